@@ -1,0 +1,64 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useFonts } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { PhoneSheets } from '../phone/PhoneSheets';
+import { emit, useAppEvent } from './core/events';
+import { registerApp } from './core/native/wechat';
+import { queryClient } from './core/queryClient';
+import { settings } from './core/settings';
+import { storage } from './core/storage/storage';
+import { ThemeProvider } from './core/theme/ThemeContext';
+import { setConfigParams } from './start-up/environment';
+import { NavigatorHost } from './start-up/NavigatorHost';
+import { PersonWatermark } from './start-up/PersonWatermark';
+import { StartPicture } from './start-up/StartPicture';
+import { UpgradeDialog } from './start-up/UpgradeDialog';
+import { checkVersion, type Upgrade } from './start-up/versionCheck';
+import { DialogHost } from './widgets/dialogs/DialogHost';
+
+const THREE_HOURS = 10_800_000;
+const LONGEST_WAIT = 10_000;
+
+export function AppRoot({ env }: { env?: string }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [upgrade, setUpgrade] = useState<Upgrade>();
+  const [fontsLoaded, fontError] = useFonts({ iconfont: require('./assets/iconfont.ttf') });
+  useState(() => setConfigParams(env));
+
+  async function askForVersion(source?: string) {
+    const answer = await checkVersion();
+    if (answer === 'none' && source) emit('versionUpdateHide');
+    if (typeof answer === 'object') setUpgrade(answer);
+    else setIsOpen(true);
+  }
+
+  useEffect(() => {
+    void askForVersion();
+    registerApp(settings.wechat.appId, settings.wechat.universalLink);
+    // A slow version service does not keep a broker from work. A later answer still counts.
+    const timer = setTimeout(() => setIsOpen(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  useAppEvent('UpgradeChange', (source) => void askForVersion(source));
+
+  function declineUpgrade() {
+    void storage.save({ key: 'upgrade', data: 'unUpgrade', expires: THREE_HOURS });
+    setUpgrade(undefined);
+    setIsOpen(true);
+  }
+
+  return (
+    <SafeAreaProvider>
+      <QueryClientProvider client={queryClient}>
+        <ThemeProvider>
+          <PersonWatermark>{isOpen && (fontsLoaded || fontError) ? <NavigatorHost /> : <StartPicture />}</PersonWatermark>
+          {upgrade && <UpgradeDialog uploadData={upgrade} onChangeVersion={declineUpgrade} />}
+          <DialogHost />
+          <PhoneSheets />
+        </ThemeProvider>
+      </QueryClientProvider>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,37 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { storage } from '../core/storage/storage';
+import { showScreen } from '../testing/showScreen';
+
+const signIn = async (phone: string, password: string) => {
+  await userEvent.type(await screen.findByPlaceholderText('请输入手机号'), phone);
+  await userEvent.type(screen.getByPlaceholderText('请输入密码'), password);
+  await userEvent.press(screen.getByText('登录'));
+};
+
+it('signs a broker in, after the checks, and keeps who it was', async () => {
+  const office = await showScreen('Login', { as: null });
+
+  await signIn('12800000001', 'Velmora1');
+  expect(screen.getByText('手机号格式不对')).toBeOnTheScreen();
+
+  await userEvent.clear(screen.getByPlaceholderText('请输入手机号'));
+  await signIn('13800000001', '');
+  expect(screen.getByText('请同意用户协议、隐私政策')).toBeOnTheScreen();
+  expect(await office.asked('/login/login')).toHaveLength(0);
+
+  await userEvent.press(screen.getByText('我已阅读并同意'));
+  await userEvent.press(screen.getByText('登录'));
+
+  expect(await screen.findByText('你好，林知行')).toBeOnTheScreen();
+  expect(await storage.load({ key: 'userInfo' })).toMatchObject({ username: '13800000001' });
+});
+
+it('says why it refuses and lets the broker try again', async () => {
+  await showScreen('Login', { as: null });
+  await userEvent.press(await screen.findByText('我已阅读并同意'));
+  await signIn('13800000001', 'wrong');
+
+  expect(await screen.findByText('手机号或密码错误')).toBeOnTheScreen();
+  expect(screen.getByText('登录')).toBeEnabled();
+});

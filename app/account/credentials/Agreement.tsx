@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { push } from '../../core/navigation/navigation';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, text } from '../../core/theme/theme';
+
+type Props = { isAccepted: boolean; onChange: (isAccepted: boolean) => void };
+
+/** The tick without which nobody signs in or registers. */
+export function Agreement({ isAccepted, onChange }: Props) {
+  return (
+    <View style={styles.row}>
+      <Pressable role="checkbox" aria-checked={isAccepted} onPress={() => onChange(!isAccepted)} style={styles.tick} hitSlop={8}>
+        <IconFont name={isAccepted ? 'xuanzhong' : 'weixuanzhong'} size={16} color={isAccepted ? colors.active : colors.faint} />
+        <Text style={styles.text}>我已阅读并同意</Text>
+      </Pressable>
+      <Text role="link" style={styles.link} onPress={() => push('userAgreement')}>
+        《用户协议》
+      </Text>
+      <Text style={styles.text}>和</Text>
+      <Text role="link" style={styles.link} onPress={() => push('PrivacyPolicy')}>
+        《隐私政策》
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexWrap: 'wrap' },
+  tick: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { fontSize: text.small, color: colors.muted },
+  link: { fontSize: text.small, color: colors.active },
+});

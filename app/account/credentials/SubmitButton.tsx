@@ -1,0 +1,26 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { colors, text } from '../../core/theme/theme';
+
+type Props = { label: string; busyLabel: string; isBusy: boolean; isActive?: boolean; onPress: () => void };
+
+/** The one button of a sign-in, registration or password form. It sends one request at a time. */
+export function SubmitButton({ label, busyLabel, isBusy, isActive = true, onPress }: Props) {
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={!isActive}
+      aria-busy={isBusy}
+      onPress={() => isActive && !isBusy && onPress()}
+      style={[styles.button, !isActive && styles.inactive]}
+    >
+      <Text style={styles.label}>{isBusy ? busyLabel : label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.active },
+  inactive: { backgroundColor: '#9FB9F6' },
+  label: { fontSize: text.large, color: colors.surface },
+});

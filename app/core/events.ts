@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** What screens tell each other. An event says "this changed"; whoever shows it reloads. */
+export type AppEvents = {
+  // Session and start-up
+  Logout: undefined;
+  FaceVerification: { status: string };
+  PrivacyAgreed: undefined;
+  showWaterMark: boolean;
+  UpgradeChange: string | undefined;
+  versionUpdateHide: undefined;
+  findCode: boolean;
+  VerifyCode: boolean;
+  refreshPermission: undefined;
+
+  // Notices that cover every screen
+  globalToastShow: { text: string; duration?: number; onHidden?: () => void };
+  globalToastClose: undefined;
+
+  // The phone
+  pushNotificationTaped: Record<string, unknown>;
+  OpenNotification: Record<string, unknown> | undefined;
+  totalUnreadCountChanged: { count: number };
+  totalUnreadCount: number;
+  goToRNPage: { target: string; params?: unknown };
+  albumProgress: { percent: number };
+
+  // Tabs
+  tabSend: number;
+  refreshHome: undefined;
+  dropDevice: undefined;
+  customerListRefresh: { currentPage: number; pageSize: number } | undefined;
+  MarqueeReset: boolean;
+  houseScrollToStart: undefined;
+  customerScrollToStart: undefined;
+  refreshMsgMenu: undefined;
+  OrderTake: undefined;
+  listUpData: undefined;
+  infomationRefresh: undefined;
+  msgUnreadCount: number;
+  NotificationMessage: 'MESSAGE' | 'IM';
+  MessageRefresh: { currentPage: number; pageSize: number };
+
+  // Lists and their filter bars
+  listRefresh: undefined;
+  closeTab: undefined;
+  open: undefined;
+  close: undefined;
+
+  // Houses
+  refreshHouseList: string | undefined;
+  FromRoomDetail: undefined;
+  gotoPage: number;
+  collectRentRoomRefresh: undefined;
+  collectSaleRoomRefresh: undefined;
+  collectShareRefresh: undefined;
+};
+
+type Payload<Name extends keyof AppEvents> = undefined extends AppEvents[Name]
+  ? [payload?: AppEvents[Name]]
+  : [payload: AppEvents[Name]];
+
+const listeners = new Map<string, Set<(payload: never) => void>>();
+
+export function emit<Name extends keyof AppEvents>(name: Name, ...[payload]: Payload<Name>) {
+  emitNamed(name, payload);
+}
+
+/** Returns the function that stops listening. */
+export function listen<Name extends keyof AppEvents>(name: Name, hear: (payload: AppEvents[Name]) => void) {
+  return listenNamed(name, hear);
+}
+
+/** Hears an event for as long as the component is shown. */
+export function useAppEvent<Name extends keyof AppEvents>(name: Name, hear: (payload: AppEvents[Name]) => void) {
+  const onEvent = useEffectEvent(hear);
+  useEffect(() => listen(name, (payload) => onEvent(payload)), [name]);
+}
+
+/** For names that are made at run time: a picker's answer, an event of the phone. */
+export function emitNamed(name: string, payload?: unknown) {
+  // A copy, because a listener may stop itself or others while it runs.
+  [...(listeners.get(name) ?? [])].forEach((hear) => hear(payload as never));
+}
+
+export function listenNamed<T>(name: string, hear: (payload: T) => void) {
+  const group = listeners.get(name) ?? new Set();
+  listeners.set(name, group.add(hear));
+  return () => {
+    group.delete(hear);
+  };
+}

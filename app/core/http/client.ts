@@ -1,0 +1,115 @@
+import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import qs from 'qs';
+
+import { emit } from '../events';
+import { context } from '../session/context';
+import { Interrupted, RequestFailed } from './failures';
+import { logFailure, logReply } from './log';
+
+export type ApiResponse<T = unknown> = { status: string; message: string; result: T };
+
+const SESSION_ENDED = ['E0004', 'E0008', 'INFO18', 'INFO02'];
+const FACE_REQUIRED = ['E0080', 'E0081', 'E0082'];
+
+const HTTP_TEXTS: Record<number, string> = {
+  400: '请求错误(400)',
+  401: '未获取到用户信息，请重新登录',
+  403: '权限不足',
+  404: '请求出错(404)',
+  408: '请求超时(408)',
+  413: '文件过大(413)',
+  500: '服务器错误(500)',
+  501: '服务未实现(501)',
+  502: '网络错误(502)',
+  503: '服务不可用(503)',
+  504: '网络超时(504)',
+  505: 'HTTP版本不受支持(505)',
+};
+
+export const http = axios.create({
+  params: {},
+  paramsSerializer: {
+    serialize: (params) => qs.stringify(params, { allowDots: true, arrayFormat: 'indices' }),
+  },
+});
+
+let sessionId = '';
+let deviceCode = '';
+let installed: { request: number; response: number } | undefined;
+// Cancelled as a whole when the server ends the session or demands a face check.
+let shared = new AbortController();
+
+function setup({ managerSid, imeiCode }: { managerSid: string; imeiCode?: string }) {
+  sessionId = managerSid;
+  deviceCode = !imeiCode || imeiCode === 'undefined' ? '' : imeiCode;
+  context.imeiCode = deviceCode;
+}
+
+/** Starts afresh: requests that an ended session blocked go out again. */
+function initInterceptors() {
+  if (installed) {
+    http.interceptors.request.eject(installed.request);
+    http.interceptors.response.eject(installed.response);
+  }
+  shared = new AbortController();
+  installed = {
+    request: http.interceptors.request.use(addSession),
+    response: http.interceptors.response.use(readStatus, explainFailure),
+  };
+}
+
+export const httpSetup = { setup, initInterceptors };
+
+// The session is nobody's business but the back office's.
+const isForBackOffice = (config: InternalAxiosRequestConfig) =>
+  !/^(https?:)?\/\//.test(config.url ?? '') || config.url!.startsWith(context.baseURL + '/');
+
+function addSession(config: InternalAxiosRequestConfig) {
+  if (!isForBackOffice(config)) return config;
+  config.headers.set('X-SOURCE', 'KIV_APP');
+  // A log-out names the session that it ends.
+  if (!config.headers.has('X-ID')) config.headers.set('X-ID', sessionId);
+  config.headers.set('imeiCode', deviceCode);
+  config.signal = either(config.signal as AbortSignal | undefined, shared.signal);
+  return config;
+}
+
+function readStatus(response: AxiosResponse<ApiResponse>) {
+  logReply(response);
+  // A late answer to an earlier session says nothing about this one.
+  if (!isForBackOffice(response.config) || response.config.headers.get('X-ID') !== sessionId) return response;
+
+  const { status, message } = response.data ?? {};
+  if (SESSION_ENDED.includes(status)) {
+    setTimeout(() => emit('Logout'), 500);
+    shared.abort('中止请求，原因：' + message);
+    throw new Interrupted(message);
+  }
+  if (FACE_REQUIRED.includes(status)) {
+    shared.abort('中止请求，原因：人脸认证');
+    shared = new AbortController();
+    emit('FaceVerification', { status });
+    throw new Interrupted('人脸认证失败' + response.config.url);
+  }
+  return response;
+}
+
+function explainFailure(error: AxiosError) {
+  logFailure(error);
+  if (axios.isCancel(error)) throw new Interrupted(String(shared.signal.reason ?? error.message));
+
+  const code = error.response?.status;
+  if (code === 401 && error.config && isForBackOffice(error.config)) emit('Logout');
+  const text = code ? (HTTP_TEXTS[code] ?? error.message) : '连接服务器失败';
+  throw new RequestFailed(text, code);
+}
+
+function either(own: AbortSignal | undefined, other: AbortSignal) {
+  if (!own) return other;
+  const joined = new AbortController();
+  for (const signal of [own, other]) {
+    if (signal.aborted) joined.abort(signal.reason);
+    signal.addEventListener('abort', () => joined.abort(signal.reason), { once: true, signal: joined.signal });
+  }
+  return joined.signal;
+}

@@ -1,0 +1,30 @@
+/** The server answered and said no. `status` is its code, `message` a text for the broker. */
+export class Refused extends Error {
+  status: string;
+  result: unknown;
+
+  constructor(status: string, message: string, result?: unknown) {
+    super(message);
+    this.status = status;
+    this.result = result;
+  }
+}
+
+/** No usable answer came. `http` is the HTTP status, if there was one. */
+export class RequestFailed extends Error {
+  http?: number;
+
+  constructor(message: string, http?: number) {
+    super(message);
+    this.http = http;
+  }
+}
+
+/** The request was given up: its screen closed, the session ended or a face check is due. Nothing to tell. */
+export class Interrupted extends Error {}
+
+/** What to tell the broker about a failure; empty when the app is already dealing with it. */
+export function failureText(error: unknown, otherwise = '当前网络异常！') {
+  if (error instanceof Interrupted) return '';
+  return (error instanceof Error && error.message) || otherwise;
+}

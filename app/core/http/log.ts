@@ -1,0 +1,28 @@
+import type { AxiosError, AxiosResponse } from 'axios';
+
+const SECRET = /^(X-ID|managerSid|password|oldPassword|newPassword|cardId|certNo|idCard.*)$/i;
+const PERSONAL_NUMBER = /\b(\d{3})\d{4,11}(\d{3}[\dXx])\b/g;
+
+/** Hides session ids, digests, identity numbers and phone numbers. */
+export function masked(value: unknown, key = ''): unknown {
+  if (value && SECRET.test(key)) return '***';
+  if (typeof value === 'string') return value.replace(PERSONAL_NUMBER, '$1****$2');
+  if (Array.isArray(value)) return value.map((item) => masked(item));
+  if (value && typeof value === 'object') {
+    return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, masked(inner, name)]));
+  }
+  return value;
+}
+
+const isLogged = __DEV__ && process.env.NODE_ENV !== 'test';
+
+export function logReply({ config, data }: AxiosResponse) {
+  if (!isLogged) return;
+  // A sign-in answers with the bare session id.
+  const body = config.url === '/login/login' ? { ...data, result: '***' } : masked(data);
+  console.log(config.url, body);
+}
+
+export function logFailure(error: AxiosError) {
+  if (isLogged) console.log(error.config?.url, error.message);
+}

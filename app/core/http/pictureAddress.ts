@@ -1,0 +1,7 @@
+const ANY_SIZE = '{size}';
+
+/** The address of a stored picture in the given size, as in "210x160". Nothing for a record without a picture. */
+export const sizedImage = (url: string | null | undefined, size: string) => (url ?? '').replaceAll(ANY_SIZE, size);
+
+/** The address of a stored file as it was uploaded: only pictures are served in sizes. */
+export const plainFile = (url: string) => url.replace(`!vmra_${ANY_SIZE}`, '');

@@ -1,0 +1,39 @@
+type Call = { seq: number; method: string; param?: object };
+export type Answer<Result = unknown> = { seq: number; success: boolean; result: Result; message: string };
+
+/** Whoever carries out the operations: a native module or the phone folder. */
+export type Phone = { execute(call: Call, hear: (answer: Answer) => void): void };
+
+const callOf = (method: string, param?: object): Call => ({ seq: 1, method, ...(param && { param }) });
+
+export function callsTo(phone: Phone) {
+  /** Always resolves: the verdict is in the answer. */
+  const call = <Result>(method: string, param?: object) =>
+    new Promise<Answer<Result>>((resolve) => {
+      try {
+        phone.execute(callOf(method, param), (answer) => resolve(answer as Answer<Result>));
+      } catch (error) {
+        resolve({ seq: 1, success: false, result: undefined as Result, message: (error as Error).message });
+      }
+    });
+
+  return {
+    call,
+
+    /** Waits for the result, or fails with the phone's message. */
+    async ask<Result>(method: string, param?: object) {
+      const { success, result, message } = await call<Result>(method, param);
+      if (!success) throw new Error(message);
+      return result;
+    },
+
+    /** Expects nothing back and never fails. */
+    fire(method: string, param?: object) {
+      try {
+        phone.execute(callOf(method, param), () => {});
+      } catch {
+        return '';
+      }
+    },
+  };
+}

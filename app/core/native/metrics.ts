@@ -1,0 +1,42 @@
+import { Dimensions, Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import { isIOS } from './playedPhone';
+
+// Read once: the app stands upright and its measures never change while it runs.
+const window = Dimensions.get('window');
+const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+const isPad = Platform.OS === 'ios' && Platform.isPad;
+const isTV = Platform.isTV;
+
+export function getPageDimensions() {
+  const { width, height } = window;
+  const statusBarHeight = insets.top;
+  const statusButtonHeight = insets.bottom;
+  return {
+    width,
+    height,
+    statusBarHeight,
+    statusButtonHeight,
+    contentHeight: height - statusBarHeight - statusButtonHeight,
+  };
+}
+
+const { width, height, statusBarHeight, statusButtonHeight } = getPageDimensions();
+
+/** The window's measures, in points. */
+export const screen = { width, height, statusBarHeight, statusButtonHeight };
+
+/** The phone's kind and the heights of its bars. */
+export const system = {
+  isIOS,
+  isIphoneX: isIOS && !isPad && !isTV && insets.top > 0,
+  Version: Platform.Version,
+  DeviceInfo: {
+    topSafe: insets.top,
+    bottomSafe: insets.bottom,
+    statusHeight: insets.top,
+    navHeight: isIOS ? 44 : 49,
+    tabbarHeight: 49,
+  },
+};

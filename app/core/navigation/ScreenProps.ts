@@ -1,0 +1,5 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import type { RouteName, Routes } from './navigation';
+
+export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<Routes, Name>;

@@ -1,0 +1,30 @@
+import { practicePhone } from '../../../phone/practicePhone';
+import { callsTo } from '../native/calls';
+import { answerBackKey } from './hardwareBackHandlers';
+
+export { useHardwareBack } from './hardwareBackHandlers';
+
+const SPARE = 'spare';
+let isOpen = true;
+
+/** Closes the app; the page itself stays. */
+export function leaveApp() {
+  isOpen = false;
+  callsTo(practicePhone).fire('leaveApp');
+}
+
+export function pressBackKey() {
+  // As on a phone, an open window gets the key and the screens below it don't.
+  const isCovered = !!document.querySelector('[aria-modal="true"][role="dialog"]');
+  if (isCovered) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  else answerBackKey(leaveApp);
+}
+
+// The browser's back button leaves a page without history. So it gets an entry to spare, and returns to it after
+// each press for as long as the app is open.
+if (window.history.state !== SPARE) window.history.pushState(SPARE, '');
+window.addEventListener('popstate', ({ state }) => {
+  if (state === SPARE) return;
+  pressBackKey();
+  if (isOpen) window.history.forward();
+});

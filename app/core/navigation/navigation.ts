@@ -1,0 +1,35 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+
+/** All screens with their parameters; `app/routes.ts` joins them from the areas. */
+export type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
+export type RouteName = keyof Routes;
+type Params<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
+
+/** Opens screens from code that is no screen itself. */
+export const navigationRef = createNavigationContainerRef<Routes>();
+
+/** Returns to the open screen of that name, or opens it. */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+}
+
+/** Always opens a new screen, also above another of the same name. */
+export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+}
+
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** Closes every screen and starts again from this one. */
+export function resetTo(name: RouteName) {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] });
+}
+
+/** Closes the screen with this key and all above it. */
+export function closeRoute(key: string) {
+  const state = navigationRef.getRootState();
+  const index = state?.routes.findIndex((route) => route.key === key) ?? -1;
+  if (state && index > 0) navigationRef.dispatch({ ...StackActions.pop(state.routes.length - index), target: state.key });
+}

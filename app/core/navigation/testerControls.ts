@@ -1,0 +1,24 @@
+import { practicePhone } from '../../../phone/practicePhone';
+import { pressBackKey } from './hardwareBack';
+import { navigate, navigationRef, push, type RouteName } from './navigation';
+import { NO_WAY_BACK } from './stackRouter';
+
+/** Lets a tester press the back key and open any screen by its name, also before the first one is there. */
+export function connectTesterControls() {
+  practicePhone.back = pressBackKey;
+  practicePhone.open = (route, params) => whenReady(() => openScreen(route as RouteName, params));
+}
+
+function openScreen(route: RouteName, params?: object) {
+  const isStacked = navigationRef.getRootState()?.routeNames.includes(route) && !NO_WAY_BACK.includes(route);
+  if (isStacked) push(route, params as never);
+  else navigate(route, params as never);
+}
+
+function whenReady(act: () => void) {
+  if (navigationRef.isReady()) return act();
+  const stop = navigationRef.addListener('ready', () => {
+    stop();
+    act();
+  });
+}

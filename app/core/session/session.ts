@@ -1,0 +1,102 @@
+import { emit } from '../events';
+import { APIS } from '../http/apis';
+import { http, httpSetup } from '../http/client';
+import { get, post } from '../http/request';
+import { nativeBridge } from '../native/nativeBridge';
+import { navigate, resetTo } from '../navigation/navigation';
+import { queryClient } from '../queryClient';
+import { storage } from '../storage/storage';
+import { context } from './context';
+import { deviceFacts } from './device';
+import { type PersonRecord, savePerson } from './person';
+
+type Session = { managerSid: string; imeiCode: string };
+
+/** What follows every accepted sign-in, the one after a registration included. */
+export async function signIn(session: Session, username: string) {
+  Object.assign(context, session);
+  await storage.save({ key: 'managerSid', data: session.managerSid, expires: null });
+  await storage.save({ key: 'userInfo', data: { username, imeiCode: session.imeiCode }, expires: null });
+  httpSetup.setup(session);
+
+  await storage.remove({ key: 'bandLookTime' });
+  const person = await startSession();
+  void loadBusinessCard(person);
+  void quietly(post('/security/notify/notify/saveNotifyOpenTime'));
+  navigate('TabHome');
+  await loadCustomerTypeRight();
+}
+
+/** Loads the signed-in person and makes the phone known to the server. Fails only if there is no person record. */
+export async function startSession() {
+  const person = await get<PersonRecord>(APIS.pickPersonInfo);
+  const record = { ...person, photoUrl: person.photoUrl?.replaceAll('{size}', '240x240') };
+  await savePerson(record);
+  emit('showWaterMark', true);
+  emit('refreshPermission');
+  // The broker need not wait for push messages and chat.
+  void quietly(introducePhone(record));
+  return record;
+}
+
+async function introducePhone(person: PersonRecord) {
+  const [userId] = await Promise.all([getUserBindIM(), quietly(bindYunInfo(person))]);
+  const { imeiCode, managerSid, baseURL: baseUrl } = context;
+  nativeBridge.login({ userInfo: { ...person, imeiCode, managerSid, baseUrl, userId } });
+}
+
+async function bindYunInfo(person: PersonRecord) {
+  const { registerID } = await nativeBridge.getJpushRegistrationID();
+  if (!registerID) return;
+  const { deviceCode, brandName, deviceId, systemName, systemVersion, appVersion } = await deviceFacts();
+  await post('/security/push/pushBind', {
+    address: '',
+    appVersion,
+    brandName,
+    deviceType: systemName,
+    imeiCode: deviceCode,
+    latitude: '',
+    longitude: '',
+    mobileType: deviceId,
+    personId: person.id,
+    pushPlatform: 'JPUSH',
+    registrationId: registerID,
+    version: systemVersion,
+  });
+  context.imeiCode = deviceCode;
+}
+
+const getUserBindIM = () =>
+  get<{ userId?: string } | null>(APIS.userBindIM).then(
+    (bound) => bound?.userId ?? '',
+    () => '',
+  );
+
+async function loadBusinessCard({ shortId }: PersonRecord) {
+  await storage.remove({ key: 'wechatCard' });
+  const card = await quietly(get<object | null>(APIS.selectWechatCard, { id: shortId }));
+  if (card) await storage.save({ key: 'wechatCard', data: card, expires: null });
+}
+
+async function loadCustomerTypeRight() {
+  const right = await quietly(get<unknown>('/security/order/order/canChangeCustomerType'));
+  if (right !== undefined) await storage.save({ key: 'isCanChangeCustomerType', data: right });
+}
+
+/** Ends the session, whoever asks for it and however often. Always ends on a working sign-in screen. */
+export async function logOut() {
+  const { managerSid } = context;
+  if (!managerSid) return resetTo('Login');
+
+  context.managerSid = '';
+  void quietly(http.get('/login/logout', { headers: { 'X-ID': managerSid } }));
+  httpSetup.setup({ managerSid: '' });
+  nativeBridge.logout();
+  emit('showWaterMark', false);
+  await Promise.all([storage.remove({ key: 'managerSid' }), storage.remove({ key: 'wechatCard' })]);
+  resetTo('Login');
+  // The next broker on this phone sees nothing of this one's lists.
+  queryClient.clear();
+}
+
+const quietly = <T>(request: Promise<T>) => request.catch(() => undefined);

@@ -1,0 +1,27 @@
+import { practiceOfficeHost } from './practiceOfficeHost';
+
+export type EnvironmentKey = 'production' | 'testing' | 'staging';
+
+/** Everything that differs from one build to the next. The values here are for practice. */
+export const settings = {
+  environments: {
+    production: { officeHost: practiceOfficeHost, webHost: practiceOfficeHost, sisterHost: practiceOfficeHost },
+    testing: { officeHost: practiceOfficeHost, webHost: practiceOfficeHost, sisterHost: practiceOfficeHost },
+    staging: { officeHost: practiceOfficeHost, webHost: practiceOfficeHost, sisterHost: practiceOfficeHost },
+  } satisfies Record<EnvironmentKey, { officeHost: string; webHost: string; sisterHost: string }>,
+
+  versionService: { host: practiceOfficeHost, productId: '5b0c1d9e-0f6a-4c52-9d0e-2f1f6a7c8e10' },
+  appStore: { host: practiceOfficeHost, id: '1000000001' },
+  /** The only packages that may be installed: served over HTTPS and signed with this key (public, Ed25519, base64). */
+  updateSigningKey: 'Otl//Khl4bZMNml6M2nMKdFv5pFFfpTCnPDR3qbloyE=',
+
+  wechat: { appId: 'wx0000000000000000', universalLink: 'https://broker.velmora.example/app/' },
+
+  /** The server keeps the same two texts around a password before it compares digests. */
+  passwordDigest: { prefix: 'BROKR-VM', suffix: 'OFFICE-KEY' },
+  reviewDeviceCode: '6F1D2A34-7B58-4C9E-8A10-3E5D7C9B1F42',
+
+  /** The answer to a registration that waits for the office's approval. */
+  applicationUnderReview: 'INFO10',
+  hotline: '4000000123',
+};

@@ -1,0 +1,47 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { secureStorage } from './secureStorage';
+
+const ONE_DAY = 86_400_000;
+const PREFIX = 'app:';
+// Whoever holds the session id is the broker, so it lives in the phone's secure storage.
+const SECURE_KEYS = ['managerSid'];
+
+type Entry = { data: unknown; expiresAt: number | null };
+
+const cache = new Map<string, Entry>();
+const shelfOf = (key: string) => (SECURE_KEYS.includes(key) ? secureStorage : AsyncStorage);
+
+/** The small state kept on the phone. Without `expires` (in ms) an entry lives a day, with null for ever. */
+export const storage = {
+  async save({ key, data, expires = ONE_DAY }: { key: string; data: unknown; expires?: number | null }) {
+    const entry: Entry = { data, expiresAt: expires === null ? null : Date.now() + expires };
+    cache.set(key, entry);
+    await shelfOf(key).setItem(PREFIX + key, JSON.stringify(entry));
+  },
+
+  /** Fails when the key is missing or has expired. */
+  async load<T>({ key }: { key: string }): Promise<T> {
+    const entry = cache.get(key) ?? (await read(key));
+    if (!entry) throw new Error('Nothing is stored under ' + key);
+    if (entry.expiresAt !== null && entry.expiresAt <= Date.now()) {
+      await storage.remove({ key });
+      throw new Error(key + ' has expired');
+    }
+    cache.set(key, entry);
+    return entry.data as T;
+  },
+
+  async remove({ key }: { key: string }) {
+    cache.delete(key);
+    await shelfOf(key).removeItem(PREFIX + key);
+  },
+};
+
+/** The stored value, or `otherwise` when there is none. */
+export const loadOr = <T>(key: string, otherwise: T) => storage.load<T>({ key }).catch(() => otherwise);
+
+async function read(key: string): Promise<Entry | undefined> {
+  const text = await shelfOf(key).getItem(PREFIX + key);
+  return text ? JSON.parse(text) : undefined;
+}

@@ -1,0 +1,23 @@
+/** The first of each item, in order. */
+export const unique = <Item>(array: readonly Item[]) => [...new Set(array)];
+
+/** Takes an item out of a choice, or adds it. With a key, items are the same when that field is. */
+export function arrayAddAnDel<Item>(
+  array: readonly Item[] | null | undefined,
+  item: Item,
+  key: keyof Item | '' = '',
+) {
+  const chosen = array ?? [];
+  const index = chosen.findIndex((other) => (key ? other[key] === item[key] : other === item));
+  return index < 0 ? [...chosen, item] : chosen.filter((_, position) => position !== index);
+}
+
+type WithId = { id?: string | number };
+
+/** The items of the full list that were not kept. */
+export function getArrDifSameValue<Item extends WithId>(kept: readonly WithId[], full: readonly Item[]) {
+  const ids = new Set(kept.map(({ id }) => String(id)));
+  return full.filter(({ id }) => !ids.has(String(id)));
+}
+
+export const getArrayIndex = <Item>(array: readonly Item[], item: Item) => array.lastIndexOf(item);

@@ -1,0 +1,34 @@
+const pad = (run: string, value: number) => (run.length > 1 ? String(value).padStart(2, '0') : String(value));
+
+/** Replaces the first run of each letter: y, M, d, h (0 to 23), m, s, S, q (quarter) and w (weekday). */
+export function formatDate(time: number | Date, pattern: string) {
+  const date = new Date(time);
+  if (isNaN(date.getTime())) return '';
+
+  const weekday = '日一二三四五六'[date.getDay()];
+  return pattern
+    .replace(/y+/, (run) => String(date.getFullYear()).slice(-run.length))
+    .replace(/w+/, (run) => ['', '周', '星期'][Math.min(run.length, 3) - 1] + weekday)
+    .replace(/M+/, (run) => pad(run, date.getMonth() + 1))
+    .replace(/d+/, (run) => pad(run, date.getDate()))
+    .replace(/h+/, (run) => pad(run, date.getHours()))
+    .replace(/m+/, (run) => pad(run, date.getMinutes()))
+    .replace(/s+/, (run) => pad(run, date.getSeconds()))
+    .replace(/q+/, (run) => pad(run, Math.floor(date.getMonth() / 3) + 1))
+    .replace(/S/, () => String(date.getMilliseconds()));
+}
+
+const MINUTE = 60_000;
+
+/** How long ago something was today; anything older with its date. */
+export function handleDate(time: number | Date) {
+  const date = new Date(time);
+  const now = new Date();
+  const minutes = Math.floor((now.getTime() - date.getTime()) / MINUTE);
+
+  // Clocks differ: what seems to lie ahead has only just happened.
+  if (minutes < 0) return '1分钟前';
+  if (date.toDateString() !== now.toDateString()) return formatDate(date, 'yyyy-MM-dd hh:mm');
+  if (minutes >= 60) return `${Math.floor(minutes / 60)}小时前`;
+  return minutes >= 5 ? `${minutes}分钟前` : '1分钟前';
+}

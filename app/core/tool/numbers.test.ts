@@ -1,0 +1,16 @@
+import { bfcPrice } from './numbers';
+
+it.each([
+  [15000, true, '1.5'],
+  ['12.30', false, '12.3'],
+  [1.005, false, '1'],
+  [2.675, false, '2.67'],
+  [0.125, false, '0.13'],
+  [0, false, '0'],
+  [100, false, '100'],
+  ['', false, ''],
+  [null, true, ''],
+  ['面议', false, ''],
+])('writes the price %p (in ten-thousands: %p) as %p', (value, inTenThousands, text) => {
+  expect(bfcPrice(value, inTenThousands)).toBe(text);
+});

@@ -1,0 +1,29 @@
+import { formatOnlineNumber, str10, strMatchPart } from './texts';
+
+it.each([
+  ['4001234567,123', '400 123 4567  转 123'],
+  ['400123456789,1', '400 123 4567 89 转 1'],
+  ['95588,2', '95588 转 2'],
+  ['4001234567', '400 123 4567'],
+  [undefined, ''],
+])('writes the hotline %s', (text, written) => {
+  expect(formatOnlineNumber(text)).toBe(written);
+});
+
+it.each([
+  ['环球金融中心大厦', '环球金融中'],
+  ['环球金融中A座', '环球金融中A'],
+  ['Tower One West', 'Tower One W'],
+  ['楼楼楼楼楼🏢a', '楼楼楼楼楼'],
+])('cuts %s short', (text, short) => {
+  expect(str10(text)).toBe(short);
+});
+
+it.each([
+  ['金融中心', '融', ['金', '融', '中心']],
+  ['金融中心', '大厦', ['金融中心', '', '']],
+  ['金 融', ' ', ['金 融', '', '']],
+  [undefined, '融', ['', '', '']],
+])('finds in %s the hit %s', (text, keyword, parts) => {
+  expect(strMatchPart(text, keyword)).toEqual(parts);
+});

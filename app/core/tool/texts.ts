@@ -1,0 +1,20 @@
+/** Writes a hotline "4001234567,123" as it is read out. */
+export function formatOnlineNumber(text?: string | null) {
+  if (!text) return '';
+  const [number, extension] = text.split(',');
+  const grouped = number.replace(/^(.{3})(.{3})(.{4})/, '$1 $2 $3 ');
+  return extension ? `${grouped} 转 ${extension}` : grouped.trim();
+}
+
+/** The beginning of a text that fits where five and a half Chinese characters do. */
+export function str10(text = '') {
+  let width = 0;
+  return [...text].filter((character) => (width += character > '\u00ff' ? 2 : 1) <= 11).join('');
+}
+
+/** The text before, in and after a search hit. */
+export function strMatchPart(text?: string | null, keyword?: string | null): [string, string, string] {
+  const start = text && keyword?.trim() ? text.indexOf(keyword) : -1;
+  if (!text || !keyword || start < 0) return [text ?? '', '', ''];
+  return [text.slice(0, start), keyword, text.slice(start + keyword.length)];
+}

@@ -1,0 +1,50 @@
+import { Refused } from './http/failures';
+import { post } from './http/request';
+
+type Attributes = Record<string, unknown>;
+
+// Usage points must never disturb the screen that sends them. A refused point still has an id.
+const quietly = <T>(sent: Promise<T>) =>
+  sent.catch((error) => (error instanceof Refused ? (error.result as T) : undefined));
+
+/** Records what a broker did and gives back the point's id, to which details can be added. */
+export const sendBuryingPoint = (productModule: string, functionalModule: string, event: string) =>
+  quietly(post<string>('/security/appoint/buriedpoint/insertDataBuryingPoint', { productModule, functionalModule, event }));
+
+export async function sendBuryingDetailPoint(pointId: string | undefined, attributes: Attributes, pageStop?: boolean) {
+  const buriedpointDetailFormList = Object.entries(attributes).map(([attributeKey, attributeValue]) => ({
+    pointId,
+    attributeKey,
+    attributeValue,
+  }));
+  if (!buriedpointDetailFormList.length) return;
+  await quietly(
+    post('/security/appoint/buriedpoint/insertDataBuryingDetailPoint', { pageStop, buriedpointDetailFormList }),
+  );
+}
+
+/** Records a failure with its reason. */
+export function sendBuryingAllDetailPoint(productModule: string, functionalModule: string, event: string, reason: string) {
+  const attributes = { attributeKey: '失败原因', attributeValue: reason };
+  void quietly(
+    post('/security/appoint/buriedpoint/insertDataBuryingAllDetailPoint', {
+      productModule,
+      functionalModule,
+      event,
+      ...attributes,
+    }),
+  );
+}
+
+/** Records an event with its attributes. An empty record of attributes records nothing at all. */
+export async function sendBuryingPointAndSave(
+  productModule: string,
+  functionalModule: string,
+  event: string,
+  attributes?: Attributes,
+  pageStop?: boolean,
+) {
+  if (attributes && !Object.keys(attributes).length) return;
+  const pointId = await sendBuryingPoint(productModule, functionalModule, event);
+  if (attributes) await sendBuryingDetailPoint(pointId, attributes, pageStop);
+}

@@ -1,0 +1,32 @@
+import type { ActualUse, LeaseType } from '../houses';
+import type { FilterForm } from './FilterForm';
+import * as forms from './forms';
+import { pickByKind } from './pickByKind';
+
+const SHARE = forms.SHARE;
+const all = {
+  RENT: { BUILDING: forms.BUILDING_RENT, SHOP: forms.SHOP_RENT, FACTORY: forms.FACTORY_RENT },
+  SALE: { BUILDING: forms.BUILDING_SALE, SHOP: forms.SHOP_SALE, FACTORY: forms.FACTORY_SALE },
+  SHARE,
+};
+// Invalid shops are asked for like factories.
+const invalid = {
+  RENT: {
+    BUILDING: forms.Invalid_BUILDING_RENT,
+    SHOP: forms.Invalid_FACTORY_RENT,
+    FACTORY: forms.Invalid_FACTORY_RENT,
+  },
+  SALE: {
+    BUILDING: forms.Invalid_BUILDING_SALE,
+    SHOP: forms.Invalid_FACTORY_SALE,
+    FACTORY: forms.Invalid_FACTORY_SALE,
+  },
+  SHARE,
+};
+
+/** The "更多" filters of a house list. */
+export const pickFilterForm = (
+  leaseType: LeaseType,
+  actualUse?: ActualUse | '',
+  pageType?: string,
+): FilterForm => pickByKind(pageType === 'invalidHouse' ? invalid : all, leaseType, actualUse);

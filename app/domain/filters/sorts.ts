@@ -1,0 +1,66 @@
+import type { LeaseType } from '../houses';
+
+const sorts = {
+  DEFAULT_SORT: ['默认排序'],
+  NEW_EXPAND_ROOM: ['最新拓房'],
+  NEW_FOLLOW: ['最新跟进'],
+  GARDEN_SORT: ['楼盘排序'],
+  MAX_TO_MIN_UPDATE_TIME: ['最近更新'],
+  MIN_TO_MAX_PRODUCT_AMOUNT: ['产品数量从低到高', 'arrowup'],
+  MAX_TO_MIN_PRODUCT_AMOUNT: ['产品数量从高到低', 'arrowdown'],
+  MIN_TO_MAX_UNIT_PRICE: ['单价从低到高', 'arrowup'],
+  MAX_TO_MIN_UNIT_PRICE: ['单价从高到低', 'arrowdown'],
+  MIN_TO_MAX_PRICE: ['总价从低到高', 'arrowup'],
+  MAX_TO_MIN_PRICE: ['总价从高到低', 'arrowdown'],
+  MIN_TO_MAX_COVERED_AREA: ['面积从低到高', 'arrowup'],
+  MAX_TO_MIN_COVERED_AREA: ['面积从高到低', 'arrowdown'],
+  // Floors point the other way round.
+  MAX_TO_MIN_FLOOR: ['楼层从高到低', 'arrowup'],
+  MIN_TO_MAX_FLOOR: ['楼层从低到高', 'arrowdown'],
+} satisfies Record<string, [label: string, icon?: 'arrowup' | 'arrowdown']>;
+
+export type RoomSort = keyof typeof sorts;
+export type SortEntry = Readonly<{ value: RoomSort; label: string; icon?: 'arrowup' | 'arrowdown' }>;
+
+const entries = (...values: RoomSort[]) =>
+  values.map((value): SortEntry => {
+    const [label, icon] = sorts[value];
+    return { value, label, icon };
+  });
+
+const prices = entries(
+  'MIN_TO_MAX_UNIT_PRICE',
+  'MAX_TO_MIN_UNIT_PRICE',
+  'MIN_TO_MAX_PRICE',
+  'MAX_TO_MIN_PRICE',
+);
+const areasAndFloors = entries(
+  'MIN_TO_MAX_COVERED_AREA',
+  'MAX_TO_MIN_COVERED_AREA',
+  'MAX_TO_MIN_FLOOR',
+  'MIN_TO_MAX_FLOOR',
+);
+
+export const SortInterval: readonly SortEntry[] = [
+  ...entries('DEFAULT_SORT', 'NEW_EXPAND_ROOM', 'NEW_FOLLOW', 'GARDEN_SORT'),
+  ...prices,
+  ...areasAndFloors,
+];
+
+export const invalidSortInterval: readonly SortEntry[] = [
+  ...entries('DEFAULT_SORT', 'NEW_FOLLOW'),
+  ...prices,
+  ...areasAndFloors,
+];
+
+export const ShareSortInterval: readonly SortEntry[] = [
+  ...entries('DEFAULT_SORT', 'NEW_EXPAND_ROOM', 'MAX_TO_MIN_UPDATE_TIME'),
+  ...entries('MIN_TO_MAX_PRODUCT_AMOUNT', 'MAX_TO_MIN_PRODUCT_AMOUNT'),
+  ...prices,
+];
+
+/** The orders that a house list offers. */
+export function pickSortList(leaseType: LeaseType, pageType?: string) {
+  if (pageType === 'invalidHouse') return invalidSortInterval;
+  return leaseType === 'SHARE' ? ShareSortInterval : SortInterval;
+}

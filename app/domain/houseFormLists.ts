@@ -1,0 +1,61 @@
+import { type EnumItem, items } from './enumItems';
+import {
+  keyTypes,
+  leaseStates,
+  leaseTypes,
+  propertyRightStatuses,
+  roomContactRelations,
+  roomDecorations,
+  roomPropertyRightTypes,
+  roomRentWays,
+  roomSaleWays,
+  roomStatuses,
+  shopTypes,
+} from './houses';
+
+const yesNo: readonly EnumItem<boolean>[] = [
+  { id: true, name: '是' },
+  { id: false, name: '否' },
+];
+
+export const leaseTypeEnumList = items(leaseTypes);
+
+export const roomStatusEnumData = items(roomStatuses, 'RENT', 'RENTED', 'INFORMATION');
+export const roomStatusEnumSaleData = items(roomStatuses, 'SALE', 'SOLD', 'INFORMATION');
+// A house that comes back from the invalid ones can only be on offer.
+export const roomStatusEnumList = items(roomStatuses, 'RENT');
+export const roomStatusEnumSaleList = items(roomStatuses, 'SALE');
+
+export const propertyTypeList = items(
+  { ...roomPropertyRightTypes, COMPANY: '公司业主' },
+  'PERSONAL',
+  'COMPANY',
+  'DEVELOPER',
+  'RENTAL',
+  'SHAEWDOFFICE',
+);
+export const ropertyRightStatusEnumList = items(propertyRightStatuses);
+export const roomRentWayEnumList = items(roomRentWays);
+export const roomSaleWayEnumList = items(roomSaleWays);
+export const hasLeaseList = items(leaseStates);
+export const roomLeaseTaxEnumList = items({ INCLUDING_TAX: '含税', ACTUAL_RECEIVED: '实收' });
+export const recordList = yesNo;
+
+export const roomDecorationEnumList = items(roomDecorations, 'NORMAL', 'WORKBLANK');
+export const roomStructureEnumList = items({ FLAT_BED: '平层', DOUBLE: '复式' });
+export const elevatorList = yesNo;
+export const waterList = yesNo;
+
+export const shopTypeEnumList = items(shopTypes);
+export const transferShopList = yesNo;
+export const managementStatusEnumList = items({ VACANT: '空置中', IN_OPERATION: '营业中' });
+export const fireControlList: readonly EnumItem<boolean>[] = [
+  { id: true, name: '有' },
+  { id: false, name: '无' },
+];
+
+export const factoryUseTypeEnumList = items({ PRODUCTION: '生产', DEPOSITORY: '厂库' });
+export const divisionList = yesNo;
+
+export const keyTypeEnumList = items(keyTypes);
+export const roomContactRelationEnumList = items(roomContactRelations);

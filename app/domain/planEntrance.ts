@@ -1,0 +1,164 @@
+import type { CustomerOrder } from './customerOrder';
+
+type Bound = number | string | null | undefined;
+
+/** The first filter of a viewing plan's room lists. Which fields it has depends on what the customer wants. */
+export type PlanRoomFilter = Partial<{
+  orderId: string;
+  typeIndex: 'quyu';
+  input: true;
+  regionIds: string[];
+  businessAreaIds: string[];
+  gardenIds: string[];
+  websiteIds: string[];
+  minPrice: string | number;
+  maxPrice: string;
+  minUnitPrice: string | number;
+  maxUnitPrice: string;
+  unitType: 'total' | 'unit';
+  type: 'unit' | 'sum';
+  minCoveredArea: string;
+  maxCoveredArea: string;
+  shareRoomTypeEnum: 'OPEN_STATION' | null;
+  minOpenStationAmount: string;
+  maxOpenStationAmount: string;
+  roomDecorationEnum: string | null;
+  businessSegmentsEnum: string | null;
+  requirementTypeEnum: string | null;
+}>;
+
+/** The texts on the filter bar's tabs, by their numbers. */
+type TabTexts = Record<number, string>;
+
+/** "100~200", or the one bound that there is. */
+export function textCope(low: Bound, high: Bound) {
+  const texts = [low, high].map((bound) => (bound == null || isNaN(Number(bound)) ? '' : String(bound)));
+  return texts[0] === texts[1] ? texts[0] : texts.filter(Boolean).join('~');
+}
+
+// A bound of 0 is none.
+const asText = (bound: Bound) => (Number(bound) ? String(bound) : '');
+
+/** A range that may be open at either end. */
+function rangeOf(min: Bound, max: Bound) {
+  const high = asText(max);
+  const low = asText(min) || (high && 0);
+  return { low, high, text: textCope(low, high), andMore: low && !high ? '以上' : '' };
+}
+
+function rangesOf(order: CustomerOrder) {
+  const total = rangeOf(order.minTotalRent || order.minPrice, order.maxTotalRent || order.maxPrice);
+  return {
+    area: rangeOf(order.minArea, order.maxArea),
+    stations: rangeOf(order.minWorkStation, order.maxWorkStation),
+    total,
+    // One price is asked for: the total, if there is one.
+    unit: total.text ? rangeOf('', '') : rangeOf(order.minUnitRent, order.maxUnitRent),
+  };
+}
+type Ranges = ReturnType<typeof rangesOf>;
+
+export type PlanEntranceRecord = ReturnType<typeof planEntranceSetData>;
+
+/** Turns what a customer wants into what the viewing-plan screens open with. */
+export function planEntranceSetData(type: 'add' | 'update' = 'update', order: CustomerOrder) {
+  const ranges = rangesOf(order);
+  return {
+    title: type === 'add' ? '创建看房方案' : '编辑看房方案',
+    type,
+    customerDemand: demandText(order, ranges),
+    planTitle: `${order.customerName ? order.customerName + '的' : ''}看房方案`,
+    planStatus: order.planStatus,
+    planId: order.planId,
+    businessLeaseTypeEnum: order.businessLeaseTypeEnum,
+    intentionType: order.intentionType || 'NORMAL',
+    ...filterOf(order, ranges),
+  };
+}
+
+function demandText(order: CustomerOrder, { area, unit, total }: Ranges) {
+  const { intentionType, businessSegmentsEnum: segment } = order;
+  const isSale = intentionType === 'SALE' || segment === 'TRANSACTION';
+  const perUnit = isSale ? '万元/平' : intentionType === 'NORMAL' ? '元/平·月' : '元/月';
+  const inTotal = isSale ? '万元' : intentionType === 'NORMAL' || segment === 'LEASE' ? '元/月' : '';
+
+  const { intentionRegionNames: regions, intentionBusinessAreaNames: businessAreas } = order;
+  const places = regions && businessAreas && `${named('区域', regions)}/${named('商圈', businessAreas)}`;
+
+  return [
+    places,
+    order.intentionWebsiteNames,
+    order.intentionGardenNames,
+    area.text && area.text + '平米' + area.andMore,
+    unit.text && unit.text + perUnit + unit.andMore,
+    total.text && total.text + inTotal + total.andMore,
+    order.roomDecorationEnumDesc,
+  ]
+    .filter(Boolean)
+    .join('/');
+}
+
+const named = (kind: string, names: string) => (names === '不限' ? kind + names : names);
+
+function filterOf(order: CustomerOrder, ranges: Ranges): { data: PlanRoomFilter; navActionText: TabTexts } {
+  if (order.intentionType === 'NORMAL' || order.intentionType === null) return leaseFilter(order, ranges);
+  if (order.intentionType === 'SHARE') return shareFilter(order, ranges);
+  return { data: {}, navActionText: tabTexts({}) };
+}
+
+function leaseFilter(order: CustomerOrder, ranges: Ranges) {
+  const { area, unit, total } = ranges;
+  const data: PlanRoomFilter = {
+    ...commonFilter(order, ranges),
+    gardenIds: idsOf(order.intentionGardenIds),
+    minCoveredArea: asText(order.minArea),
+    maxCoveredArea: area.high,
+    unitType: total.text ? 'total' : 'unit',
+    roomDecorationEnum: order.roomDecorationEnum,
+  };
+  const more = order.roomDecorationEnum && '更多';
+  const texts = { 1: order.intentionRegionNames, 2: unit.text || total.text, 3: area.text, 4: more };
+  return { data, navActionText: tabTexts(texts) };
+}
+
+function shareFilter(order: CustomerOrder, ranges: Ranges) {
+  const { stations, unit, total } = ranges;
+  const websiteIds = idsOf(order.intentionWebsiteIds);
+  const data: PlanRoomFilter = {
+    ...commonFilter(order, ranges),
+    websiteIds,
+    type: unit.text ? 'unit' : 'sum',
+    shareRoomTypeEnum: stations.text ? 'OPEN_STATION' : null,
+    minOpenStationAmount: asText(order.minWorkStation),
+    maxOpenStationAmount: stations.high,
+  };
+  const navActionText = tabTexts({ 1: order.intentionRegionNames, 2: stations.text, 3: total.text });
+  if (!websiteIds.length) return { data, navActionText };
+
+  // Chosen outlets say where; the regions would only narrow them.
+  return {
+    data: { ...data, regionIds: [''], businessAreaIds: [''] },
+    navActionText: { ...navActionText, 1: '' },
+  };
+}
+
+const commonFilter = (order: CustomerOrder, { unit, total }: Ranges): PlanRoomFilter => ({
+  orderId: order.orderId,
+  typeIndex: 'quyu',
+  input: true,
+  regionIds: idsOf(order.intentionRegionIds),
+  businessAreaIds: idsOf(order.intentionBusinessAreaIds),
+  minPrice: total.low,
+  maxPrice: total.high,
+  minUnitPrice: unit.low,
+  maxUnitPrice: unit.high,
+  businessSegmentsEnum: order.businessSegmentsEnum,
+  requirementTypeEnum: order.requirementTypeEnum,
+});
+
+const idsOf = (ids?: string | null) => (ids && ids !== '不限' ? ids.split(',') : []);
+
+const tabTexts = (texts: Record<number, string | null | undefined>): TabTexts => ({
+  ...(Object.fromEntries(Object.entries(texts).filter(([, text]) => text)) as TabTexts),
+  5: '',
+});

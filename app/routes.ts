@@ -1,0 +1,42 @@
+import type { ComponentType } from 'react';
+
+import { type AccountRoutes, accountScreens } from './account/routes';
+import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
+import { type TabRoutes, tabScreens } from './tabs/routes';
+import { upcomingScreens, type UpcomingRoutes } from './upcoming';
+import { type WidgetRoutes, widgetScreens } from './widgets/routes';
+
+/** Every screen by its route name, with its parameters. */
+export type Routes = AccountRoutes & TabRoutes & WidgetRoutes & HouseSearchRoutes & UpcomingRoutes;
+
+declare global {
+  // eslint-disable-next-line @typescript-eslint/no-namespace -- this is how React Navigation learns of them
+  namespace ReactNavigation {
+    interface RootParamList extends Routes {}
+  }
+}
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each screen has its own parameters
+type LoadScreen = () => ComponentType<any>;
+
+const loadNotBuilt: LoadScreen = () => require('./start-up/NotBuilt').NotBuilt;
+
+const loaders: Record<string, LoadScreen> = {
+  ...accountScreens,
+  ...tabScreens,
+  ...widgetScreens,
+  ...houseSearchScreens,
+  ...Object.fromEntries(upcomingScreens.map((name) => [name, loadNotBuilt])),
+};
+
+/** A screen is loaded when it is first opened. */
+export const routeTable = Object.fromEntries(
+  Object.entries(loaders).map(([name, load]) => [
+    name,
+    {
+      get screen() {
+        return load();
+      },
+    },
+  ]),
+);

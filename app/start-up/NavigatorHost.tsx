@@ -1,0 +1,63 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+
+import { emit, useAppEvent } from '../core/events';
+import { nativeBridge } from '../core/native/nativeBridge';
+import { isIOS } from '../core/native/playedPhone';
+import { navigate, navigationRef, resetTo, type RouteName, type Routes } from '../core/navigation/navigation';
+import { stackRouter } from '../core/navigation/stackRouter';
+import { connectTesterControls } from '../core/navigation/testerControls';
+import { BaseInfo, context } from '../core/session/context';
+import { logOut } from '../core/session/session';
+import { routeTable } from '../routes';
+import { getPrivacyRemind } from './firstScreen';
+import { StartPicture } from './StartPicture';
+
+const Stack = createNativeStackNavigator<Routes>();
+const routeNames = Object.keys(routeTable) as RouteName[];
+
+connectTesterControls();
+
+/** Chooses the first screen and holds all others; ends the session whoever asks for it. */
+export function NavigatorHost() {
+  const [first, setFirst] = useState<RouteName>();
+  useEffect(() => {
+    void getPrivacyRemind().then(setFirst);
+  }, []);
+
+  useAppEvent('Logout', () => void logOut());
+  useAppEvent('PrivacyAgreed', () => {
+    if (!isIOS) nativeBridge.initThirdPartySDK();
+  });
+  useAppEvent('FaceVerification', (demand) => {
+    if (BaseInfo.isFaceVerifing) return;
+    BaseInfo.isFaceVerifing = true;
+    navigate('FaceVerification', demand);
+  });
+  useAppEvent('pushNotificationTaped', (notice) => {
+    const payload = isIOS ? notice : (notice?.extras as Record<string, unknown>);
+    // Leaves the screens that are just opening the time to listen.
+    setTimeout(() => emit('OpenNotification', payload), 20);
+  });
+
+  // The session may have ended before there was a screen to leave.
+  const checkSession = () => {
+    if (first === 'TabHome' && !context.managerSid) resetTo('Login');
+  };
+
+  if (!first) return <StartPicture />;
+  return (
+    <NavigationContainer ref={navigationRef} onReady={checkSession} documentTitle={{ enabled: false }}>
+      <Stack.Navigator
+        initialRouteName={first}
+        screenOptions={{ headerShown: false, gestureEnabled: false }}
+        UNSTABLE_router={stackRouter as never}
+      >
+        {routeNames.map((name) => (
+          <Stack.Screen key={name} name={name} getComponent={() => routeTable[name].screen} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,69 @@
+import { Image, Linking, Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { systemAlert } from '../core/alert';
+import { colors, radius, space, text } from '../core/theme/theme';
+import { ThemedButton } from '../widgets/buttons/ThemedButton';
+import type { Upgrade } from './versionCheck';
+
+type Props = { uploadData: Upgrade; onChangeVersion: () => void };
+
+/** Offers a new version. A forced one leaves no way past it. */
+export function UpgradeDialog({ uploadData, onChangeVersion }: Props) {
+  const { newVersion, updateTips, downloadUrl, forceUpdate } = uploadData;
+  const isForced = forceUpdate === 'FORCE';
+
+  return (
+    <Modal transparent visible animationType="fade">
+      <View style={styles.backdrop}>
+        <View style={styles.card}>
+          <Image source={require('../assets/img/upgrade/version.png')} style={styles.picture} />
+          <View style={styles.titleRow}>
+            <Text style={styles.title}>发现新版本</Text>
+            <Text style={styles.tag}>{'V' + newVersion}</Text>
+          </View>
+          <Text style={styles.label}>更新内容：</Text>
+          <ScrollView style={styles.tipsBox}>
+            <Text style={styles.tips}>{updateTips}</Text>
+          </ScrollView>
+          <View style={styles.buttons}>
+            {!isForced && (
+              <ThemedButton width="48%" onPress={onChangeVersion}>
+                暂不升级
+              </ThemedButton>
+            )}
+            <ThemedButton type="highlight" width={isForced ? '100%' : '48%'} onPress={() => openStore(downloadUrl)}>
+              立即升级
+            </ThemedButton>
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+async function openStore(url?: string) {
+  const canOpen = !!url && (await Linking.canOpenURL(url).catch(() => false));
+  if (canOpen) await Linking.openURL(url).catch(() => {});
+  else systemAlert('当前版本不支持更新');
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', padding: space.large * 1.5, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  card: { padding: space.large, gap: space.small, borderRadius: radius.large, backgroundColor: colors.surface },
+  picture: { position: 'absolute', top: -24, right: 12, width: 96, height: 96 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: space.small },
+  title: { fontSize: text.title, fontWeight: 'bold', color: colors.text },
+  tag: {
+    paddingHorizontal: space.small,
+    borderRadius: radius.medium,
+    overflow: 'hidden',
+    fontSize: text.small,
+    lineHeight: 18,
+    color: colors.surface,
+    backgroundColor: colors.active,
+  },
+  label: { marginTop: space.medium, fontSize: text.normal, color: colors.text },
+  tipsBox: { maxHeight: 180 },
+  tips: { fontSize: text.normal, lineHeight: 22, color: colors.muted },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: space.medium },
+});

@@ -1,0 +1,70 @@
+import axios from 'axios';
+
+import type { ApiResponse } from '../core/http/client';
+import { nativeBridge } from '../core/native/nativeBridge';
+import { isIOS } from '../core/native/playedPhone';
+import { context } from '../core/session/context';
+import { appVersion } from '../core/session/device';
+import { settings } from '../core/settings';
+
+export type Upgrade = {
+  needUpdate: boolean;
+  forceUpdate?: string;
+  downloadUrl?: string;
+  newVersion?: string;
+  updateTips?: string;
+};
+
+/**
+ * Asks the version service. Answers an upgrade that the app itself has to offer, "none" when there is
+ * none, and "unknown" when the service can't tell or the phone deals with it.
+ */
+export async function checkVersion(): Promise<Upgrade | 'none' | 'unknown'> {
+  try {
+    const { host, productId } = settings.versionService;
+    const { data } = await axios.get<ApiResponse<Upgrade | null>>(host + '/api/navigation/queryAppProductNewVersion', {
+      params: { productId, osType: isIOS ? 'IOS' : 'Android', version: appVersion },
+      timeout: 300_000,
+    });
+    const upgrade = data.status === 'C0000' ? data.result : null;
+    if (!upgrade) return 'unknown';
+    if (!upgrade.needUpdate) return 'none';
+    if (isIOS) return { ...upgrade, downloadUrl: await findInStore() };
+    await offerOnAndroid(upgrade);
+  } catch {
+    // An app that cannot ask for its version still works.
+  }
+  return 'unknown';
+}
+
+const offerOnAndroid = ({ downloadUrl = '', forceUpdate, newVersion = '', updateTips = '' }: Upgrade) =>
+  nativeBridge.showUpdate({
+    apkUrl: downloadUrl,
+    force: forceUpdate === 'FORCE',
+    version: newVersion,
+    message: updateTips,
+  });
+
+/** The app's page in the store. Notes on the way whether the store is still reviewing this version. */
+async function findInStore() {
+  try {
+    const { host, id } = settings.appStore;
+    const { data } = await axios.get(host + '/cn/lookup', { params: { id } });
+    const [entry] = data.results;
+    if (!entry) return '';
+    if (isOlder(entry.version, appVersion)) context.showRegister = true;
+    return String(entry.trackViewUrl);
+  } catch {
+    return '';
+  }
+}
+
+/** Compares part by part: 1.9.10 is older than 1.10.0. */
+export function isOlder(version: string, other: string) {
+  const [parts, others] = [version, other].map((text) => text.split('.').map(Number));
+  for (let i = 0; i < Math.max(parts.length, others.length); i++) {
+    const difference = (parts[i] ?? 0) - (others[i] ?? 0);
+    if (difference) return difference < 0;
+  }
+  return false;
+}

@@ -1,0 +1,73 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../core/native/metrics';
+import { TabBarIcon } from './TabBarIcon';
+import { tabPresses } from './tabPresses';
+
+const ACTIVE = '#5075EF';
+const INACTIVE = '#959AA5';
+
+const tabs = [
+  {
+    name: 'Home',
+    label: '首页',
+    normalImage: require('../assets/img/bottom-tab-icon/home.png'),
+    selectedImage: require('../assets/img/bottom-tab-icon/homeSelected.png'),
+  },
+  {
+    name: 'NewHouse',
+    label: '房源',
+    normalImage: require('../assets/img/bottom-tab-icon/house.png'),
+    selectedImage: require('../assets/img/bottom-tab-icon/houseSelected.png'),
+  },
+  {
+    name: 'CustomerList',
+    label: '客户',
+    normalImage: require('../assets/img/bottom-tab-icon/customer.png'),
+    selectedImage: require('../assets/img/bottom-tab-icon/customerSelected.png'),
+  },
+  {
+    name: 'Message',
+    label: '消息',
+    normalImage: require('../assets/img/bottom-tab-icon/message.png'),
+    selectedImage: require('../assets/img/bottom-tab-icon/messageSelected.png'),
+  },
+  {
+    name: 'Me',
+    label: '我的',
+    normalImage: require('../assets/img/bottom-tab-icon/me.png'),
+    selectedImage: require('../assets/img/bottom-tab-icon/meSelected.png'),
+  },
+];
+
+export function TabBar({ state, navigation }: BottomTabBarProps) {
+  return (
+    <View role="tablist" style={styles.bar}>
+      <Image source={require('../assets/img/bottom-tab-icon/background.png')} style={styles.background} />
+      {tabs.map(({ name, label, ...images }, index) => {
+        const focused = state.index === index;
+        return (
+          <Pressable
+            key={name}
+            role="tab"
+            aria-selected={focused}
+            onPress={() => tabPresses[name](navigation)}
+            style={styles.tab}
+          >
+            <TabBarIcon {...images} type={name === 'Message' ? 'msg' : undefined} focused={focused} />
+            <Text style={[styles.label, focused && styles.active]}>{label}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', height: 50 + screen.statusButtonHeight, paddingBottom: screen.statusButtonHeight },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  tab: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center', gap: 3 },
+  label: { fontSize: 11, color: INACTIVE },
+  active: { color: ACTIVE },
+});

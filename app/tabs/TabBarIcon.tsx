@@ -1,0 +1,41 @@
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+
+import { useUnreadCounts } from './useUnreadCounts';
+
+type Props = { type?: 'msg'; focused: boolean; normalImage: ImageSourcePropType; selectedImage?: ImageSourcePropType };
+
+export function TabBarIcon({ type, focused, normalImage, selectedImage = normalImage }: Props) {
+  return (
+    <View>
+      <Image source={focused ? selectedImage : normalImage} style={styles.icon} />
+      {type === 'msg' && <UnreadMark />}
+    </View>
+  );
+}
+
+/** Unread chats as a number; unread notices alone only as a dot. */
+function UnreadMark() {
+  const { notifyCount, messageState } = useUnreadCounts();
+  if (notifyCount > 0) return <Text style={styles.count}>{notifyCount > 99 ? '99+' : notifyCount}</Text>;
+  return messageState > 0 ? <View style={styles.dot} accessibilityLabel="有未读消息" /> : null;
+}
+
+const red = '#F5222D';
+const styles = StyleSheet.create({
+  icon: { width: 21, height: 21 },
+  count: {
+    position: 'absolute',
+    left: 13,
+    top: -6,
+    minWidth: 16,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    overflow: 'hidden',
+    textAlign: 'center',
+    fontSize: 10,
+    lineHeight: 16,
+    color: '#fff',
+    backgroundColor: red,
+  },
+  dot: { position: 'absolute', right: -3, top: -1, width: 7, height: 7, borderRadius: 4, backgroundColor: red },
+});

@@ -1,0 +1,40 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
+
+import { NotBuilt } from '../start-up/NotBuilt';
+import { Home } from './Home';
+import { TabBar } from './TabBar';
+import { withDoubleBackExit } from './withDoubleBackExit';
+
+type Tabs = { Home: undefined; NewHouse: undefined; CustomerList: undefined; Message: undefined; Me: undefined };
+
+const Tab = createBottomTabNavigator<Tabs>();
+
+const HomeTab = withDoubleBackExit(Home);
+// Each of the other tabs is loaded on its first visit.
+const later = (load: () => ComponentType) => {
+  let Loaded: ComponentType | undefined;
+  return () => (Loaded ??= withDoubleBackExit(load()));
+};
+const loadNewHouse = later(() => NotBuilt);
+const loadCustomers = later(() => NotBuilt);
+const loadMessage = later(() => NotBuilt);
+const loadMe = later(() => NotBuilt);
+
+/** Where a signed-in broker lands. */
+export function TabHome() {
+  return (
+    <Tab.Navigator
+      initialRouteName="Home"
+      backBehavior="none"
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ headerShown: false, lazy: true, animation: 'none' }}
+    >
+      <Tab.Screen name="Home" component={HomeTab} />
+      <Tab.Screen name="NewHouse" getComponent={loadNewHouse} />
+      <Tab.Screen name="CustomerList" getComponent={loadCustomers} />
+      <Tab.Screen name="Message" getComponent={loadMessage} />
+      <Tab.Screen name="Me" getComponent={loadMe} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,48 @@
+import { emit } from '../core/events';
+import { navigate } from '../core/navigation/navigation';
+
+type Details = Record<string, string | undefined>;
+
+const FIRST_PAGE = { currentPage: 1, pageSize: 15 };
+
+const openMessages = (type: 'MESSAGE' | 'IM') => {
+  navigate('Message', { type });
+  emit('NotificationMessage', type);
+};
+
+const pages: Record<string, (details: Details) => void> = {
+  ORDER_HOME() {
+    emit('customerListRefresh', FIRST_PAGE);
+    emit('refreshHome');
+    navigate('Home');
+  },
+  ORDER_LIST() {
+    emit('customerListRefresh', FIRST_PAGE);
+    navigate('TabHome', { screen: 'CustomerList' });
+  },
+  pending_LIST() {
+    emit('MessageRefresh', { currentPage: 1, pageSize: 20 });
+    openMessages('MESSAGE');
+  },
+  ORDER_DETAIL: ({ orderId }) => navigate('CustomerDetails', { orderId }),
+};
+
+/** Opens what a tapped notice is about. One that says nothing readable opens the notices. */
+export function openNotification(payload?: Record<string, unknown>) {
+  const details = read(payload?.relateInfoDetail);
+  if (!details) return openMessages('MESSAGE');
+
+  const { pageType, msg, houseId, imgOssUrl, complaintId, appealId } = details;
+  if (pageType) return pages[pageType]?.(details);
+  if (msg || houseId || imgOssUrl) return openMessages('IM');
+  if (complaintId) return navigate('ComplainDetail', { id: complaintId });
+  if (appealId) navigate('ApplicationDetail', { appealId });
+}
+
+function read(text: unknown): Details | undefined {
+  try {
+    return JSON.parse(text as string) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}

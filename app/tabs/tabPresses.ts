@@ -1,0 +1,49 @@
+import type { NavigationHelpers, ParamListBase } from '@react-navigation/native';
+
+import { emit } from '../core/events';
+import { guard } from '../core/session/permissions';
+import { sendBuryingPoint, sendBuryingPointAndSave } from '../core/usage';
+
+type Navigation = Pick<NavigationHelpers<ParamListBase>, 'navigate'>;
+
+/** What a press on each tab refreshes, records and shows. */
+export const tabPresses: Record<string, (navigation: Navigation) => void> = {
+  Home({ navigate }) {
+    emit('tabSend', -1);
+    emit('refreshHome');
+    emit('dropDevice');
+    emit('customerListRefresh');
+    navigate('Home');
+    emit('MarqueeReset', true);
+  },
+
+  NewHouse({ navigate }) {
+    void guard('KIV_ROOM_SELECT', () => {
+      navigate('NewHouse');
+      void sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'ENTER_ROOM_LIST', { 入口: '房源导航' });
+      emit('houseScrollToStart');
+    });
+  },
+
+  CustomerList({ navigate }) {
+    navigate('CustomerList');
+    void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_CUSTOMER_LIST', { 入口: '客户导航' });
+    emit('customerScrollToStart');
+  },
+
+  Message({ navigate }) {
+    emit('refreshMsgMenu');
+    emit('customerListRefresh');
+    navigate('Message', { type: 'IM' });
+    void sendBuryingPoint('消息', 'IM微聊', '进入聊天模块');
+  },
+
+  Me({ navigate }) {
+    void sendBuryingPointAndSave('MY', 'MY_ROOM', '进入我的模块');
+    emit('MarqueeReset', false);
+    emit('OrderTake');
+    emit('listUpData');
+    emit('customerListRefresh');
+    navigate('Me');
+  },
+};

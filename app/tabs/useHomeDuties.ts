@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+
+import { emit, emitNamed, useAppEvent } from '../core/events';
+import { Refused } from '../core/http/failures';
+import { get } from '../core/http/request';
+import { nativeBridge } from '../core/native/nativeBridge';
+import { isIOS } from '../core/native/playedPhone';
+import { openNotification } from './openNotification';
+
+/** What the home tab does for the whole app while somebody is signed in. */
+export function useHomeDuties() {
+  useAppEvent('OpenNotification', openNotification);
+  useAppEvent('dropDevice', () => void checkDevice());
+  useAppEvent('goToRNPage', (page) => {
+    if (page?.target) emitNamed(page.target, page.params);
+  });
+
+  useEffect(() => {
+    emit('infomationRefresh');
+    if (!isIOS) void openNoticeThatStartedTheApp();
+  }, []);
+}
+
+/** Another phone may have taken over the session. */
+async function checkDevice() {
+  try {
+    await get('/login/checkDeviceStatus', { id: await nativeBridge.getUniqueId() });
+  } catch (error) {
+    if (error instanceof Refused) emit('Logout');
+  }
+}
+
+async function openNoticeThatStartedTheApp() {
+  const notice = await nativeBridge.readOfflineNotification().catch(() => undefined);
+  if (notice?.extras) emit('OpenNotification', notice.extras);
+}

@@ -1,0 +1,35 @@
+import axios from 'axios';
+
+import { createApp } from '../../back-office/app';
+import { http } from '../core/http/client';
+import { settings } from '../core/settings';
+import { inProcess } from './inProcess';
+
+type Asked = { method: string; path: string; query: Record<string, unknown>; body: unknown };
+
+/** A back office of this test's own. The app's requests go there. */
+export function practiceOffice() {
+  const app = createApp();
+  http.defaults.adapter = inProcess(app);
+  axios.defaults.adapter = inProcess(app);
+
+  async function practice<T>(method: string, path: string, body?: object): Promise<T> {
+    const url = settings.environments.production.officeHost + '/practice/' + path;
+    const answer = await app.fetch(new Request(url, { method, body: body && JSON.stringify(body) }));
+    return answer.json();
+  }
+
+  return {
+    /** Forces the next answers of a path: `{ path, status, http, delay, times }`. */
+    force: (answer: object) => practice('POST', 'answers', answer),
+    /** Plays others. */
+    act: (what: string, more: object = {}) => practice('POST', 'act', { what, ...more }),
+    /** What the app asked for, oldest first. */
+    async asked(path: string) {
+      return (await practice<Asked[]>('GET', 'log')).filter((request) => request.path === path);
+    },
+    async lastQuery(path: string) {
+      return (await this.asked(path)).at(-1)?.query;
+    },
+  };
+}

@@ -1,0 +1,72 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { render } from '@testing-library/react-native';
+
+import { post } from '../core/http/request';
+import { httpSetup } from '../core/http/client';
+import { navigationRef, type RouteName } from '../core/navigation/navigation';
+import { stackRouter } from '../core/navigation/stackRouter';
+import { queryClient } from '../core/queryClient';
+import { context } from '../core/session/context';
+import { startSession } from '../core/session/session';
+import { ThemeProvider } from '../core/theme/ThemeContext';
+import { md5Encryption } from '../core/tool/md5Encryption';
+import { routeTable } from '../routes';
+import { setConfigParams } from '../start-up/environment';
+import { DialogHost } from '../widgets/dialogs/DialogHost';
+import { practiceOffice } from './practiceOffice';
+
+const Stack = createNativeStackNavigator();
+
+type Options = {
+  params?: object;
+  /** Who is signed in; `null` for nobody. */
+  as?: string | null;
+  office?: ReturnType<typeof practiceOffice>;
+};
+
+/** Opens one screen as a signed-in broker sees it. The others can be opened from there. */
+export async function showScreen(name: RouteName, { params, as = '13800000001', office = practiceOffice() }: Options = {}) {
+  queryClient.clear();
+  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, gcTime: Infinity } });
+  setConfigParams();
+  httpSetup.initInterceptors();
+  if (as) await signInAs(as);
+
+  await render(
+    <QueryClientProvider client={queryClient}>
+      <ThemeProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator
+            initialRouteName={name}
+            screenOptions={{ headerShown: false }}
+            UNSTABLE_router={stackRouter as never}
+          >
+            {Object.keys(routeTable).map((route) => (
+              <Stack.Screen
+                key={route}
+                name={route}
+                getComponent={() => routeTable[route].screen}
+                initialParams={route === name ? params : undefined}
+              />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+        <DialogHost />
+      </ThemeProvider>
+    </QueryClientProvider>,
+  );
+  return office;
+}
+
+async function signInAs(phone: string) {
+  const managerSid = await post<string>('/login/login', {
+    userName: phone,
+    password: md5Encryption('Velmora1'),
+    imeiCode: 'TEST',
+  });
+  Object.assign(context, { managerSid, imeiCode: 'TEST' });
+  httpSetup.setup({ managerSid, imeiCode: 'TEST' });
+  await startSession();
+}

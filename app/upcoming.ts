@@ -1,0 +1,181 @@
+/**
+ * The screens that are still to be built, by their folders. Until then each opens a page that names it.
+ * Whoever builds one moves its name to the folder's own routes.
+ */
+export const upcomingScreens = [
+  // house-detail
+  'GardenDetails',
+  'HouseDetails',
+  'BuildingDetails',
+  'RoomKivList',
+  'DavurMapDetails',
+  'ShareFollow',
+  'SellHouseDetails',
+  'AddKey',
+
+  // customers
+  'CustomerList',
+  'AddAndModifyCustomer',
+  'CustomerSearch',
+  'PortPersonSearch',
+
+  // customer-detail
+  'CustomerDetails',
+  'ContractDetais',
+  'FollowInfo',
+  'Invalid',
+  'SortFom',
+  'BandLookList',
+  'FollowList',
+  'AuditCancel',
+
+  // workbench
+  'MessageList',
+  'NoticeList',
+  'NoticeDetail',
+  'Calculator',
+  'Taxation',
+  'QuantifyList',
+  'PersonPage',
+  'PersonSearch',
+  'Coin',
+
+  // house-entry
+  'AddHouse',
+  'HouseMaintain',
+  'CheckboxPickerFloor',
+  'AddContact',
+  'AddRentalCompany',
+  'HouseInvalid',
+  'houseFollow',
+  'RecommendList',
+  'ShareRecommendList',
+
+  // viewings
+  'HouseCheckboxTab',
+  'Reservation',
+  'AddAccompany',
+  'DavurMapSearch',
+  'ViewingPlan',
+  'SelectRooms',
+  'GenerateViewingPlan',
+  'ReportFrom',
+  'SearchUser',
+  'UserSearch',
+  'ExitReport',
+  'ExitCooperation',
+  'SelectedOwner',
+
+  // sharing
+  'PosterList',
+  'MakePoster',
+  'PuzzleList',
+  'EditPuzzle',
+  'MakePuzzle',
+  'MultiList',
+  'Toucha',
+
+  // leads
+  'LeadManagement',
+  'TurnInvalid',
+  'BundledCluesDetail',
+  'BundledRuleDetail',
+  'ClueRuleList',
+  'VisitorList',
+  'SettingTag',
+  'BatchList',
+  'VisitorDetail',
+  'FollowForm',
+
+  // surveys-notes
+  'NoteForm',
+  'NoteList',
+  'NoteCheckBoxList',
+  'NoteFormItem',
+  'NotePreview',
+  'NoteExamine',
+  'ReserveForm',
+  'MyUploadFile',
+  'VideoPlayModal',
+  'ReserveLook',
+  'AppointGuide',
+  'AuditDetails',
+
+  // entrustment
+  'EntrustForm',
+  'CommissionForm',
+  'RovekForm',
+  'EntrustLook',
+  'EntrustGuide',
+  'ShortLetter',
+  'AdduceEvidence',
+  'RoomApplyInValidForm',
+
+  // complaints
+  'ComplainList',
+  'ComplainForm',
+  'ApplicationForm',
+  'ComplainDetail',
+  'ApplicationDetail',
+  'SelectHouse',
+  'SelectSurvey',
+  'SelectFollow',
+  'SelectComplainant',
+  'SelectClue',
+  'SearchHouse',
+
+  // outlets
+  'ShareRoomDetail',
+  'OutletsList',
+  'OutletsSeaList',
+  'OutletsDetails',
+
+  // cards
+  'BusinessCard',
+  'BusinessCardList',
+  'UserCardEdit',
+  'AssistantTabs',
+  'PosterView',
+  'InviteCode',
+
+  // chat
+  'MobileChat',
+  'MobileChatIos',
+  'CollectImTab',
+  'RoomListToImTab',
+  'CommonLanguageIos',
+  'EditLanguageViewIos',
+  'UserProfileViewIos',
+  'EditRemark',
+
+  // older-house-lists
+  'HouseSearch',
+  'GardenList',
+  'RentList',
+  'RentGardenTabs',
+  'RentInvalidGardenTabs',
+  'RentResignationGardenTabs',
+  'RentDropGardenTabs',
+  'RentHouseSearch',
+  'SearchRentTabs',
+  'RentInvalidDataTabs',
+  'HouseList',
+  'GardenResult',
+  'SellList',
+  'SellListTabs',
+  'SellInvalidTabs',
+  'SellResignationTabs',
+  'SellHouseSearch',
+  'SearchSellTabs',
+  'SaleInvalidDataTabs',
+
+  // survey-lists
+  'ReserveList',
+  'ReserveSearch',
+  'ReserveDetail',
+  'ReserveFollow',
+  'ReserveOperationRecord',
+  'ReserveCancel',
+] as const;
+
+export type UpcomingRoutes = Record<(typeof upcomingScreens)[number], Record<string, unknown> | undefined>;

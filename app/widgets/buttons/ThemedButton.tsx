@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type DimensionValue,
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { Primary } from '../../core/theme/theme';
+
+type Props = {
+  onPress?: (event: GestureResponderEvent) => void;
+  type?: keyof typeof Primary.button;
+  radius?: boolean;
+  loading?: boolean;
+  disabled?: boolean;
+  height?: number;
+  /** A number of points, a share of the parent ("50%") or "auto" for a button as wide as its label. */
+  width?: DimensionValue;
+  marginTop?: number;
+  marginRight?: number;
+  marginBottom?: number;
+  marginLeft?: number;
+  style?: StyleProp<ViewStyle>;
+  fontStyle?: StyleProp<TextStyle>;
+  accessibilityLabel?: string;
+  /** Of an option: whether it is a chosen one. */
+  'aria-selected'?: boolean;
+  children?: ReactNode;
+};
+
+/** The button of the whole app: `highlight` for main actions, `primary` and `default` for chosen and open options. */
+export function ThemedButton({
+  type = 'default',
+  radius,
+  loading,
+  disabled,
+  height = 44,
+  width = 200,
+  ...props
+}: Props) {
+  const {
+    onPress,
+    style,
+    fontStyle,
+    children,
+    accessibilityLabel,
+    marginTop,
+    marginRight,
+    marginBottom,
+    marginLeft,
+  } = props;
+  const colors = Primary.button[type] ?? Primary.button.default;
+  const isBox = type !== 'text' && type !== 'view';
+  const { backgroundColor, color } = isBox && disabled ? Primary.button.disabled : colors;
+
+  const box: ViewStyle = {
+    width,
+    height,
+    marginTop,
+    marginRight,
+    marginBottom,
+    marginLeft,
+    backgroundColor,
+    borderRadius: radius ? height / 2 : 4,
+    ...(width === 'auto' && { flexGrow: 0, alignSelf: 'flex-start' }),
+    ...(type === 'vacuity' && { borderWidth: StyleSheet.hairlineWidth, borderColor: Primary.active }),
+  };
+  const labelColor = type === 'text' ? (disabled ? '#c3c3c3' : Primary.active) : color;
+
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={accessibilityLabel}
+      aria-disabled={disabled}
+      aria-busy={loading}
+      aria-selected={props['aria-selected']}
+      disabled={disabled || loading}
+      onPress={onPress}
+      style={({ pressed }) => [type !== 'view' && styles.row, isBox && box, pressed && styles.pressed, style]}
+    >
+      {type === 'view' ? (
+        children
+      ) : (
+        <>
+          {loading && <ActivityIndicator size="small" color={labelColor} style={styles.spinner} />}
+          <Text style={[{ color: labelColor, fontSize: colors.fontSize }, fontStyle]}>{children}</Text>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  spinner: { transform: [{ scale: 0.8 }], marginRight: 4 },
+});

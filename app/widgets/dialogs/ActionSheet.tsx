@@ -1,0 +1,28 @@
+import { ActionSheetIOS } from 'react-native';
+
+import { isIOS, isWeb } from '../../core/native/playedPhone';
+import { openDialog } from './openDialog';
+import { type Options, OptionSheet } from './OptionSheet';
+
+let isOpen = false;
+
+/** The one action sheet of the app: the system's on an iPhone, our own elsewhere. */
+export const ActionSheet = {
+  Container: OptionSheet,
+  useActionSheetIOS: true,
+
+  /** `callback` hears the position of the chosen row once the sheet has gone. One sheet at a time. */
+  async showActionSheetWithOptions(config: Options, callback: (index: number) => void) {
+    if (isIOS && !isWeb && ActionSheet.useActionSheetIOS) {
+      ActionSheetIOS.showActionSheetWithOptions(config, callback);
+      return;
+    }
+    if (isOpen) return;
+    isOpen = true;
+    const index = await openDialog<number>((visible, choose) => (
+      <OptionSheet {...config} visible={visible} onPress={choose} />
+    ));
+    isOpen = false;
+    callback(index);
+  },
+};

@@ -1,0 +1,48 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+
+import { colors } from '../../core/theme/theme';
+import { DialogBox } from './DialogBox';
+
+type Props = {
+  visible: boolean;
+  title?: string;
+  text?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  cancelText?: string;
+  confirmText?: string;
+  hideCancel?: boolean;
+  /** Hears true from the confirm button, false from the cancel button and the back key. It hides the dialog. */
+  onChangeDialog: (isConfirmed: boolean) => void;
+};
+
+/** A question with a confirm and a cancel button, or a notice with one button. */
+export function AlertDialog({ visible, title, text, hideCancel = false, onChangeDialog, ...others }: Props) {
+  const { titleStyle, textStyle, cancelText = '取消', confirmText = '确定' } = others;
+  const cancel = { text: cancelText, style: styles.cancel, onPress: () => onChangeDialog(false) };
+  const ok = { text: confirmText, onPress: () => onChangeDialog(true) };
+
+  return (
+    <DialogBox
+      visible={visible}
+      buttons={hideCancel ? [ok] : [cancel, ok]}
+      onBack={hideCancel ? undefined : cancel.onPress}
+    >
+      <View style={styles.content}>
+        {!!title && (
+          <Text role="heading" style={[styles.title, titleStyle]}>
+            {title}
+          </Text>
+        )}
+        {!!text && <Text style={[styles.text, textStyle]}>{text}</Text>}
+      </View>
+    </DialogBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingVertical: 7, gap: 8 },
+  title: { fontSize: 15, lineHeight: 18, color: colors.text },
+  text: { fontSize: 12, lineHeight: 16, color: '#848D98' },
+  cancel: { color: colors.muted },
+});

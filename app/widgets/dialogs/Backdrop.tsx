@@ -1,0 +1,19 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+type Props = { onPress?: () => void; isDark?: boolean };
+
+/** Dims what lies below a dialog and keeps touches off it. The back key does for a screen reader what a tap does here. */
+export const Backdrop = ({ onPress, isDark = true }: Props) => (
+  <Pressable
+    aria-hidden
+    tabIndex={-1}
+    testID="backdrop"
+    onPress={onPress}
+    style={[styles.layer, isDark && styles.dark]}
+  />
+);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  dark: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { colors, radius } from '../../core/theme/theme';
+import { AppWindow } from './AppWindow';
+import { Backdrop } from './Backdrop';
+import { useAppearing } from './useAppearing';
+
+type Props = {
+  visible: boolean;
+  /** A tap beside the sheet or the back key. */
+  onClose: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A white sheet that slides up over the dimmed app. */
+export const BottomSheet = ({ visible, onClose, style, children }: Props) => (
+  <AppWindow visible={visible} onBack={onClose}>
+    <Backdrop onPress={onClose} />
+    <Panel style={style}>{children}</Panel>
+  </AppWindow>
+);
+
+function Panel({ style, children }: Pick<Props, 'style' | 'children'>) {
+  const translateY = useAppearing().interpolate({ inputRange: [0, 1], outputRange: [screen.height / 3, 0] });
+  return (
+    <Animated.View style={[styles.panel, style, { transform: [{ translateY }] }]}>{children}</Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    maxHeight: '85%',
+    paddingBottom: screen.statusButtonHeight,
+    overflow: 'hidden',
+    borderTopLeftRadius: radius.large,
+    borderTopRightRadius: radius.large,
+    backgroundColor: colors.surface,
+  },
+});

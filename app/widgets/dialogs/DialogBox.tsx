@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { isIOS } from '../../core/native/playedPhone';
+import { colors, radius } from '../../core/theme/theme';
+import { AppWindow } from './AppWindow';
+import { Backdrop } from './Backdrop';
+import { type DialogButton, DialogButtons } from './DialogButtons';
+
+type Props = {
+  visible: boolean;
+  title?: string;
+  buttons?: DialogButton[];
+  /** One button under the other instead of side by side. */
+  isStacked?: boolean;
+  isDark?: boolean;
+  /** The hardware back key. Without it the broker has to choose a button. */
+  onBack?: () => void;
+  onBackdropPress?: () => void;
+  /** A tap on the box beside its buttons. */
+  onBoxPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A white box over the dimmed app, with title, content and buttons. Every dialog is one. */
+export function DialogBox({ visible, title, buttons, isStacked, isDark, style, children, ...on }: Props) {
+  return (
+    <AppWindow visible={visible} onBack={on.onBack}>
+      <KeyboardAvoidingView behavior="padding" style={styles.window}>
+        <Backdrop isDark={isDark} onPress={on.onBackdropPress} />
+        <View
+          style={[styles.box, style]}
+          onStartShouldSetResponder={() => !!on.onBoxPress}
+          onResponderRelease={on.onBoxPress}
+        >
+          {!!title && (
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+          )}
+          <ScrollView
+            style={[styles.content, !!title && styles.underTitle]}
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+          >
+            {children}
+          </ScrollView>
+          {!!buttons && <DialogButtons buttons={buttons} isStacked={isStacked} />}
+        </View>
+      </KeyboardAvoidingView>
+    </AppWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: screen.width - 50,
+    maxHeight: '80%',
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderRadius: radius.large,
+    backgroundColor: colors.surface,
+  },
+  title: {
+    marginTop: 15,
+    paddingHorizontal: 20,
+    textAlign: 'center',
+    fontSize: isIOS ? 20 : 19,
+    lineHeight: 30,
+    fontWeight: '500',
+    color: '#000',
+  },
+  content: { flexGrow: 0, flexShrink: 1, marginVertical: 15 },
+  underTitle: { marginTop: 10 },
+});

@@ -1,0 +1,30 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+
+import { AlertDialog } from './AlertDialog';
+
+type Question = { text: string; onOk: () => void };
+export type TextConfirmDialogRef = { show: (question: Question) => void; hide: () => void };
+
+/** One line of text with "取消" and "确定". It stays open after "确定" until the caller hides it. */
+export function TextConfirmDialog({ ref }: { ref: Ref<TextConfirmDialogRef> }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [question, setQuestion] = useState<Question>();
+  const hide = () => setIsOpen(false);
+
+  useImperativeHandle(ref, () => ({
+    show(next) {
+      setQuestion(next);
+      setIsOpen(true);
+    },
+    hide,
+  }));
+
+  return (
+    <AlertDialog
+      visible={isOpen}
+      text={question?.text}
+      textStyle={{ fontSize: 14, lineHeight: 22, color: '#333' }}
+      onChangeDialog={(isConfirmed) => (isConfirmed ? question?.onOk() : hide())}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { AlertDialog } from './AlertDialog';
+import { openDialog } from './openDialog';
+
+type Question = { title?: string; content?: string; okText?: string; cancelText?: string };
+
+/** Asks the broker, from any code. Answers true for the confirm button. */
+export const confirm = ({ title, content, okText, cancelText }: Question) =>
+  openDialog<boolean>((visible, close) => (
+    <AlertDialog
+      visible={visible}
+      title={title}
+      text={content}
+      confirmText={okText}
+      cancelText={cancelText}
+      onChangeDialog={close}
+    />
+  ));

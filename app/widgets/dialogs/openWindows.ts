@@ -1,0 +1,53 @@
+import { createContext, type ReactNode, useSyncExternalStore } from 'react';
+
+/** The window of the app itself. Each open dialog is one more above it. */
+export const APP_WINDOW = 'app';
+
+/** The window that a component is drawn in. */
+export const WindowContext = createContext(APP_WINDOW);
+
+type Drawn = { key: number; window: string; element: ReactNode };
+
+// A phone shows each dialog in a window of its own, above all that the screens draw. Whatever has to cover
+// everything is therefore drawn inside the window that is in front.
+let state = { windows: [APP_WINDOW], drawn: [] as Drawn[] };
+let lastKey = 0;
+const subscribers = new Set<() => void>();
+
+function change(part: Partial<typeof state>) {
+  state = { ...state, ...part };
+  subscribers.forEach((notify) => notify());
+}
+
+function subscribe(notify: () => void) {
+  subscribers.add(notify);
+  return () => void subscribers.delete(notify);
+}
+
+/** Returns the function that takes the window away again. */
+export function addWindow(id: string) {
+  change({ windows: [...state.windows, id] });
+  return () => change({ windows: state.windows.filter((other) => other !== id) });
+}
+
+/** Draws an element above the screens, from any code. */
+export function drawAbove(element: ReactNode, window = state.windows.at(-1)!) {
+  const key = ++lastKey;
+  change({ drawn: [...state.drawn, { key, window, element }] });
+  return {
+    redraw(next: ReactNode) {
+      change({ drawn: state.drawn.map((one) => (one.key === key ? { ...one, element: next } : one)) });
+    },
+    remove() {
+      change({ drawn: state.drawn.filter((one) => one.key !== key) });
+    },
+  };
+}
+
+/** What a window has to draw above its own content. */
+export function useWindow(id: string) {
+  const { windows, drawn } = useSyncExternalStore(subscribe, () => state);
+  // What outlives its window moves to the app's own.
+  const homeOf = ({ window }: Drawn) => (windows.includes(window) ? window : APP_WINDOW);
+  return { isFront: windows.at(-1) === id, drawn: drawn.filter((one) => homeOf(one) === id) };
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { colors, space } from '../../core/theme/theme';
+import { toastFailure } from '../../core/toast';
+import { pickFilterForm } from '../../domain/filters/pickFilterForm';
+import { SortInterval } from '../../domain/filters/sorts';
+import type { FilterOption } from '../../domain/places';
+import { Page } from '../page/Page';
+import { DropdownFilterBar, TabPane } from './bar/DropdownFilterBar';
+import { FilterPanelFooter } from './bar/FilterPanelFooter';
+import { useFilters } from './bar/useFilters';
+import { SortPanel } from './choices/SortPanel';
+import { MoreForm } from './more/MoreForm';
+import { useRequestData } from './more/requestEnumData';
+import { firstFault, type FilterValues } from './more/sectionRules';
+import { PositionPanel } from './places/PositionPanel';
+import { RegionPanel } from './places/RegionPanel';
+import { AreaRangePanel } from './ranges/AreaRangePanel';
+import { type PriceChoice, PriceRangePanel } from './ranges/PriceRangePanel';
+
+const clean = {
+  position: { value: 'quyu', label: '' } as FilterOption,
+  city: { value: 'SHENZHEN', label: '' } as FilterOption,
+  price: {} as PriceChoice,
+  budget: {} as PriceChoice,
+  area: {},
+  sort: 'DEFAULT_SORT',
+};
+
+/** The filter bar with every panel, and the longest "更多" form below it. */
+export function FilterGallery() {
+  const filters = useFilters(clean);
+  const form = pickFilterForm('SALE', 'BUILDING');
+  const requestData = useRequestData(form);
+  const [more, setMore] = useState<FilterValues>({});
+
+  function confirm() {
+    const fault = firstFault(form, more);
+    if (fault) toastFailure(new Error(fault));
+  }
+
+  return (
+    <Page title="筛选">
+      <DropdownFilterBar height={screen.height - 90} navActionText={filters.labels}>
+        <TabPane index="position" tab="位置">
+          <PositionPanel several {...filters.panel('position')} />
+        </TabPane>
+        <TabPane index="city" tab="城市">
+          <RegionPanel multiple={false} {...filters.panel('city')} />
+        </TabPane>
+        <TabPane index="price" tab="价格">
+          <PriceRangePanel leaseTypeEnum="SALE" {...filters.panel('price')} />
+        </TabPane>
+        <TabPane index="budget" tab="预算">
+          <PriceRangePanel single {...filters.panel('budget')} />
+        </TabPane>
+        <TabPane index="area" tab="面积">
+          <AreaRangePanel {...filters.panel('area')} />
+        </TabPane>
+        <TabPane index="sort" tab="排序" iconName="paixu">
+          <SortPanel dataSource={SortInterval} {...filters.panel('sort')} />
+        </TabPane>
+      </DropdownFilterBar>
+      <ScrollView>
+        <MoreForm form={form} value={more} onChange={setMore} requestData={requestData} />
+        <View style={styles.state}>
+          <Text>{JSON.stringify({ ...filters.values, more }, null, 1)}</Text>
+        </View>
+      </ScrollView>
+      <FilterPanelFooter onReset={() => setMore({})} onOk={confirm} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { padding: space.medium, backgroundColor: colors.page },
+});

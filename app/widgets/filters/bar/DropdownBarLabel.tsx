@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors } from '../../../core/theme/theme';
+
+type Props = {
+  text: string;
+  /** Shown alone in place of the text. */
+  icon?: string;
+  /** What the icon stands for. */
+  title?: string;
+  /** Drawn in the active colour: the tab is open or narrows the list. */
+  active: boolean;
+  open: boolean;
+  onPress: () => void;
+};
+
+/** One tab of a filter bar. */
+export function DropdownBarLabel({ text, icon, title, active, open, onPress }: Props) {
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={open}
+      accessibilityLabel={icon ? title : text}
+      onPress={onPress}
+      hitSlop={{ left: 8, right: 8 }}
+      style={[styles.label, !!icon && styles.iconOnly]}
+    >
+      {icon ? (
+        <IconFont name={icon} size={12} color={active ? colors.active : colors.muted} />
+      ) : (
+        <>
+          <Text numberOfLines={1} style={[styles.text, active && styles.active]}>
+            {text}
+          </Text>
+          <IconFont
+            name={open ? 'xiala' : 'xiala-down'}
+            size={8}
+            color={active ? colors.active : colors.muted}
+          />
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  iconOnly: { width: 20, justifyContent: 'center' },
+  text: { maxWidth: 60, fontSize: 13, color: colors.text },
+  active: { color: colors.active },
+});

@@ -1,0 +1,137 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { emit, listen } from '../../../core/events';
+import { SortInterval } from '../../../domain/filters/sorts';
+import { SortPanel } from '../choices/SortPanel';
+import { AreaRangePanel } from '../ranges/AreaRangePanel';
+import { type PriceChoice, PriceRangePanel } from '../ranges/PriceRangePanel';
+import { DropdownFilterBar, TabPane } from './DropdownFilterBar';
+import { useFilters } from './useFilters';
+
+const heard: string[] = [];
+const goToPage = jest.fn();
+
+function Houses({ withPrice = true }) {
+  const filters = useFilters({ price: {} as PriceChoice, area: {}, sort: 'DEFAULT_SORT' });
+  return (
+    <>
+      <DropdownFilterBar
+        height={600}
+        navActionText={filters.labels}
+        onOpen={() => heard.push('onOpen')}
+        onClose={() => heard.push('onClose')}
+        onChange={() => heard.push('onChange')}
+      >
+        {withPrice && (
+          <TabPane index="price" tab="价格">
+            <PriceRangePanel {...filters.panel('price')} />
+          </TabPane>
+        )}
+        <TabPane index="area" tab="面积">
+          <AreaRangePanel {...filters.panel('area')} />
+        </TabPane>
+        <TabPane index="more" tab="更多" goToPage={goToPage} />
+        <TabPane index="sort" tab="排序" iconName="paixu">
+          <SortPanel dataSource={SortInterval} {...filters.panel('sort')} />
+        </TabPane>
+      </DropdownFilterBar>
+      <Text onPress={filters.clear}>清除</Text>
+      <Text testID="chosen">{JSON.stringify(filters.values)}</Text>
+    </>
+  );
+}
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<any>();
+
+const chosen = () => JSON.parse(screen.getByTestId('chosen').props.children);
+const tap = async (name: string) => user.press(await screen.findByRole('button', { name }));
+const isClosed = () => waitFor(() => expect(screen.queryByText('确定')).toBeNull());
+let user: ReturnType<typeof userEvent.setup>;
+
+beforeEach(async () => {
+  heard.length = 0;
+  user = userEvent.setup();
+  await render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Houses" component={Houses} />
+        <Stack.Screen name="Other">{() => <Text>另一页</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+it('opens, switches and closes, and tells so in pairs', async () => {
+  const stops = (['open', 'close'] as const).map((name) => listen(name, () => heard.push(name)));
+
+  await act(() => emit('closeTab'));
+  expect(heard).toEqual([]);
+
+  await tap('价格');
+  expect(screen.getByText('单价区间 (元/㎡·月)')).toBeOnTheScreen();
+  await tap('面积');
+  expect(screen.getByText('面积区间 (㎡)')).toBeOnTheScreen();
+  expect(screen.queryByText('单价区间 (元/㎡·月)')).toBeNull();
+  await tap('面积');
+  await isClosed();
+
+  expect(heard).toEqual(['onOpen', 'open', 'onChange', 'onClose', 'close']);
+  stops.forEach((stop) => stop());
+});
+
+it.each([
+  ['its shade is tapped', () => tap('收起筛选')],
+  ['another list asks for it', () => act(() => emit('closeTab'))],
+  ['its screen is left', () => act(() => navigation.navigate('Other'))],
+])('closes when %s', async (_, leave) => {
+  await tap('价格');
+  await leave();
+  await waitFor(() => expect(heard).toEqual(['onOpen', 'onClose']));
+});
+
+it('stays open on a tab that is tapped while another one closes', async () => {
+  await tap('价格');
+  await tap('价格');
+  await tap('面积');
+  await new Promise((done) => setTimeout(done, 300));
+  expect(screen.getByText('面积区间 (㎡)')).toBeOnTheScreen();
+});
+
+it('forgets what was not confirmed', async () => {
+  await tap('面积');
+  await tap('20-50㎡');
+  await tap('收起筛选');
+  await isClosed();
+  await tap('面积');
+  expect(screen.getByRole('button', { name: '20-50㎡' })).not.toBeSelected();
+});
+
+it('names the choice on its tab until it is cleared', async () => {
+  await tap('面积');
+  await tap('20-50㎡');
+  await tap('确定');
+  await tap('20~50');
+  await tap('重置');
+  await tap('面积');
+  await tap('1000㎡以上');
+  await tap('确定');
+  await screen.findByText('1000以上');
+
+  await tap('排序');
+  await user.press(screen.getByText('最新跟进'));
+  await waitFor(() => expect(chosen()).toMatchObject({ area: { min: 1000 }, sort: 'NEW_FOLLOW' }));
+
+  await user.press(screen.getByText('清除'));
+  expect(chosen()).toEqual({ price: {}, area: {}, sort: 'DEFAULT_SORT' });
+  expect(screen.getByText('面积')).toBeOnTheScreen();
+});
+
+it('runs a tab that leads to a page of its own', async () => {
+  await tap('更多');
+  expect(goToPage).toHaveBeenCalled();
+  expect(heard).toEqual([]);
+});

@@ -1,0 +1,96 @@
+import { Activity, Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { colors } from '../../../core/theme/theme';
+import { DropdownBarLabel } from './DropdownBarLabel';
+import { navContext } from './filterBarContext';
+import { type BarListeners, useOpenTab } from './useOpenTab';
+
+type TabPaneProps = {
+  /** The tab's key, unique within the bar. */
+  index: string;
+  /** The title. A tab with an icon shows only the icon and is read out by its title. */
+  tab: string;
+  iconName?: string;
+  /** In place of a panel: runs when the tab is tapped. */
+  goToPage?: () => void;
+  /** The panel. */
+  children?: ReactNode;
+};
+
+/** Declares one tab of a bar with its panel. The bar reads it and does the drawing. */
+export const TabPane = (_: TabPaneProps) => null;
+
+type Props = BarListeners & {
+  /** Of the area under the tabs that the panel and the shade below it cover. */
+  height: number;
+  /** What a tab shows in place of its title, by `index`. */
+  navActionText?: Record<string, string | undefined>;
+  children: ReactNode;
+};
+
+/** A row of tabs over a list; a tab drops its panel over the list. */
+export function DropdownFilterBar({ height, navActionText = {}, children, ...listeners }: Props) {
+  const { active, opening, slide, press, close } = useOpenTab(listeners);
+  const panes = Children.toArray(children).filter((child): child is ReactElement<TabPaneProps> =>
+    isValidElement(child),
+  );
+
+  // A panel is built when it is first opened, and kept.
+  const [built, setBuilt] = useState<string[]>([]);
+  if (active && !built.includes(active)) setBuilt([...built, active]);
+
+  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [-height - 30, 0] });
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.tabs}>
+        {panes.map(({ props: { index, tab, iconName, goToPage } }) => (
+          <DropdownBarLabel
+            key={index}
+            text={navActionText[index] || tab}
+            title={tab}
+            icon={iconName}
+            active={active === index || !!navActionText[index]}
+            open={active === index}
+            onPress={goToPage ?? (() => press(index))}
+          />
+        ))}
+      </View>
+      <View style={[styles.dropArea, { height: active ? height : 0 }]}>
+        <Animated.View style={{ height, transform: [{ translateY }] }}>
+          <navContext.Provider value={{ active, opening, close }}>
+            {panes
+              .filter(({ props }) => built.includes(props.index))
+              .map(({ props }) => (
+                <Activity key={props.index} mode={props.index === active ? 'visible' : 'hidden'}>
+                  <View style={styles.panel}>{props.children}</View>
+                </Activity>
+              ))}
+          </navContext.Provider>
+          {!!active && (
+            <Pressable role="button" accessibilityLabel="收起筛选" style={styles.shade} onPress={close} />
+          )}
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const TABS_HEIGHT = 44.5;
+
+const styles = StyleSheet.create({
+  bar: { zIndex: 999 },
+  tabs: {
+    height: TABS_HEIGHT,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+    backgroundColor: colors.surface,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, right: 0, overflow: 'hidden' },
+  panel: { flexShrink: 1, backgroundColor: colors.surface },
+  shade: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+});

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Keyboard } from 'react-native';
+
+import { emit, useAppEvent } from '../../../core/events';
+import { isWeb } from '../../../core/native/playedPhone';
+
+export type BarListeners = { onOpen?: () => void; onClose?: () => void; onChange?: () => void };
+
+/** Which tab of a bar is open, and the slide of its panel from 0 (away) to 1 (in place). */
+export function useOpenTab({ onOpen, onClose, onChange }: BarListeners) {
+  const [{ active, opening }, setOpen] = useState({ active: '', opening: 0 });
+  const [slide] = useState(() => new Animated.Value(0));
+  const isOpen = active !== '';
+
+  const slideTo = (toValue: number, onEnd?: (result: { finished: boolean }) => void) =>
+    Animated.timing(slide, { toValue, duration: 200, useNativeDriver: !isWeb }).start(onEnd);
+
+  const close = () =>
+    new Promise<void>((done) => {
+      if (!isOpen) return done();
+      Keyboard.dismiss();
+      slideTo(0, ({ finished }) => {
+        // Another tab may have been tapped meanwhile; then the bar stays open.
+        if (finished) setOpen({ active: '', opening });
+        done();
+      });
+    });
+
+  function press(index: string) {
+    if (index === active) return void close();
+    setOpen({ active: index, opening: opening + 1 });
+    slideTo(1);
+    if (isOpen) onChange?.();
+  }
+
+  // Bound to the bar's life: who locked a pager on "open" hears "close" even when the bar goes away while open.
+  const tell = useEffectEvent((event: 'open' | 'close') => {
+    (event === 'open' ? onOpen : onClose)?.();
+    emit(event);
+  });
+  useEffect(() => {
+    if (!isOpen) return;
+    tell('open');
+    return () => tell('close');
+  }, [isOpen]);
+
+  useAppEvent('closeTab', close);
+  const navigation = useNavigation();
+  const onBlur = useEffectEvent(close);
+  useEffect(() => navigation.addListener('blur', () => void onBlur()), [navigation]);
+
+  return { active, opening, slide, press, close };
+}

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { space } from '../../../core/theme/theme';
+import { ThemedButton } from '../../buttons/ThemedButton';
+
+type Choice = Readonly<{ label: string }>;
+
+type Props<Option extends Choice> = {
+  options: readonly Option[];
+  isChosen: (option: Option) => boolean;
+  isDisabled?: (option: Option) => boolean;
+  onPress: (option: Option) => void;
+  perRow?: 3 | 4;
+};
+
+/** A grid of options as buttons, in line with both margins of the screen. */
+export function ChoiceButtons<Option extends Choice>({
+  options,
+  isChosen,
+  isDisabled,
+  onPress,
+  perRow = 4,
+}: Props<Option>) {
+  const minWidth = ROW / perRow;
+  const columnGap = Math.floor((screen.width - 2 * space.medium - ROW) / (perRow - 1));
+
+  return (
+    <View style={[styles.grid, { columnGap }]}>
+      {options.map((option) => (
+        <ThemedButton
+          key={option.label}
+          type={isChosen(option) ? 'primary' : 'default'}
+          aria-selected={isChosen(option)}
+          disabled={isDisabled?.(option)}
+          height={28}
+          // A long text of the server's takes more room instead of a second line.
+          style={{ width: 'auto', minWidth, paddingHorizontal: 4 }}
+          fontStyle={styles.label}
+          onPress={() => onPress(option)}
+        >
+          {option.label}
+        </ThemedButton>
+      ))}
+    </View>
+  );
+}
+
+/** The width of the buttons of one row together. */
+const ROW = 300;
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+  label: { fontSize: 12 },
+});

@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, space } from '../../../core/theme/theme';
+import {
+  type DateRangeSection,
+  type FilterChoice,
+  type FilterForm,
+  flatChoices,
+  type RangeSection,
+} from '../../../domain/filters/FilterForm';
+import { ChoiceButtons } from '../choices/ChoiceButtons';
+import { DateRangeInput } from '../ranges/DateRangeInput';
+import { HenText } from '../ranges/HenText';
+import { RangeInput } from '../ranges/RangeInput';
+import type { RequestData } from './requestEnumData';
+import {
+  type FilterValues,
+  heldBy,
+  isChosen,
+  type OptionSection,
+  pressChoice,
+  withFollowUps,
+} from './sectionRules';
+
+/** Gets the change as a function of the latest values, as `setState` takes it, and the choice that was pressed. */
+type Change = (change: (old: FilterValues) => FilterValues, pressed?: FilterChoice) => void;
+
+type Props = {
+  form: FilterForm;
+  value: FilterValues;
+  onChange: Change;
+  /** From `useRequestData`. A section without its choices is not shown. */
+  requestData: RequestData;
+  isDisabled?: (section: OptionSection, choice: FilterChoice) => boolean;
+};
+
+/** The "更多" filters of a list, drawn from their table. */
+export function MoreForm({ form, value, onChange, requestData, isDisabled }: Props) {
+  return (
+    <View style={styles.form}>
+      {withFollowUps(form, value).map((section) => {
+        if (section.type === 'range' || section.type === 'daterange') {
+          const [low, high] = section.fields;
+          return (
+            <Range
+              key={section.title}
+              section={section}
+              low={value[low]}
+              high={value[high]}
+              onChange={onChange}
+            />
+          );
+        }
+        const choices = section.type === 'request' ? requestData[section.fields] : undefined;
+        if (section.type === 'request' && !choices) return null;
+        return (
+          <Options
+            key={section.title}
+            section={section}
+            choices={choices}
+            held={heldBy(section, value)}
+            onChange={onChange}
+            isDisabled={isDisabled}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text style={styles.title}>{title}</Text>
+    {children}
+  </View>
+);
+
+type OptionsProps = Pick<Props, 'onChange' | 'isDisabled'> & {
+  section: OptionSection;
+  choices?: FilterChoice[];
+  held: unknown;
+};
+
+function Options({ section, choices, held, onChange, isDisabled }: OptionsProps) {
+  const all = section.type === 'request' ? (choices ?? []) : flatChoices(section.dataSource);
+  return (
+    <Section title={section.title}>
+      <ChoiceButtons
+        perRow={section.type === 'selectRole' ? 3 : 4}
+        options={all}
+        isChosen={(choice) => isChosen(section, choice, held)}
+        isDisabled={(choice) => !!isDisabled?.(section, choice)}
+        onPress={(choice) => onChange((old) => pressChoice(section, choice, old), choice)}
+      />
+    </Section>
+  );
+}
+
+type RangeProps = { section: RangeSection | DateRangeSection; low?: string; high?: string; onChange: Change };
+
+function Range({ section, low, high, onChange }: RangeProps) {
+  const [lowField, highField] = section.fields;
+  const set = ([start, end]: [string?, string?]) =>
+    onChange((old) => ({ ...old, [lowField]: start, [highField]: end }));
+
+  return (
+    <Section title={section.title}>
+      {section.type === 'daterange' ? (
+        <DateRangeInput {...section} value={[low, high]} onChange={set} />
+      ) : (
+        <RangeInput
+          {...section}
+          value={[low, high]}
+          onChange={set}
+          renderBefore={() => section.renderBefore !== undefined && <HenText>{section.renderBefore}</HenText>}
+        />
+      )}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: space.large, padding: space.medium },
+  section: { gap: 10 },
+  title: { fontSize: 16, color: colors.text },
+});

@@ -1,0 +1,42 @@
+import { queryOptions, useQueries, type UseQueryResult } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { APIS } from '../../../core/http/apis';
+import { get } from '../../../core/http/request';
+import { globalToast } from '../../../core/toast';
+import type { FilterChoice, FilterForm, RequestSection } from '../../../domain/filters/FilterForm';
+
+/** Asks the server for an enumeration. An empty one counts as a failure. */
+export async function requestEnumData(
+  path: string,
+  params?: object,
+  signal?: AbortSignal,
+): Promise<FilterChoice[]> {
+  const items = await get<{ id: string; name: string }[] | null>(path, params, signal);
+  if (!items?.length) throw new Error('请求出错');
+  return items.map(({ id, name }) => ({ value: id, label: name }));
+}
+
+/** The choices of a form's sections that the server knows, by field. */
+export type RequestData = Record<string, FilterChoice[] | undefined>;
+
+/** Loads them once while the app runs, and says when some cannot be had. */
+export function useRequestData(form: FilterForm): RequestData {
+  const sections = form.filter((section): section is RequestSection => section.type === 'request');
+  const answers: UseQueryResult<FilterChoice[]>[] = useQueries({
+    queries: sections.map(({ request }) =>
+      queryOptions({
+        queryKey: ['enumeration', request],
+        queryFn: ({ signal }) => requestEnumData(APIS[request], undefined, signal),
+        staleTime: Infinity,
+      }),
+    ),
+  });
+
+  const hasFailed = answers.some(({ isError }) => isError);
+  useEffect(() => {
+    if (hasFailed) globalToast.show('请求出错');
+  }, [hasFailed]);
+
+  return Object.fromEntries(sections.map(({ fields }, index) => [fields, answers[index].data]));
+}

@@ -1,0 +1,85 @@
+import {
+  type ChoiceSection,
+  type FilterChoice,
+  type FilterForm,
+  type FilterSection,
+  flatChoices,
+  type RequestSection,
+} from '../../../domain/filters/FilterForm';
+import { dateRangeFault } from '../ranges/dateRangeRules';
+import { rangeFault } from '../ranges/rangeRules';
+
+/** What is chosen in a form, by field. */
+export type FilterValues = Record<string, any>;
+
+export type OptionSection = ChoiceSection | RequestSection;
+
+/**
+ * What a section has chosen. Several flags become one text: equal as long as the section's own choice is, so that
+ * only this section is drawn again when it changes.
+ */
+export const heldBy = ({ fields }: OptionSection, values: FilterValues): unknown =>
+  typeof fields === 'string' ? values[fields] : fields.filter((field) => values[field] === true).join();
+
+export function isChosen({ fields, multiple }: OptionSection, { value }: FilterChoice, held: unknown) {
+  if (typeof fields !== 'string') return String(held).split(',').includes(String(value));
+  return multiple ? Array.isArray(held) && held.includes(value) : held === value;
+}
+
+/** The form with the questions that follow from what is chosen, each below the one it belongs to. */
+export const withFollowUps = (form: FilterForm, values: FilterValues): FilterForm =>
+  form.flatMap((section) => {
+    if (section.type !== 'select') return [section];
+    const held = heldBy(section, values);
+    const chosen = flatChoices(section.dataSource).find(
+      (choice) => choice.children && isChosen(section, choice, held),
+    );
+    return chosen ? [section, chosen.children!] : [section];
+  });
+
+/** The values after a press on a choice. A chosen one is given up again. */
+export function pressChoice(section: OptionSection, choice: FilterChoice, old: FilterValues): FilterValues {
+  const { fields, multiple } = section;
+  const { value } = choice;
+  const wasChosen = isChosen(section, choice, heldBy(section, old));
+  const values = without(old, followUpFields(section));
+
+  if (typeof fields !== 'string') {
+    const others = without(values, [...rivals(section as ChoiceSection, choice), String(value)]);
+    return wasChosen ? others : { ...others, [String(value)]: true };
+  }
+  if (multiple) {
+    const chosen: unknown[] = values[fields] ?? [];
+    return { ...values, [fields]: wasChosen ? chosen.filter((one) => one !== value) : [...chosen, value] };
+  }
+  return wasChosen ? without(values, [fields]) : { ...values, [fields]: value };
+}
+
+/** The flags that a choice does not go together with. */
+function rivals({ type, multiple, fields, dataSource }: ChoiceSection, choice: FilterChoice) {
+  if (type === 'selectRole') return choice.value === 'nonRole' ? fields : ['nonRole'];
+  if (!multiple) return fields;
+  const group = dataSource.find((entry) => Array.isArray(entry) && entry.includes(choice)) as
+    FilterChoice[] | undefined;
+  return (group ?? []).map(({ value }) => String(value));
+}
+
+const followUpFields = (section: OptionSection) =>
+  section.type === 'request'
+    ? []
+    : flatChoices(section.dataSource).flatMap(({ children }) => children?.fields ?? []);
+
+const without = (values: FilterValues, fields: readonly string[]): FilterValues =>
+  Object.fromEntries(Object.entries(values).filter(([field]) => !fields.includes(field)));
+
+/** What is wrong with the first wrong range of the form, if any is. */
+export function firstFault(form: FilterForm, values: FilterValues) {
+  const faultOf = (section: FilterSection) => {
+    if (section.type === 'range') return rangeFault(rangeOf(section, values), section);
+    if (section.type === 'daterange') return dateRangeFault(rangeOf(section, values), section.required);
+  };
+  return form.map(faultOf).find(Boolean);
+}
+
+const rangeOf = ({ fields }: { fields: readonly string[] }, values: FilterValues) =>
+  fields.map((field) => values[field]);

@@ -1,0 +1,54 @@
+import { useQuery } from '@tanstack/react-query';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+
+import { colors, space, text } from '../../../core/theme/theme';
+import type { FilterOption } from '../../../domain/places';
+import type { PlaceQuery } from './CascadePanel';
+import { OptionRow } from './OptionRow';
+
+type Props = {
+  query: PlaceQuery;
+  multiple?: boolean;
+  /** The value of the row whose inside the next column shows. */
+  current?: string;
+  chosen: (options: FilterOption[]) => FilterOption[];
+  onPress: (option: FilterOption, options: FilterOption[]) => void;
+};
+
+export function CascadeColumn({ query, multiple, current, chosen, onPress }: Props) {
+  const { data: options, isFetching, refetch } = useQuery(query);
+
+  if (!options) {
+    if (isFetching) return <ActivityIndicator color={colors.active} style={styles.notice} />;
+    return (
+      <Pressable role="button" onPress={() => refetch()}>
+        <Text style={styles.notice}>加载失败，点击重试</Text>
+      </Pressable>
+    );
+  }
+  if (!options.length) return <Text style={styles.notice}>暂无数据</Text>;
+
+  const selectList = chosen(options);
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      {options.map((option) => {
+        const place = selectList.find(({ value }) => value === option.value);
+        return (
+          <OptionRow
+            key={option.value}
+            item={option}
+            multiple={multiple}
+            clickId={current}
+            selectList={selectList}
+            indeterminate={!!place?.children?.length && !place.all}
+            onPress={() => onPress(option, options)}
+          />
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { padding: space.medium, textAlign: 'center', fontSize: text.normal, color: '#a9a9a9' },
+});

@@ -1,0 +1,129 @@
+import { screen, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../../../core/http/apis';
+import { http } from '../../../core/http/client';
+import { positionQuery } from '../filterQuery';
+import { openPanel } from '../testing/openPanel';
+import { PositionPanel } from './PositionPanel';
+import { RegionPanel } from './RegionPanel';
+
+const place = (name: string) => ({ id: name, name });
+const cities = [
+  { id: '1', name: '深圳', code: 'SHENZHEN' },
+  { id: '2', name: '东莞', code: 'DONGGUAN' },
+];
+const areas: Record<string, string[]> = { 南山: ['后海', '蛇口'], 福田: ['车公庙'], 盐田: [] };
+const ask = jest.fn();
+
+/** Holds back the answer about a region until it is let go. */
+const held = new Map<string, PromiseWithResolvers<void>>();
+const hold = (region: string) => held.set(region, Promise.withResolvers());
+
+const answers: Record<string, (query: any) => unknown> = {
+  [APIS.getCity]: () => cities,
+  [APIS.queryCitiesForCityCompany]: () => cities,
+  [APIS.getRegions]: ({ ids }) => (ids.includes('1') ? Object.keys(areas).map(place) : [place('南城')]),
+  [APIS.queryBusiness]: ({ ids }) => areas[ids].map(place),
+  [APIS.getitieX]: () => [
+    { metroLineId: 'L1', name: '1号线' },
+    { metroLineId: 'L1', name: '1号线' },
+  ],
+  [APIS.getitieZ]: () => [{ metroStationId: 'S1', name: '世界之窗' }],
+};
+
+beforeEach(() => {
+  ask.mockClear();
+  held.clear();
+  http.defaults.adapter = async (config) => {
+    ask(config.url, config.params);
+    await held.get(config.params.ids)?.promise;
+    const data = { status: 'C0000', message: '', result: answers[config.url!](config.params) };
+    return { data, status: 200, statusText: '', headers: {}, config };
+  };
+});
+
+const openPosition = () =>
+  openPanel({ value: 'quyu', label: '' }, (props) => <PositionPanel several {...props} />);
+const openRegion = () =>
+  openPanel({ value: 'SHENZHEN', label: '' }, (props) => <RegionPanel multiple={false} {...props} />);
+
+const row = (name: string) => screen.getByRole('checkbox', { name });
+
+it('chooses a region with all its areas, and marks one that is chosen in part', async () => {
+  const { tap, onChange } = await openPosition();
+  await tap('南山');
+  await screen.findByText('后海');
+  expect(row('蛇口')).toBeChecked();
+  await tap('后海');
+  expect(row('南山')).toBePartiallyChecked();
+  await tap('福田');
+  await screen.findByText('车公庙');
+  await tap('确定');
+
+  await waitFor(() => expect(onChange).toHaveBeenCalled());
+  const [position, label] = onChange.mock.calls[0];
+  expect(label).toBe('多选');
+  expect(positionQuery(position)).toEqual({
+    regionIds: ['南山', '福田'],
+    businessAreaIds: ['蛇口', '车公庙'],
+  });
+});
+
+it('shows only the areas of the region that was tapped last', async () => {
+  const { tap, onChange } = await openPosition();
+  hold('南山');
+  await tap('南山');
+  await tap('福田');
+  await screen.findByText('车公庙');
+  held.get('南山')!.resolve();
+  await tap('确定');
+
+  await waitFor(() => expect(onChange).toHaveBeenCalledWith(expect.anything(), '多选'));
+  expect(screen.queryByText('后海')).toBeNull();
+});
+
+it('offers to load again what could not be loaded', async () => {
+  const { tap } = await openPosition();
+  hold('南山');
+  await tap('南山');
+  held.get('南山')!.reject(new Error());
+  await screen.findByText('加载失败，点击重试');
+  held.clear();
+  await tap('加载失败，点击重试');
+  expect(await screen.findByText('后海')).toBeOnTheScreen();
+  await tap('盐田');
+  expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
+});
+
+it('lists lines and stations once, and clears when the current kind is tapped again', async () => {
+  const { tap, onChange } = await openPosition();
+  await tap('地铁');
+  await tap('1号线');
+  await screen.findByText('世界之窗');
+  await tap('地铁');
+  await waitFor(() => expect(onChange).toHaveBeenCalledWith({ value: 'quyu', label: '' }, ''));
+});
+
+it.each([
+  ['后海', '后海', '后海'],
+  ['不限', '', '南山'],
+])('confirms one area with a tap: %s', async (name, value, label) => {
+  const { tap, onChange } = await openRegion();
+  await tap('南山');
+  await tap(name);
+  await waitFor(() => expect(onChange).toHaveBeenCalledTimes(1));
+  expect(onChange.mock.calls[0]).toMatchObject([
+    { value: 'SHENZHEN', children: [{ value: '南山', children: [{ value }] }] },
+    label,
+  ]);
+});
+
+it('loads the regions of another city', async () => {
+  const { tap } = await openRegion();
+  await tap('东莞');
+  expect(await screen.findByText('南城')).toBeOnTheScreen();
+  expect(ask).toHaveBeenLastCalledWith(
+    APIS.getRegions,
+    expect.objectContaining({ ids: ['2'], operation: true }),
+  );
+});

@@ -1,0 +1,102 @@
+import { type UseQueryOptions, useQueryClient } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { colors } from '../../../core/theme/theme';
+import type { FilterOption } from '../../../domain/places';
+import { useDraft, useFilterBar } from '../bar/filterBarContext';
+import { FilterPanelFooter } from '../bar/FilterPanelFooter';
+import { CascadeColumn } from './CascadeColumn';
+import { chosenOf, findInside, innermostLabel, severalLabel, startFrom, tapPlace } from './placeChoice';
+
+export type PlaceQuery = UseQueryOptions<FilterOption[], Error, FilterOption[], any>;
+
+export type CascadeLevel = {
+  /** Asks for the options inside the current places of the columns before. */
+  options: (parents: FilterOption[]) => PlaceQuery;
+  /** Several of them may be chosen together. */
+  several?: boolean;
+};
+
+export type PlacePanelProps = { value: FilterOption; onChange: (value: FilterOption, label: string) => void };
+
+type Props = PlacePanelProps & {
+  /** One for each column. */
+  levels: readonly CascadeLevel[];
+  /** The value that narrows nothing. */
+  clean: FilterOption;
+};
+
+/**
+ * Columns of places, each inside the current place of the column before. Where nothing can be chosen together, a tap
+ * in the last column is the confirmation.
+ */
+export function CascadePanel({ levels, value, clean, onChange }: Props) {
+  const client = useQueryClient();
+  const { close } = useFilterBar();
+  const [draft, setDraft] = useDraft(startFrom(value));
+  const { chosen, current } = draft;
+  const several = levels.map((level) => !!level.several);
+  const hasFooter = several.includes(true);
+
+  async function report(choice: FilterOption, label: string) {
+    await close();
+    onChange(choice, label);
+  }
+  const reset = () => report(clean, '');
+  const confirm = (choice: FilterOption) =>
+    report(withNames(choice), hasFooter ? severalLabel(choice) : innermostLabel(choice));
+
+  /** Names what lies inside the places that were chosen as a whole, as far as it has been loaded. */
+  function withNames(place: FilterOption, parents: FilterOption[] = []): FilterOption {
+    const path = [...parents, place];
+    if (path.length === levels.length) return place;
+    const options = client.getQueryData<FilterOption[]>(levels[path.length].options(path).queryKey) ?? [];
+    return { ...place, children: chosenOf(place, options).map((inner) => withNames(inner, path)) };
+  }
+
+  function press(depth: number, option: FilterOption, options: FilterOption[]) {
+    // The current kind or city tapped again clears the choice.
+    if (depth === 0 && option.value === chosen.value) return reset();
+    const next = tapPlace(draft, depth, option, options, several);
+    if (depth === levels.length - 1 && !hasFooter) return confirm(next.chosen);
+    setDraft(next);
+  }
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.columns}>
+        {levels.map(({ options }, depth) => {
+          const parents = [chosen, ...current].slice(0, depth);
+          const place = findInside(chosen, parents.slice(1));
+          return (
+            <View key={depth} style={[styles.column, depth === 0 && styles.first]}>
+              {parents.length === depth && (
+                <CascadeColumn
+                  query={options(parents)}
+                  multiple={several[depth]}
+                  current={current[depth - 1]?.value}
+                  chosen={(all) => (depth ? chosenOf(place, all) : [chosen])}
+                  onPress={(option, all) => press(depth, option, all)}
+                />
+              )}
+            </View>
+          );
+        })}
+      </View>
+      {hasFooter && <FilterPanelFooter onReset={reset} onOk={() => confirm(chosen)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: screen.height * 0.65, flexShrink: 1 },
+  columns: {
+    flex: 1,
+    flexDirection: 'row',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  column: { flex: 2, borderLeftWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
+  first: { flex: 1, borderLeftWidth: 0 },
+});

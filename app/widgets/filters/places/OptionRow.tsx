@@ -1,0 +1,68 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, Primary, space, text } from '../../../core/theme/theme';
+import type { FilterOption } from '../../../domain/places';
+
+type Option = Pick<FilterOption, 'value' | 'label' | 'count' | 'onIcon'>;
+
+type Props<Item extends Option> = {
+  item: Item;
+  onPress: (item: Item) => void;
+  /** Several rows of the column can be chosen, so each carries a tick. */
+  multiple?: boolean;
+  /** Off: no tick even then. */
+  icon?: boolean;
+  /** The value of the row whose options the next column shows. */
+  clickId?: string;
+  /** The chosen options or their values. */
+  selectList?: readonly (string | { value: string })[];
+  /** Only a part of what the row stands for is chosen. */
+  indeterminate?: boolean;
+};
+
+/** One row of a column of options. */
+export function OptionRow<Item extends Option>({ item, onPress, selectList = [], ...props }: Props<Item>) {
+  const { multiple, icon = true, clickId, indeterminate } = props;
+  const isChosen = selectList.some((one) => (typeof one === 'string' ? one : one.value) === item.value);
+  const color = isChosen ? colors.active : colors.text;
+  const label = item.count ? `${item.label} (${item.count})` : item.label;
+
+  return (
+    <Pressable
+      role={multiple ? 'checkbox' : 'radio'}
+      aria-checked={multiple && indeterminate ? 'mixed' : isChosen}
+      accessibilityLabel={label}
+      onPress={() => onPress(item)}
+      style={({ pressed }) => [
+        styles.row,
+        clickId === item.value && styles.current,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text numberOfLines={1} style={[styles.label, { color }]}>
+        {label}
+      </Text>
+      {multiple && icon && !item.onIcon && (
+        <IconFont
+          name={indeterminate ? 'indeterminate' : isChosen ? 'xuanzhong3' : 'weixuanzhong2'}
+          size={14}
+          color={color}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    padding: space.medium,
+    backgroundColor: colors.surface,
+  },
+  current: { backgroundColor: Primary.BGgray },
+  pressed: { backgroundColor: '#dbdbdb' },
+  label: { flex: 1, fontSize: text.normal },
+});

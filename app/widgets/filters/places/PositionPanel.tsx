@@ -1,0 +1,48 @@
+import { queryOptions } from '@tanstack/react-query';
+
+import type { FilterOption } from '../../../domain/places';
+import { AreaRequests, KEPT } from './AreaRequests';
+import { type CascadeLevel, CascadePanel, type PlacePanelProps } from './CascadePanel';
+
+const KINDS: FilterOption[] = [
+  { value: 'quyu', label: '区域' },
+  { value: 'line', label: '地铁' },
+];
+
+const kinds = () =>
+  queryOptions({ queryKey: ['places', 'kinds'], queryFn: () => KINDS, initialData: KINDS, ...KEPT });
+
+type Rules = {
+  /** Several regions or lines may be chosen together. */
+  several?: boolean;
+  /** "不限" stands for the whole region or line; without it, all that lies inside. */
+  unlimited?: boolean;
+  /** Whose metro lines are offered. */
+  cityCode?: string;
+};
+
+const levels = ({ several, unlimited, cityCode = 'SHENZHEN' }: Rules): CascadeLevel[] => [
+  { options: kinds },
+  {
+    options: ([kind]) =>
+      kind.value === 'line' ? AreaRequests.getDiTiX(cityCode) : AreaRequests.getAllDaquData(),
+    several,
+  },
+  {
+    options: ([kind, place]) =>
+      kind.value === 'line'
+        ? AreaRequests.getDiTiZ(place.value, cityCode, unlimited)
+        : AreaRequests.getSquanData(place.value, unlimited),
+    several: true,
+  },
+];
+
+/** Regions with their business areas, or metro lines with their stations. */
+export const PositionPanel = ({ value, onChange, ...rules }: PlacePanelProps & Rules) => (
+  <CascadePanel
+    levels={levels(rules)}
+    clean={{ value: 'quyu', label: '' }}
+    value={value}
+    onChange={onChange}
+  />
+);

@@ -1,0 +1,83 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { colors } from '../../../core/theme/theme';
+import { IconFont } from '../../../core/theme/IconFont';
+import { DatePickerField } from '../../page/DatePickerField';
+import { type DateRange, dateRangeFault, isWrongDateOrder } from './dateRangeRules';
+import { HenText } from './HenText';
+import type { Validated } from './RangeInput';
+
+type Props = {
+  value?: DateRange;
+  onChange: (value: [start?: string, end?: string]) => void;
+  /** One date demands the other. */
+  required?: boolean;
+  placeholders?: readonly [start: string, end: string];
+  mode?: 'date' | 'datetime';
+  format?: string;
+  ref?: Ref<Validated>;
+};
+
+/** Two dates, each of which can be emptied again. `dateRangeFault` says what is wrong with them. */
+export function DateRangeInput({ value = [], onChange, required = true, ref, ...props }: Props) {
+  const { placeholders = ['开始时间', '结束时间'], mode, format } = props;
+  const [start, end] = value;
+  const isWrongOrder = isWrongDateOrder(value);
+
+  useImperativeHandle(ref, () => ({
+    validate() {
+      const fault = dateRangeFault(value, required);
+      if (fault) throw new Error(fault);
+    },
+  }));
+
+  const field = (
+    date: string | undefined,
+    other: string | undefined,
+    name: string,
+    set: (date: string) => void,
+  ) => {
+    const isWrong = isWrongOrder || (required && !date && !!other);
+    return (
+      <View style={[styles.field, isWrong && styles.wrong]}>
+        <View style={styles.date}>
+          <DatePickerField
+            value={date ?? ''}
+            placeholderText={name}
+            mode={mode}
+            format={format}
+            onChangeText={set}
+          />
+        </View>
+        {!!date && (
+          <Pressable role="button" accessibilityLabel={`清除${name}`} hitSlop={8} onPress={() => set('')}>
+            <IconFont name="bohui" size={14} color={colors.text} />
+          </Pressable>
+        )}
+      </View>
+    );
+  };
+
+  return (
+    <View style={styles.row}>
+      {field(start, end, placeholders[0], (date) => onChange([date, end]))}
+      <HenText>至</HenText>
+      {field(end, start, placeholders[1], (date) => onChange([start ?? '', date]))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  field: {
+    flex: 1,
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  date: { flex: 1 },
+  wrong: { borderBottomColor: colors.danger },
+});

@@ -1,0 +1,12 @@
+import { StyleSheet, Text, type TextProps } from 'react-native';
+
+import { colors, text } from '../../../core/theme/theme';
+
+/** The short text between or after two boxes. Empty, it keeps their place in line with other rows. */
+export const HenText = ({ style, ...others }: TextProps) => (
+  <Text numberOfLines={1} {...others} style={[styles.text, style]} />
+);
+
+const styles = StyleSheet.create({
+  text: { minWidth: 30, lineHeight: 30, fontSize: text.normal, textAlign: 'center', color: colors.text },
+});

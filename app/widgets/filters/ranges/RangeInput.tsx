@@ -1,0 +1,94 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { colors, Primary } from '../../../core/theme/theme';
+import { HenText } from './HenText';
+import { type Bound, isWrongBound, isWrongOrder, rangeFault } from './rangeRules';
+
+export type Validated = {
+  /** Throws the first fault. */
+  validate(): void;
+};
+
+type Props = {
+  value?: readonly Bound[];
+  onChange: (value: [low?: string, high?: string]) => void;
+  placeholders?: readonly [low: string, high: string];
+  rangeSeparator?: string;
+  /** Shown inside each box. */
+  unit?: string;
+  /** Off for two numbers that are no range: the first may then be the greater one. */
+  compare?: boolean;
+  /** Takes whole numbers only. */
+  integer?: boolean;
+  /** A frame around each box in place of a line under it. */
+  border?: boolean;
+  /** Stands after the boxes. */
+  renderBefore?: () => ReactNode;
+  ref?: Ref<Validated>;
+};
+
+/** Two boxes for the ends of a range. Wrong ones turn red while typing; `rangeFault` says what is wrong. */
+export function RangeInput({
+  value = [],
+  onChange,
+  rangeSeparator = '至',
+  unit,
+  border,
+  renderBefore,
+  ...props
+}: Props) {
+  const { placeholders = ['请输入', '请输入'], compare = true, integer = false, ref } = props;
+  const checks = { compare, integer };
+  const [low, high] = value.map((bound) => bound?.toString());
+
+  useImperativeHandle(ref, () => ({
+    validate() {
+      const fault = rangeFault(value, checks);
+      if (fault) throw new Error(fault);
+    },
+  }));
+
+  const box = (
+    text: string | undefined,
+    placeholder: string,
+    isWrong: boolean,
+    onType: (text: string) => void,
+  ) => {
+    const color = isWrong ? colors.danger : border ? Primary.noTextColor : Primary.borderColor;
+    return (
+      <View style={[styles.box, border && styles.framed, { borderColor: color }]}>
+        <TextInput
+          value={text ?? ''}
+          onChangeText={onType}
+          placeholder={placeholder}
+          placeholderTextColor={colors.faint}
+          inputMode={integer ? 'numeric' : 'decimal'}
+          maxLength={8}
+          style={[styles.input, !!unit && styles.besideUnit]}
+        />
+        {unit && <Text style={styles.unit}>{unit}</Text>}
+      </View>
+    );
+  };
+
+  return (
+    <View style={styles.row}>
+      {box(low, placeholders[0], isWrongBound(low, checks), (text) => onChange([text, high]))}
+      <HenText>{rangeSeparator}</HenText>
+      {box(high, placeholders[1], isWrongBound(high, checks) || isWrongOrder(value, checks), (text) =>
+        onChange([low ?? '', text]),
+      )}
+      {renderBefore?.()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: { flex: 1, height: 30, borderBottomWidth: StyleSheet.hairlineWidth },
+  framed: { borderWidth: StyleSheet.hairlineWidth, borderRadius: 4 },
+  input: { flex: 1, minWidth: 0, padding: 0, fontSize: 13, textAlign: 'center', color: colors.text },
+  besideUnit: { paddingRight: 20 },
+  unit: { position: 'absolute', right: 4, lineHeight: 30, fontSize: 13, color: '#A5AAB4' },
+});

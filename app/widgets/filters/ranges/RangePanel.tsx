@@ -1,0 +1,99 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, space, text } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import type { Interval } from '../../../domain/filters/intervals';
+import { useDraft, useFilterBar } from '../bar/filterBarContext';
+import { FilterPanelFooter } from '../bar/FilterPanelFooter';
+import { ChoiceButtons } from '../choices/ChoiceButtons';
+import { RangeInput } from './RangeInput';
+import { isChipChosen, type RangeChoice, rangeFault, rangeLabel, tapChip } from './rangeRules';
+
+/** One thing to set a range of, such as the unit price. */
+export type RangeKind<Kind extends string = string> = Readonly<{
+  kind: Kind;
+  title: string;
+  /** Stands beside the title. */
+  unit: string;
+  /** Follows the numbers on the tab. */
+  word?: string;
+  chips: readonly Interval[];
+}>;
+
+type Props<Kind extends string> = {
+  /** The first is the one that the panel starts with. */
+  kinds: readonly RangeKind<Kind>[];
+  value: RangeChoice<Kind>;
+  onChange: (value: RangeChoice<Kind>, label: string) => void;
+};
+
+/** A range from a chip or from two boxes. */
+export function RangePanel<Kind extends string>({ kinds, value, onChange }: Props<Kind>) {
+  const { close } = useFilterBar();
+  const [draft, setDraft] = useDraft(value);
+  const { kind, word, chips } = kinds.find((one) => one.kind === draft.kind) ?? kinds[0];
+  const typed = draft.typed ? [draft.min, draft.max] : [];
+
+  async function report(choice: RangeChoice<Kind>) {
+    await close();
+    onChange(choice, rangeLabel(choice, word));
+  }
+
+  function confirm() {
+    const fault = rangeFault(typed);
+    if (fault) globalToast.show(fault);
+    else void report({ ...draft, kind });
+  }
+
+  return (
+    <View>
+      <View style={styles.titles}>
+        {kinds.map((one) => (
+          <Pressable
+            key={one.kind}
+            role="tab"
+            aria-selected={one.kind === kind}
+            disabled={one.kind === kind}
+            onPress={() => setDraft({ kind: one.kind })}
+          >
+            <Text
+              style={[
+                styles.title,
+                kinds.length > 1 && { color: one.kind === kind ? colors.active : colors.faint },
+              ]}
+            >
+              {one.title} <Text style={styles.unit}>({one.unit})</Text>
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+      <View style={styles.body}>
+        <RangeInput
+          placeholders={['最低', '最高']}
+          value={typed}
+          onChange={([min, max]) => setDraft({ kind, typed: true, min, max })}
+        />
+        <ChoiceButtons
+          perRow={3}
+          options={chips}
+          isChosen={(chip) => isChipChosen(draft, chip)}
+          onPress={(chip) => setDraft(tapChip({ ...draft, kind }, chip))}
+        />
+      </View>
+      <FilterPanelFooter onReset={() => report({})} onOk={confirm} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titles: {
+    flexDirection: 'row',
+    gap: space.large,
+    padding: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.text },
+  unit: { fontSize: text.small, fontWeight: 'normal' },
+  body: { gap: space.medium, paddingHorizontal: space.medium, paddingTop: space.medium },
+});

@@ -1,0 +1,32 @@
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, space, text } from '../../core/theme/theme';
+import type { Pages } from './usePages';
+
+type Props = { query: Pages<unknown>; endText: string; hasMoreButton: boolean };
+
+/** The last line under the rows: what is still to come, or that nothing is. */
+export function ListEnd({ query, endText, hasMoreButton }: Props) {
+  const { hasMore, hasFailedAtEnd, isLoadingMore, loadMore } = query;
+  if (isLoadingMore) return <ActivityIndicator size="small" color={colors.faint} style={styles.line} />;
+  if (hasMore && (hasFailedAtEnd || hasMoreButton)) {
+    return (
+      <Pressable role="button" onPress={loadMore} style={styles.line}>
+        <Text style={styles.more}>{hasFailedAtEnd ? '加载失败，点击重试' : '加载更多'}</Text>
+        <IconFont name="jiantou" size={12} color={colors.muted} />
+      </Pressable>
+    );
+  }
+  return (
+    <View style={styles.line}>
+      <Text style={styles.end}>{hasMore ? '' : endText}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 40, flexDirection: 'row', gap: space.tiny, alignItems: 'center', justifyContent: 'center' },
+  more: { fontSize: text.normal, color: colors.muted },
+  end: { fontSize: text.small, color: colors.faint },
+});

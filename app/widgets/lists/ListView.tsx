@@ -1,0 +1,114 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { colors } from '../../core/theme/theme';
+import { PullToRefresh } from './PullToRefresh';
+import { keysOf, type RowKey } from './rowKeys';
+
+const REPORT_EVERY = 200;
+
+export type ListHandle = { scrollToStart: () => void };
+
+export type ListViewProps<Row> = {
+  rows: readonly Row[];
+  renderRow: (row: Row, index: number) => ReactNode;
+  /** The field that tells rows apart, or what makes a key of a row. */
+  rowKey?: RowKey<Row>;
+  /** Stands above the first row and scrolls with the rows. */
+  header?: ReactNode;
+  footer?: ReactNode;
+  /** In the place of rows while there are none. */
+  empty?: ReactNode;
+  /** Hairlines between the rows. */
+  separator?: boolean;
+  onPull?: () => void;
+  isPulled?: boolean;
+  loadedAt?: number;
+  onEnd?: () => void;
+  /** Hears where the list stands, five times a second at most. */
+  onScroll?: (offset: number) => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<ListHandle>;
+} & Pick<
+  ScrollViewProps,
+  | 'onMomentumScrollBegin'
+  | 'onMomentumScrollEnd'
+  | 'keyboardShouldPersistTaps'
+  | 'keyboardDismissMode'
+  | 'contentContainerStyle'
+>;
+
+/**
+ * The list under every list of the app. It draws what is in sight and uses its rows again for other records,
+ * so whatever a record remembers (opened, marked) belongs to the screen and not into the row.
+ */
+export function ListView<Row>({
+  rows,
+  renderRow,
+  rowKey,
+  header,
+  footer,
+  empty,
+  ref,
+  ...props
+}: ListViewProps<Row>) {
+  const { separator, onPull, isPulled = false, loadedAt, onEnd, onScroll, style, ...scrolling } = props;
+  const list = useRef<FlashListRef<Row>>(null);
+  const report = useScrollReport(onScroll);
+  const keys = keysOf(rows, rowKey);
+
+  useImperativeHandle(ref, () => ({
+    scrollToStart: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+  }));
+
+  return (
+    <View style={[styles.list, style]}>
+      <FlashList
+        {...scrolling}
+        ref={list}
+        data={rows}
+        renderItem={({ item, index }) => <Fragment key={keys[index]}>{renderRow(item, index)}</Fragment>}
+        keyExtractor={(_row, index) => keys[index]}
+        ListHeaderComponent={header ? <>{header}</> : null}
+        ListFooterComponent={footer ? <>{footer}</> : null}
+        ListEmptyComponent={empty ? <View style={styles.empty}>{empty}</View> : null}
+        ItemSeparatorComponent={separator ? Separator : null}
+        refreshControl={
+          onPull && <PullToRefresh refreshing={isPulled} onRefresh={onPull} loadedAt={loadedAt} />
+        }
+        onEndReached={onEnd}
+        onScroll={({ nativeEvent }) => report(nativeEvent.contentOffset.y)}
+        // New rows at the top are what a refresh is for: the list must not hold on to the old ones.
+        maintainVisibleContentPosition={{ disabled: true }}
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+      />
+    </View>
+  );
+}
+
+const Separator = () => <View style={styles.line} />;
+
+function useScrollReport(report?: (offset: number) => void) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef(0);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return (offset: number) => {
+    latest.current = offset;
+    if (!report) return;
+    timer.current ??= setTimeout(() => {
+      timer.current = undefined;
+      report(latest.current);
+    }, REPORT_EVERY);
+  };
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // A little above the middle of the page.
+  empty: { paddingTop: Math.max((screen.height - 400) / 2, 0) },
+  line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
+});

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+import { isIOS } from '../../core/native/playedPhone';
+import { colors, space, text } from '../../core/theme/theme';
+import type { PullProps } from './PullToRefresh';
+import { pullText } from './pullText';
+
+const HEAD = isIOS ? 80 : 40;
+const ENOUGH = Math.max(HEAD, 60);
+
+/** Browsers have no such control: here the list itself is pulled down, by finger or by mouse. */
+export function PullToRefresh({ refreshing, onRefresh, loadedAt, children }: PullProps) {
+  const [pulled, setPulled] = useState(0);
+  const body = useRef<React.ComponentRef<typeof View>>(null);
+
+  const release = useEffectEvent((distance: number) => {
+    setPulled(0);
+    if (distance >= ENOUGH && !refreshing) onRefresh?.();
+  });
+  useEffect(() => followPull(body.current as unknown as HTMLElement, setPulled, release), []);
+
+  // Beyond its head the list follows more slowly.
+  const offset = pulled ? Math.min(pulled, HEAD) + Math.max(pulled - HEAD, 0) / 4 : refreshing ? HEAD : 0;
+  const state = refreshing ? 'refreshing' : pulled >= ENOUGH ? 'ready' : 'pulling';
+
+  return (
+    <View style={styles.box}>
+      {offset > 0 && (
+        <View style={styles.head}>
+          {refreshing && <ActivityIndicator size="small" color={colors.faint} />}
+          <Text style={styles.text}>{pullText(state, loadedAt)}</Text>
+        </View>
+      )}
+      <View ref={body} style={[styles.body, !pulled && slides, { transform: [{ translateY: offset }] }]}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+function followPull(
+  body: HTMLElement,
+  onPull: (distance: number) => void,
+  onRelease: (distance: number) => void,
+) {
+  const scroller = body.firstElementChild as HTMLElement;
+  const listeners = new AbortController();
+  const { signal } = listeners;
+  let start: number | undefined;
+  let distance = 0;
+
+  const begin = (y: number) => {
+    start = scroller.scrollTop <= 0 ? y : undefined;
+    distance = 0;
+  };
+  const move = (y: number, event: Event) => {
+    if (start === undefined) return;
+    distance = scroller.scrollTop <= 0 ? Math.max(y - start, 0) : 0;
+    // Keeps the browser from pulling the whole page.
+    if (distance && event.cancelable) event.preventDefault();
+    onPull(distance);
+  };
+  const end = () => {
+    if (start !== undefined && distance) onRelease(distance);
+    start = undefined;
+  };
+  // A mouse that lets go of a pulled list has not clicked the row under it.
+  const dropClick = (event: Event) => {
+    if (distance > 5) event.stopPropagation();
+    distance = 0;
+  };
+
+  body.addEventListener('touchstart', (event) => begin(event.touches[0].clientY), { signal, passive: true });
+  body.addEventListener('touchmove', (event) => move(event.touches[0].clientY, event), {
+    signal,
+    passive: false,
+  });
+  body.addEventListener('touchend', end, { signal });
+  body.addEventListener('touchcancel', end, { signal });
+  body.addEventListener('mousedown', (event) => begin(event.clientY), { signal });
+  window.addEventListener('mousemove', (event) => move(event.clientY, event), { signal });
+  window.addEventListener('mouseup', end, { signal });
+  body.addEventListener('click', dropClick, { signal, capture: true });
+  return () => listeners.abort();
+}
+
+const slides = { transitionProperty: 'transform', transitionDuration: '200ms' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  box: { flex: 1, overflow: 'hidden' },
+  body: { flex: 1, userSelect: 'none' },
+  head: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: HEAD,
+    flexDirection: 'row',
+    gap: space.small,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontSize: text.small, lineHeight: 17, textAlign: 'center', color: colors.faint },
+});

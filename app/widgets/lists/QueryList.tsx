@@ -1,0 +1,54 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+
+import { globalToast } from '../../core/toast';
+import { useIsFront } from '../page/useIsFront';
+import { ListEnd } from './ListEnd';
+import { type ListHandle, ListView, type ListViewProps } from './ListView';
+import { StatusView } from './StatusView';
+import type { Pages } from './usePages';
+
+export type PagedListHandle = ListHandle & { refresh: () => void };
+
+export type QueryListProps<Row> = Omit<
+  ListViewProps<Row>,
+  'rows' | 'footer' | 'empty' | 'onPull' | 'isPulled' | 'loadedAt' | 'onEnd' | 'ref'
+> & {
+  query: Pages<Row>;
+  /** Told once for each load; `null` tells nothing. */
+  countText?: ((count: number) => string) | null;
+  /** Stands under the last row of all. */
+  endText?: string;
+  /** Further pages come by a button in place of by scrolling. */
+  hasMoreButton?: boolean;
+  ref?: Ref<PagedListHandle>;
+};
+
+/** A list of the server from its first sign of life to its last row. */
+export function QueryList<Row>({ query, countText = inAll, ref, ...props }: QueryListProps<Row>) {
+  const { endText = '没有更多数据!', hasMoreButton = false, ...look } = props;
+  const { rows, recordCount, status, loadedAt, refresh } = query;
+  const list = useRef<ListHandle>(null);
+  useImperativeHandle(ref, () => ({ refresh, scrollToStart: () => list.current?.scrollToStart() }));
+
+  const isFront = useIsFront();
+  const tellCount = useEffectEvent(() => {
+    if (recordCount && countText && isFront) globalToast.show(countText(recordCount));
+  });
+  useEffect(() => tellCount(), [loadedAt]);
+
+  return (
+    <ListView
+      {...look}
+      ref={list}
+      rows={rows}
+      footer={rows.length > 0 && <ListEnd query={query} endText={endText} hasMoreButton={hasMoreButton} />}
+      empty={<StatusView status={status} loading={query.isLoading} onRetry={refresh} />}
+      onPull={query.pull}
+      isPulled={query.isPulled}
+      loadedAt={loadedAt}
+      onEnd={hasMoreButton || query.hasFailedAtEnd ? undefined : query.loadMore}
+    />
+  );
+}
+
+const inAll = (count: number) => `共${count}条数据`;

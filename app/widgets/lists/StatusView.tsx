@@ -1,0 +1,45 @@
+import { ActivityIndicator, Image, Pressable, StyleSheet, Text } from 'react-native';
+
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { stateOf } from './statuses';
+import { statusPictures } from './statusPictures';
+
+type Props = {
+  /** A `ListViewStatus` or one of the codes that mean the same. Empty text shows nothing. */
+  status?: string;
+  loading?: boolean;
+  /** Loads again. The whole view can be tapped; only failures say so. */
+  onRetry?: () => void;
+};
+
+/** What stands where a list has nothing to show. */
+export function StatusView({ status = '', loading = false, onRetry }: Props) {
+  if (loading) {
+    return <ActivityIndicator aria-label="加载中" size="large" color={colors.faint} style={styles.view} />;
+  }
+  if (!status) return null;
+
+  const { picture, text: message, hasFailed } = stateOf(status);
+  return (
+    <Pressable role={onRetry && 'button'} disabled={!onRetry} onPress={onRetry} style={styles.view}>
+      <Image source={statusPictures[picture]} style={styles.picture} />
+      <Text style={styles.text}>{message}</Text>
+      {hasFailed && onRetry && <Text style={styles.retry}>重新加载</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.medium },
+  picture: { width: 120, height: 120 },
+  text: { fontSize: text.normal, color: colors.faint },
+  retry: {
+    paddingVertical: 6,
+    paddingHorizontal: space.medium,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radius.small,
+    fontSize: text.normal,
+    color: colors.muted,
+  },
+});

@@ -1,0 +1,50 @@
+import type { ComponentType, ReactNode, Ref } from 'react';
+
+import { type ListHandle, ListView, type ListViewProps } from './ListView';
+import { StatusView } from './StatusView';
+
+type StatusProps = { reLoading?: boolean; status?: string; onRefresh?: () => void };
+
+/** Draws the status in place of the component while there is one. */
+export function withStatus<Props extends object>(Component: ComponentType<Props>) {
+  return function WithStatus(props: Props & StatusProps) {
+    const { reLoading, status, onRefresh } = props;
+    if (reLoading || status) return <StatusView loading={reLoading} status={status} onRetry={onRefresh} />;
+    return <Component {...props} />;
+  };
+}
+
+type RowsProps<Row> = Pick<
+  ListViewProps<Row>,
+  'separator' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode' | 'style'
+> & {
+  dataSource: readonly Row[];
+  renderItem: (info: { item: Row; index: number }) => ReactNode;
+  keyExtractor?: (row: Row, index: number) => string;
+  dataLoading?: boolean;
+  onRefresh?: () => void;
+  ref?: Ref<ListHandle>;
+};
+
+function Rows<Row>({
+  dataSource,
+  renderItem,
+  keyExtractor,
+  dataLoading,
+  onRefresh,
+  ...look
+}: RowsProps<Row>) {
+  return (
+    <ListView
+      {...look}
+      rows={dataSource}
+      renderRow={(item, index) => renderItem({ item, index })}
+      rowKey={keyExtractor}
+      onPull={onRefresh}
+      isPulled={dataLoading}
+    />
+  );
+}
+
+/** A short list whose rows the screen holds itself, or what there is to say in their place. */
+export const ThemedList = withStatus(Rows) as <Row>(props: RowsProps<Row> & StatusProps) => ReactNode;

@@ -1,0 +1,7 @@
+import { formatDate } from '../../core/tool/dates';
+
+const texts = { pulling: '下拉刷新', ready: '释放加载', refreshing: '加载中' };
+
+/** What the head of a pulled list says, with the time of the last load on a line of its own. */
+export const pullText = (state: keyof typeof texts, loadedAt?: number) =>
+  texts[state] + (loadedAt ? '\n上次加载时间：' + formatDate(loadedAt, 'hh:mm') : '');

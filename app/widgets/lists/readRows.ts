@@ -1,0 +1,18 @@
+import type { PageResult } from '../../domain/pages';
+
+export type Answer<Row> = Partial<PageResult<Row>> | Row[] | null;
+
+/** Reads a page, a bare list or, as with statistics, a single record. */
+export function readRows<Row>(answer: Answer<Row>) {
+  if (Array.isArray(answer)) return { rows: answer, recordCount: answer.length };
+  if (!answer) return { rows: [], recordCount: 0 };
+  if (!('items' in answer) && !('recordCount' in answer)) return { rows: [answer as Row], recordCount: 0 };
+  return { rows: answer.items ?? [], recordCount: answer.recordCount ?? 0 };
+}
+
+const isEmpty = (value: unknown) =>
+  value === '' || value === null || value === undefined || (Array.isArray(value) && !value.length);
+
+/** A filter that was not set is not sent. 0 and false are choices. */
+export const withoutEmpty = (fields: object) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => !isEmpty(value)));

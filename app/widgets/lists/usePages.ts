@@ -1,0 +1,103 @@
+import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useAppEvent } from '../../core/events';
+import { get, post } from '../../core/http/request';
+import type { PageResult } from '../../domain/pages';
+import { type Answer, readRows, withoutEmpty } from './readRows';
+import { type ListViewStatus, listStatusOf } from './statuses';
+import { useWhenInFront } from './useWhenInFront';
+
+type Source = {
+  path: string;
+  method?: 'get' | 'post';
+  /** What the broker chose; `pageSize` too, where the server's own 20 will not do. */
+  fields?: object;
+  /** What it means that nothing was found. */
+  emptyStatus?: ListViewStatus;
+  /** False while something that the query needs is still missing. */
+  enabled?: boolean;
+};
+
+type LoadedPage<Row> = {
+  number: number;
+  answer: Answer<Row>;
+  rows: Row[];
+  recordCount: number;
+  loadedAt: number;
+};
+
+/** A list of the server, page after page. A changed field loads it anew; only the latest answer counts. */
+export function usePages<Row>({
+  path,
+  method = 'get',
+  fields = {},
+  emptyStatus = 'no-data-search',
+  enabled,
+}: Source) {
+  const sent = withoutEmpty(fields);
+  const queryKey = ['pages', method, path, sent];
+  const queryClient = useQueryClient();
+  const query = useInfiniteQuery({
+    queryKey,
+    enabled,
+    queryFn: async ({ pageParam, signal }): Promise<LoadedPage<Row>> => {
+      const ask = method === 'post' ? post : get;
+      const answer = await ask<Answer<Row>>(path, { ...sent, currentPage: pageParam }, signal);
+      return { number: pageParam, answer, ...readRows(answer), loadedAt: Date.now() };
+    },
+    initialPageParam: 1,
+    getNextPageParam: ({ answer, rows }, _pages, page) =>
+      rows.length && page < ((answer as PageResult<Row>).pageCount ?? 1) ? page + 1 : undefined,
+    // Comparing thousands of old rows with new ones would cost more than drawing them.
+    structuralSharing: false,
+    // However many pages were open, a refresh asks for the first one only.
+    ...{ pages: 1 },
+  });
+
+  const pages = query.isError ? [] : (query.data?.pages ?? []);
+  const rows = pages.flatMap((page) => page.rows);
+  const lastPage = pages.at(-1);
+  const emptiness = query.data && !rows.length ? emptyStatus : '';
+
+  const [failedAfter, setFailedAfter] = useState<LoadedPage<Row>>();
+  async function loadMore() {
+    if (!query.hasNextPage || query.isFetching) return;
+    const { isFetchNextPageError, data } = await query.fetchNextPage();
+    if (!isFetchNextPageError) return;
+    // The rows above are still good: the failure belongs to the end of the list.
+    queryClient.setQueryData(queryKey, data);
+    setFailedAfter(lastPage);
+  }
+
+  const [isPulled, setIsPulled] = useState(false);
+  async function pull() {
+    setIsPulled(true);
+    await query.refetch();
+    setIsPulled(false);
+  }
+
+  const refresh = useWhenInFront(() => void queryClient.resetQueries({ queryKey, exact: true }));
+  useAppEvent('listRefresh', refresh);
+
+  return {
+    rows,
+    recordCount: pages[0]?.recordCount ?? 0,
+    status: query.isError && !query.isFetching ? listStatusOf(query.error) : emptiness,
+    isLoading: query.isFetching && !emptiness && !rows.length,
+    /** When the first page was answered; 0 before that. */
+    loadedAt: pages[0]?.loadedAt ?? 0,
+    lastPage,
+    hasMore: query.hasNextPage,
+    isLoadingMore: query.isFetchingNextPage,
+    hasFailedAtEnd: !!lastPage && failedAfter === lastPage,
+    loadMore,
+    isPulled,
+    /** Loads the first page again and keeps the rows until it is there. */
+    pull,
+    /** Empties the list and loads it again; a list behind another screen does so when it comes to the front. */
+    refresh,
+  };
+}
+
+export type Pages<Row> = ReturnType<typeof usePages<Row>>;

@@ -1,0 +1,42 @@
+import { hashKey } from '@tanstack/react-query';
+import { type ComponentType, useState } from 'react';
+
+import { usePages } from './usePages';
+
+export type RequestProps<Row> = {
+  dataSource: Row[];
+  recordCount: number;
+  dataLoading: boolean;
+  reLoading: boolean;
+  status: string;
+  /** Loads with these fields; without `replace` the next page joins the rows. */
+  onRequest: (params?: object, replace?: boolean) => void;
+  /** Empties the list first. */
+  onInitRequest: (params?: object) => void;
+};
+
+/** Gives a component one list of the server and the means to load it. */
+export const withRequest =
+  (path: string, method: 'get' | 'post' = 'get', loadAtOnce = false) =>
+  <Row, Props extends RequestProps<Row>>(Component: ComponentType<Props>) =>
+    function WithRequest(props: Omit<Props, keyof RequestProps<Row>>) {
+      const [asked, setAsked] = useState<object | undefined>(loadAtOnce ? {} : undefined);
+      const query = usePages<Row>({ path, method, fields: asked, enabled: !!asked });
+      const { isLoading, isPulled, isLoadingMore } = query;
+
+      const load = (params: object, again: () => void) =>
+        asked && hashKey([params]) === hashKey([asked]) ? again() : setAsked(params);
+
+      return (
+        <Component
+          {...(props as Props)}
+          dataSource={query.rows}
+          recordCount={query.recordCount}
+          status={query.status}
+          reLoading={isLoading}
+          dataLoading={isPulled || isLoadingMore}
+          onInitRequest={(params = {}) => load(params, query.refresh)}
+          onRequest={(params = {}, replace = true) => (replace ? load(params, query.pull) : query.loadMore())}
+        />
+      );
+    };

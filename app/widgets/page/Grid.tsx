@@ -1,0 +1,67 @@
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+type GridProps = PropsWithChildren<{ border?: boolean; style?: StyleProp<ViewStyle> }>;
+type Alignment = { start?: boolean; center?: boolean; end?: boolean; stretch?: boolean };
+
+type RowProps = GridProps &
+  Alignment & {
+    nowrap?: boolean;
+    height?: number;
+    /** A thin line along the bottom. */
+    separator?: boolean;
+  };
+
+type ColProps = GridProps &
+  Omit<Alignment, 'stretch'> & {
+    /** How many of the row's twelve columns the cell takes. */
+    span?: number;
+    nowrap?: boolean;
+    marginTop?: number;
+  };
+
+/** A line of cells. */
+export function Row({ nowrap, height, separator, border, style, children, ...alignment }: RowProps) {
+  const line = separator ? styles.separator : border && outline('#fff000');
+  const { stretch, start, center, end } = alignment;
+  const alignItems = stretch && !(start || center || end) ? 'stretch' : placeOf(alignment);
+  return (
+    <View style={[styles.cells, !nowrap && styles.wrapping, line, { alignItems, height }, style]}>
+      {children}
+    </View>
+  );
+}
+
+/** One cell of a row. */
+export function Col({ span = 12, nowrap, marginTop, border, style, children, ...alignment }: ColProps) {
+  const cell: ViewStyle = { width: `${(span / 12) * 100}%`, justifyContent: placeOf(alignment), marginTop };
+  return (
+    <View
+      style={[styles.cells, styles.cell, !nowrap && styles.wrapping, cell, border && outline('red'), style]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const GridBox = ({ border, style, children }: GridProps) => (
+  <View style={[styles.grid, border && outline('#00ff37'), style]}>{children}</View>
+);
+
+/** Lays out forms and details in rows of twelve columns. */
+export const Grid = Object.assign(GridBox, { Row, Col });
+
+/** When several flags are set, the first of this order wins. */
+const placeOf = ({ start, center, end }: Alignment) =>
+  (start && 'flex-start') || (center && 'center') || (end && 'flex-end') || 'flex-start';
+
+const outline = (borderColor: string) => ({ borderWidth: StyleSheet.hairlineWidth, borderColor });
+
+const styles = StyleSheet.create({
+  grid: { width: '100%', alignItems: 'stretch' },
+  cells: { flexDirection: 'row', paddingHorizontal: 7.5 },
+  // A single line takes the whole height, so that its cells can stand in the middle or at the end of it.
+  wrapping: { flexWrap: 'wrap', alignContent: 'stretch' },
+  cell: { flexGrow: 0, flexShrink: 0, overflow: 'hidden' },
+  separator: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#E9ECF3' },
+});

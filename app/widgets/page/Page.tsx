@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { colors, text } from '../../core/theme/theme';
+import { BackButton } from './BackButton';
+
+type Props = {
+  title?: string;
+  /** What stands at the right of the title; as a rule a `ThemedButton` of kind `text`. */
+  right?: ReactNode;
+  /** In place of the back arrow; `null` leaves the place empty. */
+  left?: ReactNode;
+  onBackPress?: (event: GestureResponderEvent) => void;
+  /** Stays under the scrolling content, as the main button of a form does. */
+  footer?: ReactNode;
+  background?: string;
+  children?: ReactNode;
+};
+
+/** A stacked screen: header, content, and the distances that the phone's bars need. */
+export function Page({
+  title,
+  right,
+  left,
+  onBackPress,
+  footer,
+  background = colors.surface,
+  children,
+}: Props) {
+  const isLong = (title?.length ?? 0) > 12;
+  return (
+    <View style={[styles.page, { backgroundColor: background }]}>
+      <View style={styles.header}>
+        <View style={styles.left}>
+          {left === undefined ? <BackButton onBackPress={onBackPress} /> : left}
+        </View>
+        <Text role="heading" numberOfLines={1} style={[styles.title, isLong && styles.longTitle]}>
+          {title}
+        </Text>
+        <View style={styles.right}>{right}</View>
+      </View>
+      <View style={styles.content}>{children}</View>
+      {footer}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: screen.statusBarHeight, paddingBottom: screen.statusButtonHeight },
+  header: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: colors.surface,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#d9d8d9',
+  },
+  // Equal sides keep the title in the middle whatever stands beside it.
+  left: { flex: 1, alignItems: 'flex-start', paddingRight: 15 },
+  right: { flex: 1, alignItems: 'flex-end', paddingRight: 15 },
+  title: { maxWidth: '64%', fontSize: text.large, fontWeight: 'bold', color: colors.text },
+  longTitle: { fontSize: 13 },
+  content: { flex: 1 },
+});

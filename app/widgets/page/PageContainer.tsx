@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { getPageDimensions } from '../../core/native/metrics';
+
+type Props = {
+  /** Without it, the status bar's height. */
+  paddingTop?: number;
+  /** Without it, the height of the soft keys or the home indicator. */
+  paddingBottom?: number;
+  border?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const measures = { ...getPageDimensions(), headerHeight: 44 };
+const { height, statusBarHeight, statusButtonHeight } = measures;
+
+const Container = ({
+  paddingTop = statusBarHeight,
+  paddingBottom = statusButtonHeight,
+  border,
+  style,
+  children,
+}: Props) => (
+  <View
+    style={[{ height, paddingTop, paddingBottom }, border && { borderWidth: 1, borderColor: 'red' }, style]}
+  >
+    {children}
+  </View>
+);
+
+/** A page as high as the window, clear of the phone's bars. It also publishes the page's measures. */
+export const PageContainer = Object.assign(Container, measures);

@@ -1,0 +1,100 @@
+import { Children, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { SearchTabBar, type TabBarProps } from './SearchTabBar';
+import { FrontContext } from './useIsFront';
+
+const SCROLL_TIME = 500;
+
+type Props = {
+  tabs: string[];
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** No swiping, as long as something on the page needs the finger. The labels still work. */
+  locked?: boolean;
+  tabBar?: (bar: TabBarProps) => ReactNode;
+  /** One page for each tab, in their order. */
+  children: ReactNode;
+};
+
+/** Pages to swipe through under a bar of tabs. A page is built when it is first seen, and kept. */
+export function PagedTabs({
+  tabs,
+  index,
+  onIndexChange,
+  locked = false,
+  tabBar = plainBar,
+  children,
+}: Props) {
+  const isFront = useContext(FrontContext);
+  const [seen, setSeen] = useState([index]);
+  const see = (page: number) => {
+    if (!seen.includes(page)) setSeen([...seen, page]);
+  };
+  see(index);
+
+  const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const [start] = useState({ x: index * screen.width, y: 0 });
+  const place = useRef<number>(undefined);
+  const arrival = useRef(0);
+
+  useEffect(() => {
+    if (place.current === index) return;
+    const isFirst = place.current === undefined;
+    strip.current?.scrollTo({ x: index * screen.width, animated: !isFirst });
+    place.current = index;
+    arrival.current = Date.now() + SCROLL_TIME;
+  }, [index]);
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    // On the way to a tapped tab, the pages in between only pass by.
+    if (Date.now() < arrival.current) return;
+    const position = nativeEvent.contentOffset.x / screen.width;
+    const page = Math.round(position);
+    see(page);
+    if (page === index || Math.abs(position - page) > 0.01) return;
+    place.current = page;
+    onIndexChange(page);
+  }
+
+  return (
+    <View style={styles.tabs}>
+      {tabBar({ tabs, activeTab: index, goToPage: onIndexChange })}
+      <ScrollView
+        ref={strip}
+        style={styles.strip}
+        horizontal
+        pagingEnabled
+        scrollEnabled={!locked}
+        contentOffset={start}
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        keyboardDismissMode="on-drag"
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onMomentumScrollEnd={follow}
+      >
+        {Children.map(children, (page, number) => (
+          <View key={tabs[number]} aria-hidden={number !== index} style={styles.page}>
+            <FrontContext value={isFront && number === index}>{seen.includes(number) && page}</FrontContext>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const plainBar = (bar: TabBarProps) => <SearchTabBar {...bar} />;
+
+const styles = StyleSheet.create({
+  tabs: { flex: 1 },
+  strip: { flex: 1 },
+  page: { width: screen.width, height: '100%' },
+});

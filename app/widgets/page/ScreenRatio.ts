@@ -1,0 +1,18 @@
+import { screen } from '../../core/native/metrics';
+import { isIOS } from '../../core/native/playedPhone';
+
+const IPHONE6_WIDTH = 375;
+const IPHONE6_HEIGHT = 667;
+const HEIGHT_RATIO = screen.height / IPHONE6_HEIGHT;
+
+/** Scales a layout that was drawn for a screen of 375 by 667 points. */
+export const ScreenRatio = {
+  OS: isIOS ? 'ios' : 'android',
+  IPHONE6_WIDTH,
+  IPHONE6_HEIGHT,
+  STANDARD_WIDTH: screen.width,
+  STANDARD_HEIGHT: screen.height,
+  WIDTH_RATIO: screen.width / IPHONE6_WIDTH,
+  HEIGHT_RATIO,
+  culHeight: (height: number) => Math.round(HEIGHT_RATIO * height),
+};

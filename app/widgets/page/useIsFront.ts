@@ -1,0 +1,17 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, useContext, useSyncExternalStore } from 'react';
+
+/** False inside the pages of a tab view that are swiped away. */
+export const FrontContext = createContext(true);
+
+/** Whether the broker sees this: its screen is in front, and so is the tab page that it may stand on. */
+export function useIsFront() {
+  const isFrontPage = useContext(FrontContext);
+  const navigation = useContext(NavigationContext);
+  const subscribe = (changed: () => void) => {
+    const stops = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
+    return () => stops.forEach((stop) => stop?.());
+  };
+  const isFrontScreen = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  return isFrontPage && isFrontScreen;
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { space } from '../../core/theme/theme';
+import type { EnumItem } from '../../domain/enumItems';
+import { ThemedButton } from '../buttons/ThemedButton';
+import { Page } from '../page/Page';
+import { isChosen, isTooMuch, toggled, unlimited } from './choice';
+import { ChoiceList } from './ChoiceList';
+import { useChoices } from './useChoices';
+import { usePickerAnswer } from './usePickerAnswer';
+
+export type CheckboxPickerAnswer = { items: EnumItem[]; type?: string };
+
+/** Picks up to four entries of a list, or no restriction at all. */
+export function CheckboxPicker({ route, navigation }: ScreenProps<'CheckboxPicker'>) {
+  const { title, type, selected = [], event } = route.params;
+  const choices = useChoices(route.params);
+  const answer = usePickerAnswer<CheckboxPickerAnswer>(event);
+
+  const items = choices.items && [unlimited, ...choices.items];
+  const before = items?.filter(({ id }) => selected.includes(id)) ?? [];
+  const [changed, setChanged] = useState<EnumItem[]>();
+  const chosen = changed ?? before;
+
+  // Without its list the picker knows nothing of the form's choice and must not touch it.
+  const cancel = () => (items ? void answer({ items: before, type }) : navigation.goBack());
+  const confirm = () => {
+    if (!isTooMuch(chosen)) void answer({ items: chosen, type });
+  };
+
+  return (
+    <Page
+      title={title}
+      left={
+        <ThemedButton type="text" style={styles.cancel} onPress={cancel}>
+          取消
+        </ThemedButton>
+      }
+      right={
+        <ThemedButton type="text" disabled={!items} onPress={confirm}>
+          完成
+        </ThemedButton>
+      }
+    >
+      <ChoiceList
+        from={{ ...choices, items }}
+        several
+        isChosen={(item) => isChosen(chosen, item)}
+        onPress={(item) => setChanged(toggled(chosen, item))}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  cancel: { paddingLeft: space.medium },
+});

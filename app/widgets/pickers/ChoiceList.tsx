@@ -1,0 +1,85 @@
+import { type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, Primary, space, text } from '../../core/theme/theme';
+import type { EnumItem } from '../../domain/enumItems';
+import { ListView } from '../lists/ListView';
+import { StatusView } from '../lists/StatusView';
+import type { Choices } from './useChoices';
+
+type Props = {
+  from: Choices;
+  isChosen: (item: EnumItem) => boolean;
+  onPress: (item: EnumItem) => void;
+  several?: boolean;
+  footer?: ReactNode;
+};
+
+/** The entries of a picker, or why there are none. */
+export function ChoiceList({ from, isChosen, onPress, several = false, footer }: Props) {
+  const { items = [], status, isLoading, retry } = from;
+
+  return (
+    <ListView
+      rows={items}
+      rowKey={({ id }) => String(id)}
+      renderRow={(item) => (
+        <ChoiceRow item={item} isChosen={isChosen(item)} several={several} onPress={() => onPress(item)} />
+      )}
+      separator
+      footer={footer}
+      empty={<StatusView status={status} loading={isLoading} onRetry={retry} />}
+    />
+  );
+}
+
+type RowProps = { item: EnumItem; isChosen: boolean; several: boolean; onPress: () => void };
+
+function ChoiceRow({ item, isChosen, several, onPress }: RowProps) {
+  const { name, desc, disabled } = item;
+  return (
+    <Pressable
+      role={several ? 'checkbox' : 'radio'}
+      aria-checked={isChosen}
+      aria-disabled={disabled}
+      accessibilityLabel={name}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      {!disabled && (
+        <IconFont
+          name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
+          size={15}
+          color={isChosen ? '#5080EF' : '#CFD1D5'}
+        />
+      )}
+      <View style={styles.texts}>
+        <Text numberOfLines={desc ? 1 : 2} style={[styles.name, disabled && styles.disabled]}>
+          {name}
+        </Text>
+        {!!desc && !disabled && (
+          <Text numberOfLines={1} style={styles.desc}>
+            ({desc})
+          </Text>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    paddingHorizontal: space.medium,
+  },
+  pressed: { backgroundColor: Primary.BGgray },
+  texts: { flex: 1, gap: 2 },
+  name: { fontSize: text.medium, color: colors.text },
+  disabled: { color: Primary.disabled },
+  desc: { fontSize: text.small, color: colors.faint },
+});

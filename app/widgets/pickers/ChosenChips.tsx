@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { Primary, radius, space, text } from '../../core/theme/theme';
+import { firstName, type SearchChoice } from './searchTypes';
+
+type Props = { chosen: SearchChoice[]; onRemove?: (choice: SearchChoice) => void };
+
+/** What is chosen, each with its own cross where it can be taken away. */
+export function ChosenChips({ chosen, onRemove }: Props) {
+  if (!chosen.length) return null;
+  return (
+    <View style={styles.chips}>
+      {chosen.map((choice) => (
+        <View key={choice.id} style={styles.chip}>
+          <Text numberOfLines={1} style={styles.name}>
+            {firstName(choice.name)}
+          </Text>
+          {onRemove && (
+            <Pressable
+              role="button"
+              accessibilityLabel={'移除' + firstName(choice.name)}
+              hitSlop={8}
+              onPress={() => onRemove(choice)}
+            >
+              <IconFont name="guanbi" size={12} color={color} />
+            </Pressable>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const { backgroundColor, color } = Primary.button.primary;
+
+const styles = StyleSheet.create({
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: space.small,
+    padding: space.medium,
+    paddingBottom: 0,
+  },
+  chip: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    paddingVertical: 6,
+    paddingHorizontal: space.small,
+    borderRadius: radius.small,
+    backgroundColor,
+  },
+  name: { flexShrink: 1, fontSize: text.normal, color },
+});

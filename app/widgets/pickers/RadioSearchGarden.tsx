@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { openPicker } from '../../core/navigation/openPicker';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { space } from '../../core/theme/theme';
+import { ThemedButton } from '../buttons/ThemedButton';
+import { Page } from '../page/Page';
+import { ChosenChips } from './ChosenChips';
+import { SearchBox } from './SearchBox';
+import { SearchResults } from './SearchResults';
+import { choiceOf, type Found, type SearchChoice, searchTypeOf } from './searchTypes';
+import { useKeywordSearch } from './useKeywordSearch';
+import { usePickerAnswer } from './usePickerAnswer';
+
+/** Picks one entry by a part of its name. Answers a `SearchChoice`. */
+export function RadioSearchGarden({ route }: ScreenProps<'RadioSearchGarden'>) {
+  const { title, url, params, type, typeText, keywordType, selected, event, roomId } = route.params;
+  const search = useKeywordSearch<Found>({ path: url, params, field: keywordType });
+  const answer = usePickerAnswer<SearchChoice>(event);
+
+  const { placeholder = typeText ?? '请输入关键字' } = searchTypeOf(type);
+  const canAdd = type === 'rentalCompany' && route.params.saveRentalCompany;
+  // The new company is the choice.
+  const addCompany = () =>
+    openPicker<SearchChoice>('AddRentalCompany', { roomId }, (company) => void answer({ ...company, type }));
+
+  return (
+    <Page
+      title={title}
+      right={
+        canAdd && (
+          <ThemedButton type="text" onPress={addCompany}>
+            新增
+          </ThemedButton>
+        )
+      }
+    >
+      <View style={styles.box}>
+        <SearchBox placeholder={placeholder} value={search.text} onChangeText={search.setText} />
+      </View>
+      <ChosenChips chosen={typeof selected === 'object' && selected?.id ? [selected] : []} />
+      <SearchResults search={search} type={type} onPress={(row) => void answer(choiceOf(type, row))} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: space.medium, paddingBottom: space.small },
+});

@@ -1,0 +1,68 @@
+import { ActivityIndicator, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, Primary, radius, space, text } from '../../core/theme/theme';
+import { ListView } from '../lists/ListView';
+import { StatusView } from '../lists/StatusView';
+import { type Found, labelOf, searchTypeOf } from './searchTypes';
+import type { KeywordSearch } from './useKeywordSearch';
+
+type Props = { search: KeywordSearch<Found>; type: string; onPress: (row: Found) => void };
+
+/** What a keyword search has found so far. */
+export function SearchResults({ search, type, onPress }: Props) {
+  const { rows, status, isSearching, retry } = search;
+  const { title } = searchTypeOf(type);
+
+  function choose(row: Found) {
+    Keyboard.dismiss();
+    onPress(row);
+  }
+
+  if (isSearching) {
+    return (
+      <View role="status" style={styles.searching}>
+        <ActivityIndicator size="small" color={colors.surface} />
+        <Text style={styles.searchingText}>搜索中</Text>
+      </View>
+    );
+  }
+  return (
+    <ListView
+      rows={rows}
+      renderRow={(row) => (
+        <Pressable
+          role="button"
+          onPress={() => choose(row)}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <Text numberOfLines={1} style={styles.name}>
+            {labelOf(type, row)}
+          </Text>
+        </Pressable>
+      )}
+      separator
+      header={!!title && rows.length > 0 && <Text style={styles.title}>{title}</Text>}
+      empty={<StatusView status={status} onRetry={retry} />}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  searching: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: space.small,
+    marginTop: 80,
+    paddingVertical: 10,
+    paddingHorizontal: space.medium,
+    borderRadius: radius.medium,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  searchingText: { fontSize: text.normal, color: colors.surface },
+  title: { padding: space.medium, paddingBottom: space.small, fontSize: text.small, color: colors.faint },
+  row: { height: 48, justifyContent: 'center', paddingHorizontal: space.medium },
+  pressed: { backgroundColor: Primary.BGgray },
+  name: { fontSize: text.medium, color: colors.text },
+});

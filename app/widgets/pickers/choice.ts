@@ -1,0 +1,27 @@
+import { globalToast } from '../../core/toast';
+import type { EnumItem } from '../../domain/enumItems';
+
+type WithId = { id: unknown };
+
+/** Stands for "no restriction", so nothing can be chosen beside it. */
+export const unlimited: EnumItem<string> = { id: '不限', name: '不限', code: '' };
+
+const MOST = 4;
+
+export const isChosen = (chosen: readonly WithId[], { id }: WithId) => chosen.some((item) => item.id === id);
+
+export const without = <Item extends WithId>(chosen: readonly Item[], { id }: WithId) =>
+  chosen.filter((item) => item.id !== id);
+
+/** The choice after a tap on an entry. */
+export function toggled<Item extends WithId>(chosen: readonly Item[], item: Item): Item[] {
+  if (item.id === unlimited.id) return [item];
+  return isChosen(chosen, item) ? without(chosen, item) : [...without(chosen, unlimited), item];
+}
+
+/** Says so when more was chosen than the server takes. */
+export function isTooMuch(chosen: readonly unknown[]) {
+  if (chosen.length <= MOST) return false;
+  globalToast.show(`最多选择${MOST}个！`);
+  return true;
+}

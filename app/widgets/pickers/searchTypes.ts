@@ -1,0 +1,61 @@
+/** One chosen entry of a keyword search. */
+export type SearchChoice = {
+  id: string;
+  name: string;
+  type?: string;
+  /** Of a rental company. */
+  commission?: string;
+};
+
+export type Found = Record<string, string | undefined>;
+
+type SearchType = {
+  id: string;
+  name: (row: Found) => string | undefined;
+  /** What the row shows, where that is not the name. */
+  label?: (row: Found) => string;
+  placeholder?: string;
+  /** Stands over the results. */
+  title?: string;
+  /** The field that carries the typed text, where that is not `keyword`. */
+  field?: string;
+};
+
+/** Buildings carry their other names after a comma. */
+export const firstName = (names = '') => names.split(/[,，]/)[0];
+
+const garden: SearchType = {
+  id: 'gardenId',
+  name: (row) => firstName(row.gardenName),
+  label: ({ gardenName, businessAreaName }) =>
+    firstName(gardenName) + (businessAreaName ? `(${firstName(businessAreaName)})` : ''),
+};
+const outlet: SearchType = { id: 'websiteId', name: (row) => row.websiteName };
+const named: SearchType = { id: 'id', name: (row) => row.name, label: (row) => firstName(row.name) };
+
+const searchTypes: Record<string, SearchType> = {
+  intentionGarden: { ...garden, label: undefined, title: '请选择楼盘' },
+  intentionWebsite: { ...outlet, title: '请选择网点', field: 'name' },
+  garden: { ...garden, placeholder: '搜索楼盘名称' },
+  shareGarden: garden,
+  website: { ...outlet, label: (row) => `${row.websiteName}(${row.gardenName})` },
+  rentalCompany: {
+    id: 'rentalCompanyId',
+    name: (row) => row.rentalCompanyName,
+    placeholder: '搜索包租公司名称',
+  },
+};
+
+/** Offices, buildings and developers are plain names. */
+export const searchTypeOf = (type: string) => searchTypes[type] ?? named;
+
+export function choiceOf(type: string, row: Found): SearchChoice {
+  const { id, name } = searchTypeOf(type);
+  const choice = { id: row[id] ?? '', name: name(row) ?? '', type };
+  return type === 'rentalCompany' ? { ...choice, commission: row.commission } : choice;
+}
+
+export function labelOf(type: string, row: Found) {
+  const { label, name } = searchTypeOf(type);
+  return (label ?? name)(row) ?? '';
+}

@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import { get } from '../../core/http/request';
+import { debounce } from '../../core/tool/timers';
+import { type Answer, readRows } from '../lists/readRows';
+import { listStatusOf } from '../lists/statuses';
+
+const PAUSE = 250;
+
+type Source = {
+  path: string;
+  /** Sent with every search. */
+  params?: Record<string, unknown>;
+  /** The field that carries the typed text. */
+  field?: string;
+};
+
+/** Searches while the broker types. Only what was found for the newest text is ever shown. */
+export function useKeywordSearch<Row>({ path, params, field = 'keyword' }: Source) {
+  const [text, setText] = useState('');
+  const [asked, setAsked] = useState<string>();
+  const [askSoon] = useState(() => debounce(PAUSE, setAsked));
+  useEffect(() => askSoon.cancel, [askSoon]);
+
+  const query = useQuery({
+    queryKey: ['search', path, field, params, asked],
+    queryFn: async ({ signal }) =>
+      readRows(await get<Answer<Row>>(path, { [field]: asked, ...params }, signal)).rows,
+    enabled: asked !== undefined,
+  });
+
+  const isWaiting = text.trim() !== (asked ?? '');
+  const rows = isWaiting || query.isError ? [] : (query.data ?? []);
+  const answered = query.isError ? listStatusOf(query.error) : query.data && !rows.length && 'no-data-search';
+  return {
+    text,
+    setText(next: string) {
+      setText(next);
+      askSoon(next.trim());
+    },
+    rows,
+    isSearching: isWaiting || (query.isFetching && !rows.length),
+    /** Why there are no rows, once that is known. */
+    status: answered || '',
+    retry: () => void query.refetch(),
+  };
+}
+
+export type KeywordSearch<Row> = ReturnType<typeof useKeywordSearch<Row>>;

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { answerPicker } from '../../core/navigation/openPicker';
+import { globalToast, toastFailure } from '../../core/toast';
+
+/**
+ * Hands a choice to whoever opened the picker and closes the picker, once. With `check` the server is asked
+ * first; it answers what speaks against the choice, or nothing.
+ */
+export function usePickerAnswer<Answer>(event: string, check?: (answer: Answer) => Promise<string | void>) {
+  const navigation = useNavigation();
+  const state = useRef<'open' | 'asking' | 'closed'>('open');
+  useEffect(() => {
+    state.current = 'open';
+    return () => {
+      state.current = 'closed';
+    };
+  }, []);
+
+  async function isAllowed(answer: Answer) {
+    try {
+      const objection = await check?.(answer);
+      if (objection) globalToast.show(objection);
+      return !objection;
+    } catch (error) {
+      toastFailure(error);
+      return false;
+    }
+  }
+
+  return async (answer: Answer) => {
+    if (state.current !== 'open') return;
+    state.current = 'asking';
+    const allowed = await isAllowed(answer);
+    // A broker who has left meanwhile has chosen nothing.
+    if (state.current !== 'asking') return;
+    state.current = allowed ? 'closed' : 'open';
+    if (!allowed) return;
+    answerPicker(event, answer);
+    navigation.goBack();
+  };
+}

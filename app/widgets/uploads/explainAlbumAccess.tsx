@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react';
+
+import { AlbumPermissionDialog, type AlbumPermissionDialogRef } from '../dialogs/AlbumPermissionDialog';
+import { drawAbove } from '../dialogs/openWindows';
+
+let shown: ReturnType<typeof drawAbove> | undefined;
+
+/** Says how to open the album to the app, from any code. */
+export function explainAlbumAccess() {
+  shown?.remove();
+  shown = drawAbove(<Explanation />);
+}
+
+function Explanation() {
+  const dialog = useRef<AlbumPermissionDialogRef>(null);
+  useEffect(() => dialog.current?.show(true), []);
+  return <AlbumPermissionDialog ref={dialog} />;
+}

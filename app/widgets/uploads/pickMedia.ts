@@ -1,0 +1,69 @@
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  VideoExportPreset,
+} from 'expo-image-picker';
+
+import { isWeb } from '../../core/native/playedPhone';
+import { requestPermission } from '../../core/native/requestPermission';
+import { globalToast } from '../../core/toast';
+import { explainAlbumAccess } from './explainAlbumAccess';
+import { pickFault, type PickRules } from './pickRules';
+
+/** A file on the phone that may be uploaded. `file` is what a browser has in its place. */
+export type LocalFile = { uri: string; name: string; type: string; size: number; file?: File };
+export type PickedMedia = LocalFile & { width: number; height: number; seconds?: number };
+
+export type Pick = PickRules & {
+  from: 'camera' | 'album';
+  kind?: 'photo' | 'video';
+  /** What the app needs the camera or the album for. */
+  reason: string;
+  /** How much of a picture's quality stays, from 0 to 1. */
+  quality?: number;
+};
+
+/**
+ * Lets the broker take or choose pictures, or one video. Answers nothing when the broker leaves, when the phone
+ * refuses, and when a rule forbids the pick; the last two are told here.
+ */
+export async function pickMedia({ from, kind = 'photo', reason, atOnce = 1, quality = 0.8, ...rules }: Pick) {
+  const right = from === 'camera' ? 'CAMERA' : 'STORAGE';
+  const isGranted = await requestPermission({ permissionName: right, message: reason }).catch(() => false);
+  if (!isGranted) return [];
+
+  const files = await open(from, {
+    mediaTypes: kind === 'video' ? 'videos' : 'images',
+    quality,
+    allowsMultipleSelection: atOnce > 1,
+    selectionLimit: atOnce,
+    videoExportPreset: VideoExportPreset.HighestQuality,
+  });
+  const fault = pickFault(files, { ...rules, atOnce }, kind);
+  if (fault) globalToast.show(fault);
+  return fault ? [] : files;
+}
+
+async function open(from: Pick['from'], options: ImagePickerOptions) {
+  try {
+    const { assets } = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(options);
+    return (assets ?? []).map(mediaOf);
+  } catch (error) {
+    if (/permission/i.test((error as Error).message)) explainAlbumAccess();
+    return [];
+  }
+}
+
+const mediaOf = ({ uri, width, height, file, ...asset }: ImagePickerAsset): PickedMedia => ({
+  uri,
+  width,
+  height,
+  file,
+  name: file?.name ?? uri.split('/').at(-1)!,
+  type: asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg'),
+  size: asset.fileSize ?? 0,
+  // Browsers count in seconds, phones in thousandths.
+  ...(asset.duration && { seconds: isWeb ? asset.duration : asset.duration / 1000 }),
+});

@@ -1,0 +1,25 @@
+import { type ApiResponse, http } from '../../core/http/client';
+import { resultOf } from '../../core/http/request';
+import type { LocalFile } from './pickMedia';
+
+type Options = {
+  signal?: AbortSignal;
+  /** Hears how much of the file has gone out, in whole percent. */
+  onProgress?: (percent: number) => void;
+};
+
+/** Sends one file and answers its address on the server. */
+export async function uploadFile(path: string, local: LocalFile, { signal, onProgress }: Options = {}) {
+  const { uri, type, file } = local;
+  const name = encodeURI(local.name);
+  const form = new FormData();
+  // A browser sends the file that it holds, a phone reads it from where it lies.
+  if (file) form.append('file', file, name);
+  else form.append('file', { uri, name, type } as never);
+
+  const { data } = await http.post<ApiResponse<string>>(path, form, {
+    signal,
+    onUploadProgress: ({ progress = 0 }) => onProgress?.(Math.floor(progress * 100)),
+  });
+  return resultOf(data);
+}

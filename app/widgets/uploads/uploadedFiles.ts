@@ -1,0 +1,13 @@
+/** A picture or PDF that a form holds. Forms and the server add fields of their own. */
+export type UploadedImage = {
+  imgUrl: string;
+  /** What it shows, by the kinds that the form knows. */
+  entrustImageTypeEnum?: string | null;
+  entrustImageTypeEnumDesc?: string | null;
+  /** Missing on PDF files. */
+  directionEnum?: 'HORIZONTAL' | 'VERTICAL';
+};
+
+export type UploadedVideo = { videoUrl: string };
+
+export const isPdf = ({ imgUrl }: Pick<UploadedImage, 'imgUrl'>) => /\.(pdf|PDF)/.test(imgUrl);

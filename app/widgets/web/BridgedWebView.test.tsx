@@ -1,0 +1,69 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInNewContext } from 'node:vm';
+
+import { BridgedWebView } from './BridgedWebView';
+
+// What the phone's own web view would run in its page.
+let scripts: string[] = [];
+
+jest.mock('react-native-webview', () => {
+  const { useImperativeHandle } = jest.requireActual('react');
+  const { View } = jest.requireActual('react-native');
+  return {
+    WebView({ ref, ...props }: any) {
+      useImperativeHandle(ref, () => ({ injectJavaScript: (script: string) => scripts.push(script) }));
+      return <View {...props} testID="page" />;
+    },
+  };
+});
+
+const OWN = 'https://pages.velmora.example';
+const page = () => screen.getByTestId('page');
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** What a page at this address hears when the scripts run in it. */
+function heardAt(origin: string) {
+  const heard: unknown[] = [];
+  const window = { dispatchEvent: (event: { data: unknown }) => heard.push(event.data) };
+  const MessageEvent = function (this: object, _type: string, init: object) {
+    Object.assign(this, init);
+  };
+  scripts.forEach((script) => runInNewContext(script, { location: { origin }, window, MessageEvent }));
+  return heard;
+}
+
+beforeEach(() => {
+  scripts = [];
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+it('tells the page once after its last load, and no page of another origin', async () => {
+  const value = { name: '“一号”\n"大厦"', list: [1, null] };
+  await render(<BridgedWebView source={{ uri: OWN + '/map.html' }} onLoadEnd={async () => value} />);
+
+  await fireEvent(page(), 'loadEnd');
+  await pass(300);
+  await fireEvent(page(), 'loadEnd');
+  await pass(499);
+  expect(scripts).toEqual([]);
+  await pass(1);
+
+  expect(heardAt(OWN)).toEqual([value]);
+  expect(heardAt('https://pages.velmora.example.evil.test')).toEqual([]);
+});
+
+it('hears only pages of its own origin', async () => {
+  const heard: string[] = [];
+  await render(
+    <BridgedWebView source={{ uri: OWN + '/map.html' }} onMessage={({ data }) => void heard.push(data)} />,
+  );
+  for (const [url, data] of [
+    [OWN + '/other.html?x=1', 'back'],
+    ['https://pages.velmora.example@evil.test/', 'Logout'],
+    ['http://pages.velmora.example/', 'Logout'],
+  ]) {
+    await fireEvent(page(), 'message', { nativeEvent: { url, data } });
+  }
+  expect(heard).toEqual(['back']);
+});

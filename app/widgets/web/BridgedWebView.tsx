@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { colors } from '../../core/theme/theme';
+import { StatusView } from '../lists/StatusView';
+import { BackButton } from '../page/BackButton';
+import { PageFrame, type PageFrameHandle, type WebSource } from './PageFrame';
+
+/** Pages begin to listen a little after they have loaded. */
+const DELIVERY_DELAY = 500;
+
+export type BridgedWebViewProps = {
+  source?: WebSource;
+  style?: StyleProp<ViewStyle>;
+  /** Gives what the page is told after each load. */
+  onLoadEnd?: () => unknown;
+  /** Hears every text that the page posts. */
+  onMessage?: (event: { data: string }) => void;
+  /** For a page that draws its own header: shows a way back until the page is there. */
+  hasBackButton?: boolean;
+};
+
+/** A web page inside the app. It is told things, and heard, only while it is of the origin of `source`. */
+export function BridgedWebView({
+  source = { uri: '' },
+  style = styles.filling,
+  onLoadEnd,
+  onMessage,
+  hasBackButton,
+}: BridgedWebViewProps) {
+  const frame = useRef<PageFrameHandle>(null);
+  const [loads, setLoads] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const deliver = useEffectEvent(async () => {
+    try {
+      const value = await onLoadEnd?.();
+      frame.current?.tell(value);
+    } catch {
+      // Without a value there is nothing to tell.
+    }
+  });
+  useEffect(() => {
+    if (!loads) return;
+    const timer = setTimeout(() => void deliver(), DELIVERY_DELAY);
+    return () => clearTimeout(timer);
+  }, [loads]);
+
+  function retry() {
+    setLoads(0);
+    setHasFailed(false);
+  }
+
+  return (
+    <View style={style}>
+      {!hasFailed && (
+        <PageFrame
+          ref={frame}
+          source={source}
+          onLoad={() => setLoads((count) => count + 1)}
+          onFail={() => setHasFailed(true)}
+          onMessage={(data) => onMessage?.({ data })}
+        />
+      )}
+      {(hasFailed || !loads) && (
+        <View style={styles.cover}>
+          {hasBackButton && <BackButton />}
+          <StatusView status="network-error" loading={!hasFailed} onRetry={retry} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.surface },
+});

@@ -1,0 +1,68 @@
+import { type Acts, type Answers, Refusal } from '../answers.ts';
+import type { Office } from '../office.ts';
+import { keepFile } from '../pictures/uploads.ts';
+import { type Person, personWith } from './persons.ts';
+
+const PATHS = '/security/person/faceVerify/';
+const MOST_FAILURES = 3;
+
+const demands = {
+  E0080: '请完成人脸认证',
+  E0081: '认证次数过多，请24小时后再试',
+  E0082: '请完善实名信息',
+};
+
+type FaceCheck = { status?: keyof typeof demands; failures: number; verdict: boolean };
+
+export const openFaceChecks = () => ({
+  /** What the office demands of each broker, by person id. */
+  faceChecks: new Map<string, FaceCheck>(),
+});
+
+function checkOf({ faceChecks }: Office, { id }: Person) {
+  if (!faceChecks.has(id)) faceChecks.set(id, { failures: 0, verdict: true });
+  return faceChecks.get(id)!;
+}
+
+/** Until the broker has passed, every request but those of the check itself is refused. */
+export function insistOnFace(office: Office, person: Person, path: string) {
+  if (path.startsWith(PATHS)) return;
+  const { status } = checkOf(office, person);
+  if (status) throw new Refusal(status, demands[status]);
+}
+
+export const faceAnswers: Answers = {
+  [`POST ${PATHS}uploadImage`]: ({ office, body }) => keepFile(office, body.file, ''),
+
+  [`POST ${PATHS}readIdCard`]({ person, body }) {
+    if (!body.image || body.side !== 'face') throw new Refusal('E0001', '无法识别身份信息');
+    return { name: person.name, num: person.cardId };
+  },
+
+  [`POST ${PATHS}submitRealName`]({ office, person, body: { name, num, cardFrontUrl, cardBackUrl } }) {
+    if (!cardFrontUrl || !cardBackUrl) throw new Refusal('E0001', '请上传身份证正反面');
+    if (name !== person.name || num !== person.cardId) throw new Refusal('E0001', '身份信息与本人不符');
+    checkOf(office, person).status = 'E0080';
+  },
+
+  [`POST ${PATHS}faceVerifyResult`]({ office, person }) {
+    const check = checkOf(office, person);
+    if (check.verdict) {
+      Object.assign(check, { status: undefined, failures: 0 });
+      return { success: true, count: 0 };
+    }
+    check.failures += 1;
+    if (check.failures >= MOST_FAILURES) check.status = 'E0081';
+    return { success: false, count: check.failures };
+  },
+};
+
+export const faceActs: Acts = {
+  /**
+   * The office demands a face check (E0080), with papers first (E0082), or has seen too many failures (E0081). Without
+   * a `status` it demands nothing more. `verdict: false` makes it recognise nobody.
+   */
+  demandFace(office, { phone, status, verdict = true }) {
+    office.faceChecks.set(personWith(office, phone).id, { status, verdict, failures: 0 });
+  },
+};

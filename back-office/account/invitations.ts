@@ -1,0 +1,48 @@
+import { type Answers, Refusal } from '../answers.ts';
+import { picture } from '../pictures/address.ts';
+import type { Person } from './persons.ts';
+import { teams } from './teams.ts';
+
+type Invitation = { personId: string; teamId: string; memberLevelId: string; promotion: boolean };
+
+export const openInvitations = () => ({ invitations: [] as Invitation[] });
+
+const levels = ['见习合伙人', '初级合伙人', '中级合伙人', '高级合伙人', '资深合伙人'].map((title, index) => ({
+  id: String(index + 1),
+  title,
+}));
+
+const teamRecord = ({ orgId, orgName, leader, parentOrgName }: (typeof teams)[number]) => ({
+  teamId: orgId,
+  teamName: orgName,
+  teamLeaderName: leader,
+  parentOrgName,
+});
+
+const teamWith = (id: string) => teams.find(({ orgId }) => orgId === id);
+const leads = ({ positionNumber }: Person) => positionNumber === 'TEAM_LEADER';
+
+export const invitationAnswers: Answers = {
+  'GET /security/my/invitationRegister/queryTeamDetail': ({ person }) => teamRecord(teamWith(person.orgId)!),
+
+  // Who leads a team already has nothing to be promoted to.
+  'GET /security/my/invitationRegister/isPromotion': ({ person }) => !leads(person),
+
+  'GET /security/my/invitationRegister/queryMemberTypeList': () => levels,
+
+  'GET /security/my/invitationRegister/queryTeamList': ({ query: { keyword = '' } }) =>
+    teams.filter(({ orgName, parentOrgName }) => (orgName + parentOrgName).includes(keyword)).map(teamRecord),
+
+  'POST /security/my/invitationRegister/createQrCode'({ office, person, body }) {
+    const { teamId, teamName, memberLevelId, promotion = false } = body;
+    const team = teamWith(teamId);
+    if (!team) throw new Refusal('E0001', '请选择团队');
+    if (!levels.some(({ id }) => id === memberLevelId)) throw new Refusal('E0001', '请选择合作级别');
+    office.invitations.push({ personId: person.id, teamId, memberLevelId, promotion });
+    return {
+      teamInvitationCodeUrl: picture('code', `invitation-${office.invitations.length}`),
+      teamName: promotion ? teamName : team.orgName,
+      parentOrgName: team.parentOrgName,
+    };
+  },
+};

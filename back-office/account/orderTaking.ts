@@ -1,0 +1,27 @@
+import { type Acts, type Answers, Refusal } from '../answers.ts';
+import { personWith } from './persons.ts';
+
+export const openOrderTaking = () => ({
+  /** Whether a broker takes the customers that the platform assigns. Who never took one has no record. */
+  orderTaking: new Map([
+    ['1001', { status: true }],
+    ['1005', { status: false }],
+  ]),
+});
+
+export const orderTakingAnswers: Answers = {
+  'GET /security/order/order/getOrderTakeDetail': ({ office, person }) => office.orderTaking.get(person.id),
+
+  'POST /security/order/order/changeOrderTakeStatus'({ office, person, body: { status } }) {
+    const record = office.orderTaking.get(person.id);
+    if (!record) throw new Refusal('E0001', '首次接单请联系运营进行操作');
+    record.status = status === true;
+  },
+};
+
+export const orderTakingActs: Acts = {
+  /** The office lets a broker take customers for the first time. */
+  openOrderTaking(office, { phone, status = true }) {
+    office.orderTaking.set(personWith(office, phone).id, { status });
+  },
+};

@@ -1,0 +1,52 @@
+import { type Answers, Refusal } from '../answers.ts';
+import type { Person } from './persons.ts';
+
+/** A broker as the app may see him. */
+function personRecord({ passwordDigest, positions, ...person }: Person) {
+  return {
+    ...person,
+    verifySwitch: true,
+    buyCustomerOrder: person.currentAuthMap.includes('KIV_CUSTOMER_BAG_SELECT'),
+    addPositionLinkModelList: positions.map(
+      ({ positionLinkId, positionId, positionName, orgId, orgName }) => ({
+        id: positionLinkId,
+        positionId,
+        positionName,
+        orgId,
+        orgName,
+      }),
+    ),
+  };
+}
+
+const cardOf = ({ id, name, phone, photoUrl, squarePhotoUrl, shortId }: Person) => ({
+  personId: id,
+  personName: name,
+  personAlias: name,
+  photoUrl,
+  squarePhotoUrl,
+  phone,
+  bindingNumber: shortId,
+  onlineNumber: `4000000123,${shortId}`,
+  businessAreaName: '中央商务区、会展中心',
+  personalQuotations: '专注写字楼租售，用心找到合适的空间。',
+});
+
+export const profileAnswers: Answers = {
+  'GET /security/personal/pickPersonInfo': ({ person }) => personRecord(person),
+
+  'POST /security/personal/changePosition'({ person, body: { id } }) {
+    const next = person.positions.find(({ positionLinkId }) => positionLinkId === id);
+    if (!next) throw new Refusal('E0001', '您没有这个职位');
+    return personRecord(Object.assign(person, next));
+  },
+
+  'GET /security/personal/selectWechatCard'({ office, query: { id } }) {
+    const owner = office.persons.find(({ shortId }) => shortId === id);
+    return owner && cardOf(owner);
+  },
+
+  'GET /security/im/userBindIM': ({ person }) => ({ userId: `im-${person.shortId}` }),
+
+  'GET /security/order/order/canChangeCustomerType': ({ person }) => person.positionNumber === 'TEAM_LEADER',
+};

@@ -1,0 +1,50 @@
+import { randomUUID } from 'node:crypto';
+
+import { type Acts, Refusal } from '../answers.ts';
+import type { Office } from '../office.ts';
+import { insistOnFace } from './faceCheck.ts';
+import { type Person, personWith } from './persons.ts';
+
+type Session = { personId: string; device: string; endedWith?: string };
+
+export const openSessions = () => ({
+  sessions: new Map<string, Session>(),
+  /** Devices that were signed out from elsewhere. They learn it when they ask for their status. */
+  droppedDevices: new Set<string>(),
+});
+
+const ENDED = '登录已失效，请重新登录';
+
+export function startSession(office: Office, person: Person, device = '') {
+  const id = randomUUID();
+  office.sessions.set(id, { personId: person.id, device });
+  office.droppedDevices.delete(device);
+  return id;
+}
+
+/** Who asks. Only paths under /security/ insist on a session. */
+export function personAsking(office: Office, path: string, sessionId = '') {
+  const session = office.sessions.get(sessionId);
+  const person = office.persons.find(({ id }) => id === session?.personId)!;
+  if (!path.startsWith('/security/')) return person;
+
+  if (!person || session?.endedWith) throw new Refusal(session?.endedWith ?? 'E0004', ENDED);
+  insistOnFace(office, person, path);
+  return person;
+}
+
+const sessionsOf = (office: Office, phone: string) => {
+  const { id } = personWith(office, phone);
+  return [...office.sessions.values()].filter(({ personId }) => personId === id);
+};
+
+export const sessionActs: Acts = {
+  /** The office ends a broker's sessions; `status` is the code that says so. */
+  endSession(office, { phone, status = 'E0004' }) {
+    for (const session of sessionsOf(office, phone)) session.endedWith = status;
+  },
+  /** The broker signs in on another phone, so that this one loses its place. */
+  dropDevice(office, { phone }) {
+    for (const { device } of sessionsOf(office, phone)) office.droppedDevices.add(device);
+  },
+};

@@ -1,0 +1,44 @@
+import { type Acts, type Answers, Refusal } from '../answers.ts';
+import type { Office } from '../office.ts';
+import { settings } from '../settings.ts';
+import { openPerson } from './persons.ts';
+import { startSession } from './sessions.ts';
+
+export const openApplications = () => ({
+  /** Phone numbers that asked for an account, with the digest of the password they chose. */
+  applications: new Map<string, string>(),
+});
+
+/** Asking to sign in with an unknown number is how one applies for an account. */
+function apply(office: Office, phone: string, digest: string): never {
+  if (!office.applications.has(phone)) office.applications.set(phone, digest);
+  throw new Refusal(settings.applicationUnderReview, '该手机号的注册申请已提交，请等待审核结果');
+}
+
+export const signInAnswers: Answers = {
+  'POST /login/login'({ office, body: { userName, password, imeiCode } }) {
+    if (!userName || !password) throw new Refusal('E0001', '请输入手机号和密码');
+    const person = office.persons.find(({ phone }) => phone === userName);
+    if (!person) return apply(office, userName, password);
+    if (person.passwordDigest !== password) throw new Refusal('E0001', '手机号或密码错误');
+    return startSession(office, person, imeiCode);
+  },
+
+  'GET /login/logout'({ office, headers }) {
+    office.sessions.delete(headers['x-id']);
+  },
+
+  'GET /login/checkDeviceStatus'({ office, query: { id = '' } }) {
+    if (office.droppedDevices.has(id)) throw new Refusal('E0001', '您的账号已在其他设备登录');
+  },
+};
+
+export const signInActs: Acts = {
+  /** The office lets an applicant in, as an ordinary broker. */
+  approveApplication(office, { phone }) {
+    const digest = office.applications.get(String(phone));
+    if (!digest) throw new Error(`Nobody applied with the number ${phone}.`);
+    office.applications.delete(String(phone));
+    office.persons.push(openPerson(office.persons.length, [['BROKER', '211']], String(phone), digest));
+  },
+};

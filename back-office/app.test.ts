@@ -1,0 +1,104 @@
+import { createApp } from './app.ts';
+import { askAs, phone, practice, signIn } from './testing/askAs.ts';
+
+const ME = '/security/personal/pickPersonInfo';
+
+it('refuses whoever has no session, and answers 404 where nothing is', async () => {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
+
+  expect(await phone(app).get(ME)).toMatchObject({ status: 'E0004', message: expect.stringMatching(/./) });
+  expect(await broker.get(ME)).toMatchObject({ status: 'C0000', result: { phone: '13800000001' } });
+  expect(await broker.get('/security/no/such/thing')).toMatchObject({ status: '404' });
+
+  await broker.get('/login/logout');
+  expect((await broker.get(ME)).status).toBe('E0004');
+});
+
+describe('forced answers', () => {
+  it.each([
+    ['the exact path', ME],
+    ['any rest', '/security/personal/*'],
+    ['the full path', `/qorn-kiv-api${ME}`],
+  ])('reach %s, as often as asked', async (_name, path) => {
+    const app = createApp();
+    const broker = await askAs(app, '13800000001');
+    await practice(app, 'POST', 'answers', { path, status: 'E0008', message: '已在别处登录', times: 2 });
+
+    const statuses = [await broker.get(ME), await broker.get(ME), await broker.get(ME)].map(
+      ({ status }) => status,
+    );
+    expect(statuses).toEqual(['E0008', 'E0008', 'C0000']);
+  });
+
+  it('change the HTTP status, drop the connection, only delay, or end', async () => {
+    const app = createApp();
+    const broker = await askAs(app, '13800000001');
+    const force = (answer: object) => practice(app, 'POST', 'answers', { path: ME, ...answer });
+
+    await force({ http: 502 });
+    expect((await broker.get(ME)).status).toBe('502');
+    await force({ http: 0 });
+    await expect(broker.get(ME)).rejects.toThrow();
+    await force({ delay: 30 });
+    const asked = Date.now();
+    expect((await broker.get(ME)).status).toBe('C0000');
+    expect(Date.now() - asked).toBeGreaterThanOrEqual(29);
+    await force({ http: 500, times: 9 });
+    await practice(app, 'DELETE', 'answers');
+    expect((await broker.get(ME)).status).toBe('C0000');
+  });
+});
+
+it('logs what was asked, and forgets everything on a reset', async () => {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
+  const query = { ids: ['1', '2'], region: { id: '7' }, currentPage: 1 };
+  await broker.get('/security/rechargePlan/pageVcnStatementForKiv', query);
+  await practice(app, 'POST', 'answers', { path: '/login/*', http: 500 });
+
+  expect(await practice(app, 'GET', 'log')).toMatchObject([
+    { method: 'POST', path: '/login/login', body: { userName: '13800000001' }, status: 'C0000' },
+    {
+      method: 'GET',
+      path: '/security/rechargePlan/pageVcnStatementForKiv',
+      query: { ...query, currentPage: '1' },
+      headers: { 'x-source': 'KIV_APP', imeicode: 'DEVICE-1' },
+      status: 'C0000',
+    },
+  ]);
+
+  await practice(app, 'POST', 'reset');
+  expect(await practice(app, 'GET', 'log')).toEqual([]);
+  expect((await broker.get(ME)).status).toBe('E0004');
+  expect((await signIn(app, '13800000001')).status).toBe('C0000');
+});
+
+it('counts pages', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const page = (currentPage: number) =>
+    broker.get('/security/rechargePlan/pageVcnStatementForKiv', { currentPage, pageSize: 3 });
+
+  expect((await page(1)).result).toMatchObject({ recordCount: 7, pageCount: 3, items: { length: 3 } });
+  expect((await page(3)).result.items).toHaveLength(1);
+  expect((await page(4)).result.items).toEqual([]);
+});
+
+it('keeps an uploaded file and shows it at any size', async () => {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
+  const form = new FormData();
+  form.append('file', new File(['a picture'], 'Front.PNG', { type: 'image/png' }));
+
+  const { result } = await broker.post('/security/upload/image', form);
+  expect(result).toMatch(/^http:\/\/office\.test\/files\/.*\.png!vmra_\{size\}$/);
+  for (const address of [result.replace('{size}', '210x160'), result.replace('!vmra_{size}', '')]) {
+    const shown = await app.fetch(new Request(address));
+    expect(shown.headers.get('content-type')).toBe('image/png');
+    expect(await shown.text()).toBe('a picture');
+  }
+  const piece = await app.fetch(new Request(result, { headers: { range: 'bytes=2-4' } }));
+  expect([piece.status, await piece.text()]).toEqual([206, 'pic']);
+
+  expect((await broker.post('/security/upload/file', new FormData())).status).not.toBe('C0000');
+});

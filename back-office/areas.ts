@@ -1,0 +1,22 @@
+import { accountActs, accountAnswers, accountSights } from './account/answers.ts';
+import type { Acts, Answers } from './answers.ts';
+import { geographyAnswers } from './geography/answers.ts';
+import { houseAnswers } from './houses/answers.ts';
+import type { Office } from './office.ts';
+import { phoneActs, phoneAnswers, phoneSights } from './phones/answers.ts';
+import { pictureAnswers } from './pictures/uploads.ts';
+
+/** Everything that the app may ask. Each area of work adds its table here. */
+export const answers: Answers = {
+  ...accountAnswers,
+  ...phoneAnswers,
+  ...pictureAnswers,
+  ...geographyAnswers,
+  ...houseAnswers,
+};
+
+/** Everything that others may do, for POST /practice/act. */
+export const acts: Acts = { ...accountActs, ...phoneActs };
+
+/** What else testers may read: GET /practice/sms and so on. */
+export const sights: Record<string, (office: Office) => unknown> = { ...accountSights, ...phoneSights };

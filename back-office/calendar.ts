@@ -1,0 +1,17 @@
+const two = (number: number) => String(number).padStart(2, '0');
+
+/** The day that many days from today, as "2026-01-31". */
+export function day(offset = 0) {
+  const date = new Date();
+  date.setDate(date.getDate() + offset);
+  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+}
+
+/** A time of day that many days from today, as "2026-01-31 09:30:00". */
+export const time = (offset = 0, hour = 9, minute = 30) => `${day(offset)} ${two(hour)}:${two(minute)}:00`;
+
+/** This very moment, for what a broker does now. */
+export function now() {
+  const date = new Date();
+  return `${day()} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+}

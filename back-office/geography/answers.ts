@@ -1,0 +1,96 @@
+import type { Answers, Fields } from '../answers.ts';
+import { businessAreas, cities, regions } from './cities.ts';
+import { type Garden, gardens } from './gardens.ts';
+import { metroLines, metroStations } from './metro.ts';
+import { landmarks, outlineOf } from './outlines.ts';
+
+/** One value may be sent alone, several as a list. */
+const list = (value: unknown) => (value == null ? [] : [value].flat().map(String));
+
+const inCity =
+  ({ cityCode }: Fields) =>
+  (place: { cityCode: string }) =>
+    !cityCode || place.cityCode === cityCode;
+
+const stationsOn = ({ stationIds }: (typeof metroLines)[number]) =>
+  stationIds.map((id) => metroStations.find(({ metroStationId }) => metroStationId === id)!);
+
+const areaAnswers: Answers = {
+  'GET /security/room/room/queryCitiesForAppFilter': () => cities,
+  // The broker's own company works around the first city only.
+  'GET /openapi/combo/area/queryCitiesForCityCompany': () =>
+    cities.filter(({ code }) => code !== 'GUANGZHOU'),
+  'GET /security/room/room/queryRegionsByCityIds': ({ query }) =>
+    regions.filter(({ cityId }) => list(query.ids).includes(cityId)),
+  'GET /openapi/combo/area/queryBusinessAreaByRegionIds': ({ query }) =>
+    businessAreas.filter(({ regionId }) => list(query.ids).includes(regionId)),
+  'GET /openapi/combo/metro/selectMetroLineByCityCode': ({ query }) => metroLines.filter(inCity(query)),
+  'GET /openapi/combo/metro/selectMetroStationByCityCode': ({ query }) =>
+    query.metroLineId
+      ? metroLines.filter(({ metroLineId }) => metroLineId === query.metroLineId).flatMap(stationsOn)
+      : metroStations.filter(inCity(query)),
+  /** What a drawn map of a city shows behind the houses. */
+  'GET /openapi/combo/area/queryCityMap': ({ query }) => ({
+    regions: regions.filter(inCity(query)).map((region) => ({ ...region, outline: outlineOf(region.name) })),
+    lines: metroLines.filter(inCity(query)).map((line) => ({ ...line, stations: stationsOn(line) })),
+    landmarks: landmarks.filter(inCity(query)),
+  }),
+};
+
+const summary = ({
+  gardenId,
+  gardenName,
+  cityCode,
+  regionName,
+  businessAreaName,
+  latitude,
+  longitude,
+}: Garden) => ({
+  gardenId,
+  gardenName,
+  cityCode,
+  regionName,
+  businessAreaName,
+  latitude,
+  longitude,
+});
+
+const towersOf = (gardenId: unknown) =>
+  gardens.find((garden) => garden.gardenId === String(gardenId))?.towers ?? [];
+
+const towerItem = ({ id, name, actualUse }: Garden['towers'][number]) => ({ id, name, more: actualUse });
+
+function floorsOf(buildingId: unknown) {
+  const tower = gardens.flatMap(({ towers }) => towers).find(({ id }) => id === String(buildingId));
+  if (!tower) return [];
+  return Array.from({ length: tower.floorAmounts }, (_, below) => ({
+    id: `${tower.id}${String(below + 1).padStart(2, '0')}`,
+    name: `${below + 1}层`,
+    floorNum: below + 1,
+    actualUse: tower.actualUse,
+  }));
+}
+
+/** For pickers that know buildings and towers by `id` and `name` alone. */
+const named = (things: { id: string; name: string }[], { keyword = '' }: Fields) =>
+  things.filter(({ name }) => name.includes(keyword)).map(({ id, name }) => ({ id, name }));
+
+const buildingAnswers: Answers = {
+  'GET /openapi/combo/garden/queryGardensForLocalPerfect': ({ query: { keyword = '', ...place } }) =>
+    gardens
+      .filter(inCity(place))
+      .filter(({ gardenName }) => gardenName.includes(keyword))
+      .map(summary),
+  'GET /security/garden/garden/queryBuildingList': ({ query }) => towersOf(query.gardenId).map(towerItem),
+  'GET /openapi/combo/garden/queryBuildingUnitByGardenId': ({ query }) =>
+    towersOf(query.gardenId).map(towerItem),
+  'GET /security/room/room/queryBandLookRoomGarden': ({ query }) =>
+    named(
+      gardens.map(({ gardenId, gardenName }) => ({ id: gardenId, name: gardenName })),
+      query,
+    ),
+  'GET /security/room/room/queryBandLookRoomBuilding': ({ query }) => named(towersOf(query.gardenId), query),
+  'GET /openapi/combo/garden/queryFloorList': ({ query }) => floorsOf(query.buildingId),
+};
+
+export const geographyAnswers: Answers = { ...areaAnswers, ...buildingAnswers };

@@ -1,0 +1,113 @@
+import type { Person } from '../../account/persons.ts';
+import { type Answer, type Answers, type Ask, type Fields, page, Refusal } from '../../answers.ts';
+import type { Office } from '../../office.ts';
+import type { House } from '../stock/house.ts';
+import { described } from '../labels.ts';
+import { listRecord } from '../listRecord.ts';
+import { hasLeft } from '../stock/roles.ts';
+import type { Pool, PutRoom } from './putRooms.ts';
+
+const rights: Record<Pool, string> = {
+  RENT: 'KIV_CLAIM_RENT_ROOM',
+  SALE: 'KIV_CLAIM_SALE_ROOM',
+  ENTRUST: 'KIV_CLAIM_PUT_ROOM',
+};
+
+const poolOf = ({ claimRoomTypeEnum: pool }: Fields): Pool => (pool in rights ? pool : 'RENT');
+
+const isFree = (house: House) => house.roomStatusEnum === house.leaseTypeEnum && !house.expandId;
+
+function putRoomRecord({ garden, claimantId, phone, ...facts }: PutRoom) {
+  const { gardenId, gardenName, regionName, businessAreaName, cityCode } = garden;
+  const place = { gardenId, gardenName, regionName, businessAreaName, cityCode };
+  return described({ ...facts, ...place, phone: claimantId && phone });
+}
+
+/** The houses of one pool that wait for a broker, longest forgotten first, or that this broker has claimed. */
+function claimPage({ office, person, query }: Ask) {
+  const pool = poolOf(query);
+  const isListed = (free: boolean, claimantId: string) =>
+    query.claimRoomStatusEnum === 'CLAIMED' ? claimantId === person.id : free;
+  if (pool === 'ENTRUST') {
+    const rooms = office.putRooms.filter(({ claimantId }) => isListed(!claimantId, claimantId));
+    const found = page(rooms, query);
+    return { ...found, items: found.items.map(putRoomRecord) };
+  }
+  const houses = office.houses
+    .filter((house) => house.leaseTypeEnum === pool && isListed(isFree(house), house.claimantId))
+    .toSorted(
+      (one, other) => (other.claimTime ?? 0) - (one.claimTime ?? 0) || one.followTime - other.followTime,
+    );
+  const found = page(houses, query);
+  return { ...found, items: found.items.map((house) => listRecord(house, person)) };
+}
+
+/** The house is the broker's own from now on: he brought it in, and it stands among his houses. */
+const handOver = (house: House, { id, name }: Person) =>
+  Object.assign(house, {
+    roomPropertyEnum: 'PERSONAL',
+    expandId: id,
+    expandName: name,
+    expandTime: Date.now(),
+    claimantId: id,
+    claimTime: Date.now(),
+  });
+
+const taken = () => new Refusal('E0001', '该房源已被认领');
+const missing = () => new Refusal('E0001', '房源不存在');
+
+const noticesFor = (office: Office, { id }: Person) =>
+  (office.claimNotices[id] ??= { RENT: 0, SALE: 0, ENTRUST: 0 });
+
+const claim: Answer = ({ office, person, body }) => {
+  const pool = poolOf(body);
+  if (!person.currentAuthMap.includes(rights[pool])) throw new Refusal('E0007', '您还没有认领的权限');
+  if (pool === 'ENTRUST') {
+    const room = office.putRooms.find(({ roomId }) => roomId === String(body.id));
+    if (!room) throw missing();
+    if (room.claimantId) throw taken();
+    Object.assign(room, { claimantId: person.id, claimTime: Date.now() });
+  } else {
+    const house = office.houses.find(({ roomId }) => roomId === String(body.id));
+    if (!house) throw missing();
+    if (!isFree(house)) throw taken();
+    handOver(house, person);
+  }
+  noticesFor(office, person)[pool]++;
+  return true;
+};
+
+/** Takes over a house whose broker has left the company. */
+const claimFromLeaver: Answer = ({ office, person, body }) => {
+  const house = office.houses.find(({ roomId }) => roomId === String(body.id));
+  if (!house) throw missing();
+  if (!hasLeft(house.expandId)) throw taken();
+  handOver(house, person);
+  return true;
+};
+
+const changePutRoom =
+  (change: Partial<PutRoom>): Answer =>
+  ({ office, person, body }) => {
+    const room = office.putRooms.find(({ roomId }) => roomId === String(body.id));
+    if (room?.claimantId !== person.id) throw new Refusal('E0001', '请先认领该房源');
+    Object.assign(room, change);
+    return true;
+  };
+
+export const claimAnswers: Answers = {
+  'GET /security/room/claimRoom/pageClaimRoom': claimPage,
+  'GET /security/room/claimRoom/getClaimNotify'({ office, person }) {
+    const { RENT, SALE, ENTRUST } = noticesFor(office, person);
+    return { rentCount: RENT, saleCount: SALE, entrustCount: ENTRUST };
+  },
+  'GET /security/room/claimRoom/cancelClaimNotify'({ office, person, query }) {
+    noticesFor(office, person)[poolOf(query)] = 0;
+    return true;
+  },
+  'POST /security/room/claimRoom/claimRoom': claim,
+  'POST /security/room/claimRoom/claimRoomDisable': changePutRoom({ commonStatusEnum: 'DISABLED' }),
+  'POST /security/room/claimRoom/claimRoomExpand': changePutRoom({ expand: true }),
+  'POST /security/room/room/claimRoom': claimFromLeaver,
+  'POST /security/room/saleRoom/claimRoom': claimFromLeaver,
+};

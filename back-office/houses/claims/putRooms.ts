@@ -1,0 +1,65 @@
+import type { Person } from '../../account/persons.ts';
+import { type Dice, openDice } from '../../dice.ts';
+import { gardens } from '../../geography/gardens.ts';
+import { inventedName } from '../../names.ts';
+import { DAY, HOUR } from '../stock/house.ts';
+import { type Labelled, labels, valuesOf } from '../labels.ts';
+import { placeIn, priceOf } from '../stock/measures.ts';
+
+/** Where houses wait to be claimed: the public pools and what owners entrusted. */
+export type Pool = 'RENT' | 'SALE' | 'ENTRUST';
+
+const sites = gardens
+  .filter(({ opening }) => !opening)
+  .flatMap((garden) => garden.towers.map((tower) => ({ garden, tower })))
+  .filter(({ tower }) => tower.actualUse in labels.actualUseEnum);
+
+/** What became of a claimed house: still in hand, entered as a listing, ended or left lying too long. */
+const outcomes = [{}, {}, {}, { expand: true }, { commonStatusEnum: 'DISABLED' }, { timeout: true }];
+
+function openPutRoom(dice: Dice, index: number, claimant?: Person) {
+  const { garden, tower } = dice.pick(sites);
+  const any = (field: Labelled) => dice.pick(valuesOf[field]);
+  const lease = dice.chance(0.7) ? 'RENT' : 'SALE';
+  const place = placeIn(dice, tower);
+  const { price, unitPrice } = priceOf(dice, lease, tower, garden, place.coveredArea);
+  const byArea = lease === 'RENT' && dice.chance(0.4);
+  const entrustTime = Date.now() - dice.between(1, 20) * DAY - dice.between(0, 9) * HOUR;
+  return {
+    roomId: String(500_001 + index),
+    roomNo: `W${500_001 + index}`,
+    leaseTypeEnum: lease,
+    actualUseEnum: tower.actualUse,
+    garden,
+    buildingId: tower.id,
+    buildingName: tower.name,
+    floor: place.floors[0].name,
+    roomNumber: place.roomNumber,
+    coveredArea: place.coveredArea,
+    price,
+    unitPrice,
+    priceUnit: byArea ? 'UNIT_ONE' : 'UNIT_SUM',
+    priceUnitDesc: byArea ? '元/㎡/月' : lease === 'RENT' ? '元/月' : '万元',
+    commission: dice.pick(['无', '一个月租金', '半个月租金', '成交价1%']),
+    entrustTime,
+    claimPerson: inventedName(index * 7 + 3),
+    identityDesc: '业主方',
+    roomContactRelationEnum: any('roomContactRelationEnum'),
+    // One owner in eight left no number.
+    phone: index % 8 === 7 ? '' : `139${String(10_000_019 + index * 7919)}`,
+    expand: false,
+    timeout: false,
+    commonStatusEnum: 'ENABLED',
+    claimantId: claimant?.id ?? '',
+    claimTime: claimant ? entrustTime + dice.between(1, 9) * HOUR : null,
+    ...(claimant && outcomes[index % outcomes.length]),
+  };
+}
+
+export type PutRoom = ReturnType<typeof openPutRoom>;
+
+/** Houses that their owners entrusted to the platform. The first broker has already claimed some. */
+export function openPutRooms(first: Person) {
+  const dice = openDice(7);
+  return Array.from({ length: 75 }, (_, index) => openPutRoom(dice, index, index < 30 ? first : undefined));
+}

@@ -1,0 +1,83 @@
+import type { Answers } from '../answers.ts';
+import { labels } from './labels.ts';
+
+/** Every list of choices that the office hands out, by the last part of its path. */
+const lists: Record<string, Record<string, string>> = {
+  queryRoomStatusEnumKiv: labels.roomStatusEnum,
+  querySaleRoomStatusEnum: { SALE: '在售', SOLD: '已售', PUBLIC_SALE: '司售', INFORMATION: '资料' },
+  queryRoomRentWayEnum: labels.roomRentWayEnum,
+  queryRoomDecorationEnum: labels.roomDecorationEnum,
+  queryRoomStructureEnum: labels.roomStructureEnum,
+  queryRoomDirectionEnum: labels.roomDirectionEnum,
+  queryRoomLeaseTaxEnum: labels.roomLeaseTaxEnum,
+  queryKeyTypeEnum: labels.keyTypeEnum,
+  queryRoomSourceEnum: labels.roomSourceEnum,
+  queryRoomSourceTypeEnumEnum: labels.roomSourceEnum,
+  queryRoomContactRelationEnum: labels.roomContactRelationEnum,
+  queryPropertyRightStatusEnum: labels.propertyRightStatusEnum,
+  queryShopTypeEnum: labels.shopTypeEnum,
+  queryShopDetailTypeEnum: labels.shopDetailTypeEnum,
+  queryShopIndustryTypeEnum: labels.shopIndustryTypeEnum,
+  queryFactoryUseTypeEnum: labels.factoryUseTypeEnum,
+  queryFactoryTypeEnum: labels.factoryTypeEnum,
+  queryShopFeaturesTypeEnum: {
+    FLAME: '明火',
+    UP_WATER: '上水',
+    DOWN_WATER: '下水',
+    NATURAL_GAS: '天然气',
+    OUT_AREA: '外摆区',
+    HIGH_380V: '380V',
+  },
+  queryFloorStructureEnum: { SINGLE: '单层', DOUBLE: '双层', MULTI: '多层', HIGH_RISE: '高层' },
+  queryNewOldDegreeEnum: { BRAND_NEW: '全新', NEARLY_NEW: '九成新', USED: '八成新', OLD: '七成新及以下' },
+  queryBankArrearEnum: {
+    STATE_BANK: '国有银行',
+    CITY_BANK: '城市商业银行',
+    OTHER_BANK: '其他银行',
+    NONE: '无欠款',
+  },
+  querySaleRoomPriceTypeEnum: { ACTUAL_RECEIVED: '实收价', INCLUDING_TAX: '含税价', EACH_PAYS: '各付税费' },
+  queryRoomPaymentWayEnum: { ONE: '押一', TWO: '押二', THREE: '押三', NONE: '免押' },
+  queryRoomPaymentMoneyEnum: { ONE: '付一', TWO: '付二', THREE: '付三', SIX: '付六', TWELVE: '年付' },
+  queryRoomTenancyTypeEnum: { MONTH: '月', YEAR: '年' },
+  queryNewAppointStatusEnum: labels.roomSurveyStatusEnum,
+  queryAppointImageTypeEnum: {
+    OFFICE: '办公室',
+    OFFICE_SPACE: '办公区',
+    MEETING_ROOM: '会议室',
+    RECEPTION: '前台',
+    PANTRY: '茶水间',
+    OTHER: '其他',
+  },
+  queryAppointImageTypeShopEnum: {
+    FRONT: '门头',
+    INSIDE: '店内',
+    STREET: '周边街景',
+    KITCHEN: '后厨',
+    OTHER: '其他',
+  },
+  queryAppointImageTypeFactoryEnum: {
+    OUTSIDE: '厂房外观',
+    WORKSHOP: '车间',
+    GOODS_LIFT: '货梯',
+    YARD: '空地',
+    OTHER: '其他',
+  },
+  // Forms offer all but the last.
+  queryShareOfficeAreaTypeEnum: {
+    MEETING_ROOM: '会议室',
+    ROADSHOW: '路演厅',
+    PANTRY: '茶水间',
+    PHONE_BOOTH: '电话间',
+    LOUNGE: '休闲区',
+    GYM: '健身房',
+    OTHER: '其他',
+  },
+};
+
+export const choices = (words: Record<string, string>) =>
+  Object.entries(words).map(([id, name]) => ({ id, name }));
+
+export const enumerationAnswers: Answers = Object.fromEntries(
+  Object.entries(lists).map(([name, words]) => [`GET /openapi/combo/enums/${name}`, () => choices(words)]),
+);

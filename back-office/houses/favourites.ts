@@ -1,0 +1,78 @@
+import { type Answer, type Answers, type Ask, Refusal } from '../answers.ts';
+import { choicesIn } from './matching.ts';
+import { findHouses, housePage } from './pages.ts';
+import type { Product } from './shared-offices/product.ts';
+import { findProducts, productPage } from './shared-offices/products.ts';
+import type { House } from './stock/house.ts';
+
+type Kept = Pick<House | Product, 'collectorIds' | 'shopKeeperIds'>;
+type Find = (ask: Ask, id: string) => Kept | undefined;
+
+const house: Find = ({ office }, id) => office.houses.find(({ roomId }) => roomId === String(id));
+const product: Find = ({ office }, id) =>
+  office.products.find(({ shareRoomId }) => shareRoomId === String(id));
+
+function found(find: Find, ask: Ask) {
+  const { commonId, roomId, shareRoomId, id } = { ...ask.query, ...ask.body };
+  const thing = find(ask, commonId ?? roomId ?? shareRoomId ?? id);
+  if (!thing) throw new Refusal('E0001', '房源不存在');
+  return thing;
+}
+
+const save =
+  (find: Find): Answer =>
+  (ask) => {
+    const thing = found(find, ask);
+    thing.collectorIds = [...new Set([...thing.collectorIds, ask.person.id])];
+    return true;
+  };
+
+/** A house that is no favourite any more leaves the broker's shop, too. */
+const drop =
+  (find: Find): Answer =>
+  (ask) => {
+    const thing = found(find, ask);
+    const others = (ids: string[]) => ids.filter((id) => id !== ask.person.id);
+    thing.collectorIds = others(thing.collectorIds);
+    thing.shopKeeperIds = others(thing.shopKeeperIds);
+    return true;
+  };
+
+const isKept =
+  (find: Find): Answer =>
+  (ask) =>
+    found(find, ask).collectorIds.includes(ask.person.id);
+
+const favouriteHouses =
+  (leaseTypeEnum: string): Answer =>
+  (ask) =>
+    housePage(
+      findHouses(ask, { ...ask.query, leaseTypeEnum, roomStatusEnums: ['ALL_ROOM'], isRoomCollecte: 'YES' }),
+      ask,
+    );
+
+export const favouriteAnswers: Answers = {
+  'GET /security/collect/collect/pageRoomCollectForRoom': favouriteHouses('RENT'),
+  'GET /security/collect/sale/pageSaleRoomCollect': favouriteHouses('SALE'),
+  'GET /security/shareRoom/shareOffice/pageShareRoomCollect': (ask) =>
+    productPage(
+      findProducts(ask, choicesIn(ask.query)).filter(({ collectorIds }) =>
+        collectorIds.includes(ask.person.id),
+      ),
+      ask,
+    ),
+  'POST /security/collect/collect/isShopCollectRoom': ({ office, person, body }) =>
+    [...office.houses, ...office.products].some(
+      ({ extranetId, shopKeeperIds }) =>
+        extranetId === String(body.roomId) && shopKeeperIds.includes(person.id),
+    ),
+  'POST /security/collect/collect/saveRoomCollect': save(house),
+  'POST /security/collect/collect/deleteRoomCollect': drop(house),
+  'GET /security/room/room/isMyCollect': isKept(house),
+  'POST /security/collect/sale/saveSaleRoomCollect': save(house),
+  'POST /security/collect/sale/deleteSaleRoomCollect': drop(house),
+  'GET /security/collect/sale/isMyCollect': isKept(house),
+  'POST /security/shareRoom/shareOffice/saveShareRoomCollect': save(product),
+  'POST /security/shareRoom/shareOffice/deleteShareRoomCollect': drop(product),
+  'GET /security/shareRoom/shareOffice/isMyCollect': isKept(product),
+};

@@ -1,0 +1,13 @@
+import type { Answers } from '../answers.ts';
+
+/** Which first-use guides each broker has seen: person id and kind of guide. */
+export const openGuidance = () => ({ guidesSeen: new Set<string>() });
+
+export const guidanceAnswers: Answers = {
+  'GET /security/guidanceRecord/getGuidanceRecordByPersonId': ({ office, person, query }) =>
+    !office.guidesSeen.has(`${person.id} ${query.guidanceType}`),
+  'POST /security/guidanceRecord/insertGuidanceRecord'({ office, person, body }) {
+    office.guidesSeen.add(`${person.id} ${body.guidanceType}`);
+    return true;
+  },
+};

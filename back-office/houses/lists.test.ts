@@ -1,0 +1,118 @@
+import { createApp } from '../app.ts';
+import { askAs } from '../testing/askAs.ts';
+
+type Row = Record<string, any>;
+
+const RENT = '/security/room/room/pageRoom';
+const SALE = '/security/room/saleRoom/pageSaleRoom';
+
+const offices = { actualUseEnumList: ['BUILDING', 'LIVINGBUILDING'] };
+const shops = { actualUseEnumList: ['SHOP'] };
+const factories = { actualUseEnumList: ['FACTORY'] };
+
+it.each([
+  [
+    'rent totals in 万元',
+    RENT,
+    { minPrice: 0.5, maxPrice: 0.8 },
+    ({ price }: Row) => price >= 5000 && price <= 8000,
+  ],
+  [
+    'sale totals in 万元',
+    SALE,
+    { minPrice: 100, maxPrice: 150 },
+    ({ price }: Row) => price >= 100 && price <= 150,
+  ],
+  ['unit prices in 元', SALE, { maxUnitPrice: 10_000 }, ({ unitPrice }: Row) => unitPrice <= 10_000],
+  [
+    'homes under the use of offices',
+    RENT,
+    { actualUseEnum: 'BUILDING' },
+    ({ actualUseEnum: use }: Row) => /BUILDING/.test(use),
+  ],
+  [
+    'only homes when the map asks for them',
+    RENT,
+    { ...offices, actualUseEnum: 'LIVINGBUILDING' },
+    ({ actualUseEnum: use }: Row) => use === 'LIVINGBUILDING',
+  ],
+  [
+    'some business areas of a region',
+    RENT,
+    { regionIds: ['102'], businessAreaIds: ['10201'] },
+    ({ businessAreaName }: Row) => businessAreaName === '科技园',
+  ],
+  [
+    'every state but invalid data',
+    RENT,
+    { roomStatusEnums: ['ALL_ROOM'] },
+    ({ roomStatusEnum }: Row) => roomStatusEnum !== 'INVALID_DATA',
+  ],
+  [
+    'a use left open',
+    RENT,
+    { shopTypeEnum: '', ...offices },
+    ({ actualUseEnum: use }: Row) => /BUILDING/.test(use),
+  ],
+])('lists know %s', async (_name, path, filter, belongs) => {
+  const broker = await askAs(createApp(), '13800000001');
+  const { items, recordCount } = (await broker.get(path, { ...filter, pageSize: 1000 })).result;
+  expect(items).toHaveLength(recordCount);
+  expect(recordCount).toBeGreaterThan(0);
+  expect(items.filter((row: Row) => !belongs(row))).toEqual([]);
+});
+
+it('pages through all rows in order, each once', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const query = { ...shops, roomStatusEnums: ['RENT'], roomKivSortEnum: 'MAX_TO_MIN_PRICE' };
+  const { pageCount, recordCount } = (await broker.get(RENT, query)).result;
+  const rows: Row[] = [];
+  for (let currentPage = 1; currentPage <= pageCount; currentPage++) {
+    rows.push(...(await broker.get(RENT, { ...query, currentPage })).result.items);
+  }
+  expect(new Set(rows.map(({ roomId }) => roomId)).size).toBe(recordCount);
+  expect(rows.map(({ price }) => price)).toEqual(rows.map(({ price }) => price).toSorted((a, b) => b - a));
+});
+
+it('counts each state as the list with the same filters does', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const filters = { ...factories, regionIds: ['104'], metro: true };
+  const body = {
+    rentSaleTypeEnum: 'SALE',
+    saleKivForm: { ...filters, lineIds: [], roomStatusEnums: ['ALL_ROOM'] },
+  };
+  const counts = (await broker.post('/security/room/room/getRoomStatusCount', body)).result;
+
+  expect(counts.map(({ id }: Row) => id)).toEqual(['ALL_ROOM', 'SALE', 'SOLD', 'PUBLIC_SALE', 'INFORMATION']);
+  for (const { id, more } of counts) {
+    expect((await broker.get(SALE, { ...filters, roomStatusEnums: [id] })).result.recordCount).toBe(more);
+  }
+});
+
+it('leads from a typed name to the tower and the floor', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const search = {
+    searchEnum: 'GARDEN_NAME',
+    leaseTypeEnum: 'RENT',
+    actualUseEnum: 'BUILDING',
+    keyWord: '云澜',
+  };
+  const [open] = (await broker.get('/security/room/room/roomSearchStatistics', search)).result;
+  const gardenIds = [open.gardenId];
+  const found = { gardenIds, actualUseEnum: 'BUILDING', roomStatusEnums: ['RENT'] };
+  expect((await broker.get(RENT, found)).result.recordCount).toBe(open.count);
+
+  const towers = (
+    await broker.get('/security/garden/garden/buildingTotalAmount', { gardenIds, actualUseEnum: 'BUILDING' })
+  ).result;
+  expect(towers.map(({ name }: Row) => name)).toEqual(['A座', 'B座']);
+  const narrowed = { ...found, roomStatusEnums: ['ALL_ROOM'], buildingIds: [towers[0].id], minFloor: 9 };
+  const rows: Row[] = (await broker.get(RENT, narrowed)).result.items;
+  expect(new Set(rows.map(({ buildingName }) => buildingName))).toEqual(new Set(['A座']));
+  expect(rows.every(({ highestFloor }) => highestFloor >= 9)).toBe(true);
+});
+
+it('shows houses only to those who may see them', async () => {
+  const assistant = await askAs(createApp(), '13800000002');
+  expect((await assistant.get(RENT)).status).toBe('E0007');
+});

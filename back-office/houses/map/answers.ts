@@ -1,0 +1,60 @@
+import { type Answers, type Ask, withRight } from '../../answers.ts';
+import type { House } from '../stock/house.ts';
+import { findHouses } from '../pages.ts';
+import { type Level, type Place, places } from './places.ts';
+
+/** What the map marks when the broker has chosen that much of a position. */
+const marked: Record<string, Level> = {
+  REGION: 'REGION',
+  BUSINESS: 'BUSINESS',
+  GARDEN: 'GARDEN',
+  METRO_LINE: 'METRO_STATION',
+  METRO_STATION: 'GARDEN',
+};
+
+/** What it marks inside a place that was found by its name. */
+const markedInside: Record<string, Level> = {
+  REGION: 'BUSINESS',
+  BUSINESS: 'GARDEN',
+  GARDEN: 'GARDEN',
+  METRO_LINE: 'METRO_STATION',
+  METRO_STATION: 'GARDEN',
+  LANDMARK: 'GARDEN',
+};
+
+/** The places with the number of those houses in each. */
+function counted(chosen: Place[], houses: House[]) {
+  const inGarden = new Map<string, number>();
+  for (const { garden } of houses) inGarden.set(garden.gardenId, (inGarden.get(garden.gardenId) ?? 0) + 1);
+  return chosen.map(({ gardenIds, ...place }) => ({
+    ...place,
+    roomCount: gardenIds.reduce((sum, id) => sum + (inGarden.get(id) ?? 0), 0),
+  }));
+}
+
+/** The marks of the map for the query that the map screen hands to it. Houses obey the same filters as in lists. */
+function marks(ask: Ask) {
+  const { searchParams, mapRoomLevelEnum, ...query } = ask.body;
+  const found = places.find(
+    ({ id, mapRoomLevelEnum: level }) => id === searchParams?.id && level === searchParams.mapRoomLevelEnum,
+  );
+  if (found && !found.gardenIds.length) return [];
+
+  const level = found ? markedInside[found.mapRoomLevelEnum] : (marked[mapRoomLevelEnum] ?? 'REGION');
+  const lines: string[] = found?.mapRoomLevelEnum === 'METRO_LINE' ? [found.id] : (query.lineIds ?? []);
+  const isShown = ({ mapRoomLevelEnum: own, lineIds }: Place) =>
+    own === level && (own !== 'METRO_STATION' || !lines.length || lineIds.some((id) => lines.includes(id)));
+  const houses = findHouses(ask, found ? { ...query, gardenIds: found.gardenIds } : query);
+  return counted(places.filter(isShown), houses).filter(({ roomCount }) => roomCount > 0);
+}
+
+function placesNamed(ask: Ask) {
+  const { keyword = '', ...query } = ask.query;
+  const named = places.filter(({ name }) => name.includes(keyword));
+  return counted(named, findHouses(ask, query));
+}
+
+export const mapAnswers: Answers = {
+  'POST /security/room/room/queryMapRoom': withRight('KIV_ROOM_SELECT', marks),
+  'GET /security/room/room/queryMapRoomByKeyWord': withRight('KIV_ROOM_SELECT', placesNamed),
+};

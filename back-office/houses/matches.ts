@@ -1,0 +1,121 @@
+import { expandRules, matcher, type Rule, type Rules, siteRules } from './matching.ts';
+import { DAY, type House } from './stock/house.ts';
+import { holdsRole } from './stock/roles.ts';
+
+const PROTECTED = 15 * DAY;
+
+/** Offices are listed together with homes that may be used as offices. */
+const usesUnder = (use: string) => (use === 'BUILDING' ? ['BUILDING', 'LIVINGBUILDING'] : [use]);
+
+const isProtected = (house: House) =>
+  house.roomPropertyEnum === 'PERSONAL' && Date.now() - house.expandTime < PROTECTED;
+
+const entrustStates: Record<string, (house: House) => boolean> = {
+  HAVE_ENTRUST: (house) => !!house.entrustOperatorId,
+  EXCLUSIVE_ENTRUST: (house) => house.exclusiveEntrust,
+  HAVE_COMMITTEE: (house) => !!house.committeeOperatorId,
+  NOT_COMMITTEE: (house) => !house.committeeOperatorId,
+  EXCLUSIVE_COMMITTEE: (house) => house.exclusiveCommittee,
+};
+
+/** Rent totals are asked for in 万元, but kept in 元. */
+const total = ({ leaseTypeEnum, price }: House) => (leaseTypeEnum === 'RENT' ? price / 10_000 : price);
+
+const each = (fields: (keyof House)[], rule: (field: keyof House) => Rule<House>): Rules<House> =>
+  Object.fromEntries(fields.map((field) => [field, rule(field)]));
+
+const oneOf =
+  (field: keyof House): Rule<House> =>
+  (house, values) =>
+    [house[field]].flat().some((value) => values.includes(value as string));
+
+const flags: (keyof House)[] = [
+  'primaryAgent',
+  'hasVideo',
+  'hasPlaneImg',
+  'hasGardenVideo',
+  'record',
+  'water',
+  'directRent',
+  'metro',
+  'elevator',
+  'transferShop',
+  'flame',
+  'upWater',
+  'downWater',
+  'naturalGas',
+  'outArea',
+  'high380V',
+  'evidence',
+  'division',
+];
+
+const plainFields: (keyof House)[] = [
+  'leaseTypeEnum',
+  'roomPropertyEnum',
+  'propertyRightStatusEnum',
+  'shopTypeEnum',
+  'factoryUseTypeEnum',
+  'officePattern',
+  'openPattern',
+];
+
+const rules: Rules<House> = {
+  ...siteRules,
+  ...expandRules,
+  ...each(flags, (field) => (house, wanted) => house[field] === wanted),
+  ...each(plainFields, (field) => (house, wanted) => String(house[field]) === String(wanted)),
+  ...each(
+    ['roomNo', 'roomNumber', 'companyName'],
+    (field) => (house, text) => String(house[field]).includes(text),
+  ),
+  roomPropertyRightTypeEnums: oneOf('roomPropertyRightTypeEnum'),
+  roomRentWayEnums: oneOf('roomRentWayEnum'),
+  roomDirectionEnums: oneOf('roomDirectionEnum'),
+  roomDecorationEnums: oneOf('roomDecorationEnum'),
+  shopDetailTypeEnums: oneOf('shopDetailTypeEnum'),
+  shopIndustryTypeEnum: oneOf('shopIndustryTypeEnum'),
+  factoryTypeEnums: oneOf('factoryTypeEnum'),
+
+  roomStatusEnums: ({ roomStatusEnum }, states) =>
+    states.includes('ALL_ROOM') ? roomStatusEnum !== 'INVALID_DATA' : states.includes(roomStatusEnum),
+  // The map names its tab's use beside the list of uses, and narrows the list by it when the broker chose 商住.
+  actualUseEnumList: ({ actualUseEnum }, uses, query) =>
+    query.actualUseEnum === 'LIVINGBUILDING'
+      ? actualUseEnum === 'LIVINGBUILDING'
+      : uses.includes(actualUseEnum),
+  actualUseEnum: (house, use, query) =>
+    !!query.actualUseEnumList || usesUnder(use).includes(house.actualUseEnum),
+  landTypeEnum: (house, use) => usesUnder(use).includes(house.actualUseEnum),
+  buildingIds: ({ tower }, ids) => ids.includes(tower.id),
+  minFloor: ({ highestFloor }, floor) => highestFloor >= Number(floor),
+  maxFloor: ({ lowestFloor }, floor) => lowestFloor <= Number(floor),
+  minPrice: (house, least) => total(house) >= Number(least),
+  maxPrice: (house, most) => total(house) <= Number(most),
+  minUnitPrice: ({ unitPrice }, least) => unitPrice >= Number(least),
+  maxUnitPrice: ({ unitPrice }, most) => unitPrice <= Number(most),
+  minCoveredArea: ({ coveredArea }, least) => coveredArea >= Number(least),
+  maxCoveredArea: ({ coveredArea }, most) => coveredArea <= Number(most),
+
+  newRoom: ({ expandTime }, wanted) => !wanted || Date.now() - expandTime < DAY,
+  noPrimaryAgent: ({ primaryAgent }, wanted) => !wanted || !primaryAgent,
+  protectRoom: (house, wanted) => isProtected(house) === wanted,
+  noProtectRoom: (house, wanted) => !wanted || !isProtected(house),
+  havingImg: ({ imgUrl }, wanted) => !!imgUrl === wanted,
+  havingKey: ({ keyTypeEnum }, wanted) => !!keyTypeEnum === wanted,
+  highQualityRoom: ({ goodRoom }, wanted) => goodRoom === wanted,
+  doubleStructure: ({ roomStructureEnum }, wanted) => (roomStructureEnum === 'DOUBLE') === wanted,
+  roomNote: ({ noteAuthorIds }, wanted) => !!noteAuthorIds.length === wanted,
+  meNote: ({ noteAuthorIds }, wanted, _query, { id }) => noteAuthorIds.includes(id) === wanted,
+  entrustQueryEnum: (house, state) => entrustStates[state]?.(house) ?? false,
+  leaseAll: ({ hasLease }, wanted) => (hasLease !== 'NO_LEASE') === wanted,
+  leaseEnum: ({ hasLease }, state) => hasLease === state,
+
+  roomRolesEnums: (house, names, _query, { id }) => holdsRole(house, id, names),
+  nonRole: (house, wanted, _query, { id }) => !wanted || !holdsRole(house, id),
+  isRoomCollecte: ({ collectorIds }, wanted, _query, { id }) => wanted !== 'YES' || collectorIds.includes(id),
+  keyword: ({ garden, roomNo }, text) => garden.gardenName.includes(text) || roomNo.includes(text),
+};
+
+/** The one answer to whether a house belongs in a list, a count or on the map. */
+export const matches = matcher(rules);

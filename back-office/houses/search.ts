@@ -1,0 +1,77 @@
+import { type Answers, type Ask, type Fields, withRight } from '../answers.ts';
+import { gardens } from '../geography/gardens.ts';
+import { findHouses } from './pages.ts';
+import { findProducts } from './shared-offices/products.ts';
+import { outlets } from './shared-offices/outlets.ts';
+import type { House } from './stock/house.ts';
+
+const tally = (ids: string[]) => {
+  const counts = new Map<string, number>();
+  for (const id of ids) counts.set(id, (counts.get(id) ?? 0) + 1);
+  return counts;
+};
+
+const gardensNamed = (text = '') => gardens.filter(({ gardenName }) => gardenName.includes(text));
+
+/** Buildings once for each state that a search can start from; where lists know no states, once. */
+function houseSuggestions(
+  ask: Ask,
+  { keyWord, leaseTypeEnum, actualUseEnum, myRoom, roomStatusEnum }: Fields,
+) {
+  const query: Fields = { leaseTypeEnum, actualUseEnum, roomStatusEnums: [roomStatusEnum ?? 'ALL_ROOM'] };
+  if (myRoom) {
+    query.roomPropertyEnum = 'PERSONAL';
+    query.roomRolesEnums = ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_ENTRUST_ROOM', 'MY_KEY_ROOM'];
+  }
+  const houses = findHouses(ask, query);
+  const count = (wanted: (house: House) => boolean) =>
+    tally(houses.filter(wanted).map(({ garden }) => garden.gardenId));
+  const isOpen = ({ roomStatusEnum: state }: House) => state === leaseTypeEnum;
+  const groups: [string, Map<string, number>][] =
+    myRoom || roomStatusEnum
+      ? [['全部', count(() => true)]]
+      : [
+          [leaseTypeEnum === 'SALE' ? '在售' : '在租', count(isOpen)],
+          ['无效', count((house) => !isOpen(house))],
+        ];
+  return gardensNamed(keyWord).flatMap(({ gardenId, gardenName, businessAreaName }) =>
+    groups
+      .filter(([, counts]) => counts.has(gardenId))
+      .map(([status, counts]) => ({
+        gardenId,
+        gardenName,
+        businessName: businessAreaName,
+        status,
+        count: counts.get(gardenId),
+      })),
+  );
+}
+
+/** For shared offices the app reads the name shown from `businessName`, and the id searched for from `gardenId`. */
+function productSuggestions(ask: Ask, { keyWord = '', searchEnum }: Fields) {
+  const products = findProducts(ask, {}).filter(({ productAmount }) => productAmount > 0);
+  const byOutlet = searchEnum === 'WEBSITE_NAME';
+  const counts = tally(products.map(({ outlet, garden }) => (byOutlet ? outlet.websiteId : garden.gardenId)));
+  const named = byOutlet
+    ? outlets
+        .filter(({ websiteName }) => websiteName.includes(keyWord))
+        .map((one) => [one.websiteId, one.websiteName])
+    : gardensNamed(keyWord).map(({ gardenId, gardenName }) => [gardenId, gardenName]);
+  return named
+    .filter(([id]) => counts.has(id))
+    .map(([id, name]) => ({
+      gardenId: id,
+      gardenName: name,
+      businessName: name,
+      status: '',
+      count: counts.get(id),
+    }));
+}
+
+export const searchAnswers: Answers = {
+  'GET /security/room/room/roomSearchStatistics': withRight('KIV_ROOM_SELECT', (ask) =>
+    ask.query.leaseTypeEnum === 'SHARE' || ask.query.searchEnum === 'WEBSITE_NAME'
+      ? productSuggestions(ask, ask.query)
+      : houseSuggestions(ask, ask.query),
+  ),
+};

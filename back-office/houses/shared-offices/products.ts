@@ -1,0 +1,103 @@
+import type { Person } from '../../account/persons.ts';
+import { type Answers, type Ask, type Fields, page, Refusal, withRight } from '../../answers.ts';
+import { choicesIn, expandRules, matcher, type Rules, siteRules } from '../matching.ts';
+import { type Product, productTypes } from './product.ts';
+
+/** Shared offices are asked for with "Y" where houses are asked for with true. */
+const isWanted = (wanted: unknown) => wanted === 'Y' || wanted === true;
+const has =
+  (test: (product: Product, person: Person) => boolean): Rules<Product>[string] =>
+  (product, wanted, _query, person) =>
+    !isWanted(wanted) || test(product, person);
+
+/** An office is as large as its seats; everything else as what is left of it. */
+const size = ({ type, stationAmount, productAmount }: Product) =>
+  type === 'PRIVATE_OFFICE' ? stationAmount : productAmount;
+
+const customWays: Record<string, string> = { 2: 'STATION', 3: 'AREA' };
+
+const rules: Rules<Product> = {
+  ...siteRules,
+  ...expandRules,
+  websiteIds: ({ outlet }, ids) => ids.includes(outlet.websiteId),
+  companyName: ({ outlet }, name) =>
+    outlet.rentalCompanyName.includes(name) || outlet.brandName.includes(name),
+  roomNo: ({ productNo }, text) => productNo.includes(text),
+  keyword: ({ outlet, garden, productNo }, text) =>
+    [outlet.websiteName, garden.gardenName, productNo].some((name) => name.includes(text)),
+  type: ({ type }, wanted) => type === wanted,
+  amountType: ({ customWay }, kind) => !(kind in customWays) || customWay === customWays[kind],
+  minAmount: (product, least) => size(product) >= Number(least),
+  maxAmount: (product, most) => size(product) <= Number(most),
+  patternOffice: ({ patternOffice }, count) => patternOffice === Number(count),
+  patternOpen: ({ patternOpen }, count) => patternOpen === Number(count),
+  minPrice: ({ maxPrice = -1 }, least) => maxPrice >= Number(least),
+  maxPrice: ({ minPrice = Infinity }, most) => minPrice <= Number(most),
+  minUnitPrice: ({ maxUnitPrice = -1 }, least) => maxUnitPrice >= Number(least),
+  maxUnitPrice: ({ minUnitPrice = Infinity }, most) => minUnitPrice <= Number(most),
+  record: has(({ record }) => record === 'Y'),
+  incStation: has(({ incStation }) => incStation === 'Y'),
+  water: has(({ water }) => water),
+  metro: has(({ metro }) => metro),
+  havingKey: has(({ keyType }) => !!keyType),
+  haveVmrPrice: has(({ vmrUnitPrice }) => !!vmrUnitPrice),
+  haveImage: has(({ imgUrlList }) => imgUrlList.length > 0),
+  saasRoom: has(({ saas }) => saas),
+  myExtension: has(({ expandId }, { id }) => expandId === id),
+};
+
+const matches = matcher(rules);
+
+export function findProducts({ office, person }: Ask, query: Fields) {
+  const wanted = choicesIn(query);
+  return office.products.filter((product) => matches(product, wanted, person));
+}
+
+const measures: Record<string, (product: Product) => number> = {
+  NEW_EXPAND_ROOM: ({ expandTime }) => -expandTime,
+  MAX_TO_MIN_UPDATE_TIME: ({ updateTime }) => -updateTime,
+  MIN_TO_MAX_PRODUCT_AMOUNT: ({ productAmount }) => productAmount,
+  MAX_TO_MIN_PRODUCT_AMOUNT: ({ productAmount }) => -productAmount,
+  MIN_TO_MAX_UNIT_PRICE: ({ minUnitPrice = 1e9 }) => minUnitPrice,
+  MAX_TO_MIN_UNIT_PRICE: ({ maxUnitPrice = 0 }) => -maxUnitPrice,
+  MIN_TO_MAX_PRICE: ({ minPrice = 1e9 }) => minPrice,
+  MAX_TO_MIN_PRICE: ({ maxPrice = 0 }) => -maxPrice,
+};
+
+export function productRecord({ outlet, garden, collectorIds, shopKeeperIds, ...facts }: Product) {
+  return {
+    ...facts,
+    typeDesc: productTypes[facts.type],
+    brandName: outlet.brandName,
+    websiteId: outlet.websiteId,
+    websiteName: outlet.websiteName,
+    cityCode: garden.cityCode,
+    gardenId: garden.gardenId,
+    gardenName: garden.gardenName,
+    regionName: garden.regionName,
+    businessName: garden.businessAreaName,
+    latitude: garden.latitude,
+    longitude: garden.longitude,
+    buildingId: outlet.tower.id,
+    buildingName: outlet.tower.name,
+    floors: [{ name: `${outlet.floor}层` }],
+  };
+}
+
+export function productPage(products: Product[], { query }: Ask) {
+  const measure = measures[query.shareRoomSortEnum];
+  const ordered = measure ? products.toSorted((one, other) => measure(one) - measure(other)) : products;
+  const found = page(ordered, query);
+  return { ...found, items: found.items.map(productRecord) };
+}
+
+export const productAnswers: Answers = {
+  'GET /security/shareRoom/shareOffice/pageQueryShareRoom': withRight('KIV_ROOM_SELECT', (ask) =>
+    productPage(findProducts(ask, ask.query), ask),
+  ),
+  'GET /security/shareRoom/shareOffice/queryShareRoomById'({ office, query }) {
+    const product = office.products.find(({ shareRoomId }) => shareRoomId === String(query.id));
+    if (!product) throw new Refusal('E0001', '房源不存在');
+    return productRecord(product);
+  },
+};

@@ -1,0 +1,81 @@
+import type { Person } from '../../account/persons.ts';
+import { openDice } from '../../dice.ts';
+import { gardens } from '../../geography/gardens.ts';
+import { openPutRooms, type Pool } from '../claims/putRooms.ts';
+import { openGuidance } from '../guidance.ts';
+import { outlets } from '../shared-offices/outlets.ts';
+import { openProduct } from '../shared-offices/product.ts';
+import { HOUR, type House, openHouse } from './house.ts';
+import type { Lease } from './measures.ts';
+
+/** How many houses of each use the office has in each state. */
+const amounts: Record<Lease, Record<string, number>> = {
+  RENT: { RENT: 125, RENTED: 45, PUBLIC: 42, INFORMATION: 44, INVALID_DATA: 48 },
+  SALE: { SALE: 125, SOLD: 44, PUBLIC_SALE: 42, INFORMATION: 45, INVALID_DATA: 48 },
+};
+
+const sites = gardens
+  .filter(({ opening }) => !opening)
+  .flatMap((garden) => garden.towers.map((tower) => ({ garden, tower })));
+
+const sitesByUse = [['BUILDING', 'LIVINGBUILDING'], ['SHOP'], ['FACTORY']].map((uses) =>
+  sites.filter(({ tower }) => uses.includes(tower.actualUse)),
+);
+
+function gatherHouses(staff: Person[]) {
+  const dice = openDice(20);
+  const houses: House[] = [];
+  for (const lease of ['RENT', 'SALE'] as const) {
+    for (const suited of sitesByUse) {
+      for (const [status, amount] of Object.entries(amounts[lease])) {
+        for (let count = 0; count < amount; count++) {
+          const site = { ...dice.pick(suited), lease, status };
+          houses.push(openHouse(dice, String(100_001 + houses.length), site, staff));
+        }
+      }
+    }
+  }
+  return houses;
+}
+
+function gatherProducts(staff: Person[]) {
+  const dice = openDice(9);
+  return outlets.flatMap((outlet) =>
+    Array.from({ length: 9 }, (_, index) =>
+      openProduct(dice, `${outlet.websiteId}${index + 1}`, outlet, staff),
+    ),
+  );
+}
+
+function gather(persons: Person[]) {
+  const brokers = persons.filter(({ currentAuthMap }) => currentAuthMap.includes('KIV_SALE_ROOM_ADD'));
+  // The first broker has a hand in many houses, so that his own lists are worth trying.
+  const staff = [brokers[0], brokers[0], ...brokers];
+  return {
+    at: Date.now(),
+    houses: gatherHouses(staff),
+    products: gatherProducts(staff),
+    putRooms: openPutRooms(brokers[0]),
+  };
+}
+
+// Gathering them takes far longer than copying them, and tests open many offices.
+let stock: ReturnType<typeof gather> | undefined;
+
+const copies = <Thing extends object>(things: Thing[]) => things.map((thing) => ({ ...thing }));
+
+/** Whoever changes a house replaces its fields, lists included: a list changed in place would change in every office. */
+export function openHouses(persons: Person[]) {
+  if (!stock || Math.abs(Date.now() - stock.at) > HOUR) stock = gather(persons);
+  return {
+    houses: copies(stock.houses),
+    products: copies(stock.products),
+    putRooms: copies(stock.putRooms),
+    /** Claims that a broker has not looked at yet, by his id. */
+    claimNotices: { [persons[0].id]: { RENT: 2, SALE: 0, ENTRUST: 3 } } as Record<
+      string,
+      Record<Pool, number>
+    >,
+    ...openGuidance(),
+  };
+}

@@ -1,0 +1,63 @@
+import type { Person } from '../../account/persons.ts';
+import type { Dice } from '../../dice.ts';
+import { developers, owners, rentalCompanies } from './companies.ts';
+import type { Lease } from './measures.ts';
+
+/** What each role of a broker is called in queries, and where a house says who holds it. */
+const roles = {
+  MY_EXPAND_ROOM: 'expandId',
+  MY_APPOINT_ROOM: 'appointOperatorId',
+  MY_COMMITTEE_ROOM: 'committeeOperatorId',
+  MY_ENTRUST_ROOM: 'entrustOperatorId',
+  MY_KEY_ROOM: 'keyOperatorId',
+} as const;
+
+type Roles = typeof roles;
+
+/** Whether the person holds one of these roles for a house; without names, any role. */
+export const holdsRole = (
+  house: Record<Roles[keyof Roles], string>,
+  personId: string,
+  names: string[] = Object.keys(roles),
+) => names.some((name) => house[roles[name as keyof Roles]] === personId);
+
+/** Brokers who have left the company. Their houses wait for somebody to take them over. */
+const leavers = [
+  { id: '1901', name: '白若溪' },
+  { id: '1902', name: '段清和' },
+];
+
+export const hasLeft = (personId: string) => leavers.some(({ id }) => id === personId);
+
+/** Who does what for a house. One without a broker waits to be claimed. */
+export function rolesIn(dice: Dice, staff: Person[], lease: Lease, abandoned: boolean) {
+  const someone = (often: number) => (!abandoned && dice.chance(often) ? dice.pick(staff).id : '');
+  const some = (often: number) => [...new Set(staff.filter(() => dice.chance(often)).map(({ id }) => id))];
+  const expander = abandoned ? undefined : dice.pick(dice.chance(0.12) ? leavers : staff);
+  const collectorIds = some(0.08);
+  return {
+    expandId: expander?.id ?? '',
+    expandName: expander?.name ?? '',
+    appointOperatorId: someone(0.7),
+    keyOperatorId: someone(0.4),
+    entrustOperatorId: lease === 'SALE' ? someone(0.45) : '',
+    committeeOperatorId: lease === 'SALE' ? someone(0.35) : '',
+    noteAuthorIds: some(0.05),
+    collectorIds,
+    /** Those who also show it in the shop that their customers see. */
+    shopKeeperIds: collectorIds.filter(() => dice.chance(0.15)),
+  };
+}
+
+export function ownerOf(dice: Dice, lease: Lease) {
+  const types = ['PERSONAL', 'PERSONAL', 'COMPANY', 'COMPANY', 'RENTAL', 'DEVELOPER'];
+  const type = dice.pick(lease === 'RENT' ? [...types, 'SHAEWDOFFICE'] : types);
+  const rentalCompany = dice.pick(rentalCompanies).rentalCompanyName;
+  const names: Record<string, string> = {
+    COMPANY: dice.pick(owners),
+    RENTAL: rentalCompany,
+    SHAEWDOFFICE: rentalCompany,
+    DEVELOPER: dice.pick(developers).name,
+  };
+  return { roomPropertyRightTypeEnum: type, companyName: names[type] ?? '' };
+}

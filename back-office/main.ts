@@ -1,0 +1,22 @@
+import { serve } from '@hono/node-server';
+
+import { createApp } from './app.ts';
+import { browserVersion } from './browserVersion.ts';
+
+const app = createApp();
+app.get('*', (c) => browserVersion(c.req.raw));
+
+serve({
+  port: Number(process.env.PORT ?? 4600),
+  // Set HOST to 0.0.0.0 to let other phones on the network in.
+  hostname: process.env.HOST ?? '127.0.0.1',
+  async fetch(request, { incoming }) {
+    try {
+      return await app.fetch(request);
+    } catch {
+      // A tester asked for a dropped connection.
+      incoming.socket.destroy();
+      return new Response();
+    }
+  },
+});

@@ -1,0 +1,17 @@
+import { Hono } from 'hono';
+
+import { privacyPolicy, userAgreement } from './agreements.ts';
+import { coinPage } from './coins.ts';
+import { auditPage, invitationPage } from './invitations.ts';
+
+/** The platform's web pages that the app shows in its web view. */
+const webPages: Record<string, string> = {
+  '/mobile/davur/userAgreement.html': userAgreement,
+  '/mobile/davur/privacyPolicy.html': privacyPolicy,
+  '/business-invitation/invitation-and-relation': invitationPage,
+  '/business-invitation/audit-list': auditPage,
+  '/coin-detail/': coinPage,
+};
+
+export const pages = new Hono();
+for (const [path, html] of Object.entries(webPages)) pages.get(path, (c) => c.html(html));

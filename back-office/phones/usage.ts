@@ -1,0 +1,38 @@
+import type { Answers } from '../answers.ts';
+
+type UsagePoint = {
+  id: string;
+  productModule: string;
+  functionalModule: string;
+  event: string;
+  attributes: object;
+};
+type Attribute = { pointId?: string; attributeKey: string; attributeValue: unknown };
+
+export const openUsage = () => ({ usage: [] as UsagePoint[] });
+
+const PATH = '/security/appoint/buriedpoint/insertDataBurying';
+
+function record(
+  usage: UsagePoint[],
+  { productModule, functionalModule, event }: UsagePoint,
+  attributes = {},
+) {
+  const id = `point-${usage.length + 1}`;
+  usage.push({ id, productModule, functionalModule, event, attributes });
+  return id;
+}
+
+export const usageAnswers: Answers = {
+  [`POST ${PATH}Point`]: ({ office, body }) => record(office.usage, body as UsagePoint),
+
+  [`POST ${PATH}DetailPoint`]({ office, body }) {
+    for (const { pointId, attributeKey, attributeValue } of body.buriedpointDetailFormList as Attribute[]) {
+      const point = office.usage.find(({ id }) => id === pointId);
+      if (point) Object.assign(point.attributes, { [attributeKey]: attributeValue });
+    }
+  },
+
+  [`POST ${PATH}AllDetailPoint`]: ({ office, body }) =>
+    record(office.usage, body as UsagePoint, { [body.attributeKey]: body.attributeValue }),
+};

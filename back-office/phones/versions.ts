@@ -1,0 +1,42 @@
+import type { Acts, Answers } from '../answers.ts';
+
+type Update = { newVersion: string; forceUpdate: string; updateTips: string; downloadUrl: string };
+
+export const openVersions = () => ({
+  update: undefined as Update | undefined,
+  /** The version in the app store. An installed one above it is still under review there. */
+  storeVersion: '1.0.0',
+});
+
+export const versionAnswers: Answers = {
+  'GET /api/navigation/queryAppProductNewVersion'({ office: { update }, query: { version } }) {
+    return { needUpdate: !!update && update.newVersion !== version, ...update };
+  },
+
+  'GET /cn/lookup': ({ office, query: { id } }) =>
+    Response.json({
+      resultCount: 1,
+      results: [{ version: office.storeVersion, trackViewUrl: `https://store.velmora.example/app/id${id}` }],
+    }),
+};
+
+export const versionActs: Acts = {
+  /** The maker brings out a new version; `force` leaves the broker no choice. */
+  offerUpdate(
+    office,
+    { newVersion = '2.0.0', force = false, updateTips = '1. 找房更快\n2. 修复已知问题', downloadUrl },
+  ) {
+    office.update = {
+      newVersion,
+      forceUpdate: force ? 'FORCE' : 'OPTIONAL',
+      updateTips,
+      downloadUrl: downloadUrl ?? `https://download.velmora.example/broker-${newVersion}.apk`,
+    };
+  },
+  withdrawUpdate(office) {
+    office.update = undefined;
+  },
+  publishInStore(office, { version }) {
+    office.storeVersion = version;
+  },
+};

@@ -1,0 +1,56 @@
+import { Hono } from 'hono';
+
+import type { Dice } from '../dice.ts';
+import type { Desk } from '../practice/desk.ts';
+import { diceFor } from './brush.ts';
+import { building, plan, room } from './places.ts';
+import { banner, code, face } from './signs.ts';
+
+type Drawing = { draw: (dice: Dice, name: string) => string; width: number; height: number };
+
+const drawings: Record<string, Drawing> = {
+  building: { draw: building, width: 400, height: 300 },
+  room: { draw: room, width: 400, height: 300 },
+  plan: { draw: plan, width: 400, height: 300 },
+  face: { draw: face, width: 300, height: 300 },
+  code: { draw: code, width: 300, height: 300 },
+  banner: { draw: banner, width: 400, height: 160 },
+};
+
+// "12.jpg!vmra_210x160", "12.jpg-p400x300": the size is part of the address.
+const parts = (text: string) => /^(.*?\.\w+)(?:!|-p)?(.*)$/.exec(text) ?? [text, text, ''];
+
+function drawn({ draw, width, height }: Drawing, name: string, style: string) {
+  const [, wide, high] = /(\d+)x(\d+)/.exec(style) ?? [style, width * 2, height * 2];
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}" viewBox="0 0 ${width} ${height}" ` +
+    `preserveAspectRatio="xMidYMid slice">${draw(diceFor(name), name)}</svg>`
+  );
+}
+
+/** Shows invented pictures at any size, and uploaded files as they came. */
+export const gallery = (desk: Desk) =>
+  new Hono()
+    .get('/pictures/:kind/:name', (c) => {
+      const { kind, name } = c.req.param();
+      if (!Object.hasOwn(drawings, kind)) return c.notFound();
+      const [, file, style] = parts(name);
+      const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' };
+      return c.body(drawn(drawings[kind], file.replace(/\.svg$/, ''), style), 200, headers);
+    })
+    .get('/files/:name', (c) => {
+      const file = desk.office.files.get(parts(c.req.param('name'))[1]);
+      if (!file) return c.notFound();
+      const headers = {
+        'content-type': file.type,
+        'x-content-type-options': 'nosniff',
+        'accept-ranges': 'bytes',
+      };
+
+      // Players ask for a video piece by piece.
+      const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('range') ?? '') ?? [];
+      if (!from) return c.body(file.bytes, 200, headers);
+      const piece = file.bytes.slice(Number(from), to ? Number(to) + 1 : undefined);
+      const span = `bytes ${from}-${Number(from) + piece.length - 1}/${file.bytes.length}`;
+      return c.body(piece, 206, { ...headers, 'content-range': span });
+    });

@@ -1,0 +1,38 @@
+import { readFileSync } from 'node:fs';
+
+import { address } from './address.ts';
+
+const RATE = 8000;
+const melody = [392, 440, 523, 440, 392, 330];
+
+/** A few soft notes in place of a recorded call. */
+function notes() {
+  const samples = new Uint8Array((RATE / 2) * melody.length).map((_, at) => {
+    const pitch = melody[Math.floor((2 * at) / RATE)];
+    const fading = 1 - ((2 * at) % RATE) / RATE;
+    return 128 + 60 * fading * Math.sin((2 * Math.PI * pitch * at) / RATE);
+  });
+  const head = Buffer.from('RIFF----WAVEfmt --------------------data----');
+  head.writeUInt32LE(36 + samples.length, 4);
+  // The length of this block, plain samples, one channel, the rate twice, one byte each, eight bits.
+  head.writeUInt32LE(16, 16);
+  head.writeUInt16LE(1, 20);
+  head.writeUInt16LE(1, 22);
+  head.writeUInt32LE(RATE, 24);
+  head.writeUInt32LE(RATE, 28);
+  head.writeUInt16LE(1, 32);
+  head.writeUInt16LE(8, 34);
+  head.writeUInt32LE(samples.length, 40);
+  return new Uint8Array(Buffer.concat([head, samples]));
+}
+
+const tour = new Uint8Array(readFileSync(new URL('tour.mp4', import.meta.url)));
+
+/** Files that are there from the start. The tour is a walk past this server's own pictures, filmed in a browser. */
+export const recordings: [string, { type: string; bytes: Uint8Array<ArrayBuffer> }][] = [
+  ['tour.mp4', { type: 'video/mp4', bytes: tour }],
+  ['call.wav', { type: 'audio/wav', bytes: notes() }],
+];
+
+export const practiceVideo = address('/files/tour.mp4');
+export const practiceCall = address('/files/call.wav');

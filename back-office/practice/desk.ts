@@ -1,0 +1,39 @@
+import type { Fields } from '../answers.ts';
+import { openOffice } from '../office.ts';
+import { type Asked, relativePath } from '../request.ts';
+
+/** `status` is the envelope's; the HTTP status where no envelope went out, 0 for a dropped connection. */
+export type Logged = Omit<Asked, 'fields'> & { status: string | number | null };
+
+type ForcedAnswer = {
+  path: string;
+  status?: string;
+  message?: string;
+  result?: unknown;
+  http?: number;
+  delay?: number;
+  times: number;
+};
+
+/** The office with everything that testers need to see and change. */
+export const openDesk = () => ({ office: openOffice(), log: [] as Logged[], forced: [] as ForcedAnswer[] });
+
+export type Desk = ReturnType<typeof openDesk>;
+
+export function force(desk: Desk, { times = 1, path = '', ...answer }: Fields) {
+  desk.forced.push({ ...answer, path: relativePath(path), times });
+}
+
+export function takeForced(desk: Desk, path: string) {
+  const found = desk.forced.find((answer) =>
+    answer.path.endsWith('*') ? path.startsWith(answer.path.slice(0, -1)) : path === answer.path,
+  );
+  if (found && --found.times <= 0) desk.forced.splice(desk.forced.indexOf(found), 1);
+  return found;
+}
+
+export function write(desk: Desk, { fields, ...asked }: Asked) {
+  const entry: Logged = { ...asked, status: null };
+  desk.log.push(entry);
+  return entry;
+}

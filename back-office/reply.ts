@@ -1,0 +1,61 @@
+import type { Context } from 'hono';
+
+import { personAsking } from './account/sessions.ts';
+import { Refusal } from './answers.ts';
+import { answers } from './areas.ts';
+import { withHost } from './pictures/address.ts';
+import { type Desk, takeForced, write } from './practice/desk.ts';
+import { type Asked, readRequest } from './request.ts';
+
+/** Thrown when a tester wants no answer to arrive at all. */
+export class Dropped extends Error {}
+
+type Envelope = { status: string; message: string; result: unknown };
+
+const envelope = (status = 'C0000', message = '', result: unknown = null): Envelope => ({
+  status,
+  message,
+  result,
+});
+
+/** Answers one request of the app: as a tester wants it, else as the office's books say. */
+export async function reply(c: Context, desk: Desk) {
+  const asked = await readRequest(c.req);
+  const entry = write(desk, asked);
+  const forced = takeForced(desk, asked.path);
+  if (forced?.delay) await new Promise((done) => setTimeout(done, forced.delay));
+
+  if (forced?.http === 0) {
+    entry.status = 0;
+    throw new Dropped('The connection was dropped.');
+  }
+  const isForced = forced && ['status', 'message', 'result', 'http'].some((field) => field in forced);
+  const answer = isForced
+    ? envelope(forced.status, forced.message, forced.result)
+    : await workOut(desk, asked);
+  if (answer instanceof Response) {
+    entry.status = answer.status;
+    return answer;
+  }
+  const http = forced?.http ?? 200;
+  entry.status = http < 400 ? answer.status : http;
+  const { origin } = new URL(c.req.url);
+  return new Response(withHost(JSON.stringify(answer), origin), {
+    status: http,
+    headers: { 'content-type': 'application/json; charset=utf-8' },
+  });
+}
+
+async function workOut({ office }: Desk, { method, path, query, fields, headers }: Asked) {
+  try {
+    const person = personAsking(office, path, headers['x-id']);
+    const key = `${method} ${path}`;
+    if (!Object.hasOwn(answers, key))
+      return new Response('Nothing is known under this path.', { status: 404 });
+    const result = await answers[key]({ office, person, query, body: fields, headers });
+    return result instanceof Response ? result : envelope('C0000', '', result);
+  } catch (error) {
+    if (error instanceof Refusal) return envelope(error.status, error.message, error.result);
+    throw error;
+  }
+}

@@ -1,0 +1,12 @@
+const preset = require('jest-expo/jest-preset');
+
+// These packages ship modern modules that Jest cannot read as they are.
+const alsoTransformed = '(?!hono|@hono|@shopify/flash-list|';
+
+module.exports = {
+  preset: 'jest-expo/android',
+  resolver: 'react-native-reanimated/jest/resolver',
+  setupFiles: ['./jest.setup.js', 'react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup'],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', alsoTransformed)),
+  testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist-'],
+};

@@ -1,0 +1,13 @@
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('expo-secure-store', () => {
+  const kept = new Map();
+  return {
+    getItemAsync: async (key) => kept.get(key) ?? null,
+    setItemAsync: async (key, text) => void kept.set(key, text),
+    deleteItemAsync: async (key) => void kept.delete(key),
+  };
+});
+jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));

@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+
+import { PhoneFrame, phoneInFrame } from './PhoneFrame.web';
+import { practicePhone } from './practicePhone';
+
+const WIDEST_PHONE = 500;
+
+// The app measures its window once, so the choice holds until the page is loaded again.
+const isWide = window.innerWidth > WIDEST_PHONE;
+window
+  .matchMedia(`(max-width: ${WIDEST_PHONE}px)`)
+  .addEventListener('change', () => window.location.reload());
+
+Object.defineProperty(window, 'practicePhone', { get: () => (isWide ? phoneInFrame() : practicePhone) });
+
+// A phone draws no ring around the text box in use.
+const style = document.createElement('style');
+style.textContent = 'input, textarea { outline: none }';
+document.head.append(style);
+
+/** A window as narrow as a phone shows the app itself, a wider one a phone that holds it. */
+export const inBrowserWindow = (loadApp: () => ComponentType) => (isWide ? PhoneFrame : loadApp());

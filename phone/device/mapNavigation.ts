@@ -1,0 +1,26 @@
+import { Linking, Platform } from 'react-native';
+
+import { tellPractice } from '../practice/tellPractice';
+
+type Place = { name: string; latitude: number; longitude: number };
+
+let destination: Place | undefined;
+
+/** A map view says which place it shows, and with `undefined` that it closes. */
+export function setDestination(place: Place | undefined) {
+  destination = place;
+}
+
+/** Hands the trip to the phone's map app. */
+export async function startMapNavigation() {
+  if (Platform.OS === 'web') return tellPractice('手机会打开地图并开始导航', destination?.name);
+  if (!destination) return;
+
+  const { name, latitude, longitude } = destination;
+  const point = latitude + ',' + longitude;
+  const address = Platform.select({
+    ios: 'maps://?daddr=' + point,
+    default: `geo:${point}?q=${point}(${encodeURIComponent(name)})`,
+  });
+  await Linking.openURL(address);
+}

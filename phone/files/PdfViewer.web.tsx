@@ -1,0 +1,36 @@
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../app/core/theme/IconFont';
+import { colors, text } from '../../app/core/theme/theme';
+import { openSheet } from '../sheets/openSheet';
+
+/** The browser's stand-in for the phone's document viewer. Settles when it is closed. */
+export const showPdf = (address: string) =>
+  openSheet<void>(({ answer }) => <PdfViewer address={address} onClose={answer} />);
+
+const PdfViewer = ({ address, onClose }: { address: string; onClose: () => void }) => (
+  <Modal visible animationType="slide" onRequestClose={onClose}>
+    <View style={styles.header}>
+      <Pressable role="button" accessibilityLabel="返回" onPress={onClose} style={styles.back}>
+        <IconFont name="jiantouzuo" size={18} color={colors.text} />
+      </Pressable>
+      <Text role="heading" style={styles.title}>
+        PDF预览
+      </Text>
+    </View>
+    <iframe src={address} title="PDF预览" style={{ flex: 1, border: 0 }} />
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  header: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  back: {
+    position: 'absolute',
+    left: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { fontSize: text.large, fontWeight: 'bold', color: colors.text },
+});

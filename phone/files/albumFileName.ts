@@ -1,0 +1,7 @@
+export type AlbumItem = { url: string; type: 'photo' | 'video'; loadingStyle?: 'progress' };
+
+let saved = 0;
+
+/** Never the same twice, so that two saves at once don't overwrite each other. */
+export const albumFileName = (type: AlbumItem['type']) =>
+  `velmora-${Date.now()}-${++saved}.${type === 'video' ? 'mp4' : 'jpg'}`;

@@ -1,0 +1,24 @@
+import { File, Paths } from 'expo-file-system';
+import { Asset } from 'expo-media-library';
+
+import { raise } from '../events';
+import { withProgress } from '../sheets/withProgress';
+import { download } from './download';
+import { albumFileName, type AlbumItem } from './albumFileName';
+
+/** Fetches a photo or video and puts it into the phone's album. */
+export function saveToCameraRoll(item: AlbumItem) {
+  if (item.loadingStyle === 'progress') return withProgress('已下载', (report) => save(item, report));
+  return save(item, (percent) => raise('albumProgress', { percent }));
+}
+
+async function save({ url, type }: AlbumItem, report: (percent: number) => void) {
+  if (url.startsWith('file:')) return void (await Asset.create(url));
+
+  const file = await download(url, new File(Paths.cache, albumFileName(type)), report);
+  try {
+    await Asset.create(file.uri);
+  } finally {
+    file.delete();
+  }
+}

@@ -1,0 +1,26 @@
+import { Dialog, DialogText } from '../sheets/Dialog';
+import { openSheet } from '../sheets/openSheet';
+
+let checks = 0;
+
+/** Plays the face check: whoever tries the app chooses the outcome. The order number tells it to the practice back office. */
+export async function tencentFace({ certName }: { certName: string }) {
+  const outcome = await openSheet<'PASS' | 'FAIL'>(({ answer, close }) => (
+    <Dialog
+      isPractice
+      title="人脸核验"
+      buttons={[
+        { label: '核验通过', onPress: () => answer('PASS') },
+        { label: '核验不通过', kind: 'danger', onPress: () => answer('FAIL') },
+        { label: '取消', kind: 'quiet', onPress: close },
+      ]}
+      onBack={close}
+    >
+      <DialogText>{`手机会用相机核验${certName || '本人'}的面部。请选择核验结果。`}</DialogText>
+    </Dialog>
+  ));
+
+  const orderNo = `PRACTICE-${outcome}-${++checks}`;
+  if (outcome === 'PASS') return { isSuccess: true, orderNo };
+  return { isSuccess: false, orderNo, error: { code: '-1', domain: 'WBFaceErrorDomainCompareServer' } };
+}

@@ -1,0 +1,39 @@
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, text } from '../../app/core/theme/theme';
+import { newSheet } from '../sheets/openSheet';
+
+/** What is left in the browser when the app closes: the phone's home screen, from which the app starts again. */
+export function leaveApp() {
+  newSheet().show(<HomeScreen />);
+}
+
+const HomeScreen = () => (
+  <Modal visible animationType="fade">
+    <View style={styles.page}>
+      <Pressable role="button" onPress={() => window.location.reload()} style={styles.app}>
+        <View style={styles.icon}>
+          <Text style={styles.letter}>V</Text>
+        </View>
+        <Text style={styles.name}>Velmora经纪</Text>
+      </Pressable>
+      <Text style={styles.hint}>应用已退出，点击图标重新打开</Text>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32, backgroundColor: '#dbe5f8' },
+  app: { alignItems: 'center', gap: 8 },
+  icon: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: colors.active,
+  },
+  letter: { fontSize: 34, fontWeight: 'bold', color: colors.surface },
+  name: { fontSize: text.normal, color: colors.text },
+  hint: { fontSize: text.small, color: colors.muted },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import { colors, radius, space, text } from '../../app/core/theme/theme';
+import { openSheet } from '../sheets/openSheet';
+import { PracticeTag } from '../sheets/PracticeTag';
+
+const SHOWN_FOR = 4000;
+
+/** Says what a phone would do now. The app goes on in the meantime. */
+export function tellPractice(title: string, detail?: string) {
+  void openSheet<void>(({ answer }) => <Notice title={title} detail={detail} onGone={answer} />);
+}
+
+function Notice({ title, detail, onGone }: { title: string; detail?: string; onGone: () => void }) {
+  const leave = useEffectEvent(onGone);
+  useEffect(() => {
+    const timer = setTimeout(() => leave(), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={styles.layer}>
+      <Pressable role="button" onPress={onGone} style={styles.card}>
+        <View style={styles.head}>
+          <PracticeTag />
+          <Text style={styles.title}>{title}</Text>
+        </View>
+        {!!detail && (
+          <Text numberOfLines={3} style={styles.detail}>
+            {detail}
+          </Text>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: (initialWindowMetrics?.insets.top ?? 0) + space.small,
+    left: space.small,
+    right: space.small,
+    pointerEvents: 'box-none',
+  },
+  card: {
+    gap: space.tiny,
+    padding: 12,
+    borderRadius: radius.large,
+    backgroundColor: colors.surface,
+    boxShadow: '0 4px 16px rgba(19, 29, 53, 0.18)',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.small },
+  title: { flex: 1, fontSize: text.normal, fontWeight: '500', color: colors.text },
+  detail: { fontSize: text.small, lineHeight: 18, color: colors.muted },
+});

@@ -1,0 +1,41 @@
+import { CameraView } from 'expo-camera';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import { IconFont } from '../../app/core/theme/IconFont';
+import { text } from '../../app/core/theme/theme';
+
+type Props = { answer: (scanned: { code: string }) => void; close: () => void };
+
+/** The camera over the whole screen, with a frame that says where to hold the code. */
+export const Scanner = ({ answer, close }: Props) => (
+  <Modal visible statusBarTranslucent animationType="slide" onRequestClose={close}>
+    <View style={styles.page}>
+      <CameraView
+        style={StyleSheet.absoluteFill}
+        barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+        onBarcodeScanned={({ data }) => answer({ code: data })}
+      />
+      <View style={styles.frame} />
+      <Text style={styles.hint}>将二维码放入框内，即可自动扫描</Text>
+      <Pressable role="button" accessibilityLabel="返回" onPress={close} style={styles.back}>
+        <IconFont name="jiantouzuo" size={20} color="#fff" />
+      </Pressable>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, backgroundColor: '#000' },
+  frame: { width: 240, height: 240, borderWidth: 2, borderRadius: 12, borderColor: '#fff' },
+  hint: { fontSize: text.normal, color: '#fff' },
+  back: {
+    position: 'absolute',
+    top: initialWindowMetrics?.insets.top ?? 0,
+    left: 0,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

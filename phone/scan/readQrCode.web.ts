@@ -1,0 +1,18 @@
+import jsQR from 'jsqr';
+
+const LONGEST_SIDE = 1200;
+
+/** The text of the code in a picture, or nothing if there is none. */
+export async function readQrCode(address: string) {
+  const picture = new Image();
+  picture.src = address;
+  await picture.decode();
+
+  const scale = Math.min(1, LONGEST_SIDE / Math.max(picture.naturalWidth, picture.naturalHeight));
+  const width = Math.round(picture.naturalWidth * scale);
+  const height = Math.round(picture.naturalHeight * scale);
+  const canvas = new OffscreenCanvas(width, height);
+  const context = canvas.getContext('2d')!;
+  context.drawImage(picture, 0, 0, width, height);
+  return jsQR(context.getImageData(0, 0, width, height).data, width, height)?.data;
+}

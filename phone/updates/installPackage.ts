@@ -1,0 +1,21 @@
+import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
+import { File, Paths } from 'expo-file-system';
+
+import { download } from '../files/download';
+import { withProgress } from '../sheets/withProgress';
+import { isSigned } from './signature';
+
+/** Fetches the package with its signature, which lies beside it, and hands it to the system's installer. */
+export async function installPackage(address: string) {
+  const file = new File(Paths.cache, 'update.apk');
+  await withProgress('已下载', (report) => download(address, file, report));
+
+  const signature = await fetch(address + '.sig').then((answer) => answer.text());
+  const fingerprint = await digest(CryptoDigestAlgorithm.SHA256, await file.arrayBuffer());
+  if (!isSigned(new Uint8Array(fingerprint), signature)) {
+    file.delete();
+    throw new Error('更新包未通过安全校验，已停止升级');
+  }
+
+  await file.preview({ mimeType: 'application/vnd.android.package-archive' });
+}

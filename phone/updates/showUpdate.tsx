@@ -1,0 +1,27 @@
+import { raise } from '../events';
+import { openSheet } from '../sheets/openSheet';
+import { installPackage } from './installPackage';
+import { UpdateDialog } from './UpdateDialog';
+
+type Update = { apkUrl: string; force: boolean; version: string; message: string };
+
+/** Offers a new version and installs it. A forced one leaves no way past the dialog. */
+export async function showUpdate({ apkUrl, force, version, message }: Update) {
+  // Anybody on the way could exchange a package that comes unencrypted.
+  if (!apkUrl.startsWith('https://')) throw new Error('更新包的地址不安全');
+
+  for (;;) {
+    const isAccepted = await openSheet<boolean>(({ answer }) => (
+      <UpdateDialog version={version} message={message} isForced={force} onChoose={answer} />
+    ));
+    if (!isAccepted) return { isCancel: true };
+
+    try {
+      await installPackage(apkUrl);
+    } catch (error) {
+      raise('globalToastShow', { text: (error as Error).message });
+    }
+    // The broker may still turn the system's installer down.
+    if (!force) return { isCancel: false };
+  }
+}

@@ -1,0 +1,23 @@
+import { existsSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { run } from './install.mjs';
+
+const SOURCES = ['app', 'phone', 'index.ts', 'app.json', 'package-lock.json'];
+const STAMP = 'dist-web/.built';
+
+function newest(path) {
+  const stat = statSync(path);
+  if (!stat.isDirectory()) return stat.mtimeMs;
+  return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))));
+}
+
+/** Builds the browser version when its sources are newer. */
+export function buildWeb() {
+  if (existsSync(STAMP) && statSync(STAMP).mtimeMs >= Math.max(...SOURCES.map(newest))) return;
+  const started = Date.now();
+  console.log('正在构建浏览器版本…');
+  run('npm', ['run', '--silent', 'build:web']);
+  writeFileSync(STAMP, '');
+  console.log(`构建完成，用时 ${Math.round((Date.now() - started) / 1000)} 秒`);
+}
