@@ -53,7 +53,9 @@ export function AppRoot({ env }: { env?: string }) {
     <SafeAreaProvider>
       <QueryClientProvider client={queryClient}>
         <ThemeProvider>
-          <PersonWatermark>{isOpen && (fontsLoaded || fontError) ? <NavigatorHost /> : <StartPicture />}</PersonWatermark>
+          <PersonWatermark>
+            {isOpen && (fontsLoaded || fontError) ? <NavigatorHost /> : <StartPicture />}
+          </PersonWatermark>
           {upgrade && <UpgradeDialog uploadData={upgrade} onChangeVersion={declineUpgrade} />}
           <DialogHost />
           <PhoneSheets />

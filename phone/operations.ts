@@ -1,6 +1,7 @@
 import { getUniqueId } from './device/deviceId';
 import { startMapNavigation } from './device/mapNavigation';
 import { checkNotificationEnabled, openAppSettingPage, requestPermissionIOS } from './device/settings';
+import { openDialler } from './practice/dialler';
 import { leaveApp } from './practice/leaveApp';
 import { wechatOperations } from './practice/wechat';
 import { systemAlert } from './sheets/systemAlert';
@@ -23,16 +24,19 @@ export const operations: Record<string, Operation> = {
   /** Asked in a browser only, where every right is granted. */
   requestPermission: () => 'granted',
   systemAlert,
+  openDialler,
   leaveApp,
   startMapNavigation,
   ...wechatOperations,
 
   // Loaded when they are first needed.
-  openScan: async () => (await import('./scan/openScan')).openScan(),
-  openDatePicker: async (range: never) => (await import('./dates/openDatePicker')).openDatePicker(range),
-  openPDFPicker: async (options: never) => (await import('./files/pickPdf')).openPDFPicker(options),
-  previewPDF: async (file: never) => (await import('./files/previewPdf')).previewPDF(file),
-  saveToCameraRoll: async (item: never) => (await import('./files/saveToAlbum')).saveToCameraRoll(item),
-  showUpdate: async (update: never) => (await import('./updates/showUpdate')).showUpdate(update),
-  tencentFace: async (person: never) => (await import('./practice/faceCheck')).tencentFace(person),
+  openScan: () => require('./scan/openScan').openScan(),
+  openDatePicker: (range: never) => require('./dates/openDatePicker').openDatePicker(range),
+  openPDFPicker: (options: never) => require('./files/pickPdf').openPDFPicker(options),
+  previewPDF: (file: never) => require('./files/previewPdf').previewPDF(file),
+  saveToCameraRoll: (item: never) => require('./files/saveToAlbum').saveToCameraRoll(item),
+  getAppCacheSize: () => require('./files/appCache').getAppCacheSize(),
+  clearAppCache: () => require('./files/appCache').clearAppCache(),
+  showUpdate: (update: never) => require('./updates/showUpdate').showUpdate(update),
+  tencentFace: (person: never) => require('./practice/faceCheck').tencentFace(person),
 };

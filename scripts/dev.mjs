@@ -7,7 +7,11 @@ const officePort = process.env.PORT ?? '4600';
 installPackages();
 
 const start = (args, env) =>
-  spawn('npx', args, { stdio: 'inherit', shell: process.platform === 'win32', env: { ...process.env, ...env } });
+  spawn('npx', args, {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    env: { ...process.env, ...env },
+  });
 
 // The app and the back office both follow every change.
 const parts = [
@@ -19,4 +23,5 @@ const parts = [
     BROWSER: 'none',
   }),
 ];
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => parts.forEach((part) => part.kill(signal)));
+for (const signal of ['SIGINT', 'SIGTERM'])
+  process.on(signal, () => parts.forEach((part) => part.kill(signal)));

@@ -3,7 +3,8 @@ import { existsSync, statSync } from 'node:fs';
 
 // npm writes this file at the end of every install.
 const installed = 'node_modules/.package-lock.json';
-const isCurrent = () => existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs;
+const isCurrent = () =>
+  existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs;
 
 /** Installs the packages on a fresh machine, and again after they have changed. */
 export function installPackages() {

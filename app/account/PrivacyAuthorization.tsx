@@ -5,6 +5,7 @@ import { emit } from '../core/events';
 import { leaveApp } from '../core/navigation/hardwareBack';
 import { storage } from '../core/storage/storage';
 import { colors, radius, space, text } from '../core/theme/theme';
+import { Welcome } from './credentials/Welcome';
 
 /** The first screen of a phone on which nobody has agreed yet. */
 export function PrivacyAuthorization() {
@@ -17,9 +18,11 @@ export function PrivacyAuthorization() {
   }
 
   return (
-    <View style={styles.backdrop}>
-      <PrivacyConsentDialog onOk={agree} />
-    </View>
+    <Welcome>
+      <View style={styles.backdrop}>
+        <PrivacyConsentDialog onOk={agree} />
+      </View>
+    </Welcome>
   );
 }
 
@@ -64,7 +67,14 @@ const line = { borderColor: colors.line, borderStyle: 'solid' } as const;
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'center', padding: 36, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: { borderRadius: radius.large, backgroundColor: colors.surface },
-  title: { padding: 20, paddingBottom: 12, textAlign: 'center', fontSize: 18, fontWeight: 'bold', color: colors.text },
+  title: {
+    padding: 20,
+    paddingBottom: 12,
+    textAlign: 'center',
+    fontSize: 18,
+    fontWeight: 'bold',
+    color: colors.text,
+  },
   body: { paddingHorizontal: 20, paddingBottom: 20, gap: space.small },
   text: { fontSize: text.normal, lineHeight: 22, color: colors.text },
   bold: { fontWeight: 'bold' },

@@ -9,13 +9,14 @@ export type AccountRoutes = {
   userAgreement: undefined;
   PrivacyPolicy: undefined;
   InvitationForm: undefined;
-  SelectTeam: Record<string, unknown>;
+  /** Answers the picked team; opened through `openPicker`. */
+  SelectTeam: { event: string; teamId?: string };
   Setting: undefined;
   FeedbackForm: undefined;
-  InvitePage: Record<string, unknown> | undefined;
-  ApplicationPage: Record<string, unknown> | undefined;
-  ScanCodeLogin: Record<string, unknown>;
-  ScanCodeError: Record<string, unknown> | undefined;
+  InvitePage: { authcode?: string } | undefined;
+  ApplicationPage: { authcode?: string } | undefined;
+  ScanCodeLogin: { id: string };
+  ScanCodeError: { status: string };
 };
 
 const notBuilt = () => require('../start-up/NotBuilt').NotBuilt;
@@ -23,18 +24,18 @@ const notBuilt = () => require('../start-up/NotBuilt').NotBuilt;
 export const accountScreens = {
   Login: () => require('./Login').Login,
   PrivacyAuthorization: () => require('./PrivacyAuthorization').PrivacyAuthorization,
-  FaceVerification: notBuilt,
-  ModifyCode: notBuilt,
-  FindCode: notBuilt,
-  RegisterForm: notBuilt,
+  FaceVerification: () => require('./face/FaceVerification').FaceVerification,
+  ModifyCode: () => require('./ModifyCode').ModifyCode,
+  FindCode: () => require('./FindCode').FindCode,
+  RegisterForm: () => require('./RegisterForm').RegisterForm,
   userAgreement: () => require('./Agreements').UserAgreement,
   PrivacyPolicy: () => require('./Agreements').PrivacyPolicy,
-  InvitationForm: notBuilt,
-  SelectTeam: notBuilt,
-  Setting: notBuilt,
-  FeedbackForm: notBuilt,
-  InvitePage: notBuilt,
-  ApplicationPage: notBuilt,
-  ScanCodeLogin: notBuilt,
-  ScanCodeError: notBuilt,
+  InvitationForm: () => require('./me/invitations/InvitationForm').InvitationForm,
+  SelectTeam: () => require('./me/invitations/SelectTeam').SelectTeam,
+  Setting: () => require('./me/Setting').Setting,
+  FeedbackForm: () => require('./me/FeedbackForm').FeedbackForm,
+  InvitePage: () => require('./me/invitations/InvitePage').InvitePage,
+  ApplicationPage: () => require('./me/invitations/ApplicationPage').ApplicationPage,
+  ScanCodeLogin: () => require('./scan/ScanCodeLogin').ScanCodeLogin,
+  ScanCodeError: () => require('./scan/ScanCodeError').ScanCodeError,
 };

@@ -49,8 +49,8 @@ export type AppEvents = {
 
   // Houses
   refreshHouseList: string | undefined;
+  resetHouseFilters: undefined;
   FromRoomDetail: undefined;
-  gotoPage: number;
   collectRentRoomRefresh: undefined;
   collectSaleRoomRefresh: undefined;
   collectShareRefresh: undefined;

@@ -1,12 +1,20 @@
+import type { HouseKind } from '../domain/houseTypeTabs';
+import type { FilterValues } from '../widgets/filters/more/sectionRules';
+import type { HousePageType } from './lists/houseFilter';
+
+/** Which tab to show first, or to go to when the screen is already open. */
+type HouseTabsParams = (Partial<HouseKind> & { pageType?: HousePageType }) | undefined;
+
 /** The screens of this folder, with their parameters. */
 export type HouseSearchRoutes = {
   Collect: { index?: number } | undefined;
-  SelectMorePage: Record<string, unknown>;
+  /** Opened with `openPicker`; answers the chosen values. */
+  SelectMorePage: HouseKind & { value: FilterValues; pageType?: string };
   SearchPage: Record<string, unknown> | undefined;
   HouseSearchPage: Record<string, unknown> | undefined;
   BuildingSearchPage: Record<string, unknown>;
-  MyHouse: Record<string, unknown> | undefined;
-  InvalidHouse: Record<string, unknown> | undefined;
+  MyHouse: HouseTabsParams;
+  InvalidHouse: HouseTabsParams;
   ClaimHouse: Record<string, unknown> | undefined;
   DavurMap: Record<string, unknown>;
   MapIndex: Record<string, unknown> | undefined;
@@ -21,8 +29,8 @@ export const houseSearchScreens = {
   SearchPage: notBuilt,
   HouseSearchPage: notBuilt,
   BuildingSearchPage: notBuilt,
-  MyHouse: notBuilt,
-  InvalidHouse: notBuilt,
+  MyHouse: () => require('./MyHouse').MyHouse,
+  InvalidHouse: () => require('./InvalidHouse').InvalidHouse,
   ClaimHouse: notBuilt,
   DavurMap: notBuilt,
   MapIndex: notBuilt,

@@ -11,8 +11,10 @@ import { connectTesterControls } from '../core/navigation/testerControls';
 import { BaseInfo, context } from '../core/session/context';
 import { logOut } from '../core/session/session';
 import { routeTable } from '../routes';
+import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { getPrivacyRemind } from './firstScreen';
 import { StartPicture } from './StartPicture';
+import { useScriptUpdate } from './useScriptUpdate';
 
 const Stack = createNativeStackNavigator<Routes>();
 const routeNames = Object.keys(routeTable) as RouteName[];
@@ -22,6 +24,7 @@ connectTesterControls();
 /** Chooses the first screen and holds all others; ends the session whoever asks for it. */
 export function NavigatorHost() {
   const [first, setFirst] = useState<RouteName>();
+  const progressModalVisible = useScriptUpdate();
   useEffect(() => {
     void getPrivacyRemind().then(setFirst);
   }, []);
@@ -31,7 +34,8 @@ export function NavigatorHost() {
     if (!isIOS) nativeBridge.initThirdPartySDK();
   });
   useAppEvent('FaceVerification', (demand) => {
-    if (BaseInfo.isFaceVerifing) return;
+    // Before there is a screen nothing can open; the next request is refused as well.
+    if (BaseInfo.isFaceVerifing || !navigationRef.isReady()) return;
     BaseInfo.isFaceVerifing = true;
     navigate('FaceVerification', demand);
   });
@@ -49,6 +53,7 @@ export function NavigatorHost() {
   if (!first) return <StartPicture />;
   return (
     <NavigationContainer ref={navigationRef} onReady={checkSession} documentTitle={{ enabled: false }}>
+      <LoadingOverlay visible={progressModalVisible} text="正在更新" />
       <Stack.Navigator
         initialRouteName={first}
         screenOptions={{ headerShown: false, gestureEnabled: false }}

@@ -1,8 +1,9 @@
-import { Image, Linking, Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { systemAlert } from '../core/alert';
 import { colors, radius, space, text } from '../core/theme/theme';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
+import { AppWindow } from '../widgets/dialogs/windows/AppWindow';
 import type { Upgrade } from './versionCheck';
 
 type Props = { uploadData: Upgrade; onChangeVersion: () => void };
@@ -13,7 +14,7 @@ export function UpgradeDialog({ uploadData, onChangeVersion }: Props) {
   const isForced = forceUpdate === 'FORCE';
 
   return (
-    <Modal transparent visible animationType="fade">
+    <AppWindow visible>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <Image source={require('../assets/img/upgrade/version.png')} style={styles.picture} />
@@ -31,13 +32,17 @@ export function UpgradeDialog({ uploadData, onChangeVersion }: Props) {
                 暂不升级
               </ThemedButton>
             )}
-            <ThemedButton type="highlight" width={isForced ? '100%' : '48%'} onPress={() => openStore(downloadUrl)}>
+            <ThemedButton
+              type="highlight"
+              width={isForced ? '100%' : '48%'}
+              onPress={() => openStore(downloadUrl)}
+            >
               立即升级
             </ThemedButton>
           </View>
         </View>
       </View>
-    </Modal>
+    </AppWindow>
   );
 }
 
@@ -48,8 +53,18 @@ async function openStore(url?: string) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'center', padding: space.large * 1.5, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: { padding: space.large, gap: space.small, borderRadius: radius.large, backgroundColor: colors.surface },
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: space.large * 1.5,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: {
+    padding: space.large,
+    gap: space.small,
+    borderRadius: radius.large,
+    backgroundColor: colors.surface,
+  },
   picture: { position: 'absolute', top: -24, right: 12, width: 96, height: 96 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: space.small },
   title: { fontSize: text.title, fontWeight: 'bold', color: colors.text },

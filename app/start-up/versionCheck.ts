@@ -22,10 +22,13 @@ export type Upgrade = {
 export async function checkVersion(): Promise<Upgrade | 'none' | 'unknown'> {
   try {
     const { host, productId } = settings.versionService;
-    const { data } = await axios.get<ApiResponse<Upgrade | null>>(host + '/api/navigation/queryAppProductNewVersion', {
-      params: { productId, osType: isIOS ? 'IOS' : 'Android', version: appVersion },
-      timeout: 300_000,
-    });
+    const { data } = await axios.get<ApiResponse<Upgrade | null>>(
+      host + '/api/navigation/queryAppProductNewVersion',
+      {
+        params: { productId, osType: isIOS ? 'IOS' : 'Android', version: appVersion },
+        timeout: 300_000,
+      },
+    );
     const upgrade = data.status === 'C0000' ? data.result : null;
     if (!upgrade) return 'unknown';
     if (!upgrade.needUpdate) return 'none';

@@ -15,8 +15,20 @@ type Entry = { label: string; icon: string; tint: string; route: RouteName; righ
 const entries: Entry[] = [
   { label: '搜索房源', icon: 'sousuo', tint: '#376DEA', route: 'HouseSearchPage', right: 'KIV_ROOM_SELECT' },
   { label: '地图找房', icon: 'dituzhaofang', tint: '#2FB28B', route: 'MapIndex', right: 'KIV_ROOM_SELECT' },
-  { label: '认领房源', icon: 'func_renlingfangyuan', tint: '#F2994A', route: 'ClaimHouse', right: 'KIV_ROOM_SELECT' },
-  { label: '数据盘', icon: 'func_shujupan', tint: '#7B61D9', route: 'InvalidHouse', right: 'INVALID_DATA_SELECT' },
+  {
+    label: '认领房源',
+    icon: 'func_renlingfangyuan',
+    tint: '#F2994A',
+    route: 'ClaimHouse',
+    right: 'KIV_ROOM_SELECT',
+  },
+  {
+    label: '数据盘',
+    icon: 'func_shujupan',
+    tint: '#7B61D9',
+    route: 'InvalidHouse',
+    right: 'INVALID_DATA_SELECT',
+  },
   { label: '我的房源', icon: 'mine_wodefangyuan', tint: '#376DEA', route: 'MyHouse' },
   { label: '我的收藏', icon: 'mine_wodeshoucang', tint: '#FB6041', route: 'Collect' },
 ];

@@ -65,7 +65,11 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', height: 50 + screen.statusButtonHeight, paddingBottom: screen.statusButtonHeight },
+  bar: {
+    flexDirection: 'row',
+    height: 50 + screen.statusButtonHeight,
+    paddingBottom: screen.statusButtonHeight,
+  },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   tab: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center', gap: 3 },
   label: { fontSize: 11, color: INACTIVE },

@@ -2,7 +2,12 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-n
 
 import { useUnreadCounts } from './useUnreadCounts';
 
-type Props = { type?: 'msg'; focused: boolean; normalImage: ImageSourcePropType; selectedImage?: ImageSourcePropType };
+type Props = {
+  type?: 'msg';
+  focused: boolean;
+  normalImage: ImageSourcePropType;
+  selectedImage?: ImageSourcePropType;
+};
 
 export function TabBarIcon({ type, focused, normalImage, selectedImage = normalImage }: Props) {
   return (
@@ -37,5 +42,13 @@ const styles = StyleSheet.create({
     color: '#fff',
     backgroundColor: red,
   },
-  dot: { position: 'absolute', right: -3, top: -1, width: 7, height: 7, borderRadius: 4, backgroundColor: red },
+  dot: {
+    position: 'absolute',
+    right: -3,
+    top: -1,
+    width: 7,
+    height: 7,
+    borderRadius: 4,
+    backgroundColor: red,
+  },
 });

@@ -6,7 +6,13 @@ import { Home } from './Home';
 import { TabBar } from './TabBar';
 import { withDoubleBackExit } from './withDoubleBackExit';
 
-type Tabs = { Home: undefined; NewHouse: undefined; CustomerList: undefined; Message: undefined; Me: undefined };
+type Tabs = {
+  Home: undefined;
+  NewHouse: undefined;
+  CustomerList: undefined;
+  Message: undefined;
+  Me: undefined;
+};
 
 const Tab = createBottomTabNavigator<Tabs>();
 
@@ -16,10 +22,10 @@ const later = (load: () => ComponentType) => {
   let Loaded: ComponentType | undefined;
   return () => (Loaded ??= withDoubleBackExit(load()));
 };
-const loadNewHouse = later(() => NotBuilt);
+const loadNewHouse = later(() => require('../house-search/NewHouse').NewHouse);
 const loadCustomers = later(() => NotBuilt);
 const loadMessage = later(() => NotBuilt);
-const loadMe = later(() => NotBuilt);
+const loadMe = later(() => require('../account/me/Me').Me);
 
 /** Where a signed-in broker lands. */
 export function TabHome() {

@@ -27,7 +27,9 @@ export const tabPresses: Record<string, (navigation: Navigation) => void> = {
 
   CustomerList({ navigate }) {
     navigate('CustomerList');
-    void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_CUSTOMER_LIST', { 入口: '客户导航' });
+    void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_CUSTOMER_LIST', {
+      入口: '客户导航',
+    });
     emit('customerScrollToStart');
   },
 

@@ -19,7 +19,10 @@ export const inProcess =
       Promise.resolve(office.fetch(request)).catch(() => {
         throw new AxiosError('Network Error', 'ERR_NETWORK', config, request);
       }),
-      whenCancelled(config.signal as AbortSignal | undefined, () => new CanceledError('canceled', config as never, request)),
+      whenCancelled(
+        config.signal as AbortSignal | undefined,
+        () => new CanceledError('canceled', config as never, request),
+      ),
     ]);
 
     const response: AxiosResponse = {

@@ -24,6 +24,8 @@ export function practiceOffice() {
     force: (answer: object) => practice('POST', 'answers', answer),
     /** Plays others. */
     act: (what: string, more: object = {}) => practice('POST', 'act', { what, ...more }),
+    /** What the office shows to testers: the text messages (`sms`), the screen of a `computer`. */
+    see: <T>(what: string) => practice<T>('GET', what),
     /** What the app asked for, oldest first. */
     async asked(path: string) {
       return (await practice<Asked[]>('GET', 'log')).filter((request) => request.path === path);

@@ -27,9 +27,14 @@ type Options = {
 };
 
 /** Opens one screen as a signed-in broker sees it. The others can be opened from there. */
-export async function showScreen(name: RouteName, { params, as = '13800000001', office = practiceOffice() }: Options = {}) {
+export async function showScreen(
+  name: RouteName,
+  { params, as = '13800000001', office = practiceOffice() }: Options = {},
+) {
   queryClient.clear();
-  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, gcTime: Infinity } });
+  queryClient.setDefaultOptions({
+    queries: { ...queryClient.getDefaultOptions().queries, gcTime: Infinity },
+  });
   setConfigParams();
   httpSetup.initInterceptors();
   if (as) await signInAs(as);

@@ -6,6 +6,8 @@ import { DialogSamples } from './dialogs/DialogSamples';
 import { ListSamples } from './lists/ListSamples';
 import { PageSamples } from './page/PageSamples';
 import { PickerSamples } from './pickers/PickerSamples';
+import { MediaSamples } from './media/MediaSamples';
+import { UploadSamples } from './uploads/UploadSamples';
 import { WebSamples } from './web/WebSamples';
 
 const sections = [
@@ -13,6 +15,8 @@ const sections = [
   { title: '页面', Samples: PageSamples },
   { title: '列表', Samples: ListSamples },
   { title: '选择', Samples: PickerSamples },
+  { title: '上传', Samples: UploadSamples },
+  { title: '媒体', Samples: MediaSamples },
   { title: '网页', Samples: WebSamples },
 ];
 

@@ -1,4 +1,5 @@
 import type { EnumItem } from '../domain/enumItems';
+import type { MediaLists, PictureRecord, SoundRecord, VideoRecord } from './media/mediaRecords';
 import type { SearchChoice } from './pickers/searchTypes';
 
 /** Pickers answer on `event`; `openPicker` gives each a name of its own. */
@@ -42,6 +43,28 @@ export type WidgetRoutes = {
     saveRentalCompany?: boolean;
     roomId?: string;
   };
+  /** Full-screen viewers. `curentIndex` is what is shown first. */
+  PhotoLookModal: { fileData: readonly PictureRecord[]; curentIndex: number; isRotate?: boolean };
+  LookPhotoModal: {
+    imageData: readonly string[];
+    curentIndex: number;
+    /** A long press offers to save the picture. */
+    hasSaveImg?: boolean;
+    /** The captions, and what stands above them. */
+    appointImageType?: readonly (string | null | undefined)[];
+    unitName?: readonly (string | null | undefined)[];
+  };
+  VideoLookModal: { fileData: readonly VideoRecord[]; curentIndex: number };
+  AudioLookModal: { fileData: readonly SoundRecord[]; curentIndex: number };
+  previewFileModal: {
+    /** The lists in the order in which they are paged through. */
+    imageData: MediaLists;
+    tabs: readonly { id: string; name: string }[];
+    activeTabName: string;
+    curentIndex: number;
+    hasSaveImg?: boolean;
+  };
+  PdfWebView: { url: string };
   /** Every shared widget in all its states. */
   Gallery: undefined;
   FilterGallery: undefined;
@@ -54,4 +77,10 @@ export const widgetScreens = {
   CheckboxPicker: () => require('./pickers/CheckboxPicker').CheckboxPicker,
   CheckBoxSearchGarden: () => require('./pickers/CheckBoxSearchGarden').CheckBoxSearchGarden,
   RadioSearchGarden: () => require('./pickers/RadioSearchGarden').RadioSearchGarden,
+  PhotoLookModal: () => require('./media/photos/PhotoLookModal').PhotoLookModal,
+  LookPhotoModal: () => require('./media/photos/LookPhotoModal').LookPhotoModal,
+  VideoLookModal: () => require('./media/player/VideoLookModal').VideoLookModal,
+  AudioLookModal: () => require('./media/player/AudioLookModal').AudioLookModal,
+  previewFileModal: () => require('./media/gallery/PreviewFileModal').PreviewFileModal,
+  PdfWebView: () => require('./media/PdfWebView').PdfWebView,
 };

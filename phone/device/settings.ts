@@ -9,9 +9,12 @@ export async function checkNotificationEnabled() {
 }
 
 export async function requestPermissionIOS({ permission }: { permission: 'CAMERA' | 'PHOTO_LIBRARY' }) {
-  const { status } =
-    permission === 'CAMERA'
-      ? await (await import('expo-camera')).Camera.requestCameraPermissionsAsync()
-      : await (await import('expo-media-library')).requestPermissionsAsync();
+  const { status } = await (permission === 'CAMERA' ? askForCamera() : askForPhotos());
   return { status };
 }
+
+// Both packages are large and seldom needed.
+const askForCamera = () =>
+  (require('expo-camera') as typeof import('expo-camera')).Camera.requestCameraPermissionsAsync();
+const askForPhotos = () =>
+  (require('expo-media-library') as typeof import('expo-media-library')).requestPermissionsAsync();

@@ -16,7 +16,7 @@ export function ScanByHand({ answer, close }: Props) {
   async function choosePicture() {
     const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
     if (!assets) return;
-    const found = await readQrCode(assets[0].uri);
+    const found = await readQrCode(assets[0].uri).catch(() => undefined);
     if (found) answer({ code: found });
     else setFault('图片中没有找到二维码');
   }

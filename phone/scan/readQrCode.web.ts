@@ -1,9 +1,8 @@
-import jsQR from 'jsqr';
-
 const LONGEST_SIDE = 1200;
 
 /** The text of the code in a picture, or nothing if there is none. */
 export async function readQrCode(address: string) {
+  const { default: jsQR } = await import('jsqr');
   const picture = new Image();
   picture.src = address;
   await picture.decode();

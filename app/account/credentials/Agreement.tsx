@@ -10,8 +10,18 @@ type Props = { isAccepted: boolean; onChange: (isAccepted: boolean) => void };
 export function Agreement({ isAccepted, onChange }: Props) {
   return (
     <View style={styles.row}>
-      <Pressable role="checkbox" aria-checked={isAccepted} onPress={() => onChange(!isAccepted)} style={styles.tick} hitSlop={8}>
-        <IconFont name={isAccepted ? 'xuanzhong' : 'weixuanzhong'} size={16} color={isAccepted ? colors.active : colors.faint} />
+      <Pressable
+        role="checkbox"
+        aria-checked={isAccepted}
+        onPress={() => onChange(!isAccepted)}
+        style={styles.tick}
+        hitSlop={8}
+      >
+        <IconFont
+          name={isAccepted ? 'xuanzhong' : 'weixuanzhong'}
+          size={16}
+          color={isAccepted ? colors.active : colors.faint}
+        />
         <Text style={styles.text}>我已阅读并同意</Text>
       </Pressable>
       <Text role="link" style={styles.link} onPress={() => push('userAgreement')}>

@@ -3,9 +3,10 @@ import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'rea
 
 import { isIOS } from '../../core/native/playedPhone';
 import { IconFont } from '../../core/theme/IconFont';
-import { colors, text } from '../../core/theme/theme';
+import { colors, radius, space, text } from '../../core/theme/theme';
 
-type Props = Pick<TextInputProps, 'placeholder' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'children'> & {
+type Shared = 'placeholder' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'onSubmitEditing' | 'children';
+type Props = Pick<TextInputProps, Shared> & {
   value: string;
   onChange: (value: string) => void;
   /** Hides what is typed. With `canReveal` an eye shows it. */
@@ -16,13 +17,16 @@ type Props = Pick<TextInputProps, 'placeholder' | 'maxLength' | 'keyboardType' |
 /** One line of a sign-in, registration or password form. Keeps no blanks around what is typed. */
 export function CredentialField({ value, onChange, secret = false, canReveal, children, ...input }: Props) {
   const [isHidden, setIsHidden] = useState(secret);
+  const [isFocused, setIsFocused] = useState(false);
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isFocused && styles.focused]}>
       <TextInput
         {...input}
         value={value}
         onChangeText={(typed) => onChange(typed.trim())}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         secureTextEntry={isHidden}
         autoCapitalize="none"
         autoCorrect={false}
@@ -56,8 +60,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 14,
     height: 52,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
+    paddingHorizontal: space.medium,
+    borderWidth: 1,
+    borderColor: colors.field,
+    borderRadius: radius.large,
+    backgroundColor: colors.field,
   },
-  input: { flex: 1, minWidth: 0, height: '100%', fontSize: text.medium, color: colors.text },
+  focused: { borderColor: colors.active, backgroundColor: colors.surface },
+  input: { flex: 1, minWidth: 0, height: '100%', fontSize: text.medium, color: colors.text, outlineWidth: 0 },
 });

@@ -12,7 +12,11 @@ export function SubmitButton({ label, busyLabel, isBusy, isActive = true, onPres
       aria-disabled={!isActive}
       aria-busy={isBusy}
       onPress={() => isActive && !isBusy && onPress()}
-      style={[styles.button, !isActive && styles.inactive]}
+      style={({ pressed }) => [
+        styles.button,
+        (pressed || isBusy) && styles.pressed,
+        !isActive && styles.inactive,
+      ]}
     >
       <Text style={styles.label}>{isBusy ? busyLabel : label}</Text>
     </Pressable>
@@ -20,7 +24,14 @@ export function SubmitButton({ label, busyLabel, isBusy, isActive = true, onPres
 }
 
 const styles = StyleSheet.create({
-  button: { height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.active },
+  button: {
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.active,
+  },
+  pressed: { backgroundColor: '#2F5FD3' },
   inactive: { backgroundColor: '#9FB9F6' },
   label: { fontSize: text.large, color: colors.surface },
 });

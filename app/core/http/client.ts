@@ -109,7 +109,10 @@ function either(own: AbortSignal | undefined, other: AbortSignal) {
   const joined = new AbortController();
   for (const signal of [own, other]) {
     if (signal.aborted) joined.abort(signal.reason);
-    signal.addEventListener('abort', () => joined.abort(signal.reason), { once: true, signal: joined.signal });
+    signal.addEventListener('abort', () => joined.abort(signal.reason), {
+      once: true,
+      signal: joined.signal,
+    });
   }
   return joined.signal;
 }

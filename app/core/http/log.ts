@@ -1,6 +1,8 @@
 import type { AxiosError, AxiosResponse } from 'axios';
 
 const SECRET = /^(X-ID|managerSid|password|oldPassword|newPassword|cardId|certNo|idCard.*)$/i;
+// The bare session id of a sign-in; the identity card of a face check.
+const SECRET_ANSWERS = /^\/(login\/login$|security\/person\/faceVerify\/)/;
 const PERSONAL_NUMBER = /\b(\d{3})\d{4,11}(\d{3}[\dXx])\b/g;
 
 /** Hides session ids, digests, identity numbers and phone numbers. */
@@ -18,8 +20,7 @@ const isLogged = __DEV__ && process.env.NODE_ENV !== 'test';
 
 export function logReply({ config, data }: AxiosResponse) {
   if (!isLogged) return;
-  // A sign-in answers with the bare session id.
-  const body = config.url === '/login/login' ? { ...data, result: '***' } : masked(data);
+  const body = SECRET_ANSWERS.test(config.url ?? '') ? { ...data, result: '***' } : masked(data);
   console.log(config.url, body);
 }
 

@@ -1,4 +1,4 @@
-import { plainFile, sizedImage } from './pictureAddress';
+import { encodedAddress, plainFile, sizedImage } from './pictureAddress';
 
 it('writes the size wherever the address asks for one', () => {
   expect(sizedImage('/a.jpg!vmra_{size}?s={size}', '210x160')).toBe('/a.jpg!vmra_210x160?s=210x160');
@@ -9,4 +9,12 @@ it('writes the size wherever the address asks for one', () => {
 it('takes the size off a document', () => {
   expect(plainFile('/a.pdf!vmra_{size}')).toBe('/a.pdf');
   expect(plainFile('/a.pdf')).toBe('/a.pdf');
+});
+
+it.each([
+  ['/客厅 1.mp4', '/%E5%AE%A2%E5%8E%85%201.mp4'],
+  ['/%E5%AE%A2.mp4?a=1&b=2#t', '/%E5%AE%A2.mp4?a=1&b=2#t'],
+  ['/100%.mp4', '/100%25.mp4'],
+])('encodes %s once', (url, encoded) => {
+  expect(encodedAddress(url)).toBe(encoded);
 });

@@ -22,6 +22,10 @@ export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
+/** Whether a screen of that name stands anywhere in the stack. */
+export const isOpen = (name: RouteName) =>
+  !!navigationRef.getRootState()?.routes.some((route) => route.name === name);
+
 /** Closes every screen and starts again from this one. */
 export function resetTo(name: RouteName) {
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] });

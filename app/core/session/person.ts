@@ -1,4 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryClient } from '../queryClient';
 import { loadOr, storage } from '../storage/storage';
+
+/** One of the positions that a broker may take; `id` is what the change is asked for with. */
+export type PositionLink = {
+  id: string;
+  positionId: string;
+  positionName: string;
+  orgId: string;
+  orgName: string;
+};
 
 /** The signed-in broker as the server sends it. */
 export type PersonRecord = {
@@ -15,11 +27,18 @@ export type PersonRecord = {
   orgName?: string;
   parentOrgName?: string;
   cityCode?: string;
-  addPositionLinkModelList?: { positionId: string; positionName: string; orgId: string; orgName: string }[];
+  addPositionLinkModelList?: PositionLink[];
   currentAuthMap?: string[];
   verifySwitch?: unknown;
 };
 
 export const loadPerson = () => loadOr<Partial<PersonRecord>>('personInfo', {});
 
-export const savePerson = (person: PersonRecord) => storage.save({ key: 'personInfo', data: person, expires: null });
+/** Whatever shows the broker or asks for his rights learns of the change. */
+export async function savePerson(person: PersonRecord) {
+  await storage.save({ key: 'personInfo', data: person, expires: null });
+  void queryClient.invalidateQueries({ queryKey: ['person'] });
+  void queryClient.invalidateQueries({ queryKey: ['rights'] });
+}
+
+export const usePerson = () => useQuery({ queryKey: ['person'], queryFn: loadPerson });

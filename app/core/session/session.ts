@@ -1,14 +1,17 @@
+import type { Query } from '@tanstack/react-query';
+
 import { emit } from '../events';
 import { APIS } from '../http/apis';
 import { http, httpSetup } from '../http/client';
+import { Interrupted } from '../http/failures';
 import { get, post } from '../http/request';
 import { nativeBridge } from '../native/nativeBridge';
-import { navigate, resetTo } from '../navigation/navigation';
+import { isOpen, navigate, resetTo } from '../navigation/navigation';
 import { queryClient } from '../queryClient';
 import { storage } from '../storage/storage';
 import { context } from './context';
 import { deviceFacts } from './device';
-import { type PersonRecord, savePerson } from './person';
+import { loadPerson, type PersonRecord, savePerson } from './person';
 
 type Session = { managerSid: string; imeiCode: string };
 
@@ -20,11 +23,24 @@ export async function signIn(session: Session, username: string) {
   httpSetup.setup(session);
 
   await storage.remove({ key: 'bandLookTime' });
-  const person = await startSession();
-  void loadBusinessCard(person);
+  // Whoever signed in here before must not speak for this broker.
+  if ((await loadPerson()).phone !== username) await storage.remove({ key: 'personInfo' });
+  await enterTabs(await startSession());
+}
+
+async function enterTabs(person: PersonRecord) {
+  void storage.remove({ key: 'wechatCard' }).then(() => refreshBusinessCard(person));
   void quietly(post('/security/notify/notify/saveNotifyOpenTime'));
   navigate('TabHome');
   await loadCustomerTypeRight();
+}
+
+/** Goes on after a passed face check, which may have cut off anything, even the sign-in itself. */
+export async function continueSession() {
+  const isInterrupted = ({ state }: Query) => state.error instanceof Interrupted;
+  void queryClient.refetchQueries({ type: 'active', predicate: isInterrupted });
+  const person = await quietly(startSession());
+  if (person && !isOpen('TabHome')) await enterTabs(person);
 }
 
 /** Loads the signed-in person and makes the phone known to the server. Fails only if there is no person record. */
@@ -72,8 +88,8 @@ const getUserBindIM = () =>
     () => '',
   );
 
-async function loadBusinessCard({ shortId }: PersonRecord) {
-  await storage.remove({ key: 'wechatCard' });
+/** Share, poster and card screens read the stored card. A failure leaves it as it is. */
+export async function refreshBusinessCard({ shortId }: Partial<PersonRecord>) {
   const card = await quietly(get<object | null>(APIS.selectWechatCard, { id: shortId }));
   if (card) await storage.save({ key: 'wechatCard', data: card, expires: null });
 }

@@ -22,3 +22,5 @@ export function throttling<Arguments extends unknown[]>(
     run(...given);
   };
 }
+
+export const pause = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));

@@ -81,6 +81,7 @@ export function ThemedButton({
       aria-busy={loading}
       aria-selected={props['aria-selected']}
       disabled={disabled || loading}
+      hitSlop={isBox ? undefined : 8}
       onPress={onPress}
       style={({ pressed }) => [type !== 'view' && styles.row, isBox && box, pressed && styles.pressed, style]}
     >

@@ -1,7 +1,7 @@
 import { ActionSheetIOS } from 'react-native';
 
 import { isIOS, isWeb } from '../../core/native/playedPhone';
-import { openDialog } from './openDialog';
+import { openDialog } from './windows/openDialog';
 import { type Options, OptionSheet } from './OptionSheet';
 
 let isOpen = false;

@@ -3,9 +3,9 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 
 import { screen } from '../../core/native/metrics';
 import { colors, radius } from '../../core/theme/theme';
-import { AppWindow } from './AppWindow';
-import { Backdrop } from './Backdrop';
-import { useAppearing } from './useAppearing';
+import { AppWindow } from './windows/AppWindow';
+import { Backdrop } from './windows/Backdrop';
+import { useAppearing } from './windows/useAppearing';
 
 type Props = {
   visible: boolean;

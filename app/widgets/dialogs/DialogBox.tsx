@@ -5,8 +5,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { screen } from '../../core/native/metrics';
 import { isIOS } from '../../core/native/playedPhone';
 import { colors, radius } from '../../core/theme/theme';
-import { AppWindow } from './AppWindow';
-import { Backdrop } from './Backdrop';
+import { AppWindow } from './windows/AppWindow';
+import { Backdrop } from './windows/Backdrop';
 import { type DialogButton, DialogButtons } from './DialogButtons';
 
 type Props = {

@@ -1,11 +1,14 @@
+import { useEffect } from 'react';
+
 import { useAppEvent } from '../../core/events';
-import { APP_WINDOW } from './openWindows';
-import { appToast } from './toastControl';
-import { WindowFront } from './WindowFront';
+import { APP_WINDOW } from './windows/openWindows';
+import { appToast } from './windows/toastControl';
+import { WindowFront } from './windows/WindowFront';
 
 /** Stands once in the app, after the screens. Toasts, questions, sheets and the loading overlay need it. */
 export function DialogHost() {
   useAppEvent('globalToastShow', ({ text, duration, onHidden }) => appToast.show(text, duration, onHidden));
   useAppEvent('globalToastClose', appToast.close);
+  useEffect(() => appToast.end, []);
   return <WindowFront id={APP_WINDOW} />;
 }

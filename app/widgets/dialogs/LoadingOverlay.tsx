@@ -1,20 +1,16 @@
-import { useContext, useEffect } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, Text } from 'react-native';
+import { useEffect } from 'react';
+import { ActivityIndicator, Animated, StyleSheet, Text, View } from 'react-native';
 
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
-import { colors, space, text as sizes } from '../../core/theme/theme';
-import { drawAbove, WindowContext } from './openWindows';
-import { useAppearing } from './useAppearing';
+import { colors, radius, space, text as sizes } from '../../core/theme/theme';
+import { drawAbove } from './windows/openWindows';
+import { useAppearing } from './windows/useAppearing';
 
 type Props = { visible: boolean; text?: string };
 
-/** A spinner over the whole window. It takes all touches, and the back key does not close it. */
+/** A spinner over the screen and its open dialog. It takes all touches, and the back key does not close it. */
 export function LoadingOverlay({ visible, text }: Props) {
-  const window = useContext(WindowContext);
-  useEffect(
-    () => (visible ? drawAbove(<Spinner text={text} />, window).remove : undefined),
-    [visible, text, window],
-  );
+  useEffect(() => (visible ? drawAbove(<Spinner text={text} />).remove : undefined), [visible, text]);
   return null;
 }
 
@@ -23,9 +19,16 @@ function Spinner({ text }: Pick<Props, 'text'>) {
   useHardwareBack(() => true);
   const opacity = useAppearing();
   return (
-    <Animated.View role="progressbar" aria-label={text ?? '加载中'} style={[styles.layer, { opacity }]}>
-      <ActivityIndicator size="large" color={colors.surface} />
-      {!!text && <Text style={styles.text}>{text}</Text>}
+    <Animated.View
+      accessible
+      role="progressbar"
+      aria-label={text ?? '加载中'}
+      style={[styles.layer, { opacity }]}
+    >
+      <View style={styles.plate}>
+        <ActivityIndicator size="large" color={colors.surface} />
+        {!!text && <Text style={styles.text}>{text}</Text>}
+      </View>
     </Animated.View>
   );
 }
@@ -33,10 +36,16 @@ function Spinner({ text }: Pick<Props, 'text'>) {
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
-    gap: space.medium,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
+  },
+  plate: {
+    gap: space.medium,
+    padding: space.large,
+    alignItems: 'center',
+    borderRadius: radius.large,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   text: { fontSize: sizes.normal, color: colors.surface },
 });

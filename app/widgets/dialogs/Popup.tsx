@@ -69,25 +69,30 @@ export function Popup({
     answer?.({ index, button });
   }
 
+  /** Without a callback of its own, a button closes the popup. */
+  const closing = (label: string, { text = label, callback = close, ...look }: Partial<Button> = {}) => ({
+    text,
+    callback,
+    ...look,
+  });
+
   useImperativeHandle(ref, () => ({
     pop,
     close,
-    alert: (...texts) =>
-      pop({ content: texts, btns: [{ text: 'OK', callback: close }], buttonFlow: 'column' }),
+    alert: (...texts) => pop({ content: texts, btns: [closing('OK')], buttonFlow: 'column' }),
     tip({ btn, ...question }) {
       const closeAndTell = () => {
         close();
         btn?.callback?.();
       };
-      return pop({ ...question, btns: [{ text: 'OK', ...btn, callback: closeAndTell }], buttonFlow: 'row' });
+      return pop({
+        ...question,
+        btns: [closing('OK', { ...btn, callback: closeAndTell })],
+        buttonFlow: 'row',
+      });
     },
-    confirm({ ok, cancel, ...question }) {
-      const btns = [
-        { text: 'Cancel', callback: close, ...cancel },
-        { text: 'OK', callback: close, ...ok },
-      ];
-      return pop({ ...question, btns, buttonFlow: 'row' });
-    },
+    confirm: ({ ok, cancel, ...question }) =>
+      pop({ ...question, btns: [closing('Cancel', cancel), closing('OK', ok)], buttonFlow: 'row' }),
   }));
 
   function pressBackdrop() {

@@ -1,5 +1,5 @@
 import { AlertDialog } from './AlertDialog';
-import { openDialog } from './openDialog';
+import { openDialog } from './windows/openDialog';
 
 type Question = { title?: string; content?: string; okText?: string; cancelText?: string };
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { colors, space } from '../../core/theme/theme';
-import { toastFailure } from '../../core/toast';
+import { globalToast } from '../../core/toast';
 import { pickFilterForm } from '../../domain/filters/pickFilterForm';
 import { SortInterval } from '../../domain/filters/sorts';
 import type { FilterOption } from '../../domain/places';
@@ -38,7 +38,7 @@ export function FilterGallery() {
 
   function confirm() {
     const fault = firstFault(form, more);
-    if (fault) toastFailure(new Error(fault));
+    if (fault) globalToast.show(fault);
   }
 
   return (

@@ -71,10 +71,9 @@ export function usePages<Row>({
   }
 
   const [isPulled, setIsPulled] = useState(false);
-  async function pull() {
+  function pull() {
     setIsPulled(true);
-    await query.refetch();
-    setIsPulled(false);
+    void query.refetch().then(() => setIsPulled(false));
   }
 
   const refresh = useWhenInFront(() => void queryClient.resetQueries({ queryKey, exact: true }));

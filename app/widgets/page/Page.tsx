@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { colors, text } from '../../core/theme/theme';
@@ -30,23 +30,31 @@ export function Page({
 }: Props) {
   const isLong = (title?.length ?? 0) > 12;
   return (
-    <View style={[styles.page, { backgroundColor: background }]}>
-      <View style={styles.header}>
-        <View style={styles.left}>
-          {left === undefined ? <BackButton onBackPress={onBackPress} /> : left}
+    <KeyboardAvoidingView
+      behavior="padding"
+      // The page already keeps clear of the bar that the keyboard covers.
+      keyboardVerticalOffset={-screen.statusButtonHeight}
+      style={styles.window}
+    >
+      <View style={[styles.page, { backgroundColor: background }]}>
+        <View style={styles.header}>
+          <View style={styles.left}>
+            {left === undefined ? <BackButton onBackPress={onBackPress} /> : left}
+          </View>
+          <Text role="heading" numberOfLines={1} style={[styles.title, isLong && styles.longTitle]}>
+            {title}
+          </Text>
+          <View style={styles.right}>{right}</View>
         </View>
-        <Text role="heading" numberOfLines={1} style={[styles.title, isLong && styles.longTitle]}>
-          {title}
-        </Text>
-        <View style={styles.right}>{right}</View>
+        <View style={styles.content}>{children}</View>
+        {footer}
       </View>
-      <View style={styles.content}>{children}</View>
-      {footer}
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   page: { flex: 1, paddingTop: screen.statusBarHeight, paddingBottom: screen.statusButtonHeight },
   header: {
     height: 44,

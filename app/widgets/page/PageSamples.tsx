@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
 import { ThemedButton } from '../buttons/ThemedButton';
-import { DatePickerField } from './DatePickerField';
+import { DatePickerField } from './dates/DatePickerField';
 import { Grid } from './Grid';
 import { SearchTabBar } from './SearchTabBar';
 

@@ -56,10 +56,12 @@ function Tiling({ text, itemWidth = 160, itemHeight = 100, rotateZ = -45, waterm
   );
 }
 
+type Size = { width: number; height: number };
+
 const numbers = (count: number) => [...Array(count).keys()];
 
 /** Narrow screens get narrower cells, and twice as many as fit: the rows are shifted against each other. */
-export function tilesFor(itemWidth: number, itemHeight: number, { width, height } = screen) {
+export function tilesFor(itemWidth: number, itemHeight: number, { width, height }: Size = screen) {
   const isWide = width / itemWidth >= 3;
   const cellWidth = isWide ? itemWidth : Math.floor(itemWidth / 1.1);
   const fitting = Math.floor(width / cellWidth);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { AlbumPermissionDialog, type AlbumPermissionDialogRef } from '../dialogs/AlbumPermissionDialog';
-import { drawAbove } from '../dialogs/openWindows';
+import { drawAbove } from '../dialogs/windows/openWindows';
 
 let shown: ReturnType<typeof drawAbove> | undefined;
 

@@ -24,12 +24,19 @@ export const fullText = ({ maximum }: PickRules, kind: Kind) => `最多上传${m
 
 /** Why nothing of a pick may be added, in the broker's words. */
 export function pickFault(files: Measures[], rules: PickRules, kind: Kind = 'photo') {
-  const { atOnce = Infinity, maxMegabytes = Infinity, minPixels: [minWidth, minHeight] = [0, 0], isWide } = rules;
+  const {
+    atOnce = Infinity,
+    maxMegabytes = Infinity,
+    minPixels: [minWidth, minHeight] = [0, 0],
+    isWide,
+  } = rules;
   if (isFull(rules, files.length)) return fullText(rules, kind);
   // Some pickers let the broker choose more than they were told.
   if (files.length > atOnce) return `每次最多选择${atOnce}${unit[kind]}`;
-  if (files.some(({ size }) => size > maxMegabytes * MB)) return `单张图片不能超过${maxMegabytes}M，请重新上传`;
+  if (files.some(({ size }) => size > maxMegabytes * MB))
+    return `单张图片不能超过${maxMegabytes}M，请重新上传`;
   if (files.some(({ width, height }) => width < minWidth || height < minHeight))
     return `图片宽要大于等于${minWidth}px，高要大于等于${minHeight}px`;
-  if (isWide && files.some(({ width, height }) => width <= height)) return '图片宽必须大于图片高，请重新选择图片';
+  if (isWide && files.some(({ width, height }) => width <= height))
+    return '图片宽必须大于图片高，请重新选择图片';
 }

@@ -4,15 +4,15 @@ import { runInNewContext } from 'node:vm';
 import { BridgedWebView } from './BridgedWebView';
 
 // What the phone's own web view would run in its page.
-let scripts: string[] = [];
+let mockScripts: string[] = [];
 
 jest.mock('react-native-webview', () => {
-  const { useImperativeHandle } = jest.requireActual('react');
+  const { createElement, useImperativeHandle } = jest.requireActual('react');
   const { View } = jest.requireActual('react-native');
   return {
     WebView({ ref, ...props }: any) {
-      useImperativeHandle(ref, () => ({ injectJavaScript: (script: string) => scripts.push(script) }));
-      return <View {...props} testID="page" />;
+      useImperativeHandle(ref, () => ({ injectJavaScript: (script: string) => mockScripts.push(script) }));
+      return createElement(View, { ...props, testID: 'page' });
     },
   };
 });
@@ -28,12 +28,12 @@ function heardAt(origin: string) {
   const MessageEvent = function (this: object, _type: string, init: object) {
     Object.assign(this, init);
   };
-  scripts.forEach((script) => runInNewContext(script, { location: { origin }, window, MessageEvent }));
+  mockScripts.forEach((script) => runInNewContext(script, { location: { origin }, window, MessageEvent }));
   return heard;
 }
 
 beforeEach(() => {
-  scripts = [];
+  mockScripts = [];
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
@@ -46,7 +46,7 @@ it('tells the page once after its last load, and no page of another origin', asy
   await pass(300);
   await fireEvent(page(), 'loadEnd');
   await pass(499);
-  expect(scripts).toEqual([]);
+  expect(mockScripts).toEqual([]);
   await pass(1);
 
   expect(heardAt(OWN)).toEqual([value]);

@@ -4,6 +4,7 @@ import { act, render, screen, userEvent, waitFor } from '@testing-library/react-
 import { Text } from 'react-native';
 
 import { emit, listen } from '../../../core/events';
+import { pressBackKey } from '../../../core/navigation/hardwareBack';
 import { SortInterval } from '../../../domain/filters/sorts';
 import { SortPanel } from '../choices/SortPanel';
 import { AreaRangePanel } from '../ranges/AreaRangePanel';
@@ -14,7 +15,7 @@ import { useFilters } from './useFilters';
 const heard: string[] = [];
 const goToPage = jest.fn();
 
-function Houses({ withPrice = true }) {
+function Houses() {
   const filters = useFilters({ price: {} as PriceChoice, area: {}, sort: 'DEFAULT_SORT' });
   return (
     <>
@@ -25,11 +26,9 @@ function Houses({ withPrice = true }) {
         onClose={() => heard.push('onClose')}
         onChange={() => heard.push('onChange')}
       >
-        {withPrice && (
-          <TabPane index="price" tab="价格">
-            <PriceRangePanel {...filters.panel('price')} />
-          </TabPane>
-        )}
+        <TabPane index="price" tab="价格">
+          <PriceRangePanel {...filters.panel('price')} />
+        </TabPane>
         <TabPane index="area" tab="面积">
           <AreaRangePanel {...filters.panel('area')} />
         </TabPane>
@@ -85,6 +84,7 @@ it('opens, switches and closes, and tells so in pairs', async () => {
 
 it.each([
   ['its shade is tapped', () => tap('收起筛选')],
+  ['the back key is pressed', () => act(() => pressBackKey())],
   ['another list asks for it', () => act(() => emit('closeTab'))],
   ['its screen is left', () => act(() => navigation.navigate('Other'))],
 ])('closes when %s', async (_, leave) => {

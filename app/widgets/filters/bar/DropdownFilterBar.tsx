@@ -1,6 +1,7 @@
 import { Activity, Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
+import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { colors } from '../../../core/theme/theme';
 import { DropdownBarLabel } from './DropdownBarLabel';
 import { navContext } from './filterBarContext';
@@ -68,13 +69,20 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...lis
                 </Activity>
               ))}
           </navContext.Provider>
-          {!!active && (
-            <Pressable role="button" accessibilityLabel="收起筛选" style={styles.shade} onPress={close} />
-          )}
+          {!!active && <Shade onClose={close} />}
         </Animated.View>
       </View>
     </View>
   );
+}
+
+/** There only while a panel is open, so it is the first to hear the back key. */
+function Shade({ onClose }: { onClose: () => void }) {
+  useHardwareBack(() => {
+    onClose();
+    return true;
+  });
+  return <Pressable role="button" accessibilityLabel="收起筛选" style={styles.shade} onPress={onClose} />;
 }
 
 const TABS_HEIGHT = 44.5;

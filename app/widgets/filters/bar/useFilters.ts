@@ -10,7 +10,7 @@ import { useState } from 'react';
  */
 export function useFilters<Values extends object>(
   clean: Values,
-  onChange?: (name: keyof Values, label: string) => void,
+  onChange?: (name: keyof Values, label: string, values: Values) => void,
 ) {
   type Labels = Partial<Record<keyof Values, string>>;
   const [{ values, labels }, setFilters] = useState({ values: clean, labels: {} as Labels });
@@ -20,7 +20,7 @@ export function useFilters<Values extends object>(
       values: { ...old.values, [name]: value },
       labels: { ...old.labels, [name]: label },
     }));
-    onChange?.(name, label);
+    onChange?.(name, label, { ...values, [name]: value });
   }
 
   return {

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Keyboard } from 'react-native';
 
 import { emit, useAppEvent } from '../../../core/events';
 import { isWeb } from '../../../core/native/playedPhone';
+import { useIsFront } from '../../page/useIsFront';
 
 export type BarListeners = { onOpen?: () => void; onClose?: () => void; onChange?: () => void };
 
@@ -46,9 +46,11 @@ export function useOpenTab({ onOpen, onClose, onChange }: BarListeners) {
   }, [isOpen]);
 
   useAppEvent('closeTab', close);
-  const navigation = useNavigation();
-  const onBlur = useEffectEvent(close);
-  useEffect(() => navigation.addListener('blur', () => void onBlur()), [navigation]);
+  const isFront = useIsFront();
+  const leave = useEffectEvent(close);
+  useEffect(() => {
+    if (!isFront) void leave();
+  }, [isFront]);
 
   return { active, opening, slide, press, close };
 }

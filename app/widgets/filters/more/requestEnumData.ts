@@ -29,6 +29,7 @@ export function useRequestData(form: FilterForm): RequestData {
         queryKey: ['enumeration', request],
         queryFn: ({ signal }) => requestEnumData(APIS[request], undefined, signal),
         staleTime: Infinity,
+        gcTime: Infinity,
       }),
     ),
   });

@@ -22,7 +22,7 @@ export function CascadeColumn({ query, multiple, current, chosen, onPress }: Pro
     if (isFetching) return <ActivityIndicator color={colors.active} style={styles.notice} />;
     return (
       <Pressable role="button" onPress={() => refetch()}>
-        <Text style={styles.notice}>加载失败，点击重试</Text>
+        <Text style={styles.notice}>{'加载失败\n点击重试'}</Text>
       </Pressable>
     );
   }

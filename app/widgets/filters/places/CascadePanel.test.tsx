@@ -87,9 +87,9 @@ it('offers to load again what could not be loaded', async () => {
   hold('南山');
   await tap('南山');
   held.get('南山')!.reject(new Error());
-  await screen.findByText('加载失败，点击重试');
+  await screen.findByText(/点击重试/);
   held.clear();
-  await tap('加载失败，点击重试');
+  await tap(/点击重试/);
   expect(await screen.findByText('后海')).toBeOnTheScreen();
   await tap('盐田');
   expect(await screen.findByText('暂无数据')).toBeOnTheScreen();

@@ -21,8 +21,8 @@ export type CascadeLevel = {
 export type PlacePanelProps = { value: FilterOption; onChange: (value: FilterOption, label: string) => void };
 
 type Props = PlacePanelProps & {
-  /** One for each column. */
-  levels: readonly CascadeLevel[];
+  /** One for each column. They may differ by what is chosen in the first, say by region or by metro line. */
+  levels: (first: FilterOption) => CascadeLevel[];
   /** The value that narrows nothing. */
   clean: FilterOption;
 };
@@ -31,11 +31,12 @@ type Props = PlacePanelProps & {
  * Columns of places, each inside the current place of the column before. Where nothing can be chosen together, a tap
  * in the last column is the confirmation.
  */
-export function CascadePanel({ levels, value, clean, onChange }: Props) {
+export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props) {
   const client = useQueryClient();
   const { close } = useFilterBar();
   const [draft, setDraft] = useDraft(startFrom(value));
   const { chosen, current } = draft;
+  const levels = levelsOf(chosen);
   const several = levels.map((level) => !!level.several);
   const hasFooter = several.includes(true);
 
@@ -56,10 +57,12 @@ export function CascadePanel({ levels, value, clean, onChange }: Props) {
   }
 
   function press(depth: number, option: FilterOption, options: FilterOption[]) {
-    // The current kind or city tapped again clears the choice.
-    if (depth === 0 && option.value === chosen.value) return reset();
+    const isLast = depth === levels.length - 1;
+    // "不限" in place of a region narrows nothing, and the current kind or city tapped again clears the choice.
+    if (!isLast && (!option.value || (depth === 0 && option.value === chosen.value))) return reset();
+
     const next = tapPlace(draft, depth, option, options, several);
-    if (depth === levels.length - 1 && !hasFooter) return confirm(next.chosen);
+    if (isLast && !hasFooter) return confirm(next.chosen);
     setDraft(next);
   }
 
@@ -73,6 +76,7 @@ export function CascadePanel({ levels, value, clean, onChange }: Props) {
             <View key={depth} style={[styles.column, depth === 0 && styles.first]}>
               {parents.length === depth && (
                 <CascadeColumn
+                  key={parents.at(-1)?.value}
                   query={options(parents)}
                   multiple={several[depth]}
                   current={current[depth - 1]?.value}

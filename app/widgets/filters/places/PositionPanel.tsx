@@ -21,21 +21,20 @@ type Rules = {
   cityCode?: string;
 };
 
-const levels = ({ several, unlimited, cityCode = 'SHENZHEN' }: Rules): CascadeLevel[] => [
-  { options: kinds },
-  {
-    options: ([kind]) =>
-      kind.value === 'line' ? AreaRequests.getDiTiX(cityCode) : AreaRequests.getAllDaquData(),
-    several,
-  },
-  {
-    options: ([kind, place]) =>
-      kind.value === 'line'
-        ? AreaRequests.getDiTiZ(place.value, cityCode, unlimited)
-        : AreaRequests.getSquanData(place.value, unlimited),
-    several: true,
-  },
-];
+const levels =
+  ({ several, unlimited, cityCode = 'SHENZHEN' }: Rules) =>
+  (kind: FilterOption): CascadeLevel[] =>
+    kind.value === 'line'
+      ? [
+          { options: kinds },
+          { options: () => AreaRequests.getDiTiX(cityCode), several },
+          { options: ([, line]) => AreaRequests.getDiTiZ(line.value, cityCode, unlimited), several: true },
+        ]
+      : [
+          { options: kinds },
+          { options: AreaRequests.getAllDaquData, several },
+          { options: ([, region]) => AreaRequests.getSquanData(region.value, unlimited), several: true },
+        ];
 
 /** Regions with their business areas, or metro lines with their stations. */
 export const PositionPanel = ({ value, onChange, ...rules }: PlacePanelProps & Rules) => (

@@ -28,7 +28,7 @@ const regions = (code: string) =>
     ...KEPT,
   });
 
-const levels = (multiple: boolean): CascadeLevel[] => [
+const levels = (multiple: boolean) => (): CascadeLevel[] => [
   { options: cities },
   { options: ([city]) => regions(city.value) },
   { options: ([, region]) => AreaRequests.getSquanData(region.value, !multiple), several: multiple },

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../../core/theme/theme';
 import { IconFont } from '../../../core/theme/IconFont';
-import { DatePickerField } from '../../page/DatePickerField';
+import { DatePickerField } from '../../page/dates/DatePickerField';
 import { type DateRange, dateRangeFault, isWrongDateOrder } from './dateRangeRules';
 import { HenText } from './HenText';
 import type { Validated } from './RangeInput';

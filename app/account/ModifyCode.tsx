@@ -1,0 +1,78 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { emit } from '../core/events';
+import { post } from '../core/http/request';
+import { globalToast } from '../core/toast';
+import { colors } from '../core/theme/theme';
+import { md5Encryption } from '../core/tool/md5Encryption';
+import { pause } from '../core/tool/timers';
+import { CredentialField } from './credentials/CredentialField';
+import { CredentialPage } from './credentials/CredentialPage';
+import { type Check, PASSWORD_HINT, passwordRule, WEAK_PASSWORD } from './credentials/rules';
+import { SubmitButton } from './credentials/SubmitButton';
+import { useCredentialForm } from './credentials/useCredentialForm';
+import { ValidationLine } from './credentials/ValidationLine';
+
+const empty = { passwordOld: '', passwordNew: '', passwordAgain: '' };
+
+const checks: Check<typeof empty>[] = [
+  [({ passwordOld }) => !passwordOld, '请输入原密码'],
+  [({ passwordNew }) => !passwordNew, '请输入新密码'],
+  [({ passwordNew }) => !passwordRule(passwordNew), WEAK_PASSWORD],
+  [({ passwordAgain }) => !passwordAgain, '请确认新密码'],
+  [({ passwordNew, passwordAgain }) => passwordAgain !== passwordNew, '两次密码不一致'],
+];
+
+async function changePassword({ passwordOld, passwordNew }: typeof empty) {
+  const isChanged = await post<boolean>('/security/personal/updatePsw', {
+    oldPswMd5: md5Encryption(passwordOld),
+    newPswMd5: md5Encryption(passwordNew),
+  });
+  if (!isChanged) return;
+
+  globalToast.show('密码修改成功,请重新登录账号');
+  await pause(1000);
+  emit('findCode', true);
+  emit('Logout');
+}
+
+/** Changes the password of the signed-in broker, who then signs in with the new one. */
+export function ModifyCode() {
+  const { field, validateText, isBusy, submit } = useCredentialForm(empty, {
+    checks,
+    send: changePassword,
+    unansweredText: '请求出错了',
+  });
+  const secret = { secret: true, maxLength: 16 };
+
+  return (
+    <CredentialPage title="修改密码">
+      <CredentialField
+        {...secret}
+        placeholder="请输入原密码"
+        autoComplete="current-password"
+        {...field('passwordOld')}
+      />
+      <CredentialField
+        {...secret}
+        placeholder="请输入新密码"
+        autoComplete="new-password"
+        canReveal
+        {...field('passwordNew')}
+      />
+      <CredentialField
+        {...secret}
+        placeholder="请确认新密码"
+        autoComplete="new-password"
+        canReveal
+        onSubmitEditing={submit}
+        {...field('passwordAgain')}
+      />
+      <Text style={styles.hint}>{PASSWORD_HINT}</Text>
+      <ValidationLine text={validateText} />
+      <SubmitButton label="确认" busyLabel="保存中" isBusy={isBusy} onPress={submit} />
+    </CredentialPage>
+  );
+}
+
+const styles = StyleSheet.create({ hint: { fontSize: 13, lineHeight: 18, color: colors.muted } });

@@ -1,0 +1,47 @@
+import { Refused } from '../core/http/failures';
+import { closeRoute } from '../core/navigation/navigation';
+import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { settings } from '../core/settings';
+import { globalToast } from '../core/toast';
+import { pause } from '../core/tool/timers';
+import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
+import { useIsFront } from '../widgets/page/useIsFront';
+import { CredentialField } from './credentials/CredentialField';
+import { CredentialPage } from './credentials/CredentialPage';
+import { PhoneField } from './credentials/PhoneField';
+import { SubmitButton } from './credentials/SubmitButton';
+import { enter, useSignInForm } from './credentials/useSignInForm';
+import { ValidationLine } from './credentials/ValidationLine';
+
+/** Applies for an account. Who has one already is simply signed in. */
+export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
+  const isFront = useIsFront();
+  const { field, validateText, isBusy, isComplete, submit } = useSignInForm([], async (form) => {
+    try {
+      await enter(form);
+    } catch (error) {
+      const isApplication = error instanceof Refused && error.status === settings.applicationUnderReview;
+      if (!isApplication) throw error;
+      globalToast.show('提交注册成功，请等待审核结果');
+      await pause(1000);
+      closeRoute(route.key);
+    }
+  });
+
+  return (
+    <CredentialPage title="注册">
+      <PhoneField {...field('phone')} />
+      <CredentialField
+        placeholder="请输入密码"
+        autoComplete="new-password"
+        maxLength={12}
+        secret
+        onSubmitEditing={submit}
+        {...field('password')}
+      />
+      <ValidationLine text={validateText} />
+      <SubmitButton label="注册" busyLabel="注册中" isBusy={isBusy} isActive={isComplete} onPress={submit} />
+      <LoadingOverlay visible={isBusy && isFront} />
+    </CredentialPage>
+  );
+}

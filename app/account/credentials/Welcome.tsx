@@ -1,0 +1,21 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { colors } from '../../core/theme/theme';
+
+/** The ground of the first screens: a light sky over a pale city. */
+export const Welcome = ({ children }: { children: ReactNode }) => (
+  <View style={styles.page}>
+    <LinearGradient colors={['#DFE9FD', colors.surface]} style={styles.sky} />
+    <Image source={require('../../assets/img/account/skyline.png')} style={styles.skyline} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.surface },
+  sky: { position: 'absolute', top: 0, left: 0, right: 0, height: 300 },
+  skyline: { position: 'absolute', bottom: 0, width: screen.width, height: (screen.width * 200) / 375 },
+});

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppEvent } from '../../core/events';
+import { httpSetup } from '../../core/http/client';
+import { post } from '../../core/http/request';
+import { deviceFacts } from '../../core/session/device';
+import { signIn } from '../../core/session/session';
+import { loadOr } from '../../core/storage/storage';
+import { md5Encryption } from '../../core/tool/md5Encryption';
+import { type Check, phoneChecks } from './rules';
+import { useCredentialForm } from './useCredentialForm';
+
+export type SignInForm = { phone: string; password: string; isAccepted: boolean };
+
+/** What signing in and registering share. A registration is a sign-in with a number that the server doesn't know. */
+export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter) {
+  const credentials = useCredentialForm<SignInForm>(
+    { phone: '', password: '', isAccepted: false },
+    {
+      checks: [...phoneChecks<SignInForm>(), [({ password }) => !password, '请输入密码'], ...moreChecks],
+      send,
+    },
+  );
+  const { form, change } = credentials;
+
+  const prefill = useEffectEvent((phone?: string) => {
+    if (phone && !form.phone) change({ phone });
+  });
+  useEffect(() => {
+    // An ended session has blocked every request.
+    httpSetup.initInterceptors();
+    void loadOr<{ username?: string }>('userInfo', {}).then(({ username }) => prefill(username));
+  }, []);
+  useAppEvent('findCode', (isChanged) => {
+    if (isChanged) change({ password: '' });
+  });
+
+  return { ...credentials, isComplete: !!form.phone && !!form.password };
+}
+
+/** Fails with what to tell the broker. */
+export async function enter({ phone, password }: SignInForm) {
+  const { deviceCode, model, brandName, systemName, systemVersion, appVersion } = await deviceFacts();
+  const managerSid = await post<string>('/login/login', {
+    userName: phone,
+    password: md5Encryption(password),
+    imeiCode: deviceCode,
+    mobileType: model,
+    brandName,
+    systemVersion: systemName + systemVersion,
+    appVersion,
+  });
+  await signIn({ managerSid, imeiCode: deviceCode }, phone);
+}

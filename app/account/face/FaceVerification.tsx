@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { emit } from '../../core/events';
+import { useHardwareBack } from '../../core/navigation/hardwareBack';
+import { closeRoute } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { BaseInfo } from '../../core/session/context';
+import { loadPerson } from '../../core/session/person';
+import { continueSession } from '../../core/session/session';
+import { FaceResult, isFinal, type ResultStatus } from './FaceResult';
+import { IdentityForm } from './IdentityForm';
+import { type Person, verifyFace } from './verifyFace';
+
+type Status = ResultStatus | 'pendingDataCompletion';
+
+/** What the server demands, by its answer. */
+const firstStatuses: Record<string, Status> = {
+  E0080: 'pendingVerify',
+  E0081: 'limitAmountReached',
+  E0082: 'pendingDataCompletion',
+};
+const MOST_FAILURES = 3;
+
+/** The broker proves who he is, and goes on where he was. */
+export function FaceVerification({ route }: ScreenProps<'FaceVerification'>) {
+  const [status, setStatus] = useState(firstStatuses[route.params.status] ?? (route.params.status as Status));
+  // Both are forgotten with the screen.
+  const person = useRef<Person>({ name: '', num: '' });
+  const failures = useRef(0);
+
+  async function verify() {
+    if (failures.current >= MOST_FAILURES) return setStatus('limitAmountReached');
+    setStatus('pendingVerify');
+    const outcome = await verifyFace(person.current);
+    failures.current = outcome.count ?? failures.current;
+    setStatus(outcome.status);
+  }
+
+  const begin = useEffectEvent(async () => {
+    if (status !== 'pendingVerify') return;
+    const { name = '', cardId = '' } = await loadPerson();
+    person.current = { name, num: cardId };
+    await verify();
+  });
+  useEffect(() => {
+    void begin();
+    return () => {
+      BaseInfo.isFaceVerifing = false;
+    };
+  }, []);
+
+  function leave() {
+    if (status !== 'success') return emit('Logout');
+    closeRoute(route.key);
+    void continueSession();
+  }
+  useHardwareBack(() => {
+    if (isFinal(status)) leave();
+    return isFinal(status);
+  });
+
+  if (status !== 'pendingDataCompletion') {
+    return <FaceResult status={status} onRetry={verify} onLeave={leave} />;
+  }
+  return (
+    <IdentityForm
+      onSubmitted={({ name, num }) => {
+        person.current = { name, num };
+        void verify();
+      }}
+    />
+  );
+}

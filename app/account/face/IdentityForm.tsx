@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
+import { colors, space, text } from '../../core/theme/theme';
+import { globalToast, toastFailure } from '../../core/toast';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { Page } from '../../widgets/page/Page';
+import { CardTile } from './CardTile';
+import { pickCardPicture, type PictureSource, uploadCardPicture } from './uploadCardPicture';
+import type { Person } from './verifyFace';
+
+const noFront = { name: '', num: '', cardFrontUrl: '' };
+
+/** Both sides of the identity card. Name and number are read from it, never typed. */
+export function IdentityForm({ onSubmitted }: { onSubmitted: (person: Person) => void }) {
+  const [card, setCard] = useState({ ...noFront, cardBackUrl: '' });
+  const [isBusy, setIsBusy] = useState(false);
+  const change = (part: Partial<typeof card>) => setCard((now) => ({ ...now, ...part }));
+
+  async function add(from: PictureSource, keep: (address: string) => Promise<void> | void) {
+    const picture = await pickCardPicture(from);
+    if (!picture) return;
+    await whileBusy(async () => keep(await uploadCardPicture(picture)));
+  }
+
+  async function whileBusy(work: () => Promise<void>) {
+    setIsBusy(true);
+    await work().catch(toastFailure);
+    setIsBusy(false);
+  }
+
+  async function readFront(cardFrontUrl: string) {
+    try {
+      const { name, num } = await post<Person>(APIS.readIdCard, { image: cardFrontUrl, side: 'face' });
+      change({ name, num, cardFrontUrl });
+    } catch {
+      change(noFront);
+      globalToast.show('无法识别身份信息，请重新上传照片！', 1500);
+    }
+  }
+
+  const submit = () =>
+    whileBusy(async () => {
+      await post(APIS.submitRealName, card);
+      onSubmitted(card);
+    });
+
+  const isComplete = Object.values(card).every(Boolean);
+  return (
+    <Page
+      title="完善资料"
+      left={null}
+      footer={
+        <View style={styles.footer}>
+          <ThemedButton type="highlight" width="100%" radius disabled={!isComplete} onPress={submit}>
+            提交
+          </ThemedButton>
+        </View>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.form}>
+        <Text role="heading" style={styles.section}>
+          实名信息
+        </Text>
+        <Text style={styles.label}>
+          身份证件照
+          <Star />
+          <Text style={styles.hint}> (png/jpg格式，20M以内)</Text>
+        </Text>
+        <View style={styles.tiles}>
+          <CardTile
+            side="人像面"
+            url={card.cardFrontUrl}
+            onAdd={(from) => add(from, readFront)}
+            onRemove={() => change(noFront)}
+          />
+          <CardTile
+            side="国徽面"
+            url={card.cardBackUrl}
+            onAdd={(from) => add(from, (cardBackUrl) => change({ cardBackUrl }))}
+            onRemove={() => change({ cardBackUrl: '' })}
+          />
+        </View>
+        <ReadRow label="姓名" value={card.name} />
+        <ReadRow label="证件号码" value={card.num} />
+      </ScrollView>
+      <LoadingOverlay visible={isBusy} />
+    </Page>
+  );
+}
+
+const Star = () => <Text style={styles.star}>*</Text>;
+
+const ReadRow = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>
+      {label}
+      <Star />
+    </Text>
+    <Text style={[styles.value, !value && styles.hint]}>{value || '上传身份证后自动带出'}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  form: { padding: space.medium, gap: space.medium },
+  section: { fontSize: text.large, fontWeight: 'bold', color: colors.text },
+  label: { fontSize: text.medium, color: colors.text },
+  star: { color: colors.danger },
+  hint: { fontSize: text.normal, color: colors.faint },
+  tiles: { flexDirection: 'row', gap: space.medium, marginBottom: space.small },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  value: { fontSize: text.medium, color: colors.text },
+  footer: { padding: space.medium },
+});

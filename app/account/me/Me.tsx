@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { push } from '../../core/navigation/navigation';
+import { useRights } from '../../core/session/permissions';
+import { type PositionLink, usePerson } from '../../core/session/person';
+import { settings } from '../../core/settings';
+import { colors, space, text } from '../../core/theme/theme';
+import { toastFailure } from '../../core/toast';
+import { formatOnlineNumber } from '../../core/tool/texts';
+import { sendBuryingPoint } from '../../core/usage';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { PullToRefresh } from '../../widgets/lists/PullToRefresh';
+import { changePosition, otherPositions } from './changePosition';
+import { dialHotline } from './dialHotline';
+import { entries } from './entries';
+import { MenuCard, MenuRow } from './MenuRow';
+import { PositionPopover } from './PositionPopover';
+import { ProfileHead } from './ProfileHead';
+import { useCoinBalance } from './useCoinBalance';
+
+export function Me() {
+  const { data: person = {} } = usePerson();
+  const rights = useRights();
+  const coins = useCoinBalance();
+  const positions = otherPositions(person);
+  const [popoverTop, setPopoverTop] = useState<number>();
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function whileBusy(action: () => void | Promise<void>) {
+    setIsBusy(true);
+    try {
+      await action();
+    } catch (error) {
+      toastFailure(error);
+    }
+    setIsBusy(false);
+  }
+
+  const take = (position: PositionLink) =>
+    whileBusy(async () => {
+      await changePosition(position);
+      setPopoverTop(undefined);
+    });
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.sky} />
+      <Image source={require('../../assets/img/me/background.png')} style={styles.city} />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<PullToRefresh refreshing={coins.isPulled} onRefresh={coins.pull} />}
+      >
+        <ProfileHead
+          person={person}
+          canChange={positions.length > 0}
+          isChanging={popoverTop !== undefined}
+          onPress={({ nativeEvent: { pageY } }) =>
+            setPopoverTop(popoverTop === undefined ? (pageY ? pageY + 12 : 80) : undefined)
+          }
+        />
+        <MenuCard>
+          <MenuRow icon="velmorabi" label="Velmora币" detail={coins.balanceSum} onPress={() => push('Coin')} />
+          {entries
+            .filter(({ right }) => !right || rights.holds(right))
+            .map(({ label, icon, usage, open }) => (
+              <MenuRow
+                key={label}
+                icon={icon}
+                label={label}
+                onPress={() => {
+                  if (usage) void sendBuryingPoint(...usage);
+                  void whileBusy(() => open(person));
+                }}
+              />
+            ))}
+          <Pressable role="button" onPress={dialHotline} style={styles.hotline}>
+            <Text style={styles.hotlineText}>{'服务支持热线 ' + formatOnlineNumber(settings.hotline)}</Text>
+          </Pressable>
+        </MenuCard>
+      </ScrollView>
+      {popoverTop !== undefined && <PositionPopover positions={positions} top={popoverTop} onChoose={take} />}
+      <LoadingOverlay visible={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  // The picture begins in this colour under the phone's status bar.
+  sky: { position: 'absolute', width: '100%', height: screen.statusBarHeight + 1, backgroundColor: '#CFDFFD' },
+  city: { position: 'absolute', top: screen.statusBarHeight, width: '100%', height: 'auto', aspectRatio: 375 / 230 },
+  content: { gap: 28, padding: space.medium, paddingTop: screen.statusBarHeight + 40 },
+  hotline: { height: 52, alignItems: 'center', justifyContent: 'center' },
+  hotlineText: { fontSize: text.small, color: colors.muted },
+});

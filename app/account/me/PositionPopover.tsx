@@ -1,0 +1,51 @@
+import { Fragment } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import type { PositionLink } from '../../core/session/person';
+import { colors, radius, text } from '../../core/theme/theme';
+
+type Props = { positions: PositionLink[]; top: number; onChoose: (position: PositionLink) => void };
+
+/** The positions that the broker can change to, under the finger that asked for them. */
+export const PositionPopover = ({ positions, top, onChoose }: Props) => (
+  <View style={[styles.place, { top }]}>
+    <View style={styles.pointer} />
+    <ScrollView style={styles.box} bounces={false}>
+      {positions.map((position, index) => (
+        <Fragment key={position.id}>
+          {index > 0 && <View style={styles.line} />}
+          <Pressable
+            role="menuitem"
+            onPress={() => onChoose(position)}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          >
+            <Text style={styles.label}>{position.orgName + '-' + position.positionName}</Text>
+          </Pressable>
+        </Fragment>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 87.5, width: 200 },
+  pointer: {
+    position: 'absolute',
+    top: -5,
+    left: 20,
+    width: 12,
+    height: 12,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: colors.surface,
+  },
+  box: {
+    maxHeight: 320,
+    borderRadius: radius.medium,
+    backgroundColor: colors.surface,
+    boxShadow: '0 4px 16px rgba(19, 29, 53, 0.18)',
+  },
+  row: { minHeight: 48, justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 16 },
+  pressed: { backgroundColor: colors.page },
+  line: { height: StyleSheet.hairlineWidth, marginHorizontal: 16, backgroundColor: colors.line },
+  label: { fontSize: text.normal, lineHeight: 20, color: colors.text },
+});

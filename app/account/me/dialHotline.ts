@@ -1,0 +1,8 @@
+import { dial } from '../../core/native/dial';
+import { settings } from '../../core/settings';
+import { sendBuryingPoint } from '../../core/usage';
+
+export function dialHotline() {
+  void sendBuryingPoint('MY', 'HOTLINE', '确认拨打服务热线');
+  void dial(settings.hotline);
+}

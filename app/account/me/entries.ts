@@ -1,0 +1,74 @@
+import { Interrupted } from '../../core/http/failures';
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import type { PersonRecord } from '../../core/session/person';
+import { globalToast } from '../../core/toast';
+
+type Entry = {
+  label: string;
+  icon: string;
+  /** Without it the broker does not see the entry. */
+  right?: string;
+  usage?: [productModule: string, functionalModule: string, event: string];
+  open: (person: Partial<PersonRecord>) => void | Promise<void>;
+};
+
+/** The ways from the me tab, in the order they are shown. */
+export const entries: Entry[] = [
+  {
+    label: '我的邀请',
+    icon: 'yaoqingheguanxi',
+    right: 'KIV_INVITATION_TRIZ',
+    open: openInvitations,
+  },
+  {
+    label: '我的角色',
+    icon: 'mine_wodefangyuan',
+    right: 'KIV_ROOM_EXPAND_SELECT',
+    open: () => push('MyHouse', { pageType: 'myHouse' }),
+  },
+  {
+    label: '我的数据',
+    icon: 'rili',
+    right: 'KIV_QUERY_QUANTITATIVE',
+    usage: ['我的', '我的数据', '进入我的数据'],
+    open: () => push('QuantifyList'),
+  },
+  {
+    label: '我的收藏',
+    icon: 'mine_wodeshoucang',
+    usage: ['MY', 'MY_COLLECTION', '进入我的收藏'],
+    open: () => push('Collect'),
+  },
+  {
+    label: '投诉举报',
+    icon: 'mine_wodetousu',
+    usage: ['MY', 'MY_COMPLAINT', '进入我的投诉'],
+    open: ({ id, name }) => push('ComplainList', { userInfo: { id, name } }),
+  },
+  {
+    label: '意见反馈',
+    icon: 'bianji2',
+    usage: ['我的', '意见反馈', '进入意见反馈'],
+    open: () => push('FeedbackForm'),
+  },
+  {
+    label: '设置',
+    icon: 'mine_wodeshezhi',
+    usage: ['MY', 'SET_UP', '进入设置'],
+    open: () => push('Setting'),
+  },
+];
+
+/** The invitation pages are the sister platform's, which knows a broker by a code for his position. */
+async function openInvitations({ positionId, orgId }: Partial<PersonRecord>) {
+  let authcode: string | undefined;
+  try {
+    authcode = await get<string>(APIS.getTrizAuthCode, { positionId, orgId });
+  } catch (error) {
+    if (error instanceof Interrupted) return;
+  }
+  if (authcode) push('InvitePage', { authcode });
+  else globalToast.show('邀请信息获取失败，请稍后再试');
+}

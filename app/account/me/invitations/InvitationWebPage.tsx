@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { emit } from '../../../core/events';
+import { context } from '../../../core/session/context';
+import { WebPage } from '../../../widgets/web/WebPage';
+
+type Props = {
+  path: string;
+  /** By it the sister platform knows the broker in his position. */
+  authcode?: string;
+  /** Hears what else the page says. */
+  onMessage?: (text: string) => void;
+};
+
+/** A page of the sister platform. It draws its own header, so it also asks for the way back. */
+export function InvitationWebPage({ path, authcode, onMessage }: Props) {
+  const navigation = useNavigation();
+
+  function obey(text: string) {
+    if (text === 'back') navigation.goBack();
+    else if (text === 'Logout') emit('Logout');
+    else onMessage?.(text);
+  }
+
+  return (
+    <WebPage
+      host={context.trizH5Domain}
+      path={'/business-invitation/' + path}
+      onLoadEnd={() => ({ authcode })}
+      onMessage={({ data }) => obey(data)}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { get } from '../../../core/http/request';
+import { usePerson } from '../../../core/session/person';
+import { toastFailure } from '../../../core/toast';
+import { type Check, firstFault } from '../../credentials/rules';
+import { paths, type TeamRecord } from './teams';
+
+export type MemberLevelItem = { id: string; title: string };
+
+type Choice = {
+  /** Another team than the broker's own. */
+  picked?: TeamRecord;
+  /** Whether the broker wants to lead a new team, which the invited one joins. */
+  promotion?: boolean;
+  memberLevelId?: string;
+};
+
+type Request = Partial<TeamRecord> & Choice & { isPromotion: boolean };
+
+const checks: Check<Request>[] = [
+  [({ teamId }) => !teamId, '请选择团队'],
+  [({ isPromotion, promotion }) => isPromotion && promotion === undefined, '请选择是否要创建团队'],
+  [({ memberLevelId }) => !memberLevelId, '请选择合作级别'],
+];
+
+/** What the server offers for an invitation, and what the broker has chosen of it. */
+export function useInvitation() {
+  const { data: person = {} } = usePerson();
+  const ownTeam = useOffer<TeamRecord>(paths.ownTeam);
+  const offer = useOffer<boolean>(paths.isPromotion);
+  const levels = useOffer<MemberLevelItem[]>(paths.levels);
+  const [{ picked, promotion, memberLevelId }, setChoice] = useState<Choice>({});
+  const choose = (part: Choice) => setChoice((now) => ({ ...now, ...part }));
+
+  const team = picked ?? ownTeam.data ?? undefined;
+  const isOwn = !picked || picked.teamId === ownTeam.data?.teamId;
+  const isPromotion = isOwn && offer.data === true;
+  const { name = '' } = person;
+  const shown = promotion
+    ? { teamName: name + '团队', personName: name }
+    : { teamName: team?.teamName, personName: team?.teamLeaderName ?? name };
+
+  return {
+    ...shown,
+    parentOrgName: team?.parentOrgName,
+    teamId: team?.teamId,
+    isPromotion,
+    promotion,
+    levels,
+    memberLevelId,
+    userName: name,
+    isLoading: ownTeam.isFetching || offer.isFetching || levels.isFetching,
+    choose,
+    pick(next: TeamRecord) {
+      choose({ picked: next, promotion: undefined });
+      // The office may have decided otherwise by now.
+      if (next.teamId === ownTeam.data?.teamId) void offer.refetch();
+    },
+    fault: firstFault(checks, { teamId: team?.teamId, isPromotion, promotion, memberLevelId }),
+    request: {
+      ...shown,
+      teamId: team?.teamId,
+      parentOrgName: team?.parentOrgName,
+      personId: person.id,
+      promotion: !!promotion,
+      memberLevelId,
+    },
+  };
+}
+
+function useOffer<Answer>(path: string) {
+  return useQuery({
+    queryKey: ['invitation', path],
+    async queryFn() {
+      try {
+        return (await get<Answer>(path)) ?? null;
+      } catch (error) {
+        toastFailure(error);
+        throw error;
+      }
+    },
+  });
+}

@@ -1,0 +1,30 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { useIsFront } from '../../widgets/page/useIsFront';
+
+type Balance = { balanceSum: number };
+
+/** The broker's coins, asked for whenever he comes to look. A failure leaves the last number. */
+export function useCoinBalance() {
+  const isFront = useIsFront();
+  const { data, refetch } = useQuery({
+    queryKey: ['coinBalance'],
+    queryFn: async ({ signal }) =>
+      (await get<Balance | null>(APIS.getVcnPersonAccountBalanceByPersonId, undefined, signal)) ?? { balanceSum: 0 },
+    enabled: false,
+  });
+  useEffect(() => {
+    if (isFront) void refetch();
+  }, [isFront, refetch]);
+
+  const [isPulled, setIsPulled] = useState(false);
+  async function pull() {
+    setIsPulled(true);
+    await refetch();
+    setIsPulled(false);
+  }
+  return { balanceSum: data?.balanceSum ?? 0, isPulled, pull };
+}

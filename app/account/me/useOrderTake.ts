@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useAppEvent } from '../../core/events';
+import { get, post } from '../../core/http/request';
+import { queryClient } from '../../core/queryClient';
+import { globalToast, toastFailure } from '../../core/toast';
+
+type OrderTake = { status: boolean };
+
+const queryKey = ['orderTake'];
+
+// A broker who never took a customer of the platform has no record.
+const load = async () => (await get<OrderTake | null>('/security/order/order/getOrderTakeDetail')) ?? null;
+
+async function keep(record: OrderTake | null) {
+  // An answer that is still on its way is older.
+  await queryClient.cancelQueries({ queryKey });
+  queryClient.setQueryData(queryKey, record);
+}
+
+/** Whether the broker receives the customers that the platform assigns. */
+export function useOrderTake() {
+  const { data: record, refetch } = useQuery({ queryKey, queryFn: load });
+  useAppEvent('OrderTake', () => void refetch());
+
+  async function change(wanted: boolean) {
+    try {
+      const status = record ? wanted : await statusOfNewRecord();
+      if (status === undefined) return;
+      await post('/security/order/order/changeOrderTakeStatus', { status });
+      await keep({ status });
+    } catch (error) {
+      toastFailure(error);
+    }
+  }
+
+  return { isOn: record?.status ?? false, change };
+}
+
+/** The office opens the record with a status of its own. The first touch of the switch only takes that over. */
+async function statusOfNewRecord() {
+  const record = await load();
+  await keep(record);
+  if (!record) globalToast.show('首次接单请联系运营进行操作');
+  return record?.status;
+}

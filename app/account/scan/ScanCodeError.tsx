@@ -1,0 +1,27 @@
+import { StyleSheet, Text } from 'react-native';
+
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors, text } from '../../core/theme/theme';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { Page } from '../../widgets/page/Page';
+import { INVALID_CODE, openScanCode } from './openScanCode';
+import { ScanPage } from './ScanPage';
+
+/** Says that a scanned code leads nowhere, and offers another try. */
+export function ScanCodeError({ route }: ScreenProps<'ScanCodeError'>) {
+  if (route.params?.status !== INVALID_CODE) return <Page />;
+  return (
+    <ScanPage
+      picture={require('../../assets/img/account/badCode.png')}
+      buttons={
+        <ThemedButton type="highlight" width="100%" radius onPress={openScanCode}>
+          重新扫码
+        </ThemedButton>
+      }
+    >
+      <Text style={styles.text}>无效二维码，请重新扫码</Text>
+    </ScanPage>
+  );
+}
+
+const styles = StyleSheet.create({ text: { fontSize: text.medium, color: colors.text } });

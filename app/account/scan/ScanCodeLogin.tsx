@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { APIS } from '../../core/http/apis';
+import { Refused } from '../../core/http/failures';
+import { post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { usePerson } from '../../core/session/person';
+import { colors, text } from '../../core/theme/theme';
+import { toastFailure } from '../../core/toast';
+import { pause } from '../../core/tool/timers';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { INVALID_CODE } from './openScanCode';
+import { ScanPage } from './ScanPage';
+
+/** Lets the broker in on the device whose code he has scanned. */
+export function ScanCodeLogin({ navigation, route }: ScreenProps<'ScanCodeLogin'>) {
+  const { data: person } = usePerson();
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function scanLogin() {
+    setIsBusy(true);
+    try {
+      await post(APIS.scanLogin, { id: route.params.id });
+      await pause(1000);
+      if (navigation.isFocused()) navigation.navigate('TabHome');
+    } catch (error) {
+      if (error instanceof Refused) navigation.navigate('ScanCodeError', { status: INVALID_CODE });
+      else toastFailure(error);
+    }
+    setIsBusy(false);
+  }
+
+  return (
+    <ScanPage
+      title="扫码登录"
+      picture={require('../../assets/img/account/computer.png')}
+      buttons={
+        <>
+          <ThemedButton type="highlight" width="100%" radius loading={isBusy} onPress={scanLogin}>
+            一键登录
+          </ThemedButton>
+          <ThemedButton type="text" width="100%" onPress={navigation.goBack}>
+            取消
+          </ThemedButton>
+        </>
+      }
+    >
+      <Text style={styles.account}>{`Velmora网账号 ${person?.name ?? ''} 在其他设备登录`}</Text>
+      <Text style={styles.hint}>{'请确认是本人操作\n并确保二维码来源安全'}</Text>
+    </ScanPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  account: {
+    textAlign: 'center',
+    fontSize: text.large,
+    lineHeight: 26,
+    fontWeight: 'bold',
+    color: colors.text,
+  },
+  hint: { textAlign: 'center', fontSize: text.normal, lineHeight: 22, color: colors.muted },
+});

@@ -1,0 +1,25 @@
+import { NativeModules } from 'react-native';
+
+import { practicePhone } from '../../../phone/practicePhone';
+import { callsTo } from './calls';
+
+type ClearCache = {
+  getAppCacheSize: (hear: (megabytes: number | string) => void) => void;
+  clearAppCache: (hear: () => void) => void;
+};
+
+// As with the rest of the native part, a build may bring the company's own module.
+const module: ClearCache | undefined = NativeModules.ClearCache;
+const { ask } = callsTo(practicePhone);
+
+/** What the phone keeps so that the app need not load it again. */
+export const appCache = {
+  /** In megabytes. */
+  size: () =>
+    module
+      ? new Promise<number | string>((hear) => module.getAppCacheSize(hear))
+      : ask<number>('getAppCacheSize'),
+  /** Settles when everything is gone. */
+  clear: () =>
+    module ? new Promise<void>((hear) => module.clearAppCache(hear)) : ask<void>('clearAppCache'),
+};

@@ -1,0 +1,89 @@
+import { Alert, type Permission, PermissionsAndroid } from 'react-native';
+
+import { practicePhone } from '../../../phone/practicePhone';
+import { listen } from '../events';
+import { system } from './metrics';
+import { requestPermission } from './requestPermission';
+
+jest.mock('./playedPhone', () => ({ isIOS: false, isWeb: false }));
+const played = jest.requireMock('./playedPhone');
+
+const held = new Set<string>();
+const toast = jest.fn();
+listen('globalToastShow', toast);
+
+/** A broker who presses this button of the alert, and whose phone then grants these rights. */
+function phoneWith(version: number, button: '取消' | '去设置', granted: Permission[] = []) {
+  jest.replaceProperty(system, 'Version', version);
+  jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => {
+    buttons?.find(({ text }) => text === button)?.onPress?.();
+  });
+  jest.spyOn(PermissionsAndroid, 'check').mockImplementation(async (right) => held.has(right));
+  jest.spyOn(PermissionsAndroid, 'requestMultiple').mockImplementation(async (rights) => {
+    granted.filter((right) => rights.includes(right)).forEach((right) => held.add(right));
+    return {} as never;
+  });
+}
+
+beforeEach(() => {
+  held.clear();
+  toast.mockClear();
+  Object.assign(played, { isIOS: false, isWeb: false });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const CAMERA = 'android.permission.CAMERA';
+const message = 'App需要打开相机，用于拍照';
+
+it.each([
+  [12, 32, ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.WRITE_EXTERNAL_STORAGE']],
+  [13, 33, ['android.permission.READ_MEDIA_IMAGES', 'android.permission.READ_MEDIA_VIDEO']],
+] as [number, number, Permission[]][])(
+  'asks Android %i once for the rights that it grants',
+  async (_name, version, files) => {
+    phoneWith(version, '去设置', [CAMERA, ...files]);
+    await expect(requestPermission({ permissionName: 'CAMERA', message })).resolves.toBe('granted');
+    await expect(requestPermission({ permissionName: 'CAMERA', message })).resolves.toBe('granted');
+    expect(Alert.alert).toHaveBeenCalledTimes(1);
+  },
+);
+
+it('takes a few pictures opened to the app for the right to pictures', async () => {
+  phoneWith(34, '取消');
+  held.add('android.permission.READ_MEDIA_VISUAL_USER_SELECTED');
+  await expect(requestPermission({ permissionName: 'STORAGE' })).resolves.toBe('granted');
+});
+
+it('explains a refusal by the phone, but not a change of mind', async () => {
+  phoneWith(33, '取消');
+  await expect(requestPermission({ permissionName: 'CAMERA', message })).rejects.toBe('cancel');
+  expect(toast).not.toHaveBeenCalled();
+
+  phoneWith(33, '去设置');
+  await expect(
+    requestPermission({ permissionName: 'CAMERA', message, showErrorMessage: false }),
+  ).rejects.toBe('denied');
+  expect(toast).not.toHaveBeenCalled();
+
+  await expect(requestPermission({ permissionName: 'CAMERA', message })).rejects.toBe('denied');
+  const text = message + '\n请在应用设置>Velmora经纪中开启“相机、照片/媒体内容”权限。';
+  expect(toast).toHaveBeenCalledWith({ text, duration: 2000 });
+});
+
+it('asks an iPhone for camera and photos, never for the place', async () => {
+  played.isIOS = true;
+  practicePhone.answer('requestPermissionIOS', { status: 'granted' });
+  await expect(requestPermission({ permissionName: 'STORAGE' })).resolves.toBe('granted');
+  await expect(requestPermission({ permissionName: 'LOCATION' })).rejects.toBe('denied');
+
+  practicePhone.answer('requestPermissionIOS', new Error('no'));
+  await expect(requestPermission({ permissionName: 'CAMERA' })).rejects.toBe('denied');
+  expect(toast).not.toHaveBeenCalled();
+});
+
+it('grants everything in a browser unless a tester says no', async () => {
+  played.isWeb = true;
+  await expect(requestPermission({ permissionName: 'LOCATION' })).resolves.toBe('granted');
+  practicePhone.answer('requestPermission', 'denied');
+  await expect(requestPermission({ permissionName: 'LOCATION' })).rejects.toBe('denied');
+});

@@ -1,0 +1,87 @@
+import type { ActualUse, LeaseType, RoomStatus } from './houses';
+
+/** A house for rent or for sale as the lists of the server show it. */
+export type RoomListRecord = {
+  roomId: string;
+  /** The house's code, which brokers tell each other. */
+  roomNo: string;
+  /** With "{size}" in it; empty while nobody has taken pictures. */
+  imgUrl?: string | null;
+  hasVideo?: boolean;
+
+  leaseTypeEnum: Exclude<LeaseType, 'SHARE'>;
+  actualUseEnum: ActualUse;
+  gardenId?: string;
+  gardenName: string;
+  buildingName?: string;
+  floors?: { name: string }[] | null;
+  roomNumber?: string;
+  regionName?: string;
+  businessAreaName?: string;
+  /** ㎡ */
+  coveredArea: number;
+  roomPropertyRightTypeEnumDesc?: string;
+  shopTypeEnumDesc?: string;
+  factoryUseTypeEnumDesc?: string;
+
+  /** 元 a month for rent, 万元 for sale */
+  price?: number | null;
+  /** 元 per ㎡, for rent a month */
+  unitPrice?: number | null;
+
+  /** The stage it has reached, or the state in which it left the market. */
+  roomProcessStatusEnum?: RoomStatus | (string & {});
+  roomProcessStatusEnumDesc?: string;
+  /** When it was brought in, and when it left the market. */
+  expandTime?: number | null;
+  invalidTime?: number | null;
+  expandId?: string;
+  /** Somebody asks to take it off the market. */
+  roomApplyInvalidForRoomDetailVO?: { roomApplyInvalidStatusEnum?: string } | null;
+
+  goodRoom?: boolean;
+  toVerify?: boolean;
+  primaryAgent?: boolean;
+  havingEntrust?: boolean;
+  exclusiveEntrust?: boolean;
+  havingCommittee?: boolean;
+  exclusiveCommittee?: boolean;
+  hasKey?: boolean;
+  hasPassword?: boolean;
+  hasNote?: boolean;
+};
+
+export const shareRoomTypes = {
+  OPEN_STATION: '开放工位',
+  PRIVATE_OFFICE: '独立办公室',
+  CUSTOMIZABLE: '可定制',
+};
+export type ShareRoomType = keyof typeof shareRoomTypes;
+
+/** Seats, an office or a space made to order in a shared office. */
+export type ShareRoomRecord = {
+  shareRoomId: string;
+  productNo: string;
+  /** The cover is marked "Y". */
+  imgUrlList?: { imgUrl: string; cover?: string }[] | null;
+  brandName?: string;
+  gardenName?: string;
+  name?: string;
+  buildingName?: string;
+  businessName?: string;
+  type: ShareRoomType;
+  typeDesc?: string;
+  /** How a space made to order is sold: by ㎡ or by seat. */
+  customWay?: 'AREA' | 'STATION' | '';
+  /** What is left of it. */
+  productAmount?: number;
+  updateTime?: number | null;
+
+  /** 元 a month */
+  minPrice?: number | null;
+  maxPrice?: number | null;
+  minUnitPrice?: number | null;
+  maxUnitPrice?: number | null;
+  /** The platform's own price, where it has one. */
+  vmrUnitPrice?: number | null;
+};

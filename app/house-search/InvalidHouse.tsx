@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+
+import { sendBuryingPoint } from '../core/usage';
+import { houseTypeTabs, searchKinds } from '../domain/houseTypeTabs';
+import { Page } from '../widgets/page/Page';
+import { HouseTabs } from './lists/tabs/HouseTabs';
+
+const tabs = houseTypeTabs.filter(({ actualUseEnum }) => actualUseEnum && actualUseEnum !== 'SHOP');
+const kinds = searchKinds.filter(({ value }) => ['GARDEN_NAME', 'COMPANY_NAME', 'ROOM_NO'].includes(value));
+
+/** The data pool: houses whose data turned out to be wrong. */
+export function InvalidHouse() {
+  useEffect(() => void sendBuryingPoint('ROOM', 'DATA_DISK', 'ENTER_ROOM_LIST'), []);
+
+  return (
+    <Page title="数据盘">
+      <HouseTabs pageType="invalidHouse" tabs={tabs} selectData={kinds} from="数据盘" />
+    </Page>
+  );
+}

@@ -1,0 +1,138 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { screen } from '../../core/native/metrics';
+import { useRights } from '../../core/session/permissions';
+import type { RoomListRecord, ShareRoomRecord } from '../../domain/houseRecords';
+import type { LeaseType } from '../../domain/houses';
+import type { HouseKind } from '../../domain/houseTypeTabs';
+import { PagedList } from '../../widgets/lists/PagedList';
+import type { PagedListHandle } from '../../widgets/lists/QueryList';
+import { usePages } from '../../widgets/lists/usePages';
+import { HouseListRow } from '../rows/HouseListRow';
+import { ShareRoomListRow } from '../rows/ShareRoomListRow';
+import type { HousePageType, RoomStatusFilter } from './houseFilter';
+import { HouseFilterBar } from './HouseFilterBar';
+import { houseListQuery, PRIMARY_AGENT_ONLY } from './houseQuery';
+import { stateLabel } from './houseStates';
+import { recordChip, recordDetail, recordStates } from './houseUsage';
+import { LastFiltersHint } from './LastFiltersHint';
+import { QuickFilterChips } from './QuickFilterChips';
+import { useHouseFilters } from './useHouseFilters';
+import { useLastFiltersHint } from './useLastFiltersHint';
+
+type Props = HouseKind & {
+  /** All houses, the broker's own or the data pool. */
+  pageType?: HousePageType;
+  /** A tab for the houses' states; without it the list shows all of them. */
+  houseStatusFilter?: boolean;
+  /** The states that such a list starts with. */
+  defaultHouseStatus?: readonly RoomStatusFilter[];
+  /** The quick chips under the filter bar. */
+  quick?: boolean;
+  /** Fields of a search. They win over the filters. */
+  searchParams?: object;
+  /** Scrolls with the rows. */
+  header?: ReactNode;
+  /** Hears that the rows move. */
+  onScroll?: () => void;
+};
+
+/** Houses of one kind with all that narrows them. */
+export function HouseList({ leaseTypeEnum, actualUseEnum, pageType = 'house', ...props }: Props) {
+  const { houseStatusFilter, defaultHouseStatus = [], quick = true, searchParams, header, onScroll } = props;
+  const kind = { leaseTypeEnum, actualUseEnum };
+  const hasStates = !!houseStatusFilter && leaseTypeEnum !== 'SHARE';
+
+  const [states, setStates] = useState<RoomStatusFilter[]>(
+    hasStates && defaultHouseStatus.length ? [...defaultHouseStatus] : ['ALL_ROOM'],
+  );
+  const filters = useHouseFilters(kind, pageType);
+  const { values } = filters;
+  const hint = useLastFiltersHint(filters.isNarrowed);
+
+  const rights = useRights();
+  const query = houseListQuery(values, {
+    ...kind,
+    pageType,
+    roomStatusEnums: states,
+    searchParams,
+    isPrimaryAgent: rights.holds(PRIMARY_AGENT_ONLY),
+  });
+  const houses = usePages<RoomListRecord | ShareRoomRecord>({
+    path: pathOf(leaseTypeEnum, pageType),
+    fields: query,
+    enabled: rights.loaded,
+  });
+
+  const list = useRef<PagedListHandle>(null);
+  useAppEvent('refreshHouseList', houses.refresh);
+  useAppEvent('houseScrollToStart', () => list.current?.scrollToStart());
+
+  const [height, setHeight] = useState(screen.height);
+
+  function changeStates(next: RoomStatusFilter[]) {
+    setStates(next);
+    recordStates(pageType, stateLabel(next));
+  }
+
+  function leaveForDetail(row: RoomListRecord | ShareRoomRecord) {
+    hint.startTour();
+    recordDetail(pageType, row);
+  }
+
+  return (
+    <View style={styles.list} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <HouseFilterBar
+        kind={kind}
+        pageType={pageType}
+        height={height}
+        filters={filters}
+        query={query}
+        states={hasStates ? states : undefined}
+        onStates={changeStates}
+        onMore={hint.startTour}
+      />
+      {quick && (
+        <QuickFilterChips
+          {...kind}
+          value={values.more}
+          onChange={(more, chip) => {
+            filters.set('more', more);
+            recordChip(pageType, chip.label);
+          }}
+        />
+      )}
+      {hint.isShown && <LastFiltersHint onClear={filters.clear} />}
+      <PagedList
+        ref={list}
+        query={houses}
+        rowKey={(row, index) => ('roomId' in row ? row.roomId : String(index))}
+        header={header}
+        separator
+        onScroll={onScroll}
+        renderRow={(row) =>
+          'shareRoomId' in row ? (
+            <ShareRoomListRow item={row} pageType={pageType} incident={() => leaveForDetail(row)} />
+          ) : (
+            <HouseListRow {...kind} item={row} pageType={pageType} incident={() => leaveForDetail(row)} />
+          )
+        }
+      />
+    </View>
+  );
+}
+
+function pathOf(leaseType: LeaseType, pageType: HousePageType) {
+  if (pageType === 'invalidHouse') {
+    return leaseType === 'SALE'
+      ? '/security/room/room/pageSaleInvalidDataRoom'
+      : '/security/room/room/pageInvalidDataRoom';
+  }
+  if (leaseType === 'SHARE') return APIS.getShareOffice;
+  return leaseType === 'SALE' ? APIS.pageSaleRoom : APIS.pageRoom;
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

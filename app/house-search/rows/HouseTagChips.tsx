@@ -1,0 +1,52 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+const MOST = 5;
+
+const GREEN = { color: '#26C636', backgroundColor: '#F0FAF1' };
+const RED = { color: '#FB4141', backgroundColor: '#FAF0F0' };
+const TEAL = { color: '#50C0C1', backgroundColor: '#EFF2FA' };
+const GREY = { color: '#808080', backgroundColor: '#EFF2FA' };
+const BLUE = { color: '#5080EF', backgroundColor: '#EFF2FA' };
+
+const looks: Record<string, { color: string; backgroundColor: string }> = {
+  优选好房: { color: '#FFFFFF', backgroundColor: '#FB9252' },
+  钥: GREEN,
+  代: { color: '#1295E0', backgroundColor: '#EEF6FA' },
+  笔: { color: '#EA6B0B', backgroundColor: '#FAF1EA' },
+  图: { color: '#26C636', backgroundColor: '#EFF2FA' },
+  审: RED,
+  验: RED,
+  委: TEAL,
+  独: TEAL,
+  商住: { color: '#EA6B0B', backgroundColor: '#EFF2FA' },
+  ...Object.fromEntries(
+    ['司租', '已租', '已售', '司售', '无效', '资料', '租赁'].map((state) => [state, GREY]),
+  ),
+};
+
+type Props = { tags?: readonly string[]; style?: StyleProp<ViewStyle> };
+
+/** What is worth knowing about a house, in a few characters each. The first ones count most; only five are shown. */
+export function HouseTagChips({ tags = [], style }: Props) {
+  if (!tags.length) return null;
+  return (
+    <View style={[styles.row, style]}>
+      {tags.slice(0, MOST).map((tag, index) => (
+        <Text key={index} style={[styles.chip, looks[tag] ?? BLUE]}>
+          {tag}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 7 },
+  chip: {
+    paddingHorizontal: 2,
+    overflow: 'hidden',
+    borderRadius: 2,
+    fontSize: 10,
+    lineHeight: 14,
+  },
+});

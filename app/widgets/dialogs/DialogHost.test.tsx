@@ -1,0 +1,88 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { TestInstance } from 'test-renderer';
+
+import { globalToast } from '../../core/toast';
+import { ActionSheet } from './ActionSheet';
+import { confirm } from './confirm';
+import { DialogBox } from './DialogBox';
+import { DialogHost } from './DialogHost';
+import { LoadingOverlay } from './LoadingOverlay';
+
+const ancestors = ({ parent }: TestInstance): string[] => (parent ? [parent.type, ...ancestors(parent)] : []);
+const tap = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+it('asks from any code, also from inside an open dialog', async () => {
+  const answers: boolean[] = [];
+  const dialog = (visible: boolean) => (
+    <>
+      <DialogBox visible={visible} buttons={[{ text: '删除', onPress: ask }]} />
+      <DialogHost />
+    </>
+  );
+  // The dialog closes in the same breath in which the question opens.
+  const ask = () => {
+    void confirm({ title: '确定删除？' }).then((answer) => answers.push(answer));
+    void view.rerender(dialog(false));
+  };
+  const view = await render(dialog(true));
+
+  await tap('删除');
+  await waitFor(() => expect(screen.queryByText('删除')).toBeNull());
+  expect(screen.getByText('确定删除？')).toBeOnTheScreen();
+  await tap('确定');
+  await waitFor(() => expect(answers).toEqual([true]));
+  expect(screen.queryByText('确定删除？')).toBeNull();
+});
+
+it('shows one action sheet, and calls back once it has gone', async () => {
+  await render(<DialogHost />);
+  const choose = jest.fn(() => expect(screen.queryByText('拍照')).toBeNull());
+  const dropped = jest.fn();
+  const config = { options: ['取消', '拍照', '从相册选择图片'], cancelButtonIndex: 0 };
+
+  await act(async () => {
+    void ActionSheet.showActionSheetWithOptions(config, choose);
+    void ActionSheet.showActionSheetWithOptions(config, dropped);
+  });
+  await tap('拍照');
+  await waitFor(() => expect(choose).toHaveBeenCalledWith(1));
+  expect(dropped).not.toHaveBeenCalled();
+
+  await act(async () => void ActionSheet.showActionSheetWithOptions(config, choose));
+  await tap('取消');
+  await waitFor(() => expect(choose).toHaveBeenLastCalledWith(0));
+});
+
+it('shows the latest toast in the window that is in front, and reports each that has gone', async () => {
+  const gone = jest.fn();
+  const app = (hasDialog: boolean) => (
+    <>
+      <DialogBox visible={hasDialog} />
+      <DialogHost />
+    </>
+  );
+  const { rerender } = await render(app(false));
+  await act(() => globalToast.show('保存成功', 5000, gone));
+  await act(() => globalToast.show('网络异常', 300));
+  expect(screen.queryByText('保存成功')).toBeNull();
+  expect(gone).toHaveBeenCalledTimes(1);
+
+  await rerender(app(true));
+  expect(ancestors(screen.getByRole('alert'))).toContain('Modal');
+  await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+});
+
+it('covers the app with its open dialog while it is loading', async () => {
+  const app = (visible: boolean) => (
+    <>
+      <DialogBox visible />
+      <LoadingOverlay visible={visible} text="正在上传" />
+      <DialogHost />
+    </>
+  );
+  const { rerender } = await render(app(false));
+  await rerender(app(true));
+  expect(ancestors(screen.getByRole('progressbar', { name: '正在上传' }))).toContain('Modal');
+  await rerender(app(false));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});

@@ -1,0 +1,50 @@
+import { type ReactNode, useDeferredValue, useEffect, useId, useLayoutEffect, useState } from 'react';
+import { Modal } from 'react-native';
+
+import { isIOS } from '../../../core/native/playedPhone';
+import { addWindow, isCovered } from './openWindows';
+import { WindowFront } from './WindowFront';
+
+/** How long a window takes to go. An iPhone opens none while another is still going, so there they go at once. */
+export const FADE = isIOS ? 0 : 250;
+
+type Props = {
+  visible: boolean;
+  /** The hardware back key. Without it the key does nothing while the window is open. */
+  onBack?: () => void;
+  children?: ReactNode;
+};
+
+/** A see-through window above the whole app. Whatever covers the screens stands in one. */
+export function AppWindow({ visible, onBack, children }: Props) {
+  const id = useId();
+  const [isThere, setIsThere] = useState(visible);
+  if (visible && !isThere) setIsThere(true);
+
+  useEffect(() => {
+    if (visible) return;
+    const timer = setTimeout(() => setIsThere(false), FADE);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
+  // Opens one step after the change that may be closing its forerunner.
+  const isOpen = useDeferredValue(visible, false) && visible;
+  useLayoutEffect(() => (isOpen ? addWindow(id) : undefined), [id, isOpen]);
+
+  if (!isThere) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={isOpen}
+      animationType={isIOS && !isOpen ? 'none' : 'fade'}
+      onRequestClose={() => {
+        if (!isCovered(id)) onBack?.();
+      }}
+    >
+      {children}
+      <WindowFront id={id} />
+    </Modal>
+  );
+}

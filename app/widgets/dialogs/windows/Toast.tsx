@@ -1,0 +1,38 @@
+import { useSyncExternalStore } from 'react';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+
+import { colors, radius, space, text } from '../../../core/theme/theme';
+import type { ToastControl } from './toastControl';
+
+/** Short notices in the middle of the view that holds it. Touches go through it. */
+export function Toast({ of: toast }: { of: ToastControl }) {
+  const notice = useSyncExternalStore(toast.subscribe, toast.current);
+  if (!notice) return null;
+
+  return (
+    <View style={styles.layer}>
+      <Animated.View style={[styles.box, { opacity: toast.opacity }]}>
+        <Text role="alert" style={styles.text}>
+          {notice.text}
+        </Text>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  box: {
+    maxWidth: '90%',
+    paddingVertical: 10,
+    paddingHorizontal: space.medium,
+    borderRadius: radius.medium,
+    backgroundColor: '#000',
+  },
+  text: { fontSize: text.normal, lineHeight: 20, textAlign: 'center', color: colors.surface },
+});

@@ -1,0 +1,184 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import qs from 'qs';
+import { Text } from 'react-native';
+
+import { emit, listen } from '../../core/events';
+import { http, httpSetup } from '../../core/http/client';
+import { inProcess } from '../../testing/inProcess';
+import { FrontContext } from '../page/useIsFront';
+import { PagedList } from './PagedList';
+
+type Asked = {
+  query: Record<string, unknown>;
+  answer: (result: unknown, status?: string, code?: number) => void;
+  drop: () => void;
+};
+
+let asked: Asked[];
+let client: QueryClient;
+const toasts: string[] = [];
+listen('globalToastShow', ({ text }) => toasts.push(text));
+
+beforeEach(() => {
+  asked = [];
+  toasts.length = 0;
+  client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
+  http.defaults.baseURL = 'http://office';
+  httpSetup.initInterceptors();
+  http.defaults.adapter = inProcess({
+    fetch: ({ url }) =>
+      new Promise((resolve, reject) => {
+        asked.push({
+          query: qs.parse(url.split('?')[1], { allowDots: true }),
+          answer: (result, status = 'C0000', code = 200) =>
+            resolve(new Response(JSON.stringify({ status, message: '', result }), { status: code })),
+          drop: () => reject(new Error('dropped')),
+        });
+      }),
+  });
+});
+
+const list = (params: object = {}, isFront = true) => (
+  <QueryClientProvider client={client}>
+    <FrontContext value={isFront}>
+      <PagedList<{ id: string }>
+        url="/rows"
+        params={params as never}
+        keyExtractor="id"
+        renderItem={({ id }) => <Text>{id}</Text>}
+      />
+    </FrontContext>
+  </QueryClientProvider>
+);
+
+/** One page of the rows "a1", "a2" and so on. */
+function page(number: number, { total = 45, name = 'a' } = {}) {
+  const start = (number - 1) * 20;
+  const items = Array.from({ length: Math.min(20, total - start) }, (_, i) => ({
+    id: name + (start + i + 1),
+  }));
+  return { items, recordCount: total, pageCount: Math.ceil(total / 20) };
+}
+
+const request = async (count: number) => {
+  await waitFor(() => expect(asked).toHaveLength(count));
+  return asked[count - 1];
+};
+const native = (name: string) => screen.container.queryAll(({ type }) => type === name)[0];
+const scrollTo = (y: number) =>
+  fireEvent.scroll(native('RCTScrollView'), { nativeEvent: { contentOffset: { x: 0, y } } });
+
+it('pages to the end and tells the count once', async () => {
+  await render(list({ keyword: '', ids: [], owner: null, regionIds: ['1', '2'], minPrice: 0, mine: false }));
+  const first = await request(1);
+  expect(first.query).toEqual({ regionIds: ['1', '2'], minPrice: '0', mine: 'false', currentPage: '1' });
+  first.answer(page(1));
+
+  await screen.findByText('a1');
+  await scrollTo(1200);
+  (await request(2)).answer(page(2));
+  await screen.findByText('a21');
+  await scrollTo(3200);
+  const last = await request(3);
+  expect(last.query.currentPage).toBe('3');
+  last.answer(page(3));
+
+  await screen.findByText('没有更多数据!');
+  await scrollTo(3700);
+  await screen.findByText('a45');
+  expect(asked).toHaveLength(3);
+  expect(toasts).toEqual(['共45条数据']);
+});
+
+it.each([
+  ['暂无结果', {}, (one: Asked) => one.answer(page(1, { total: 0 }))],
+  ['房源被认领完啦', { quit: true }, (one: Asked) => one.answer(page(1, { total: 0 }))],
+  ['您没有权限', {}, (one: Asked) => one.answer(null, 'E0007')],
+  ['您没有权限', {}, (one: Asked) => one.answer(null, '', 403)],
+  ['很不幸，您探索了一个未知领域', {}, (one: Asked) => one.answer(null, 'E0001')],
+  ['当前网络异常点击重试', {}, (one: Asked) => one.answer(null, '', 500)],
+  ['当前网络异常点击重试', {}, (one: Asked) => one.drop()],
+])('says "%s" and loads again by a tap', async (text, params, answer) => {
+  await render(list(params));
+  answer(await request(1));
+  await userEvent.press(await screen.findByText(text));
+
+  await screen.findByLabelText('加载中');
+  (await request(2)).answer(page(1));
+  await screen.findByText('a1');
+  expect(screen.queryByText(text)).toBeNull();
+  expect(toasts).toHaveLength(1);
+});
+
+it('shows and tells only the latest answer', async () => {
+  await render(list({ keyword: 'a' }));
+  const old = await request(1);
+  await screen.rerender(list({ keyword: 'b' }));
+  const latest = await request(2);
+  latest.answer(page(1, { total: 3, name: 'b' }));
+  await screen.findByText('b3');
+
+  old.answer(page(1));
+  await act(async () => emit('listRefresh'));
+  const before = await request(3);
+  await act(async () => emit('listRefresh'));
+  (await request(4)).answer(page(1, { total: 2, name: 'c' }));
+  before.answer(page(1, { total: 1, name: 'd' }));
+
+  await screen.findByText('c2');
+  expect(screen.queryByText(/[abd]1/)).toBeNull();
+  expect(toasts).toEqual(['共3条数据', '共2条数据']);
+});
+
+it('keeps its rows while it is pulled, and then has the first page only', async () => {
+  await render(list());
+  (await request(1)).answer(page(1));
+  await screen.findByText('a1');
+  await scrollTo(1200);
+  (await request(2)).answer(page(2));
+  await screen.findByText('a21');
+  await scrollTo(3200);
+  const further = await request(3);
+
+  await fireEvent(native('RCTRefreshControl'), 'refresh');
+  const refreshed = await request(4);
+  expect(refreshed.query.currentPage).toBe('1');
+  expect(screen.getAllByText(/^a/)).not.toHaveLength(0);
+  further.answer(page(3));
+  refreshed.answer(page(1, { total: 2, name: 'b' }));
+
+  await screen.findByText('b2');
+  expect(screen.queryByText(/^a/)).toBeNull();
+  expect(asked).toHaveLength(4);
+});
+
+it('keeps the rows above a page that failed, and tries that page again when asked', async () => {
+  await render(list());
+  (await request(1)).answer(page(1));
+  await screen.findByText('a1');
+  await scrollTo(1200);
+  (await request(2)).drop();
+
+  await userEvent.press(await screen.findByText('加载失败，点击重试'));
+  expect(screen.getAllByText(/^a/)).not.toHaveLength(0);
+  const again = await request(3);
+  expect(again.query.currentPage).toBe('2');
+  again.answer(page(2, { total: 25 }));
+  await screen.findByText('没有更多数据!');
+});
+
+it('reloads a list behind another screen when it comes to the front', async () => {
+  await render(list({}, false));
+  (await request(1)).answer(page(1));
+  await screen.findByText('a1');
+  await act(async () => emit('listRefresh'));
+  await act(async () => emit('listRefresh'));
+  expect(asked).toHaveLength(1);
+  expect(toasts).toEqual([]);
+
+  await screen.rerender(list({}, true));
+  (await request(2)).answer(page(1, { total: 1, name: 'b' }));
+  await screen.findByText('b1');
+  expect(asked).toHaveLength(2);
+});

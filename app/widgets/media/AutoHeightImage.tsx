@@ -1,0 +1,32 @@
+import { Image, type ImageStyle } from 'expo-image';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View } from 'react-native';
+
+type Props = {
+  source: { uri: string } | number;
+  width: number;
+  /** For the frame and the picture. Its height is the frame's; without one the frame is square. */
+  style?: StyleProp<ImageStyle>;
+  /** Hears how high the whole picture is. */
+  setHeight?: (height: number) => void;
+};
+
+/** A picture in its own proportions at a given width. A frame shows its upper part. */
+export function AutoHeightImage({ source, width, style, setHeight }: Props) {
+  const [height, setOwnHeight] = useState(100);
+  const frameHeight = StyleSheet.flatten(style)?.height || width;
+
+  return (
+    <View style={[style, { width, height: frameHeight, overflow: 'hidden' }]}>
+      <Image
+        source={source}
+        style={[style, { width, height }]}
+        onLoad={({ source: size }) => {
+          const next = (width * size.height) / size.width;
+          setOwnHeight(next);
+          setHeight?.(next);
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import { Image, type ImageProps } from 'expo-image';
+
+import { sizedImage } from '../../core/http/pictureAddress';
+import { colors } from '../../core/theme/theme';
+
+const placeholder = require('../../assets/img/house/placeholder.png');
+
+type Props = Omit<ImageProps, 'source' | 'placeholder'> & {
+  /** Without one the placeholder stays. */
+  url?: string | null;
+  /** Width and height in pixels to ask the server for, as in "210x160". */
+  size?: string;
+};
+
+/** A picture of the server in a row, tile or card. It takes the size of its `style`. */
+export const Picture = ({ url, size = '210x160', style, ...others }: Props) => (
+  <Image
+    source={sizedImage(url, size) || placeholder}
+    placeholder={placeholder}
+    placeholderContentFit="cover"
+    contentFit="cover"
+    // A row that is used again for another house must not show the last one's picture for a moment.
+    recyclingKey={url}
+    // In a browser a dragged picture would come along with the mouse.
+    draggable={false}
+    transition={{ duration: 150, skipOnCacheHit: 'all' }}
+    style={[{ backgroundColor: colors.page }, style]}
+    {...others}
+  />
+);

@@ -1,0 +1,81 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { colors, radius, text } from '../../core/theme/theme';
+import { AppWindow } from '../dialogs/windows/AppWindow';
+
+type Props = {
+  progressModalVisible?: boolean;
+  title?: string;
+  /** 0 to 100. */
+  progress?: number | string;
+  needCancle?: boolean;
+  cancleText?: string;
+  canclePress?: () => void;
+  /** The back key. */
+  onRequestClose?: () => void;
+};
+
+/** How far an upload or download has come. It closes when its owner says so. */
+export function ProgressModal({
+  progressModalVisible = false,
+  title = '已上传',
+  progress = 0,
+  needCancle = true,
+  cancleText = '取消',
+  canclePress,
+  onRequestClose,
+}: Props) {
+  return (
+    <AppWindow visible={progressModalVisible} onBack={onRequestClose}>
+      <View style={styles.layer}>
+        <View style={styles.card}>
+          <Text style={styles.line}>
+            {title}
+            <Text style={styles.percent}>{progress}%</Text>，请耐心等待...
+          </Text>
+          <View role="progressbar" aria-valuenow={Number(progress)} style={styles.track}>
+            <View style={[styles.done, { width: `${Number(progress)}%` }]} />
+          </View>
+          {needCancle && (
+            <Pressable role="button" onPress={canclePress} style={styles.button}>
+              <Text style={styles.cancel}>{cancleText}</Text>
+            </Pressable>
+          )}
+        </View>
+      </View>
+    </AppWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  card: {
+    marginHorizontal: 30,
+    padding: 20,
+    alignItems: 'center',
+    borderRadius: radius.small,
+    backgroundColor: colors.surface,
+  },
+  line: { fontSize: text.large, color: colors.text },
+  percent: { color: colors.active },
+  track: {
+    width: screen.width - 100,
+    height: 20,
+    marginTop: 30,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: '#ccc',
+  },
+  done: { height: '100%', backgroundColor: colors.active },
+  button: {
+    alignSelf: 'stretch',
+    height: 40,
+    marginTop: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.small,
+    backgroundColor: colors.line,
+  },
+  cancel: { fontSize: text.medium, color: colors.text },
+});

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { colors, text } from '../../core/theme/theme';
+import { BackButton } from '../page/BackButton';
+
+type Props = { title?: string; right?: ReactNode; onBack?: () => void };
+
+/** The bar over a picture or video: the way back, what is shown, and what can be done with it. */
+export const ViewerBar = ({ title, right, onBack }: Props) => (
+  <View style={styles.bar}>
+    <View style={styles.side}>
+      <BackButton color={colors.surface} onBackPress={onBack} />
+    </View>
+    <Text role="heading" numberOfLines={1} style={styles.title}>
+      {title}
+    </Text>
+    <View style={[styles.side, styles.right]}>{right}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: Math.max(screen.statusBarHeight, 12),
+    left: 0,
+    right: 0,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  // Equal sides keep the title in the middle.
+  side: { flex: 1, alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  title: { maxWidth: '70%', fontSize: text.large, fontWeight: '600', color: colors.surface },
+});

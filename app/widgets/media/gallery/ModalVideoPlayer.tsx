@@ -1,0 +1,104 @@
+import { VideoView } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { useHardwareBack } from '../../../core/navigation/hardwareBack';
+import { colors } from '../../../core/theme/theme';
+import { PlaybackBar } from '../player/PlaybackBar';
+import { PlayerStage } from '../player/PlayerStage';
+import { useVideo } from '../player/useVideo';
+import { ViewerBar } from '../ViewerBar';
+import { PlayDisc } from './PlayDisc';
+
+const SHOWN_FOR = 5000;
+
+type Props = {
+  url: string;
+  title?: string | null;
+  /** Hears false when the broker is done with it. */
+  updateVideoVisible: (isVisible: boolean) => void;
+};
+
+/** One video over the whole screen. A tap shows its controls for a while. */
+export function ModalVideoPlayer({ url, title, updateVideoVisible }: Props) {
+  const { player, playback } = useVideo(url);
+  const [isControlled, setIsControlled] = useState(false);
+  const [touches, setTouches] = useState(0);
+  const { isPlaying, isLoading, position } = playback;
+  const close = () => updateVideoVisible(false);
+  useHardwareBack(() => {
+    close();
+    return true;
+  });
+
+  // At the end it waits at the start, with its controls in sight.
+  const isOver = !isPlaying && !isLoading && position === 0;
+  useEffect(() => {
+    if (!isControlled) return;
+    const timer = setTimeout(() => setIsControlled(false), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [isControlled, touches]);
+
+  const touched =
+    <Args extends unknown[]>(act: (...args: Args) => void) =>
+    (...args: Args) => {
+      setTouches(touches + 1);
+      act(...args);
+    };
+
+  return (
+    <View style={styles.layer}>
+      <PlayerStage playback={playback} loadingText="正在缓冲中…">
+        <VideoView
+          player={player}
+          nativeControls={false}
+          playsInline
+          contentFit="contain"
+          style={styles.video}
+        />
+      </PlayerStage>
+      <Pressable
+        accessibilityLabel="显示或隐藏播放控件"
+        disabled={isLoading}
+        onPress={() => setIsControlled(!isControlled)}
+        style={styles.cover}
+      />
+      {(isControlled || isOver) && (
+        <>
+          <View style={styles.middle}>
+            <PlayDisc isPlaying={isPlaying} onPress={touched(playback.toggle)} />
+          </View>
+          <PlaybackBar
+            playback={{ ...playback, seek: touched(playback.seek) }}
+            color={colors.active}
+            thumbColor={colors.surface}
+            style={styles.controls}
+          />
+        </>
+      )}
+      <ViewerBar title={title ?? ''} onBack={close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
+  video: { width: '100%', height: '100%' },
+  cover: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  controls: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: screen.statusButtonHeight,
+    height: 44,
+    paddingHorizontal: 15,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+});

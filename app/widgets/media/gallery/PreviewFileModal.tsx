@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppEvent } from '../../../core/events';
+import { system } from '../../../core/native/metrics';
+import { isIOS } from '../../../core/native/playedPhone';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import { ActionSheet } from '../../dialogs/ActionSheet';
+import { ZoomViewer } from '../photos/ZoomViewer';
+import { ProgressModal } from '../ProgressModal';
+import { saveToAlbum } from '../saveToAlbum';
+import { MediaTabs } from './MediaTabs';
+import { sequenceOf, timeOf, titleOf } from './mediaSequence';
+import { ModalVideoPlayer } from './ModalVideoPlayer';
+import { PlayDisc } from './PlayDisc';
+
+/** All photos and videos of a house or an outlet, one after the other. */
+export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
+  const { imageData, tabs, activeTabName, curentIndex, hasSaveImg } = route.params;
+  const sequence = sequenceOf(imageData);
+  const [index, setIndex] = useState(curentIndex);
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [percent, setPercent] = useState<number>();
+  useAppEvent('albumProgress', ({ percent: next }) => setPercent((now) => (now !== undefined ? next : now)));
+
+  const item = sequence[index];
+  const tab = item?.tab ?? activeTabName;
+  function show(next: number) {
+    setIndex(next);
+    setIsPlaying(false);
+  }
+
+  async function save(url: string, type: 'photo' | 'video') {
+    await saveToAlbum({
+      url,
+      type,
+      reason: 'App需要打开相册，用于下载照片视频',
+      saved: '保存成功',
+      failed: '保存失败',
+      // An iPhone shows how far it is by itself.
+      ...(isIOS && { loadingStyle: 'progress' }),
+      onStart() {
+        if (!isIOS) setPercent(0);
+        const attributes = { 下载类型: type === 'video' ? '视频' : '图片' };
+        void sendBuryingPointAndSave('ROOM', 'ROOM_OPERATION', 'DOWN_PERIPHERY_PHOTO', attributes);
+      },
+    });
+    setPercent(undefined);
+  }
+  const download = () => (item.videoUrl ? save(item.videoUrl, 'video') : save(item.url, 'photo'));
+  const offerToSave = () =>
+    ActionSheet.showActionSheetWithOptions({ options: ['保存图片', '取消'], cancelButtonIndex: 1 }, (row) => {
+      if (row === 0) void save(item.url, 'photo');
+    });
+
+  return (
+    <ZoomViewer
+      urls={sequence.map(({ url }) => url)}
+      index={index}
+      onIndexChange={show}
+      title={titleOf(sequence, index)}
+      right={
+        item && (
+          <Pressable
+            role="button"
+            accessibilityLabel="下载"
+            hitSlop={8}
+            style={styles.download}
+            onPress={download}
+          >
+            <IconFont name="xiazai" size={22} color={colors.surface} />
+          </Pressable>
+        )
+      }
+      onLongPress={hasSaveImg && !isIOS ? offerToSave : undefined}
+    >
+      <View style={styles.tabs}>
+        <MediaTabs tabs={tabs} sequence={sequence} active={tab} onOpen={show} />
+      </View>
+      {item?.isAudit && <Text style={styles.audit}>审</Text>}
+      {item && (
+        <Text style={styles.origin}>
+          {!!item.peopleName && `上传人：${item.peopleName}\u2003`}
+          {!!item.createTime && `上传时间：${timeOf(item)}`}
+        </Text>
+      )}
+      {!!item?.videoUrl && (
+        <View style={styles.play}>
+          <PlayDisc isPlaying={false} onPress={() => setIsPlaying(true)} />
+        </View>
+      )}
+      {isPlaying && !!item?.videoUrl && (
+        <ModalVideoPlayer
+          key={item.videoUrl}
+          url={item.videoUrl}
+          title={tab === 'gardenVideos' ? item.videoCategoryDesc : ''}
+          updateVideoVisible={setIsPlaying}
+        />
+      )}
+      <ProgressModal
+        progressModalVisible={percent !== undefined}
+        title="已下载"
+        progress={percent}
+        needCancle={false}
+      />
+    </ZoomViewer>
+  );
+}
+
+const styles = StyleSheet.create({
+  download: { paddingRight: space.medium },
+  tabs: { position: 'absolute', top: system.isIphoneX ? 90 : 80, left: 0, right: 0 },
+  audit: {
+    position: 'absolute',
+    top: '32%',
+    left: 10,
+    width: 30,
+    borderRadius: radius.small,
+    overflow: 'hidden',
+    textAlign: 'center',
+    fontSize: 13,
+    lineHeight: 20,
+    color: colors.surface,
+    backgroundColor: colors.price,
+  },
+  origin: {
+    position: 'absolute',
+    right: space.medium,
+    bottom: 150,
+    fontSize: text.small,
+    color: '#EBEBF5',
+    pointerEvents: 'none',
+  },
+  play: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+});

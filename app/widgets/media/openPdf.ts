@@ -1,0 +1,12 @@
+import { plainFile } from '../../core/http/pictureAddress';
+import { nativeBridge } from '../../core/native/nativeBridge';
+import { isIOS } from '../../core/native/playedPhone';
+import { push } from '../../core/navigation/navigation';
+import { toastFailure } from '../../core/toast';
+
+/** Shows a stored PDF: an iPhone reads it in a web view, Android in the phone's own viewer. */
+export function openPdf(address: string) {
+  const url = plainFile(address);
+  if (isIOS) push('PdfWebView', { url });
+  else void nativeBridge.previewPDF({ url }).catch(toastFailure);
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { sizedImage } from '../../../core/http/pictureAddress';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { ActionSheet } from '../../dialogs/ActionSheet';
+import { saveToAlbum } from '../saveToAlbum';
+import { Caption, ZoomViewer } from './ZoomViewer';
+
+/** Pictures by their addresses, over the whole window, with a caption each if the opener has some. */
+export function LookPhotoModal({ navigation, route }: ScreenProps<'LookPhotoModal'>) {
+  const { imageData, curentIndex, hasSaveImg, appointImageType = [], unitName = [] } = route.params;
+  const [index, setIndex] = useState(curentIndex);
+  const urls = imageData.map((url) => sizedImage(url, '750x556'));
+
+  const offerToSave = () =>
+    ActionSheet.showActionSheetWithOptions({ options: ['保存图片', '取消'], cancelButtonIndex: 1 }, (row) => {
+      if (row === 0) void savePhoto(urls[index]);
+    });
+  // Units only say whose picture it is, so they never stand alone.
+  const lines = appointImageType.length ? [unitName[index], appointImageType[index]].filter(Boolean) : [];
+
+  return (
+    <ZoomViewer
+      urls={urls}
+      index={index}
+      onIndexChange={setIndex}
+      footer={lines.map((line, row) => (
+        <Caption key={row}>{line}</Caption>
+      ))}
+      onPress={navigation.goBack}
+      onLongPress={hasSaveImg ? offerToSave : undefined}
+    />
+  );
+}
+
+const savePhoto = (url: string) =>
+  saveToAlbum({
+    url,
+    reason: 'App需要打开相册，用于保存图片',
+    saved: '已保存到系统相册',
+    failed: '图片保存失败',
+  });

@@ -1,0 +1,70 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+
+import { screen } from '../../../core/native/metrics';
+import { colors, text } from '../../../core/theme/theme';
+import { useZoom } from './useZoom';
+
+const { width, height } = screen;
+const filling = { width, height };
+const turning = {
+  transitionProperty: 'transform',
+  transitionDuration: 100,
+  transitionTimingFunction: 'linear',
+} as const;
+
+type Props = {
+  url: string;
+  /** Read out in place of the picture. */
+  name: string;
+  isUpsideDown?: boolean;
+  isZoomed: boolean;
+  onZoom: (isZoomed: boolean) => void;
+  onPress?: () => void;
+  onLongPress?: () => void;
+};
+
+/** A picture that fills the window and can be brought closer. */
+export function ZoomPicture({ url, name, isUpsideDown = false, ...touched }: Props) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [content, setContent] = useState({ width, height });
+  const { gesture, style } = useZoom({ area: screen, content, ...touched });
+
+  return (
+    <GestureDetector gesture={gesture}>
+      <View style={filling}>
+        <Animated.View style={style}>
+          <Animated.View style={[turning, { transform: [{ rotate: isUpsideDown ? '180deg' : '0deg' }] }]}>
+            <Image
+              source={url}
+              alt={name}
+              contentFit="contain"
+              loading="eager"
+              draggable={false}
+              transition={150}
+              onLoad={({ source }) => {
+                const fitting = Math.min(width / source.width, height / source.height);
+                setContent({ width: source.width * fitting, height: source.height * fitting });
+                setState('shown');
+              }}
+              onError={() => setState('failed')}
+              style={filling}
+            />
+          </Animated.View>
+        </Animated.View>
+        {state === 'loading' && (
+          <ActivityIndicator size="large" color={colors.surface} style={styles.notice} />
+        )}
+        {state === 'failed' && <Text style={[styles.notice, styles.failed]}>图片加载失败</Text>}
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { position: 'absolute', top: height / 10, left: 0, right: 0 },
+  failed: { textAlign: 'center', fontSize: text.normal, color: colors.surface },
+});

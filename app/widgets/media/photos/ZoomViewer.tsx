@@ -1,0 +1,80 @@
+import { StatusBar } from 'expo-status-bar';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { system } from '../../../core/native/metrics';
+import { colors } from '../../../core/theme/theme';
+import { Pager } from '../Pager';
+import { ViewerBar } from '../ViewerBar';
+import { ZoomPicture } from './ZoomPicture';
+
+type Props = {
+  urls: readonly string[];
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** In place of the page number. */
+  title?: string;
+  /** What can be done with the picture in front, at the right of the title. */
+  right?: ReactNode;
+  /** What is said or offered under the picture. */
+  footer?: ReactNode;
+  /** Shows the picture in front the other way up. */
+  isUpsideDown?: boolean;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  children?: ReactNode;
+};
+
+/** Pictures on black over the whole window, to page through and to look at closely. */
+export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, ...props }: Props) {
+  const pageNumber = urls.length > 1 ? `${index + 1}/${urls.length}` : '';
+  const { title = pageNumber, right, footer, onPress, onLongPress, children } = props;
+  const [zoomed, setZoomed] = useState<number>();
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar style="light" />
+      <Pager
+        count={urls.length}
+        index={index}
+        onIndexChange={onIndexChange}
+        isLocked={zoomed === index}
+        style={styles.pages}
+        draw={(page) => (
+          <ZoomPicture
+            url={urls[page]}
+            name={`图片${page + 1}`}
+            isUpsideDown={isUpsideDown && page === index}
+            isZoomed={zoomed === page}
+            onZoom={(isZoomed) => setZoomed(isZoomed ? page : undefined)}
+            onPress={onPress}
+            onLongPress={onLongPress}
+          />
+        )}
+      />
+      <ViewerBar title={title} right={right} />
+      {!!footer && <View style={styles.footer}>{footer}</View>}
+      {children}
+    </View>
+  );
+}
+
+/** A line or a button under a picture. */
+export const Caption = ({ children }: { children?: ReactNode }) => (
+  <Text style={styles.caption}>{children}</Text>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  pages: { flex: 1 },
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: system.isIphoneX ? 60 : 50,
+    alignItems: 'center',
+    gap: 8,
+    pointerEvents: 'box-none',
+  },
+  caption: { fontSize: 16, color: colors.surface },
+});

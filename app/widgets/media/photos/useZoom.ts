@@ -1,0 +1,109 @@
+import {
+  useExclusiveGestures,
+  useLongPressGesture,
+  usePanGesture,
+  usePinchGesture,
+  useSimultaneousGestures,
+  useTapGesture,
+} from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const CLOSE_UP = 2.5;
+const CLOSEST = 5;
+
+type Size = { width: number; height: number };
+type Options = {
+  /** The area, and the size at which the whole content fits into it. */
+  area: Size;
+  content: Size;
+  isZoomed: boolean;
+  onZoom: (isZoomed: boolean) => void;
+  onPress?: () => void;
+  onLongPress?: () => void;
+};
+
+/** Two fingers or two taps bring something closer, one finger moves it about. It never leaves its area. */
+export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress }: Options) {
+  const scale = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const before = useSharedValue({ scale: 1, x: 0, y: 0, focusX: 0, focusY: 0 });
+
+  const within = (place: number, room: number, size: number, by: number) => {
+    'worklet';
+    const slack = Math.max(0, (size * by - room) / 2);
+    return Math.min(Math.max(place, -slack), slack);
+  };
+
+  /** Keeps the point that was under the fingers there. */
+  const zoomTo = (next: number, focusX: number, focusY: number) => {
+    'worklet';
+    const old = before.get();
+    const grown = next / old.scale;
+    return {
+      x: within(focusX - (old.focusX - old.x) * grown, area.width, content.width, next),
+      y: within(focusY - (old.focusY - old.y) * grown, area.height, content.height, next),
+    };
+  };
+
+  const remember = (focusX = 0, focusY = 0) => {
+    'worklet';
+    before.set({ scale: scale.get(), x: x.get(), y: y.get(), focusX, focusY });
+  };
+
+  const pinch = usePinchGesture({
+    onActivate: ({ focalX, focalY }) => remember(focalX - area.width / 2, focalY - area.height / 2),
+    onUpdate: (event) => {
+      const next = Math.min(Math.max(before.get().scale * event.scale, 1), CLOSEST);
+      const place = zoomTo(next, event.focalX - area.width / 2, event.focalY - area.height / 2);
+      scale.set(next);
+      x.set(place.x);
+      y.set(place.y);
+    },
+    onDeactivate: () => scheduleOnRN(onZoom, scale.get() > 1),
+  });
+
+  const pan = usePanGesture({
+    enabled: isZoomed,
+    maxPointers: 1,
+    onActivate: () => remember(),
+    onUpdate: ({ translationX, translationY }) => {
+      x.set(within(before.get().x + translationX, area.width, content.width, scale.get()));
+      y.set(within(before.get().y + translationY, area.height, content.height, scale.get()));
+    },
+  });
+
+  const doubleTap = useTapGesture({
+    numberOfTaps: 2,
+    maxDistance: 10,
+    maxDelay: 250,
+    onActivate: (event) => {
+      const next = scale.get() > 1 ? 1 : CLOSE_UP;
+      const focusX = event.x - area.width / 2;
+      const focusY = event.y - area.height / 2;
+      remember(focusX, focusY);
+      const place = zoomTo(next, focusX, focusY);
+      scale.set(withTiming(next));
+      x.set(withTiming(place.x));
+      y.set(withTiming(place.y));
+      scheduleOnRN(onZoom, next > 1);
+    },
+  });
+  const tap = useTapGesture({
+    enabled: !!onPress,
+    maxDistance: 10,
+    onActivate: () => onPress && scheduleOnRN(onPress),
+  });
+
+  const hold = useLongPressGesture({
+    enabled: !!onLongPress,
+    onActivate: () => onLongPress && scheduleOnRN(onLongPress),
+  });
+
+  const gesture = useExclusiveGestures(hold, doubleTap, tap);
+  const style = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
+  }));
+  return { gesture, style };
+}

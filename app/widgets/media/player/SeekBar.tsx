@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+
+type Props = {
+  position: number;
+  duration: number;
+  /** While the thumb moves, and once it is let go. */
+  onDrag?: (position: number) => void;
+  onSeek: (position: number) => void;
+  color: string;
+  thumbColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const THUMB = 14;
+
+/** How far a recording has come, to be dragged or tapped to another place. */
+export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor = color, style }: Props) {
+  const [width, setWidth] = useState(1);
+  const [dragged, setDragged] = useState<number>();
+  const shown = dragged ?? position;
+  const part = duration ? Math.min(shown / duration, 1) : 0;
+
+  const placeOf = (x: number) => Math.round((Math.min(Math.max(x, 0), width) / width) * duration);
+  function drag(x: number) {
+    setDragged(placeOf(x));
+    onDrag?.(placeOf(x));
+  }
+
+  const pan = usePanGesture({
+    enabled: duration > 0,
+    // The first touch counts, so that the pages around it don't turn.
+    minDistance: 0,
+    runOnJS: true,
+    onBegin: ({ x }) => drag(x),
+    onUpdate: ({ x }) => drag(x),
+    onFinalize: ({ x }) => {
+      setDragged(undefined);
+      onSeek(placeOf(x));
+    },
+  });
+  const step = (by: number) => onSeek(Math.min(Math.max(Math.round(position) + by, 0), duration));
+
+  return (
+    <GestureDetector gesture={pan}>
+      <View
+        role="slider"
+        accessibilityLabel="播放进度"
+        aria-valuemin={0}
+        aria-valuemax={Math.round(duration)}
+        aria-valuenow={Math.round(shown)}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 5 : -5)}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || 1)}
+        style={[styles.bar, style]}
+      >
+        <View style={styles.track}>
+          <View style={[styles.track, { width: `${part * 100}%`, backgroundColor: color }]} />
+        </View>
+        <View style={[styles.thumb, { left: part * (width - THUMB), backgroundColor: thumbColor }]} />
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flex: 1, height: 30, justifyContent: 'center' },
+  track: { height: 3, borderRadius: 2, backgroundColor: '#989898' },
+  thumb: { position: 'absolute', width: THUMB, height: THUMB, borderRadius: THUMB / 2 },
+});

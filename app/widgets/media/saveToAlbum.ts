@@ -1,0 +1,44 @@
+import { encodedAddress } from '../../core/http/pictureAddress';
+import { nativeBridge } from '../../core/native/nativeBridge';
+import { requestPermission } from '../../core/native/requestPermission';
+import { globalToast } from '../../core/toast';
+
+type Item = {
+  url: string;
+  type?: 'photo' | 'video';
+  /** What the app needs the album for. */
+  reason: string;
+  saved: string;
+  failed: string;
+  /** Called once the album is open to the app. */
+  onStart?: () => void;
+  /** Lets the phone itself show how far it is. */
+  loadingStyle?: 'progress';
+};
+
+/** Puts a picture or video into the phone's album and says how it went. A refused right has been told already. */
+export async function saveToAlbum({
+  url,
+  type = 'photo',
+  reason,
+  saved,
+  failed,
+  onStart,
+  loadingStyle,
+}: Item) {
+  const isGranted = await requestPermission({ permissionName: 'STORAGE', message: reason }).catch(
+    () => false,
+  );
+  if (!isGranted) return;
+  onStart?.();
+  try {
+    await nativeBridge.saveToCameraRoll({
+      url: encodedAddress(url),
+      type,
+      ...(loadingStyle && { loadingStyle }),
+    });
+    globalToast.show(saved);
+  } catch {
+    globalToast.show(failed);
+  }
+}

@@ -1,0 +1,68 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import type { TestInstance } from 'test-renderer';
+
+import { screen as phone } from '../../core/native/metrics';
+import { PagedTabs } from './PagedTabs';
+import { SearchTabBar } from './SearchTabBar';
+import { useIsFront } from './useIsFront';
+
+const tabs = ['写字楼租', '写字楼售', '商铺租', '商铺售'];
+
+const Houses = ({ of: name }: { of: string }) => <Text>{name + (useIsFront() ? '在前' : '在后')}</Text>;
+
+function HouseTabs() {
+  const [index, setIndex] = useState(0);
+  return (
+    <PagedTabs tabs={tabs} index={index} onIndexChange={setIndex}>
+      {tabs.map((name) => (
+        <Houses key={name} of={name} />
+      ))}
+    </PagedTabs>
+  );
+}
+
+const pages = () =>
+  screen.getAllByText(/在[前后]/, { includeHiddenElements: true }).map((page) => page.children[0]);
+
+it('builds a page when it is first seen, keeps it and tells it whether it is in front', async () => {
+  const now = jest.spyOn(Date, 'now');
+  const scrollTo = async (page: number, later: number) => {
+    now.mockReturnValue(Date.now() + later);
+    const nativeEvent = { contentOffset: { x: page * phone.width, y: 0 } };
+    await fireEvent.scroll(strip!, { nativeEvent });
+  };
+  await render(<HouseTabs />);
+  const [, strip] = screen.root!.children as TestInstance[];
+  expect(pages()).toEqual(['写字楼租在前']);
+
+  await userEvent.press(screen.getByText('商铺租'));
+  // Passes the second page on its way.
+  await scrollTo(1, 100);
+  await scrollTo(2, 100);
+  expect(pages()).toEqual(['写字楼租在后', '商铺租在前']);
+
+  await scrollTo(2.6, 1000);
+  expect(pages()).toEqual(['写字楼租在后', '商铺租在前', '商铺售在后']);
+  await scrollTo(3, 100);
+  expect(pages()).toEqual(['写字楼租在后', '商铺租在后', '商铺售在前']);
+  now.mockRestore();
+});
+
+it.each([
+  [undefined, '搜索大厦'],
+  ['ROOM', '搜索大厦'],
+  ['CUSTOMER', '搜索客户'],
+])('with the entrance %s offers %s', async (entrance, label) => {
+  const onSearch = jest.fn();
+  const bar = { tabs, activeTab: 1, goToPage: jest.fn(), entrance };
+  const { rerender } = await render(<SearchTabBar {...bar} />);
+  expect(screen.queryByText(/搜索/)).toBeNull();
+
+  await rerender(<SearchTabBar {...bar} onSearch={onSearch} />);
+  await userEvent.press(screen.getByText(label));
+  expect(onSearch).toHaveBeenCalled();
+  await userEvent.press(screen.getByText('商铺售'));
+  expect(bar.goToPage).toHaveBeenCalledWith(3);
+});

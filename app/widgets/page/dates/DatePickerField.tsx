@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, text as sizes } from '../../../core/theme/theme';
+import { formatDate } from '../../../core/tool/dates';
+import { DateTouch } from './DateTouch';
+import { readDate } from './readDate';
+
+type Props = {
+  value?: string | null;
+  placeholderText?: string;
+  mode?: 'date' | 'datetime';
+  /** YYYY, MM, DD, HH (0 to 23) and mm stand for the parts. */
+  format?: string;
+  minDate?: Date | string;
+  maxDate?: Date | string;
+  disabled?: boolean;
+  onChangeText?: (text: string) => void;
+};
+
+/** A date, or a date and a time, that a tap lets the broker choose. */
+export function DatePickerField({
+  value,
+  placeholderText = '请选择',
+  disabled = false,
+  onChangeText,
+  ...props
+}: Props) {
+  // The first format stays: the texts that were already handed out are written in it.
+  const [{ mode = 'date', format = 'YYYY-MM-DD' }] = useState(props);
+  const [own, setOwn] = useState('');
+  const text = value === undefined ? own : value;
+  const [earliest, latest] = [readDate(props.minDate), readDate(props.maxDate)];
+
+  function pick(date: Date) {
+    const allowed = earliest && date < earliest ? earliest : latest && date > latest ? latest : date;
+    const picked = formatDate(
+      allowed,
+      format.replace('YYYY', 'yyyy').replace('DD', 'dd').replace('HH', 'hh'),
+    );
+    setOwn(picked);
+    onChangeText?.(picked);
+  }
+
+  return (
+    <View style={styles.field}>
+      <DateTouch
+        label={text || placeholderText}
+        mode={mode}
+        date={readDate(text)}
+        earliest={earliest}
+        latest={latest}
+        disabled={disabled}
+        onPick={pick}
+      >
+        <Text style={[styles.text, !text && styles.placeholder]}>{text || placeholderText}</Text>
+      </DateTouch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { backgroundColor: colors.surface },
+  text: { fontSize: sizes.normal, lineHeight: 20, color: '#333' },
+  placeholder: { color: '#999' },
+});

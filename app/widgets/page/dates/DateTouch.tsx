@@ -1,0 +1,75 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { type ReactNode, useState } from 'react';
+import { Pressable } from 'react-native';
+
+import { isIOS } from '../../../core/native/playedPhone';
+import { DialogBox } from '../../dialogs/DialogBox';
+
+export type DateTouchProps = {
+  label: string;
+  mode: 'date' | 'datetime';
+  /** Where the choice starts; without it, now. */
+  date?: Date;
+  earliest?: Date;
+  latest?: Date;
+  disabled: boolean;
+  onPick: (date: Date) => void;
+  children: ReactNode;
+};
+
+/** A touch on its content opens the phone's own choice of date and time. */
+export function DateTouch({ mode, date, earliest, latest, disabled, onPick, children }: DateTouchProps) {
+  const [chosen, setChosen] = useState<Date>();
+  const bounds = { minimumDate: earliest, maximumDate: latest };
+
+  // Android asks for the day and the time in two steps.
+  const askAndroid = (step: 'date' | 'time', value: Date, onAnswer: (answer: Date) => void) =>
+    DateTimePickerAndroid.open({
+      mode: step,
+      value,
+      is24Hour: true,
+      ...(step === 'date' && bounds),
+      onValueChange: (_, answer) => onAnswer(answer),
+      onDismiss: () => {},
+    });
+
+  function open() {
+    const start = date ?? new Date();
+    if (isIOS) setChosen(start);
+    else
+      askAndroid('date', start, (day) => (mode === 'date' ? onPick(day) : askAndroid('time', day, onPick)));
+  }
+
+  const close = () => setChosen(undefined);
+  const buttons = [
+    { text: '取消', onPress: close },
+    {
+      text: '确认',
+      onPress() {
+        close();
+        onPick(chosen!);
+      },
+    },
+  ];
+
+  return (
+    <>
+      <Pressable role="button" disabled={disabled} onPress={open}>
+        {children}
+      </Pressable>
+      {isIOS && (
+        <DialogBox visible={!!chosen} buttons={buttons} onBackdropPress={close}>
+          <DateTimePicker
+            display="spinner"
+            locale="zh-CN"
+            themeVariant="light"
+            mode={mode}
+            value={chosen ?? new Date()}
+            {...bounds}
+            onValueChange={(_, value) => setChosen(value)}
+          />
+        </DialogBox>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,131 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { push } from '../../core/navigation/navigation';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors } from '../../core/theme/theme';
+import type { EnumItem } from '../../domain/enumItems';
+import { openPdf } from '../media/openPdf';
+import { Picture } from '../media/Picture';
+import { KindButton } from './KindButton';
+import { pickMedia, type PickedMedia } from './pickMedia';
+import { pickPdfs } from './pickPdfs';
+import { fullText, isFull, type PickRules } from './pickRules';
+import { isPdf, type UploadedImage } from './uploadedFiles';
+import { UploadGrid } from './UploadGrid';
+import { useUploads } from './useUploads';
+
+export type ImageUploadGridRef = {
+  /** Takes every picture's kind away, when the form's kinds have changed. */
+  resetImgType: () => void;
+};
+
+type Props<Item> = {
+  ref?: Ref<ImageUploadGridRef>;
+  url: string;
+  /** Most files; 0 for any number. */
+  maximum?: number;
+  /** The kind that each new file gets. */
+  imgType?: string;
+  /** The kinds to choose from. CONTRACT takes PDF files only, REVOKE and COMPLAIN take them, too. */
+  typeList?: readonly EnumItem<string>[];
+  /** Shows each file's kind under it, to be changed there. */
+  showSelect?: boolean;
+  selected?: readonly Item[];
+  disabled?: boolean;
+  onChangeImage: (images: Item[]) => void;
+};
+
+const reasons = { camera: 'App需要打开相机，用于拍摄或选择照片', album: 'App需要打开相册，用于上传照片视频' };
+
+/** The pictures and PDF files of a form. */
+export function ImageUploadGrid<Item extends UploadedImage>({
+  ref,
+  url,
+  maximum,
+  imgType,
+  typeList = [],
+  showSelect,
+  selected = [],
+  disabled,
+  onChangeImage,
+}: Props<Item>) {
+  const rules: PickRules = { maximum, held: selected.length };
+  const knows = (...kinds: string[]) => typeList.some(({ id }) => kinds.includes(id));
+
+  const itemOf = (imgUrl: string, file: Partial<PickedMedia>) =>
+    ({
+      imgUrl,
+      entrustImageTypeEnum: imgType || null,
+      entrustImageTypeEnumDesc: typeList.find(({ id }) => id === imgType)?.name ?? null,
+      ...(file.width && { directionEnum: file.width > file.height! ? 'HORIZONTAL' : 'VERTICAL' }),
+    }) as Item;
+  const { upload, add, isBusy } = useUploads({ url, items: selected, onChange: onChangeImage, itemOf });
+
+  const pickFrom = (from: 'camera' | 'album', limits: PickRules) => async () =>
+    upload(await pickMedia({ from, reason: reasons[from], ...limits, ...rules }));
+  async function pickPdf() {
+    const picked = await pickPdfs(rules);
+    if (typeof picked === 'string') add(itemOf(picked, {}));
+    else upload(picked);
+  }
+
+  function open(image: Item) {
+    if (isPdf(image)) return openPdf(image.imgUrl);
+    const pictures = selected.filter((one) => !isPdf(one));
+    push('PhotoLookModal', { fileData: pictures, curentIndex: pictures.indexOf(image), isRotate: true });
+  }
+
+  const setKind = (index: number, { id, name }: EnumItem<string>) =>
+    onChangeImage(
+      selected.map((image, position) =>
+        position === index ? { ...image, entrustImageTypeEnum: id, entrustImageTypeEnumDesc: name } : image,
+      ),
+    );
+  useImperativeHandle(ref, () => ({
+    resetImgType: () =>
+      onChangeImage(
+        selected.map(
+          ({ entrustImageTypeEnum, entrustImageTypeEnumDesc, ...image }) => image as unknown as Item,
+        ),
+      ),
+  }));
+
+  return (
+    <UploadGrid
+      items={selected}
+      addText={knows('CONTRACT') ? '添加文件' : '添加图片'}
+      sources={{
+        ...(!knows('CONTRACT') && {
+          拍摄: pickFrom('camera', {}),
+          从相册选择图片: pickFrom('album', { atOnce: 5, maxMegabytes: 5 }),
+        }),
+        ...(knows('CONTRACT', 'REVOKE', 'COMPLAIN') && { 上传PDF: pickPdf }),
+      }}
+      fullText={isFull(rules) ? fullText(rules, 'photo') : undefined}
+      disabled={disabled}
+      isBusy={isBusy}
+      nameOf={(image) => (isPdf(image) ? '文件' : '图片')}
+      draw={(image) =>
+        isPdf(image) ? (
+          <IconFont name="PDFtubiao" size={32} color={colors.faint} />
+        ) : (
+          <Picture url={image.imgUrl} style={styles.picture} />
+        )
+      }
+      drawBelow={(image, index) =>
+        showSelect && (
+          <KindButton
+            name={image.entrustImageTypeEnumDesc}
+            kinds={typeList}
+            onChange={(kind) => setKind(index, kind)}
+          />
+        )
+      }
+      onOpen={open}
+      onDelete={(index) => onChangeImage(selected.filter((_, position) => position !== index))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

@@ -1,0 +1,36 @@
+import { nativeBridge } from '../../core/native/nativeBridge';
+import { isIOS } from '../../core/native/playedPhone';
+import { requestPermission } from '../../core/native/requestPermission';
+import type { LocalFile } from './pickMedia';
+import type { PickRules } from './pickRules';
+
+const reason = 'App需要打开文件夹，用于上传PDF';
+
+/**
+ * Lets the broker choose PDF files, as many as are still free. The phone itself says which limit a pick breaks.
+ * An iPhone's own picker may have stored the file already: then its address is answered.
+ */
+export async function pickPdfs({ maximum = 0, held = 0 }: PickRules): Promise<LocalFile[] | string> {
+  const free = maximum && maximum - held;
+  try {
+    if (!isIOS) await requestPermission({ permissionName: 'STORAGE', message: reason });
+    const picked = await nativeBridge.openPDFPicker({
+      fileTypes: 'pdf',
+      fileCountLimit: free,
+      fileCountLimitMessage: `最多选取${free}个文件`,
+      fileSizeLimit: 5,
+      fileSizeLimitMessage: '只能选取小于5M的文件',
+    });
+    if (!Array.isArray(picked)) return picked.fileUrl;
+    return picked.map(({ path, name = path.split('/').at(-1)!, size, file }) => ({
+      uri: path,
+      name,
+      size,
+      file,
+      type: 'application/pdf',
+    }));
+  } catch {
+    // The broker left, or has been told.
+    return [];
+  }
+}

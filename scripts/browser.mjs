@@ -1,0 +1,43 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
+const MAC = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+
+/** The browser that tests use: a setting, or what the machine has. */
+export function findBrowser() {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const installed = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return [process.env.CHROMIUM_PATH, ...installed, MAC].find((path) => path && existsSync(path));
+}
+
+const hasChineseFont = () => {
+  const { stdout } = spawnSync('fc-list', [':lang=zh'], { encoding: 'utf8' });
+  return !!stdout?.trim();
+};
+
+/** On Debian, as its administrator, brings what is missing; elsewhere says what to install. */
+export function installBrowser() {
+  const isDebian = existsSync('/usr/bin/apt-get');
+  if (findBrowser() && (!isDebian || hasChineseFont())) return;
+  if (!isDebian || process.getuid() !== 0) {
+    if (findBrowser()) return;
+    console.error('浏览器测试需要 Chromium 或 Chrome：请安装，或用 CHROMIUM_PATH 指明位置。');
+    process.exit(1);
+  }
+  console.log('正在安装测试用的浏览器和字体…');
+  const apt = (...args) =>
+    execFileSync('apt-get', args, {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
+  apt('update', '-qq');
+  apt('install', '-y', '-qq', 'chromium-headless-shell', 'fonts-noto-cjk', 'fontconfig');
+}

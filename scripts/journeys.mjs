@@ -1,0 +1,10 @@
+import { findBrowser, installBrowser } from './browser.mjs';
+import { buildWeb } from './buildWeb.mjs';
+import { installPackages, run } from './install.mjs';
+
+installPackages();
+installBrowser();
+buildWeb();
+run('npx', ['playwright', 'test', '--config', 'journeys', ...process.argv.slice(2)], {
+  CHROMIUM_PATH: findBrowser(),
+});
