@@ -8,7 +8,7 @@ type Call = { seq: number; method: string; param?: object };
 type Answer = { seq: number; success: boolean; result: unknown; message: string };
 
 /** A phone's release build keeps no record of its calls and lets nobody drive it. */
-export const isPractice = __DEV__ || Platform.OS === 'web';
+const isPractice = __DEV__ || Platform.OS === 'web';
 
 const forced = new Map<string, unknown>();
 

@@ -23,8 +23,7 @@ export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
       const isApplication = error instanceof Refused && error.status === settings.applicationUnderReview;
       if (!isApplication) throw error;
       globalToast.show('提交注册成功，请等待审核结果');
-      await pause(1000);
-      closeRoute(route.key);
+      void pause(1000).then(() => closeRoute(route.key));
     }
   });
 

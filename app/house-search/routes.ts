@@ -1,6 +1,11 @@
-import type { HouseKind } from '../domain/houseTypeTabs';
+import type { HouseKind, HouseTypeTab, SearchKind } from '../domain/houseTypeTabs';
 import type { FilterValues } from '../widgets/filters/more/sectionRules';
 import type { HousePageType } from './lists/houseFilter';
+import type { HouseSearchRecord } from './search/houseSearch';
+import type { Narrowing } from './search/narrowing';
+
+/** `openPicker` gives the answer a name of its own. */
+type Asked = { event: string };
 
 /** Which tab to show first, or to go to when the screen is already open. */
 type HouseTabsParams = (Partial<HouseKind> & { pageType?: HousePageType }) | undefined;
@@ -9,10 +14,22 @@ type HouseTabsParams = (Partial<HouseKind> & { pageType?: HousePageType }) | und
 export type HouseSearchRoutes = {
   Collect: { index?: number } | undefined;
   /** Opened with `openPicker`; answers the chosen values. */
-  SelectMorePage: HouseKind & { value: FilterValues; pageType?: string };
-  SearchPage: Record<string, unknown> | undefined;
-  HouseSearchPage: Record<string, unknown> | undefined;
-  BuildingSearchPage: Record<string, unknown>;
+  SelectMorePage: Asked & HouseKind & { value?: FilterValues; pageType?: string };
+  /** Without parameters it searches everything, and offices for rent first. */
+  SearchPage:
+    | (Partial<HouseKind> & {
+        pageType?: HousePageType;
+        /** The houses that can be searched. */
+        tabs?: readonly HouseTypeTab[];
+        /** What they can be searched by. */
+        selectData?: readonly SearchKind[];
+        /** Where the broker comes from, for the record. */
+        from?: string;
+      })
+    | undefined;
+  HouseSearchPage: { pageType: HousePageType; params: HouseSearchRecord; title: string };
+  /** Opened with `openPicker`; answers the new narrowing. */
+  BuildingSearchPage: Asked & { params: HouseSearchRecord; narrowing: Narrowing };
   MyHouse: HouseTabsParams;
   InvalidHouse: HouseTabsParams;
   ClaimHouse: Record<string, unknown> | undefined;
@@ -25,14 +42,14 @@ const notBuilt = () => require('../start-up/NotBuilt').NotBuilt;
 
 export const houseSearchScreens = {
   Collect: notBuilt,
-  SelectMorePage: notBuilt,
-  SearchPage: notBuilt,
-  HouseSearchPage: notBuilt,
-  BuildingSearchPage: notBuilt,
+  SelectMorePage: () => require('./more/SelectMorePage').SelectMorePage,
+  SearchPage: () => require('./search/SearchPage').SearchPage,
+  HouseSearchPage: () => require('./search/HouseSearchPage').HouseSearchPage,
+  BuildingSearchPage: () => require('./search/BuildingSearchPage').BuildingSearchPage,
   MyHouse: () => require('./MyHouse').MyHouse,
   InvalidHouse: () => require('./InvalidHouse').InvalidHouse,
   ClaimHouse: notBuilt,
   DavurMap: notBuilt,
-  MapIndex: notBuilt,
+  MapIndex: () => require('./map/MapIndex').MapIndex,
   MapSearch: notBuilt,
 };

@@ -3,9 +3,16 @@ import axios from 'axios';
 import { createApp } from '../../back-office/app';
 import { http } from '../core/http/client';
 import { settings } from '../core/settings';
+import { md5Encryption } from '../core/tool/md5Encryption';
 import { inProcess } from './inProcess';
 
-type Asked = { method: string; path: string; query: Record<string, unknown>; body: unknown };
+type Asked = {
+  method: string;
+  path: string;
+  query: Record<string, unknown>;
+  headers: Record<string, string>;
+  body: unknown;
+};
 
 /** A back office of this test's own. The app's requests go there. */
 export function practiceOffice() {
@@ -20,6 +27,13 @@ export function practiceOffice() {
   }
 
   return {
+    /** Signs somebody in beside the app. */
+    async sessionOf(phone: string): Promise<string> {
+      const url = settings.environments.production.officeHost + '/qorn-kiv-api/login/login';
+      const body = JSON.stringify({ userName: phone, password: md5Encryption('Velmora1'), imeiCode: 'TEST' });
+      const answer = await app.fetch(new Request(url, { method: 'POST', body }));
+      return (await answer.json()).result;
+    },
     /** Forces the next answers of a path: `{ path, status, http, delay, times }`. */
     force: (answer: object) => practice('POST', 'answers', answer),
     /** Plays others. */

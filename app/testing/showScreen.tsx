@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render } from '@testing-library/react-native';
 
-import { post } from '../core/http/request';
 import { httpSetup } from '../core/http/client';
 import { navigationRef, type RouteName } from '../core/navigation/navigation';
 import { stackRouter } from '../core/navigation/stackRouter';
@@ -11,7 +10,6 @@ import { queryClient } from '../core/queryClient';
 import { context } from '../core/session/context';
 import { startSession } from '../core/session/session';
 import { ThemeProvider } from '../core/theme/ThemeContext';
-import { md5Encryption } from '../core/tool/md5Encryption';
 import { routeTable } from '../routes';
 import { setConfigParams } from '../start-up/environment';
 import { DialogHost } from '../widgets/dialogs/DialogHost';
@@ -37,7 +35,7 @@ export async function showScreen(
   });
   setConfigParams();
   httpSetup.initInterceptors();
-  if (as) await signInAs(as);
+  if (as) await signInAs(as, office);
 
   await render(
     <QueryClientProvider client={queryClient}>
@@ -65,13 +63,9 @@ export async function showScreen(
   return office;
 }
 
-async function signInAs(phone: string) {
-  const managerSid = await post<string>('/login/login', {
-    userName: phone,
-    password: md5Encryption('Velmora1'),
-    imeiCode: 'TEST',
-  });
-  Object.assign(context, { managerSid, imeiCode: 'TEST' });
-  httpSetup.setup({ managerSid, imeiCode: 'TEST' });
+async function signInAs(phone: string, office: ReturnType<typeof practiceOffice>) {
+  const session = { managerSid: await office.sessionOf(phone), imeiCode: 'TEST' };
+  Object.assign(context, session);
+  httpSetup.setup(session);
   await startSession();
 }

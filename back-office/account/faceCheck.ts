@@ -45,9 +45,10 @@ export const faceAnswers: Answers = {
     checkOf(office, person).status = 'E0080';
   },
 
-  [`POST ${PATHS}faceVerifyResult`]({ office, person }) {
+  [`POST ${PATHS}faceVerifyResult`]({ office, person, body }) {
     const check = checkOf(office, person);
-    if (check.verdict) {
+    // Whoever plays the check on the practice phone chooses its outcome, and the order number tells it.
+    if (check.verdict && !String(body.orderNo).startsWith('PRACTICE-FAIL')) {
       Object.assign(check, { status: undefined, failures: 0 });
       return { success: true, count: 0 };
     }

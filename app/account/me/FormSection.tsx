@@ -18,7 +18,12 @@ export const FormSection = ({ title, note, isRequired, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: space.small, padding: space.medium, borderRadius: radius.large, backgroundColor: colors.surface },
+  card: {
+    gap: space.small,
+    padding: space.medium,
+    borderRadius: radius.large,
+    backgroundColor: colors.surface,
+  },
   title: { fontSize: text.medium, fontWeight: '600', color: colors.text },
   star: { color: colors.price },
   note: { fontSize: text.small, fontWeight: 'normal', color: colors.faint },

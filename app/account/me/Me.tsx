@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Image,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { push } from '../../core/navigation/navigation';
@@ -14,7 +22,7 @@ import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { PullToRefresh } from '../../widgets/lists/PullToRefresh';
 import { changePosition, otherPositions } from './changePosition';
 import { dialHotline } from './dialHotline';
-import { entries } from './entries';
+import { entries, type Entry } from './entries';
 import { MenuCard, MenuRow } from './MenuRow';
 import { PositionPopover } from './PositionPopover';
 import { ProfileHead } from './ProfileHead';
@@ -28,21 +36,26 @@ export function Me() {
   const [popoverTop, setPopoverTop] = useState<number>();
   const [isBusy, setIsBusy] = useState(false);
 
-  async function whileBusy(action: () => void | Promise<void>) {
+  async function whileBusy(work: Promise<void>) {
     setIsBusy(true);
     try {
-      await action();
+      await work;
     } catch (error) {
       toastFailure(error);
     }
     setIsBusy(false);
   }
 
-  const take = (position: PositionLink) =>
-    whileBusy(async () => {
-      await changePosition(position);
-      setPopoverTop(undefined);
-    });
+  const closePopover = () => setPopoverTop(undefined);
+  const openPopover = ({ nativeEvent: { pageY } }: GestureResponderEvent) =>
+    setPopoverTop(pageY ? pageY + 12 : 80);
+  const take = (position: PositionLink) => whileBusy(changePosition(position).then(closePopover));
+
+  function follow({ usage, open }: Entry) {
+    if (usage) void sendBuryingPoint(...usage);
+    const opening = open(person);
+    if (opening) void whileBusy(opening);
+  }
 
   return (
     <View style={styles.page}>
@@ -57,23 +70,23 @@ export function Me() {
           person={person}
           canChange={positions.length > 0}
           isChanging={popoverTop !== undefined}
-          onPress={({ nativeEvent: { pageY } }) =>
-            setPopoverTop(popoverTop === undefined ? (pageY ? pageY + 12 : 80) : undefined)
-          }
+          onPress={popoverTop === undefined ? openPopover : closePopover}
         />
         <MenuCard>
-          <MenuRow icon="velmorabi" label="Velmora币" detail={coins.balanceSum} onPress={() => push('Coin')} />
+          <MenuRow
+            icon="velmorabi"
+            label="Velmora币"
+            detail={coins.balanceSum}
+            onPress={() => push('Coin')}
+          />
           {entries
             .filter(({ right }) => !right || rights.holds(right))
-            .map(({ label, icon, usage, open }) => (
+            .map((entry) => (
               <MenuRow
-                key={label}
-                icon={icon}
-                label={label}
-                onPress={() => {
-                  if (usage) void sendBuryingPoint(...usage);
-                  void whileBusy(() => open(person));
-                }}
+                key={entry.label}
+                icon={entry.icon}
+                label={entry.label}
+                onPress={() => follow(entry)}
               />
             ))}
           <Pressable role="button" onPress={dialHotline} style={styles.hotline}>
@@ -90,8 +103,19 @@ export function Me() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   // The picture begins in this colour under the phone's status bar.
-  sky: { position: 'absolute', width: '100%', height: screen.statusBarHeight + 1, backgroundColor: '#CFDFFD' },
-  city: { position: 'absolute', top: screen.statusBarHeight, width: '100%', height: 'auto', aspectRatio: 375 / 230 },
+  sky: {
+    position: 'absolute',
+    width: '100%',
+    height: screen.statusBarHeight + 1,
+    backgroundColor: '#CFDFFD',
+  },
+  city: {
+    position: 'absolute',
+    top: screen.statusBarHeight,
+    width: '100%',
+    height: 'auto',
+    aspectRatio: 375 / 230,
+  },
   content: { gap: 28, padding: space.medium, paddingTop: screen.statusBarHeight + 40 },
   hotline: { height: 52, alignItems: 'center', justifyContent: 'center' },
   hotlineText: { fontSize: text.small, color: colors.muted },

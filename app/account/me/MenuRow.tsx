@@ -40,7 +40,9 @@ export const MenuSwitch = ({ label, isOn, onChange }: SwitchProps) => (
   </Pressable>
 );
 
-export const MenuCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
+export const MenuCard = ({ children }: { children: ReactNode }) => (
+  <View style={styles.card}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   card: {
@@ -49,7 +51,13 @@ const styles = StyleSheet.create({
     borderRadius: radius.large,
     backgroundColor: colors.surface,
   },
-  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: space.medium },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: space.medium,
+  },
   pressed: { backgroundColor: colors.page },
   label: { flex: 1, fontSize: text.medium, color: colors.text },
   detail: { fontSize: text.normal, color: colors.muted },

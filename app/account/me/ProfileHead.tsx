@@ -32,7 +32,9 @@ export function ProfileHead({ person, canChange, isChanging, onPress }: Props) {
             {name + ' '}
             <Text style={styles.position}>{positionName}</Text>
           </Text>
-          {canChange && <IconFont name={isChanging ? 'xiala' : 'xiala-down'} size={10} color={colors.muted} />}
+          {canChange && (
+            <IconFont name={isChanging ? 'xiala' : 'xiala-down'} size={10} color={colors.muted} />
+          )}
         </View>
         <Text numberOfLines={1} style={styles.team}>
           {[parentOrgName, orgName].filter(Boolean).join('/')}

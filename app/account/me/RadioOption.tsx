@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
-import { colors, space, text } from '../../core/theme/theme';
+import { colors, text } from '../../core/theme/theme';
 
 type Props = {
   label: string;
@@ -24,7 +24,7 @@ export const RadioOption = ({ label, isChosen, onPress, style, children }: Props
   >
     <IconFont
       name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
-      size={18}
+      size={16}
       color={isChosen ? colors.active : '#CFD1D5'}
     />
     <Text style={styles.label}>{label}</Text>
@@ -33,6 +33,6 @@ export const RadioOption = ({ label, isChosen, onPress, style, children }: Props
 );
 
 const styles = StyleSheet.create({
-  option: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.small },
-  label: { flexShrink: 1, fontSize: text.medium, color: colors.text },
+  option: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { flexShrink: 1, fontSize: text.normal, color: colors.text },
 });

@@ -5,12 +5,13 @@ import { push } from '../../core/navigation/navigation';
 import type { PersonRecord } from '../../core/session/person';
 import { globalToast } from '../../core/toast';
 
-type Entry = {
+export type Entry = {
   label: string;
   icon: string;
   /** Without it the broker does not see the entry. */
   right?: string;
   usage?: [productModule: string, functionalModule: string, event: string];
+  /** A promise makes the broker wait. */
   open: (person: Partial<PersonRecord>) => void | Promise<void>;
 };
 

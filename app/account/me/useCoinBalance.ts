@@ -13,7 +13,9 @@ export function useCoinBalance() {
   const { data, refetch } = useQuery({
     queryKey: ['coinBalance'],
     queryFn: async ({ signal }) =>
-      (await get<Balance | null>(APIS.getVcnPersonAccountBalanceByPersonId, undefined, signal)) ?? { balanceSum: 0 },
+      (await get<Balance | null>(APIS.getVcnPersonAccountBalanceByPersonId, undefined, signal)) ?? {
+        balanceSum: 0,
+      },
     enabled: false,
   });
   useEffect(() => {

@@ -55,8 +55,8 @@ export function ScanCodeLogin({ navigation, route }: ScreenProps<'ScanCodeLogin'
 const styles = StyleSheet.create({
   account: {
     textAlign: 'center',
-    fontSize: text.large,
-    lineHeight: 26,
+    fontSize: text.medium,
+    lineHeight: 24,
     fontWeight: 'bold',
     color: colors.text,
   },

@@ -2,7 +2,7 @@ import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig 
 import qs from 'qs';
 
 import { emit } from '../events';
-import { context } from '../session/context';
+import { BaseInfo, context } from '../session/context';
 import { Interrupted, RequestFailed } from './failures';
 import { logFailure, logReply } from './log';
 
@@ -86,8 +86,11 @@ function readStatus(response: AxiosResponse<ApiResponse>) {
     throw new Interrupted(message);
   }
   if (FACE_REQUIRED.includes(status)) {
-    shared.abort('中止请求，原因：人脸认证');
-    shared = new AbortController();
+    // A check that is under way has requests of its own, which go on.
+    if (!BaseInfo.isFaceVerifing) {
+      shared.abort('中止请求，原因：人脸认证');
+      shared = new AbortController();
+    }
     emit('FaceVerification', { status });
     throw new Interrupted('人脸认证失败' + response.config.url);
   }

@@ -14,21 +14,21 @@ const modules: Record<HousePageType, [product: string, functional: string]> = {
   invalidHouse: ['ROOM', 'DATA_DISK'],
 };
 
-const record = (pageType: HousePageType, event: string, attributes: Attributes) =>
+export const recordEvent = (pageType: HousePageType, event: string, attributes?: Attributes) =>
   void sendBuryingPointAndSave(...modules[pageType], event, attributes);
 
 export const recordTab = (pageType: HousePageType, tabLabel: string) =>
-  record(pageType, 'SWITCH_TABS', { 落地标签: tabLabel });
+  recordEvent(pageType, 'SWITCH_TABS', { 落地标签: tabLabel });
 
 export const recordChip = (pageType: HousePageType, label: string) =>
-  record(pageType, 'FAST_FILTER', { 筛选项: label });
+  recordEvent(pageType, 'FAST_FILTER', { 筛选项: label });
 
 export const recordStates = (pageType: HousePageType, label: string) =>
-  record(pageType, 'FILTER', { 房源状态: label });
+  recordEvent(pageType, 'FILTER', { 房源状态: label });
 
 export function recordDetail(pageType: HousePageType, row: RoomListRecord | ShareRoomRecord) {
   if (pageType === 'myHouse') return;
-  record(
+  recordEvent(
     pageType,
     'ENTER_ROOM_DETAIL',
     'shareRoomId' in row
@@ -46,9 +46,9 @@ export function recordFilter(
   filter: HouseFilter,
 ) {
   if (name === 'roomKivSortEnum') {
-    return record(pageType, 'CHANGE_SORT', { 选择的排序方式: label || '默认排序' });
+    return recordEvent(pageType, 'CHANGE_SORT', { 选择的排序方式: label || '默认排序' });
   }
-  if (label) record(pageType, 'FILTER', attributesOf[name](filter, label, form));
+  if (label) recordEvent(pageType, 'FILTER', attributesOf[name](filter, label, form));
 }
 
 const attributesOf: Record<

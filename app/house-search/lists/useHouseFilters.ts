@@ -2,6 +2,7 @@ import { emit, useAppEvent } from '../../core/events';
 import { pickFilterForm } from '../../domain/filters/pickFilterForm';
 import type { HouseKind } from '../../domain/houseTypeTabs';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
+import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
 import { type HouseFilter, type HousePageType, noFilter } from './houseFilter';
 import { recordFilter } from './houseUsage';
 
@@ -14,7 +15,8 @@ export function useHouseFilters({ leaseTypeEnum, actualUseEnum }: HouseKind, pag
     recordFilter(pageType, form, name, label, values),
   );
   const { values, labels, set } = filters;
-  useAppEvent('resetHouseFilters', () => PANELS.forEach((name) => set(name, noFilter[name])));
+  const resetPanels = useWhenInFront(() => PANELS.forEach((name) => set(name, noFilter[name])));
+  useAppEvent('resetHouseFilters', resetPanels);
 
   // Quick chips change the same fields as the page "更多", so its label follows the fields.
   const hasMore = form.some(({ fields }) => [fields].flat().some((field) => isChoice(values.more[field])));

@@ -5,7 +5,6 @@ import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle 
 import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
 import { PullToRefresh } from './PullToRefresh';
-import { keysOf, type RowKey } from './rowKeys';
 
 const REPORT_EVERY = 200;
 
@@ -15,7 +14,7 @@ export type ListViewProps<Row> = {
   rows: readonly Row[];
   renderRow: (row: Row, index: number) => ReactNode;
   /** The field that tells rows apart, or what makes a key of a row. */
-  rowKey?: RowKey<Row>;
+  rowKey?: keyof Row | ((row: Row, index: number) => string);
   /** Stands above the first row and scrolls with the rows. */
   header?: ReactNode;
   footer?: ReactNode;
@@ -40,10 +39,7 @@ export type ListViewProps<Row> = {
   | 'contentContainerStyle'
 >;
 
-/**
- * The list under every list of the app. It draws what is in sight and uses its rows again for other records,
- * so whatever a record remembers (opened, marked) belongs to the screen and not into the row.
- */
+/** The list under every list of the app. It holds only the rows near the broker's eyes. */
 export function ListView<Row>({
   rows,
   renderRow,
@@ -69,6 +65,7 @@ export function ListView<Row>({
         {...scrolling}
         ref={list}
         data={rows}
+        // The key gives each record a fresh row: a used one would still be opened, or show another's picture.
         renderItem={({ item, index }) => <Fragment key={keys[index]}>{renderRow(item, index)}</Fragment>}
         keyExtractor={(_row, index) => keys[index]}
         ListHeaderComponent={header ? <>{header}</> : null}
@@ -87,6 +84,18 @@ export function ListView<Row>({
       />
     </View>
   );
+}
+
+/** Rows move between pages while the broker reads, so the same one may come twice. Its key must not. */
+function keysOf<Row>(rows: readonly Row[], rowKey: ListViewProps<Row>['rowKey']) {
+  const taken = new Set<string>();
+  return rows.map((row, index) => {
+    const value = typeof rowKey === 'function' ? rowKey(row, index) : rowKey && row[rowKey];
+    const key = String(value ?? index);
+    const unique = taken.has(key) ? `${key} ${index}` : key;
+    taken.add(unique);
+    return unique;
+  });
 }
 
 const Separator = () => <View style={styles.line} />;

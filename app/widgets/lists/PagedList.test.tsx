@@ -11,8 +11,8 @@ import { PagedList } from './PagedList';
 
 type Asked = {
   query: Record<string, unknown>;
-  answer: (result: unknown, status?: string, code?: number) => void;
-  drop: () => void;
+  answer: (result: unknown, status?: string, code?: number) => Promise<void>;
+  drop: () => Promise<void>;
 };
 
 let asked: Asked[];
@@ -32,8 +32,10 @@ beforeEach(() => {
         asked.push({
           query: qs.parse(url.split('?')[1], { allowDots: true }),
           answer: (result, status = 'C0000', code = 200) =>
-            resolve(new Response(JSON.stringify({ status, message: '', result }), { status: code })),
-          drop: () => reject(new Error('dropped')),
+            act(async () =>
+              resolve(new Response(JSON.stringify({ status, message: '', result }), { status: code })),
+            ),
+          drop: () => act(async () => reject(new Error('dropped'))),
         });
       }),
   });
@@ -63,6 +65,8 @@ function page(number: number, { total = 45, name = 'a' } = {}) {
 
 const request = async (count: number) => {
   await waitFor(() => expect(asked).toHaveLength(count));
+  // Lets the list draw that it is loading.
+  await act(async () => {});
   return asked[count - 1];
 };
 const native = (name: string) => screen.container.queryAll(({ type }) => type === name)[0];
@@ -73,16 +77,16 @@ it('pages to the end and tells the count once', async () => {
   await render(list({ keyword: '', ids: [], owner: null, regionIds: ['1', '2'], minPrice: 0, mine: false }));
   const first = await request(1);
   expect(first.query).toEqual({ regionIds: ['1', '2'], minPrice: '0', mine: 'false', currentPage: '1' });
-  first.answer(page(1));
+  await first.answer(page(1));
 
   await screen.findByText('a1');
   await scrollTo(1200);
-  (await request(2)).answer(page(2));
+  await (await request(2)).answer(page(2));
   await screen.findByText('a21');
   await scrollTo(3200);
   const last = await request(3);
   expect(last.query.currentPage).toBe('3');
-  last.answer(page(3));
+  await last.answer(page(3));
 
   await screen.findByText('没有更多数据!');
   await scrollTo(3700);
@@ -101,11 +105,11 @@ it.each([
   ['当前网络异常点击重试', {}, (one: Asked) => one.drop()],
 ])('says "%s" and loads again by a tap', async (text, params, answer) => {
   await render(list(params));
-  answer(await request(1));
+  await answer(await request(1));
   await userEvent.press(await screen.findByText(text));
 
   await screen.findByLabelText('加载中');
-  (await request(2)).answer(page(1));
+  await (await request(2)).answer(page(1));
   await screen.findByText('a1');
   expect(screen.queryByText(text)).toBeNull();
   expect(toasts).toHaveLength(1);
@@ -116,15 +120,15 @@ it('shows and tells only the latest answer', async () => {
   const old = await request(1);
   await screen.rerender(list({ keyword: 'b' }));
   const latest = await request(2);
-  latest.answer(page(1, { total: 3, name: 'b' }));
+  await latest.answer(page(1, { total: 3, name: 'b' }));
   await screen.findByText('b3');
 
-  old.answer(page(1));
+  await old.answer(page(1));
   await act(async () => emit('listRefresh'));
   const before = await request(3);
   await act(async () => emit('listRefresh'));
-  (await request(4)).answer(page(1, { total: 2, name: 'c' }));
-  before.answer(page(1, { total: 1, name: 'd' }));
+  await (await request(4)).answer(page(1, { total: 2, name: 'c' }));
+  await before.answer(page(1, { total: 1, name: 'd' }));
 
   await screen.findByText('c2');
   expect(screen.queryByText(/[abd]1/)).toBeNull();
@@ -133,10 +137,10 @@ it('shows and tells only the latest answer', async () => {
 
 it('keeps its rows while it is pulled, and then has the first page only', async () => {
   await render(list());
-  (await request(1)).answer(page(1));
+  await (await request(1)).answer(page(1));
   await screen.findByText('a1');
   await scrollTo(1200);
-  (await request(2)).answer(page(2));
+  await (await request(2)).answer(page(2));
   await screen.findByText('a21');
   await scrollTo(3200);
   const further = await request(3);
@@ -145,8 +149,8 @@ it('keeps its rows while it is pulled, and then has the first page only', async 
   const refreshed = await request(4);
   expect(refreshed.query.currentPage).toBe('1');
   expect(screen.getAllByText(/^a/)).not.toHaveLength(0);
-  further.answer(page(3));
-  refreshed.answer(page(1, { total: 2, name: 'b' }));
+  await further.answer(page(3));
+  await refreshed.answer(page(1, { total: 2, name: 'b' }));
 
   await screen.findByText('b2');
   expect(screen.queryByText(/^a/)).toBeNull();
@@ -155,22 +159,22 @@ it('keeps its rows while it is pulled, and then has the first page only', async 
 
 it('keeps the rows above a page that failed, and tries that page again when asked', async () => {
   await render(list());
-  (await request(1)).answer(page(1));
+  await (await request(1)).answer(page(1));
   await screen.findByText('a1');
   await scrollTo(1200);
-  (await request(2)).drop();
+  await (await request(2)).drop();
 
   await userEvent.press(await screen.findByText('加载失败，点击重试'));
   expect(screen.getAllByText(/^a/)).not.toHaveLength(0);
   const again = await request(3);
   expect(again.query.currentPage).toBe('2');
-  again.answer(page(2, { total: 25 }));
+  await again.answer(page(2, { total: 25 }));
   await screen.findByText('没有更多数据!');
 });
 
 it('reloads a list behind another screen when it comes to the front', async () => {
   await render(list({}, false));
-  (await request(1)).answer(page(1));
+  await (await request(1)).answer(page(1));
   await screen.findByText('a1');
   await act(async () => emit('listRefresh'));
   await act(async () => emit('listRefresh'));
@@ -178,7 +182,7 @@ it('reloads a list behind another screen when it comes to the front', async () =
   expect(toasts).toEqual([]);
 
   await screen.rerender(list({}, true));
-  (await request(2)).answer(page(1, { total: 1, name: 'b' }));
+  await (await request(2)).answer(page(1, { total: 1, name: 'b' }));
   await screen.findByText('b1');
   expect(asked).toHaveLength(2);
 });

@@ -32,7 +32,7 @@ export function PullToRefresh({ refreshing, onRefresh, loadedAt, children }: Pul
           <Text style={styles.text}>{pullText(state, loadedAt)}</Text>
         </View>
       )}
-      <View ref={body} style={[styles.body, !pulled && slides, { transform: [{ translateY: offset }] }]}>
+      <View ref={body} style={[styles.body, pulled ? held : slides, { transform: [{ translateY: offset }] }]}>
         {children}
       </View>
     </View>
@@ -85,11 +85,12 @@ function followPull(
   return () => listeners.abort();
 }
 
+const held = { userSelect: 'none' } as ViewStyle;
 const slides = { transitionProperty: 'transform', transitionDuration: '200ms' } as ViewStyle;
 
 const styles = StyleSheet.create({
   box: { flex: 1, overflow: 'hidden' },
-  body: { flex: 1, userSelect: 'none' },
+  body: { flex: 1 },
   head: {
     position: 'absolute',
     top: 0,

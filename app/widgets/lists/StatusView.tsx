@@ -2,7 +2,6 @@ import { ActivityIndicator, Image, Pressable, StyleSheet, Text } from 'react-nat
 
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { stateOf } from './statuses';
-import { statusPictures } from './statusPictures';
 
 type Props = {
   /** A `ListViewStatus` or one of the codes that mean the same. Empty text shows nothing. */
@@ -21,8 +20,8 @@ export function StatusView({ status = '', loading = false, onRetry }: Props) {
 
   const { picture, text: message, hasFailed } = stateOf(status);
   return (
-    <Pressable role={onRetry && 'button'} disabled={!onRetry} onPress={onRetry} style={styles.view}>
-      <Image source={statusPictures[picture]} style={styles.picture} />
+    <Pressable role={onRetry && 'button'} disabled={!onRetry} onPress={() => onRetry?.()} style={styles.view}>
+      <Image source={picture} style={styles.picture} />
       <Text style={styles.text}>{message}</Text>
       {hasFailed && onRetry && <Text style={styles.retry}>重新加载</Text>}
     </Pressable>

@@ -73,32 +73,34 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
   return (
     <GestureHandlerRootView style={[styles.window, style]}>
       <GestureDetector gesture={pan} touchAction="pan-y">
-        <Animated.View style={[styles.strip, sliding]}>
-          {[index - 1, index, index + 1]
-            .filter((page) => page >= 0 && page < count)
-            .map((page) => (
-              <View
-                key={page}
-                aria-hidden={page !== index}
-                style={[styles.page, { left: page * screen.width }]}
-              >
-                <FrontContext value={isFront && page === index}>
-                  {onPress ? (
-                    <Pressable
-                      role="button"
-                      accessibilityLabel={`查看第${page + 1}张`}
-                      onPress={() => now() - turnedAt.get() > 100 && onPress(page)}
-                      style={styles.touchable}
-                    >
-                      {draw(page)}
-                    </Pressable>
-                  ) : (
-                    draw(page)
-                  )}
-                </FrontContext>
-              </View>
-            ))}
-        </Animated.View>
+        <View style={styles.filling}>
+          <Animated.View style={[styles.filling, { width: count * screen.width }, sliding]}>
+            {[index - 1, index, index + 1]
+              .filter((page) => page >= 0 && page < count)
+              .map((page) => (
+                <View
+                  key={page}
+                  aria-hidden={page !== index}
+                  style={[styles.page, { left: page * screen.width }]}
+                >
+                  <FrontContext value={isFront && page === index}>
+                    {onPress ? (
+                      <Pressable
+                        role="button"
+                        accessibilityLabel={`查看第${page + 1}张`}
+                        onPress={() => now() - turnedAt.get() > 100 && onPress(page)}
+                        style={styles.filling}
+                      >
+                        {draw(page)}
+                      </Pressable>
+                    ) : (
+                      draw(page)
+                    )}
+                  </FrontContext>
+                </View>
+              ))}
+          </Animated.View>
+        </View>
       </GestureDetector>
     </GestureHandlerRootView>
   );
@@ -111,7 +113,6 @@ function now() {
 
 const styles = StyleSheet.create({
   window: { width: screen.width, overflow: 'hidden' },
-  strip: { flex: 1 },
-  touchable: { flex: 1 },
+  filling: { flex: 1 },
   page: { position: 'absolute', top: 0, bottom: 0, width: screen.width },
 });

@@ -1,8 +1,10 @@
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
+import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { colors, radius, text } from '../../core/theme/theme';
-import { AppWindow } from '../dialogs/windows/AppWindow';
+import { drawAbove } from '../dialogs/windows/openWindows';
 
 type Props = {
   progressModalVisible?: boolean;
@@ -17,8 +19,21 @@ type Props = {
 };
 
 /** How far an upload or download has come. It closes when its owner says so. */
-export function ProgressModal({
-  progressModalVisible = false,
+export function ProgressModal({ progressModalVisible = false, ...card }: Props) {
+  // Not a window of its own: what its owner says right after closing it would go with the window.
+  const layer = useRef<ReturnType<typeof drawAbove>>(undefined);
+  useEffect(() => {
+    if (!progressModalVisible) return;
+    layer.current = drawAbove(null);
+    return layer.current.remove;
+  }, [progressModalVisible]);
+  useEffect(() => {
+    if (progressModalVisible) layer.current?.redraw(<Card {...card} />);
+  });
+  return null;
+}
+
+function Card({
   title = '已上传',
   progress = 0,
   needCancle = true,
@@ -26,30 +41,33 @@ export function ProgressModal({
   canclePress,
   onRequestClose,
 }: Props) {
+  useHardwareBack(() => {
+    onRequestClose?.();
+    return true;
+  });
+
   return (
-    <AppWindow visible={progressModalVisible} onBack={onRequestClose}>
-      <View style={styles.layer}>
-        <View style={styles.card}>
-          <Text style={styles.line}>
-            {title}
-            <Text style={styles.percent}>{progress}%</Text>，请耐心等待...
-          </Text>
-          <View role="progressbar" aria-valuenow={Number(progress)} style={styles.track}>
-            <View style={[styles.done, { width: `${Number(progress)}%` }]} />
-          </View>
-          {needCancle && (
-            <Pressable role="button" onPress={canclePress} style={styles.button}>
-              <Text style={styles.cancel}>{cancleText}</Text>
-            </Pressable>
-          )}
+    <View style={styles.layer}>
+      <View style={styles.card}>
+        <Text style={styles.line}>
+          {title}
+          <Text style={styles.percent}>{progress}%</Text>，请耐心等待...
+        </Text>
+        <View role="progressbar" aria-valuenow={Number(progress)} style={styles.track}>
+          <View style={[styles.done, { width: `${Number(progress)}%` }]} />
         </View>
+        {needCancle && (
+          <Pressable role="button" onPress={canclePress} style={styles.button}>
+            <Text style={styles.cancel}>{cancleText}</Text>
+          </Pressable>
+        )}
       </View>
-    </AppWindow>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   card: {
     marginHorizontal: 30,
     padding: 20,

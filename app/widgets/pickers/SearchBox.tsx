@@ -1,12 +1,20 @@
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 
+type Props = TextInputProps & {
+  /** In place of the magnifier. */
+  before?: ReactNode;
+  /** Runs after a tap on the cross has emptied the box. */
+  onClear?: () => void;
+};
+
 /** The text box of a keyword search. */
-export const SearchBox = (props: TextInputProps) => (
+export const SearchBox = ({ before, onClear, ...props }: Props) => (
   <View style={styles.box}>
-    <IconFont name="chaxun" size={16} color={colors.faint} />
+    {before ?? <IconFont name="chaxun" size={16} color={colors.faint} />}
     <TextInput
       autoFocus
       autoCapitalize="none"
@@ -17,6 +25,19 @@ export const SearchBox = (props: TextInputProps) => (
       {...props}
       style={styles.input}
     />
+    {!!props.value && (
+      <Pressable
+        role="button"
+        accessibilityLabel="清空输入"
+        hitSlop={10}
+        onPress={() => {
+          props.onChangeText?.('');
+          onClear?.();
+        }}
+      >
+        <IconFont name="chanchutupian" size={16} color={colors.faint} />
+      </Pressable>
+    )}
   </View>
 );
 
@@ -30,5 +51,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: colors.field,
   },
-  input: { flex: 1, height: '100%', padding: 0, fontSize: text.normal, color: colors.text },
+  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: text.normal, color: colors.text },
 });

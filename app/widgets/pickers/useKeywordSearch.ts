@@ -6,41 +6,47 @@ import { debounce } from '../../core/tool/timers';
 import { type Answer, readRows } from '../lists/readRows';
 import { listStatusOf } from '../lists/statuses';
 
-const PAUSE = 250;
-
 type Source = {
   path: string;
   /** Sent with every search. */
   params?: Record<string, unknown>;
   /** The field that carries the typed text. */
   field?: string;
+  /** How long the typing has to rest, in ms. */
+  pause?: number;
+  /** Texts that are not worth a search find nothing. */
+  isWorthwhile?: (text: string) => boolean;
 };
 
 /** Searches while the broker types. Only what was found for the newest text is ever shown. */
-export function useKeywordSearch<Row>({ path, params, field = 'keyword' }: Source) {
+export function useKeywordSearch<Row>({ path, params, field = 'keyword', pause = 250, ...source }: Source) {
+  const { isWorthwhile = () => true } = source;
   const [text, setText] = useState('');
   const [asked, setAsked] = useState<string>();
-  const [askSoon] = useState(() => debounce(PAUSE, setAsked));
+  const [askSoon] = useState(() => debounce(pause, setAsked));
   useEffect(() => askSoon.cancel, [askSoon]);
 
   const query = useQuery({
     queryKey: ['search', path, field, params, asked],
     queryFn: async ({ signal }) =>
       readRows(await get<Answer<Row>>(path, { [field]: asked, ...params }, signal)).rows,
-    enabled: asked !== undefined,
+    enabled: asked !== undefined && isWorthwhile(asked),
   });
 
-  const isWaiting = text.trim() !== (asked ?? '');
+  const keyword = text.trim();
+  const isWaiting = keyword !== (asked ?? '');
   const rows = isWaiting || query.isError ? [] : (query.data ?? []);
   const answered = query.isError ? listStatusOf(query.error) : query.data && !rows.length && 'no-data-search';
   return {
     text,
+    /** What is searched for: the text without blanks around it. */
+    keyword,
     setText(next: string) {
       setText(next);
       askSoon(next.trim());
     },
     rows,
-    isSearching: isWaiting || (query.isFetching && !rows.length),
+    isSearching: isWorthwhile(keyword) && (isWaiting || (query.isFetching && !rows.length)),
     /** Why there are no rows, once that is known. */
     status: answered || '',
     retry: () => void query.refetch(),

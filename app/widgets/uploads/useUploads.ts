@@ -23,7 +23,7 @@ export function useUploads<Item, Local extends LocalFile>({
   itemOf,
   prepare = async (file) => file,
 }: Uploads<Item, Local>) {
-  const [waiting, setWaiting] = useState(0);
+  const [isBusy, setIsBusy] = useState(false);
   // Two answers may come before the form has drawn itself again: the second must not undo the first.
   const form = useRef({ items, onChange });
   useLayoutEffect(() => {
@@ -37,22 +37,25 @@ export function useUploads<Item, Local extends LocalFile>({
   }, []);
 
   function add(item: Item) {
-    form.current.items = [...form.current.items, item];
-    form.current.onChange([...form.current.items]);
+    const next = [...form.current.items, item];
+    form.current.items = next;
+    form.current.onChange(next);
   }
 
   async function send(file: Local) {
-    const signal = closing.current?.signal;
-    setWaiting((count) => count + 1);
-    try {
-      const ready = await prepare(file);
-      const address = await uploadFile(url, ready, { signal });
-      if (!signal?.aborted) add(itemOf(address, ready));
-    } catch (error) {
-      toastFailure(error);
-    }
-    setWaiting((count) => count - 1);
+    const ready = await prepare(file);
+    const address = await uploadFile(url, ready, { signal: closing.current?.signal });
+    if (!closing.current?.signal.aborted) add(itemOf(address, ready));
   }
 
-  return { upload: (files: Local[]) => files.forEach((file) => void send(file)), add, isBusy: waiting > 0 };
+  async function upload(files: Local[]) {
+    if (!files.length) return;
+    setIsBusy(true);
+    const outcomes = await Promise.allSettled(files.map(send));
+    setIsBusy(false);
+    const failed = outcomes.find((outcome) => outcome.status === 'rejected');
+    if (failed) toastFailure(failed.reason);
+  }
+
+  return { upload, add, isBusy };
 }

@@ -22,14 +22,17 @@ const markedInside: Record<string, Level> = {
   LANDMARK: 'GARDEN',
 };
 
-/** The places with the number of those houses in each. */
+/** The places with the number of those houses in each and the unit price of the cheapest. */
 function counted(chosen: Place[], houses: House[]) {
-  const inGarden = new Map<string, number>();
-  for (const { garden } of houses) inGarden.set(garden.gardenId, (inGarden.get(garden.gardenId) ?? 0) + 1);
-  return chosen.map(({ gardenIds, ...place }) => ({
-    ...place,
-    roomCount: gardenIds.reduce((sum, id) => sum + (inGarden.get(id) ?? 0), 0),
-  }));
+  const inGarden = new Map<string, House[]>();
+  for (const house of houses) {
+    inGarden.set(house.garden.gardenId, [...(inGarden.get(house.garden.gardenId) ?? []), house]);
+  }
+  return chosen.map(({ gardenIds, ...place }) => {
+    const here = gardenIds.flatMap((id) => inGarden.get(id) ?? []);
+    const minUnitPrice = here.length ? Math.min(...here.map(({ unitPrice }) => unitPrice)) : null;
+    return { ...place, roomCount: here.length, minUnitPrice };
+  });
 }
 
 /** The marks of the map for the query that the map screen hands to it. Houses obey the same filters as in lists. */

@@ -17,7 +17,8 @@ import { useInvitation } from './useInvitation';
 /** Prepares an invitation to join a team of the platform. Its card is shown next. */
 export function InvitationForm() {
   const invitation = useInvitation();
-  const { teamId, teamName, parentOrgName, personName, promotion, levels, memberLevelId, choose } = invitation;
+  const { teamId, teamName, parentOrgName, personName, promotion, levels, memberLevelId, choose } =
+    invitation;
   const [isSaving, setIsSaving] = useState(false);
 
   async function save() {
@@ -60,11 +61,11 @@ export function InvitationForm() {
           >
             <Text style={styles.label}>团队</Text>
             <Text style={[styles.value, !teamName && styles.placeholder]}>
-              {teamName ? `${teamName} (${parentOrgName})` : '请选择'}
+              {teamName ? teamName + (parentOrgName ? ` (${parentOrgName})` : '') : '请选择'}
             </Text>
             <IconFont name="jiantou" size={12} color={colors.faint} />
           </Pressable>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.withoutArrow]}>
             <Text style={styles.label}>片区经理</Text>
             <Text style={styles.value}>{personName}</Text>
           </View>
@@ -75,7 +76,11 @@ export function InvitationForm() {
             <RadioOption label="是" isChosen={promotion === true} onPress={() => choose({ promotion: true })}>
               <Text style={styles.note}>（受邀人缴费后，将自动加入您创建的团队）</Text>
             </RadioOption>
-            <RadioOption label="否" isChosen={promotion === false} onPress={() => choose({ promotion: false })}>
+            <RadioOption
+              label="否"
+              isChosen={promotion === false}
+              onPress={() => choose({ promotion: false })}
+            >
               <Text style={styles.note}>（受邀人将加入上面选择的团队）</Text>
             </RadioOption>
           </FormSection>
@@ -95,7 +100,7 @@ export function InvitationForm() {
           </View>
           {levels.isLoading && <ActivityIndicator color={colors.faint} />}
           {levels.isError && !levels.isFetching && (
-            <ThemedButton type="text" onPress={() => void levels.refetch()}>
+            <ThemedButton type="text" onPress={invitation.retry}>
               加载失败，点击重试
             </ThemedButton>
           )}
@@ -108,6 +113,7 @@ export function InvitationForm() {
 const styles = StyleSheet.create({
   content: { gap: space.medium, padding: space.medium },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.small },
+  withoutArrow: { paddingRight: 12 + space.small },
   label: { fontSize: text.medium, color: colors.text },
   value: { flex: 1, textAlign: 'right', fontSize: text.medium, color: colors.text },
   placeholder: { color: colors.faint },

@@ -10,4 +10,6 @@ const texts = {
 
 /** Puts a picture that a page has drawn into the album. */
 export const savePicture = (picture: string) =>
-  withPictureFile(picture, (url) => saveToAlbum({ url, ...texts })).catch(() => globalToast.show(texts.failed));
+  withPictureFile(picture, (url) => saveToAlbum({ url, ...texts })).catch(() =>
+    globalToast.show(texts.failed),
+  );

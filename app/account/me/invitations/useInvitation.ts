@@ -52,6 +52,7 @@ export function useInvitation() {
     memberLevelId,
     userName: name,
     isLoading: ownTeam.isFetching || offer.isFetching || levels.isFetching,
+    retry: () => [ownTeam, offer, levels].forEach((one) => one.isError && void one.refetch()),
     choose,
     pick(next: TeamRecord) {
       choose({ picked: next, promotion: undefined });

@@ -1,2 +1,2 @@
 /** A browser saves the data as it is. */
-export const withPictureFile = (picture: string, use: (address: string) => Promise<void>) => use(picture);
+export const withPictureFile = (picture: string, work: (address: string) => Promise<void>) => work(picture);

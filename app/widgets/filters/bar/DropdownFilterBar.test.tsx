@@ -71,10 +71,10 @@ it('opens, switches and closes, and tells so in pairs', async () => {
   expect(heard).toEqual([]);
 
   await tap('价格');
-  expect(screen.getByText('单价区间 (元/㎡·月)')).toBeOnTheScreen();
+  expect(screen.getByText('单价区间')).toBeOnTheScreen();
   await tap('面积');
-  expect(screen.getByText('面积区间 (㎡)')).toBeOnTheScreen();
-  expect(screen.queryByText('单价区间 (元/㎡·月)')).toBeNull();
+  expect(screen.getByText('面积区间')).toBeOnTheScreen();
+  expect(screen.queryByText('单价区间')).toBeNull();
   await tap('面积');
   await isClosed();
 
@@ -98,7 +98,7 @@ it('stays open on a tab that is tapped while another one closes', async () => {
   await tap('价格');
   await tap('面积');
   await new Promise((done) => setTimeout(done, 300));
-  expect(screen.getByText('面积区间 (㎡)')).toBeOnTheScreen();
+  expect(screen.getByText('面积区间')).toBeOnTheScreen();
 });
 
 it('forgets what was not confirmed', async () => {

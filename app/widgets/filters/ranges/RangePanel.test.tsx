@@ -23,7 +23,7 @@ it('gives up a chip that is tapped again, typed over or of the other kind', asyn
   expect(isChosen('1-2万')).toBe(false);
   expect(box('最低')).toHaveDisplayValue('');
 
-  await tap(/总价区间/);
+  await tap('总价区间');
   expect(box('最高')).toHaveDisplayValue('');
   await tap('50-100万');
   await tap('确定');
@@ -58,8 +58,8 @@ it('asks for a budget as a total in 万元 only', async () => {
   const { tap, onChange } = await openPanel({} as PriceChoice, (props) => (
     <PriceRangePanel single {...props} />
   ));
-  expect(screen.getByText('总价区间 (万元)')).toBeOnTheScreen();
-  expect(screen.queryByText(/单价区间/)).toBeNull();
+  expect(screen.getByText('(万元)')).toBeOnTheScreen();
+  expect(screen.queryByText('单价区间')).toBeNull();
   await tap('1万以下');
   await tap('确定');
   await waitFor(() => expect(onChange).toHaveBeenCalledWith({ kind: 'total', min: 0, max: 1 }, '1万元以下'));

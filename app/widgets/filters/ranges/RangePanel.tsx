@@ -48,24 +48,22 @@ export function RangePanel<Kind extends string>({ kinds, value, onChange }: Prop
   return (
     <View>
       <View style={styles.titles}>
-        {kinds.map((one) => (
-          <Pressable
-            key={one.kind}
-            role="tab"
-            aria-selected={one.kind === kind}
-            disabled={one.kind === kind}
-            onPress={() => setDraft({ kind: one.kind })}
-          >
-            <Text
-              style={[
-                styles.title,
-                kinds.length > 1 && { color: one.kind === kind ? colors.active : colors.faint },
-              ]}
+        {kinds.map((one) => {
+          const color = kinds.length === 1 ? colors.text : one.kind === kind ? colors.active : colors.faint;
+          return (
+            <Pressable
+              key={one.kind}
+              role="tab"
+              aria-selected={one.kind === kind}
+              disabled={one.kind === kind}
+              style={styles.kind}
+              onPress={() => setDraft({ kind: one.kind })}
             >
-              {one.title} <Text style={styles.unit}>({one.unit})</Text>
-            </Text>
-          </Pressable>
-        ))}
+              <Text style={[styles.title, { color }]}>{one.title}</Text>
+              <Text style={{ color, fontSize: text.small }}>({one.unit})</Text>
+            </Pressable>
+          );
+        })}
       </View>
       <View style={styles.body}>
         <RangeInput
@@ -93,7 +91,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  title: { fontSize: 16, fontWeight: 'bold', color: colors.text },
-  unit: { fontSize: text.small, fontWeight: 'normal' },
+  kind: { flexDirection: 'row', alignItems: 'baseline', gap: space.tiny },
+  title: { fontSize: 16, fontWeight: 'bold' },
   body: { gap: space.medium, paddingHorizontal: space.medium, paddingTop: space.medium },
 });

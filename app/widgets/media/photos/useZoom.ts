@@ -101,7 +101,7 @@ export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress 
     onActivate: () => onLongPress && scheduleOnRN(onLongPress),
   });
 
-  const gesture = useExclusiveGestures(hold, doubleTap, tap);
+  const gesture = useSimultaneousGestures(pinch, pan, useExclusiveGestures(hold, doubleTap, tap));
   const style = useAnimatedStyle(() => ({
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
   }));

@@ -30,6 +30,6 @@ export function MediaSwiper({ urls, start, isSound }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', gap: space.medium, backgroundColor: '#000' },
-  pages: { flex: 0, height: PLAYER_HEIGHT },
+  pages: { height: PLAYER_HEIGHT },
   number: { textAlign: 'center', fontSize: text.medium, color: colors.surface },
 });

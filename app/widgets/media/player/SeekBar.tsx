@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 
 type Props = {
   position: number;
@@ -43,24 +43,26 @@ export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor 
   const step = (by: number) => onSeek(Math.min(Math.max(Math.round(position) + by, 0), duration));
 
   return (
-    <GestureDetector gesture={pan}>
-      <View
-        role="slider"
-        accessibilityLabel="播放进度"
-        aria-valuemin={0}
-        aria-valuemax={Math.round(duration)}
-        aria-valuenow={Math.round(shown)}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 5 : -5)}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || 1)}
-        style={[styles.bar, style]}
-      >
-        <View style={styles.track}>
-          <View style={[styles.track, { width: `${part * 100}%`, backgroundColor: color }]} />
+    <GestureHandlerRootView style={[styles.bar, style]}>
+      <GestureDetector gesture={pan}>
+        <View
+          role="slider"
+          accessibilityLabel="播放进度"
+          aria-valuemin={0}
+          aria-valuemax={Math.round(duration)}
+          aria-valuenow={Math.round(shown)}
+          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+          onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 5 : -5)}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || 1)}
+          style={styles.bar}
+        >
+          <View style={styles.track}>
+            <View style={[styles.track, { width: `${part * 100}%`, backgroundColor: color }]} />
+          </View>
+          <View style={[styles.thumb, { left: part * (width - THUMB), backgroundColor: thumbColor }]} />
         </View>
-        <View style={[styles.thumb, { left: part * (width - THUMB), backgroundColor: thumbColor }]} />
-      </View>
-    </GestureDetector>
+      </GestureDetector>
+    </GestureHandlerRootView>
   );
 }
 

@@ -35,8 +35,8 @@ export function useVideo(url: string) {
   });
 
   useEffect(() => {
-    if (isFront) player.play();
-    else player.pause();
+    if (!isFront) player.pause();
+    else if (player.status !== 'error') player.play();
   }, [player, isFront]);
 
   const playback: Playback = {

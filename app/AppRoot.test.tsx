@@ -1,0 +1,95 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+
+import { practicePhone } from '../phone/practicePhone';
+import { AppRoot } from './AppRoot';
+import { emit } from './core/events';
+import { navigate } from './core/navigation/navigation';
+import { context } from './core/session/context';
+import { logOut } from './core/session/session';
+import { storage } from './core/storage/storage';
+import { practiceOffice } from './testing/practiceOffice';
+
+const PERSON = '/security/personal/pickPersonInfo';
+const VERSION = '/api/navigation/queryAppProductNewVersion';
+
+const keep = (key: string, data: unknown) => storage.save({ key, data, expires: null });
+
+beforeEach(async () => {
+  context.managerSid = '';
+  practicePhone.calls.length = 0;
+  for (const key of ['isPrivacyRemind', 'managerSid', 'personInfo']) await storage.remove({ key });
+});
+
+it('asks for consent before anything else, and starts the phone’s services only then', async () => {
+  const office = practiceOffice();
+  await render(<AppRoot />);
+  await userEvent.press(await screen.findByText('同意'));
+
+  expect(await screen.findByText('登录Velmora经纪')).toBeOnTheScreen();
+  expect(await storage.load({ key: 'isPrivacyRemind' })).toBe('READ');
+  expect(practicePhone.calls.filter(({ method }) => method === 'initThirdPartySDK')).toHaveLength(1);
+  expect(await office.asked(PERSON)).toHaveLength(0);
+});
+
+it.each([
+  ['production', 'production'],
+  ['testing', 'testing'],
+  ['somewhere', 'production'],
+])('started with %s it runs in %s', async (env, key) => {
+  practiceOffice();
+  await render(<AppRoot env={env} />);
+  expect(context.trizIosBaseKey).toBe(key);
+  expect(context.webViewBaseURL.endsWith('/')).toBe(key === 'testing');
+});
+
+it('opens the tabs with a kept session even when the version service and the person record fail', async () => {
+  const office = practiceOffice();
+  await office.force({ path: VERSION, http: 500 });
+  await office.force({ path: PERSON, http: 500 });
+  await keep('isPrivacyRemind', 'READ');
+  await keep('managerSid', 'kept-session');
+  await render(<AppRoot />);
+
+  expect(await screen.findByText('房源')).toBeOnTheScreen();
+});
+
+it('ends on a working sign-in when the kept session is no longer valid', async () => {
+  practiceOffice();
+  await keep('isPrivacyRemind', 'READ');
+  await keep('managerSid', 'ended-session');
+  await keep('personInfo', { id: '1', name: '某人' });
+  await render(<AppRoot />);
+
+  expect(await screen.findByText('登录Velmora经纪')).toBeOnTheScreen();
+  await expect(storage.load({ key: 'managerSid' })).rejects.toThrow();
+});
+
+it('logs out once, with the session that ends, however many ask for it', async () => {
+  const office = practiceOffice();
+  await keep('isPrivacyRemind', 'READ');
+  await keep('managerSid', await office.sessionOf('13800000001'));
+  await render(<AppRoot />);
+  await screen.findByText('你好，林知行');
+
+  await act(async () => {
+    emit('Logout');
+    emit('Logout');
+    await logOut();
+  });
+  expect(await screen.findByText('登录Velmora经纪')).toBeOnTheScreen();
+  const told = await office.asked('/login/logout');
+  expect(told.map(({ headers }) => headers['x-id'])).toEqual([expect.stringMatching(/.+/)]);
+});
+
+it('never goes back from the tabs or the sign-in', async () => {
+  practiceOffice();
+  await render(<AppRoot />);
+  await userEvent.press(await screen.findByText('同意'));
+  await screen.findByText('登录Velmora经纪');
+
+  await act(async () => navigate('userAgreement'));
+  await act(async () => practicePhone.back());
+  expect(await screen.findByText('登录Velmora经纪')).toBeOnTheScreen();
+  await act(async () => practicePhone.back());
+  expect(screen.getByText('登录Velmora经纪')).toBeOnTheScreen();
+});

@@ -1,0 +1,42 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { type AppEvents, listen } from '../core/events';
+import { showScreen } from '../testing/showScreen';
+
+const placeholders = ['请输入原密码', '请输入新密码', '请确认新密码'];
+
+async function change(...passwords: string[]) {
+  for (const [index, password] of passwords.entries()) {
+    const input = screen.getByPlaceholderText(placeholders[index]);
+    await userEvent.clear(input);
+    if (password) await userEvent.type(input, password);
+  }
+  await userEvent.press(screen.getByText('确认'));
+}
+
+it('refuses what cannot be right, keeps it, and signs the broker out once the password is new', async () => {
+  const heard: string[] = [];
+  for (const name of ['findCode', 'Logout'] satisfies (keyof AppEvents)[])
+    listen(name, () => heard.push(name));
+  const office = await showScreen('ModifyCode');
+  await screen.findByText('修改密码');
+
+  for (const [passwords, fault] of [
+    [['', 'Newer22', 'Newer22'], '请输入原密码'],
+    [['Velmora1', '', ''], '请输入新密码'],
+    [['Velmora1', 'newer', ''], '请输入6-16位字符，必须包含字母、数字、符号中的任意两者'],
+    [['Velmora1', 'Newer22', ''], '请确认新密码'],
+    [['Velmora1', 'Newer22', 'Newer23'], '两次密码不一致'],
+  ] as const) {
+    await change(...passwords);
+    expect(screen.getByRole('alert')).toHaveTextContent(fault);
+  }
+  expect(await office.asked('/security/personal/updatePsw')).toHaveLength(0);
+
+  await change('Velmora2', 'Newer22', 'Newer22');
+  expect(await screen.findByText('原密码错误')).toBeOnTheScreen();
+  expect(screen.getByPlaceholderText('请确认新密码')).toHaveDisplayValue('Newer22');
+
+  await change('Velmora1');
+  await waitFor(() => expect(heard).toEqual(['findCode', 'Logout']), { timeout: 3000 });
+});

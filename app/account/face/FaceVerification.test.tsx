@@ -1,0 +1,67 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { PermissionsAndroid } from 'react-native';
+
+import { practicePhone } from '../../../phone/practicePhone';
+import { httpSetup } from '../../core/http/client';
+import { get, post } from '../../core/http/request';
+import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { navigationRef, push } from '../../core/navigation/navigation';
+import { queryClient } from '../../core/queryClient';
+import { storage } from '../../core/storage/storage';
+import { ThemeProvider } from '../../core/theme/ThemeContext';
+import { md5Encryption } from '../../core/tool/md5Encryption';
+import { setConfigParams } from '../../start-up/environment';
+import { NavigatorHost } from '../../start-up/NavigatorHost';
+import { practiceOffice } from '../../testing/practiceOffice';
+
+const LIST = '/security/room/room/pageRoom';
+const CUT_OFF = '当前网络异常点击重试';
+const openScreens = () => navigationRef.getRootState().routes.map(({ name }) => name);
+
+/** The whole app with a broker who is signed in. */
+async function startApp() {
+  const office = practiceOffice();
+  setConfigParams();
+  httpSetup.initInterceptors();
+  const credentials = { userName: '13800000001', password: md5Encryption('Velmora1') };
+  await storage.save({ key: 'managerSid', data: await post<string>('/login/login', credentials) });
+  await storage.save({ key: 'isPrivacyRemind', data: 'READ' });
+  await render(
+    <QueryClientProvider client={queryClient}>
+      <ThemeProvider>
+        <NavigatorHost />
+      </ThemeProvider>
+    </QueryClientProvider>,
+  );
+  await screen.findByText('你好，林知行');
+  return office;
+}
+
+beforeEach(() => jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true));
+
+it('opens once for many demands, and afterwards what it cut off goes on', async () => {
+  practicePhone.answer('tencentFace', { isSuccess: true, orderNo: '1' });
+  const office = await startApp();
+  await office.act('demandFace', { status: 'E0080' });
+
+  await act(() => push('MyHouse'));
+  await act(() => Promise.allSettled([get('/security/personal/pickPersonInfo'), get(LIST)]));
+  expect(await screen.findByText('认证通过')).toBeOnTheScreen();
+  expect(openScreens()).toEqual(['TabHome', 'MyHouse', 'FaceVerification']);
+
+  expect(screen.getByText(CUT_OFF, { includeHiddenElements: true })).toBeOnTheScreen();
+  await act(() => pressBackKey());
+  expect(openScreens()).toEqual(['TabHome', 'MyHouse']);
+  await waitFor(() => expect(screen.queryByText(CUT_OFF)).toBeNull());
+});
+
+it('ends the session after too many failures, also by the back key', async () => {
+  const office = await startApp();
+  await office.act('demandFace', { status: 'E0081' });
+  await act(() => get(LIST).catch(() => {}));
+  expect(await screen.findByText('认证次数过多')).toBeOnTheScreen();
+
+  await act(() => pressBackKey());
+  expect(await screen.findByText('登录Velmora经纪')).toBeOnTheScreen();
+});

@@ -1,0 +1,37 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { showScreen } from '../../testing/showScreen';
+
+const SAVE = '/security/advice/saveAdvice';
+
+it('sends feedback without its emoji, keeps it when that fails, and clears it when it is stored', async () => {
+  const office = await showScreen('FeedbackForm');
+  const message = await screen.findByLabelText('留言');
+  const send = () => userEvent.press(screen.getByText('提交'));
+
+  await send();
+  expect(await screen.findByText('请选择反馈类型')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('技术bug'));
+  await userEvent.type(message, ' 👍 👍 ');
+  await send();
+  expect(await screen.findByText('请填写留言')).toBeOnTheScreen();
+
+  await userEvent.clear(message);
+  await userEvent.type(message, '列表很慢👎 ');
+  expect(screen.getByText('4/300')).toBeOnTheScreen();
+  await office.force({ path: SAVE, http: 500 });
+  await send();
+  expect(await screen.findByText('服务器错误(500)')).toBeOnTheScreen();
+  expect(message).toHaveDisplayValue('列表很慢👎 ');
+
+  await send();
+  expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
+  expect((await office.asked(SAVE)).at(-1)?.body).toEqual({
+    adviceType: 'BUG',
+    adviceContent: '列表很慢',
+    images: [],
+  });
+  expect(message).toHaveDisplayValue('');
+  expect(screen.getByRole('radio', { name: '技术bug' })).not.toBeChecked();
+});

@@ -1,0 +1,74 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { storage } from '../../core/storage/storage';
+import { showScreen } from '../../testing/showScreen';
+
+const guarded = ['我的邀请', '我的角色', '我的数据'];
+const shownRows = () => guarded.filter((label) => screen.queryByText(label));
+
+async function openMe(as: string) {
+  const office = await showScreen('TabHome', { as });
+  await userEvent.press(await screen.findByRole('tab', { name: '我的' }));
+  await screen.findByText('设置');
+  return office;
+}
+
+it.each([
+  ['13800000001', guarded],
+  ['13800000002', ['我的数据']],
+  ['13800000003', []],
+])('shows %s only the entries of his rights', async (as, rows) => {
+  await openMe(as);
+  await waitFor(() => expect(shownRows()).toEqual(rows));
+});
+
+it('changes the position with its rights, for the whole app', async () => {
+  await openMe('13800000001');
+  await userEvent.press(await screen.findByText(/区域经理/));
+  await userEvent.press(screen.getByText('启明一组-行政助理'));
+
+  await waitFor(() => expect(shownRows()).toEqual(['我的数据']));
+  expect(screen.queryByText('启明一组-行政助理')).toBeNull();
+  expect(await storage.load({ key: 'personInfo' })).toMatchObject({ positionName: '行政助理' });
+
+  await userEvent.press(screen.getByRole('tab', { name: '首页' }));
+  expect(await screen.findByText('启明一组 · 行政助理')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('tab', { name: '房源' }));
+  expect(await screen.findByText('您还没有查看房源的权限')).toBeOnTheScreen();
+});
+
+it('leaves everything as it was when the change is refused', async () => {
+  const office = await openMe('13800000001');
+  await office.force({ path: '/security/personal/changePosition', status: 'E0001', message: '该职位已停用' });
+  await userEvent.press(await screen.findByText(/区域经理/));
+  await userEvent.press(screen.getByText('启明一组-行政助理'));
+
+  expect(await screen.findByText('该职位已停用')).toBeOnTheScreen();
+  expect(screen.getByText('启明一组-行政助理')).toBeOnTheScreen();
+  expect(shownRows()).toEqual(guarded);
+});
+
+it('keeps the last balance when a later one cannot be had', async () => {
+  const office = await openMe('13800000001');
+  expect(await screen.findByText('1280')).toBeOnTheScreen();
+
+  await office.force({
+    path: '/security/vcnPersonAccount/getVcnPersonAccountBalanceByPersonId',
+    status: 'E0001',
+  });
+  await userEvent.press(screen.getByRole('tab', { name: '首页' }));
+  await userEvent.press(screen.getByRole('tab', { name: '我的' }));
+  await waitFor(async () =>
+    expect(
+      await office.asked('/security/vcnPersonAccount/getVcnPersonAccountBalanceByPersonId'),
+    ).toHaveLength(2),
+  );
+  expect(screen.getByText('1280')).toBeOnTheScreen();
+});
+
+it('opens no invitation page without a code for it', async () => {
+  const office = await openMe('13800000001');
+  await office.force({ path: '/security/transaction/getTrizAuthCode', result: '' });
+  await userEvent.press(await screen.findByText('我的邀请'));
+  expect(await screen.findByText('邀请信息获取失败，请稍后再试')).toBeOnTheScreen();
+});

@@ -1,0 +1,99 @@
+import { practiceOffice } from '../../testing/practiceOffice';
+import { setConfigParams } from '../../start-up/environment';
+import { emit, listen } from '../events';
+import { context } from '../session/context';
+import { http, httpSetup } from './client';
+import { failureText, Interrupted, Refused, RequestFailed } from './failures';
+import { get, post } from './request';
+
+const CITIES = '/openapi/combo/area/queryCitiesForCityCompany';
+const heard = (name: 'Logout' | 'FaceVerification') => {
+  const hear = jest.fn();
+  listen(name, hear);
+  return hear;
+};
+
+let office: ReturnType<typeof practiceOffice>;
+beforeEach(() => {
+  jest.useRealTimers();
+  office = practiceOffice();
+  setConfigParams();
+  httpSetup.setup({ managerSid: 'session-1', imeiCode: 'phone-1' });
+  httpSetup.initInterceptors();
+});
+
+it('sends who asks to the back office, and to nobody else', async () => {
+  await get(CITIES);
+  const elsewhere = jest.fn(async (config) => ({ data: '{}', status: 200, statusText: '', headers: {}, config }));
+  await http.get('https://elsewhere.example/page', { adapter: elsewhere });
+
+  const [asked] = await office.asked(CITIES);
+  expect(asked.headers).toMatchObject({ 'x-source': 'KIV_APP', 'x-id': 'session-1', imeicode: 'phone-1' });
+  expect(Object.keys(elsewhere.mock.calls[0][0].headers.toJSON())).not.toContain('X-ID');
+});
+
+it.each([undefined, 'undefined'])('sends no device code for %p', async (imeiCode) => {
+  httpSetup.setup({ managerSid: 'session-1', imeiCode });
+  await get(CITIES);
+  expect((await office.asked(CITIES))[0].headers.imeicode).toBe('');
+  expect(context.imeiCode).toBe('');
+});
+
+it('hands refusals with their code to the caller', async () => {
+  await office.force({ path: CITIES, status: 'G1022', message: '请注意' });
+  const refusal = await get(CITIES).catch((error) => error);
+  expect(refusal).toBeInstanceOf(Refused);
+  expect(refusal).toMatchObject({ status: 'G1022', message: '请注意' });
+});
+
+it.each([
+  [403, '权限不足'],
+  [413, '文件过大(413)'],
+  [502, '网络错误(502)'],
+  [0, '连接服务器失败'],
+])('explains HTTP status %i as %s', async (status, text) => {
+  await office.force({ path: CITIES, http: status });
+  const failure = await get(CITIES).catch((error) => error);
+  expect(failure).toBeInstanceOf(RequestFailed);
+  expect(failure.message).toBe(text);
+});
+
+it('ends the session half a second after the server has, and blocks requests until the next sign-in', async () => {
+  const logOut = heard('Logout');
+  const late = office.force({ path: '/openapi/slow', delay: 500 }).then(() => get('/openapi/slow').catch((error) => error));
+  await office.force({ path: CITIES, status: 'E0004', message: '请重新登录' });
+
+  const failure = await get(CITIES).catch((error) => error);
+  expect(failureText(failure)).toBe('');
+  expect(await late).toBeInstanceOf(Interrupted);
+  expect(logOut).not.toHaveBeenCalled();
+  await new Promise((resolve) => setTimeout(resolve, 520));
+  expect(logOut).toHaveBeenCalledTimes(1);
+
+  await expect(get(CITIES)).rejects.toThrow('中止请求，原因：请重新登录');
+  httpSetup.initInterceptors();
+  await expect(get(CITIES)).resolves.toBeTruthy();
+});
+
+it('asks for a face check and goes on afterwards', async () => {
+  const faceCheck = heard('FaceVerification');
+  await office.force({ path: CITIES, status: 'E0081' });
+  await expect(get(CITIES)).rejects.toBeInstanceOf(Interrupted);
+  expect(faceCheck).toHaveBeenCalledWith({ status: 'E0081' });
+  await expect(get(CITIES)).resolves.toBeTruthy();
+});
+
+it('gives up a request when its screen closes', async () => {
+  const screen = new AbortController();
+  const asked = post(CITIES, {}, screen.signal);
+  screen.abort();
+  await expect(asked).rejects.toBeInstanceOf(Interrupted);
+});
+
+it('lets listeners stop while an event is under way', () => {
+  const stop = listen('refreshHome', () => stop());
+  const second = jest.fn();
+  listen('refreshHome', second);
+  emit('refreshHome');
+  expect(second).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,64 @@
+import type { MapPlace, MapRoomQuery } from '../../core/native/mapViews';
+import type { HouseKind } from '../../domain/houseTypeTabs';
+import type { FilterOption } from '../../domain/places';
+import { idsOf } from '../../widgets/filters/filterQuery';
+import type { HouseFilter } from '../lists/houseFilter';
+import { houseQuery, usesUnder } from '../lists/houseQuery';
+
+/** What the map is narrowed by besides the filters of its bar. */
+export type MapChoice = {
+  /** What the broker changed last. A switch is one that the map itself offers. */
+  changed?: 'position' | 'price' | 'area' | 'more' | 'switch';
+  /** Only favourites, or no longer only them. */
+  isRoomCollecte?: 'YES' | 'NO' | null;
+  /** Found by its name. It holds until the next change. */
+  place?: MapPlace;
+  /** When the broker chose this. */
+  at: number;
+};
+
+type Asker = HouseKind & { isPrimaryAgent: boolean };
+
+/** The list's query with what the map needs to know besides: how close to look, and what has just changed. */
+export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice): MapRoomQuery {
+  const { leaseTypeEnum, actualUseEnum } = asker;
+  const { changed, isRoomCollecte, place, at } = choice;
+  const { position } = filter;
+  const isEverywhere = !position.children?.length;
+  return {
+    pageSize: 20,
+    leaseTypeEnum,
+    actualUseEnum,
+    actualUseEnumList: usesUnder(actualUseEnum),
+    lineNames: position.value === 'line' ? (position.children ?? []).map(({ label }) => label) : [],
+    ...houseQuery(filter, asker),
+    imgSize: '210x160',
+    operation: true,
+    roomStatusEnums: [leaseTypeEnum],
+    roomKivSortEnum: 'DEFAULT_SORT',
+    mapRoomLevelEnum: place?.mapRoomLevelEnum ?? levelOf(position),
+    searchParams: place ?? null,
+    hasSelectedFilter: !!changed && changed !== 'switch' && isNarrowed[changed](filter),
+    isSelectedFilter: !!changed && changed !== 'position',
+    isRoomCollecte,
+    resetPosition: changed === 'position' && isEverywhere,
+    currentTime: at,
+  };
+}
+
+const hasRange = ({ min = '', max = '' }: HouseFilter['price' | 'area']) => min !== '' || max !== '';
+
+const isNarrowed = {
+  position: ({ position }: HouseFilter) => !!position.children?.length,
+  price: ({ price }: HouseFilter) => hasRange(price),
+  area: ({ area }: HouseFilter) => hasRange(area),
+  more: ({ more }: HouseFilter) => Object.keys(more).length > 0,
+};
+
+/** One business area shows its buildings; several show how many houses each has. */
+function levelOf({ value, children = [] }: FilterOption) {
+  const inside = idsOf(children.flatMap((place) => place.children ?? []));
+  if (!children.length) return 'REGION';
+  if (value === 'line') return inside.length ? 'METRO_STATION' : 'METRO_LINE';
+  return inside.length === 1 ? 'GARDEN' : 'BUSINESS';
+}

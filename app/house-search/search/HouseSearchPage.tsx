@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { openPicker } from '../../core/navigation/openPicker';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { Page } from '../../widgets/page/Page';
+import { HouseList } from '../lists/HouseList';
+import { openHouseTab } from '../lists/tabs/openHouseTab';
+import { type Narrowing, narrowingLabel, searchFields } from './narrowing';
+
+/** The houses found. Those of a building can be narrowed to a tower, to floors and to a room. */
+export function HouseSearchPage({ route, navigation }: ScreenProps<'HouseSearchPage'>) {
+  const { pageType, params: search, title } = route.params;
+  const { leaseTypeEnum, actualUseEnum, searchEnum } = search;
+  const [narrowing, setNarrowing] = useState<Narrowing>({});
+  const label = narrowingLabel(narrowing);
+
+  const narrow = () =>
+    openPicker<Narrowing>('BuildingSearchPage', { params: search, narrowing }, setNarrowing);
+
+  return (
+    <Page
+      title={title}
+      right={
+        <ThemedButton type="text" onPress={() => openHouseTab(pageType, search)}>
+          清空
+        </ThemedButton>
+      }
+    >
+      <View style={styles.line}>
+        <Pressable
+          role="button"
+          accessibilityLabel={`修改搜索：${search.keyword}`}
+          style={styles.keyword}
+          onPress={navigation.goBack}
+        >
+          <IconFont name="chaxun" size={14} color={colors.faint} />
+          <Text numberOfLines={1} style={styles.text}>
+            {search.keyword}
+          </Text>
+        </Pressable>
+        {searchEnum === 'GARDEN_NAME' && leaseTypeEnum !== 'SHARE' && (
+          <Pressable role="button" style={styles.narrowing} onPress={narrow}>
+            <Text numberOfLines={1} style={[styles.text, !label && styles.placeholder]}>
+              {label || '搜索楼栋，楼层或房号'}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+      <HouseList
+        pageType={pageType}
+        leaseTypeEnum={leaseTypeEnum}
+        actualUseEnum={actualUseEnum}
+        quick={pageType === 'house'}
+        houseStatusFilter={pageType === 'house'}
+        defaultHouseStatus={search.defaultHouseStatus}
+        searchParams={searchFields(search, narrowing)}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    height: 30,
+    flexDirection: 'row',
+    marginVertical: 10,
+    marginHorizontal: space.medium,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.faint,
+    borderRadius: radius.small,
+  },
+  keyword: {
+    flex: 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.tiny,
+    paddingHorizontal: space.small,
+  },
+  narrowing: {
+    flex: 3,
+    justifyContent: 'center',
+    marginVertical: 6,
+    paddingHorizontal: space.small,
+    borderLeftWidth: StyleSheet.hairlineWidth,
+    borderLeftColor: colors.faint,
+  },
+  text: { flexShrink: 1, fontSize: text.normal, color: colors.text },
+  placeholder: { color: colors.faint },
+});

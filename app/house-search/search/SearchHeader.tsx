@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, Primary, space, text } from '../../core/theme/theme';
+import type { SearchKind } from '../../domain/houseTypeTabs';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
+import { BackButton } from '../../widgets/page/BackButton';
+import { SearchBox } from '../../widgets/pickers/SearchBox';
+import type { HouseSearch } from './useHouseSearch';
+
+type Props = { search: HouseSearch; kinds: readonly SearchKind[]; onTyping: () => void };
+
+/** What to search by, the text, and the way back. */
+export function SearchHeader({ search, kinds, onTyping }: Props) {
+  const { typing, kind, changeKind, submit } = search;
+
+  return (
+    <View style={styles.header}>
+      <BackButton />
+      <View style={styles.box}>
+        <SearchBox
+          before={<SearchKindSelector value={kind} dataSource={kinds} onChange={changeKind} />}
+          accessibilityLabel="搜索关键字"
+          maxLength={25}
+          value={typing.text}
+          onChangeText={(next) => {
+            typing.setText(next);
+            onTyping();
+          }}
+          onFocus={onTyping}
+          onSubmitEditing={submit}
+        />
+      </View>
+      <ThemedButton type="text" style={styles.search} onPress={submit}>
+        搜索
+      </ThemedButton>
+    </View>
+  );
+}
+
+type KindProps = {
+  value: SearchKind;
+  dataSource: readonly SearchKind[];
+  onChange: (kind: SearchKind) => void;
+};
+
+function SearchKindSelector({ value, dataSource, onChange }: KindProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Pressable
+        role="button"
+        accessibilityLabel={`按${value.label}搜索`}
+        aria-expanded={isOpen}
+        hitSlop={8}
+        style={styles.kind}
+        onPress={() => setIsOpen(true)}
+      >
+        <Text style={styles.label}>{value.label}</Text>
+        <IconFont
+          name={isOpen ? 'xiala' : 'xiala-down'}
+          size={8}
+          color={isOpen ? Primary.active : Primary.secondary}
+        />
+      </Pressable>
+      <OptionPopover
+        visible={isOpen}
+        value={value.value}
+        dataSource={dataSource}
+        position={{ left: 60, top: 40 }}
+        onClose={() => setIsOpen(false)}
+        onPress={onChange}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: 44, flexDirection: 'row', alignItems: 'center' },
+  box: { flex: 1 },
+  search: { height: '100%', paddingHorizontal: space.medium },
+  kind: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: space.tiny },
+  label: { fontSize: text.normal, color: colors.text },
+});

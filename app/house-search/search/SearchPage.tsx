@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+
+import { push } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors, space, text } from '../../core/theme/theme';
+import { houseTypeTabs, searchKinds } from '../../domain/houseTypeTabs';
+import { PageContainer } from '../../widgets/page/PageContainer';
+import { SearchHistory } from '../../widgets/search/SearchHistory';
+import { useSearchHistory } from '../../widgets/search/useSearchHistory';
+import { recordEvent } from '../lists/houseUsage';
+import { type HouseSearchRecord, searchAgain } from './houseSearch';
+import { SearchGuide } from './SearchGuide';
+import { SearchHeader } from './SearchHeader';
+import { SuggestionPanel } from './SuggestionPanel';
+import { useHouseSearch } from './useHouseSearch';
+
+/** Finds houses by building, outlet, company, code or broker, among the houses that the broker comes from. */
+export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
+  const {
+    pageType = 'house',
+    tabs = houseTypeTabs,
+    selectData: kinds = searchKinds,
+    leaseTypeEnum = tabs[0].leaseTypeEnum,
+    actualUseEnum = leaseTypeEnum === 'SHARE' ? undefined : tabs[0].actualUseEnum,
+    from,
+  } = route.params ?? {};
+  const current = { leaseTypeEnum, actualUseEnum };
+  const [isPanelOpen, setIsPanelOpen] = useState(false);
+
+  const history = useSearchHistory<HouseSearchRecord>(
+    pageType === 'invalidHouse' ? 'invalidHouseHistoryData' : 'historyData',
+  );
+  const isOffered = ({ searchEnum }: HouseSearchRecord) => kinds.some(({ value }) => value === searchEnum);
+  const entries = history.entries.filter(isOffered);
+
+  const openResults = (search: HouseSearchRecord) =>
+    push('HouseSearchPage', { pageType, params: search, title: search.title });
+  const search = useHouseSearch({
+    pageType,
+    current,
+    tabs,
+    kinds,
+    from,
+    onSearch(record) {
+      openResults(record);
+      history.add(record);
+    },
+  });
+
+  function repeat(entry: HouseSearchRecord) {
+    const attribute = { GARDEN_NAME: '楼盘名', ROOM_NO: '历史编号' }[entry.searchEnum as string];
+    if (attribute) recordEvent(pageType, 'CLICK_HISTORY_SEARCH', { [attribute]: entry.keyword });
+    openResults(searchAgain(entry, current));
+  }
+  function clearHistory() {
+    history.clear(isOffered);
+    recordEvent(pageType, 'DELETE_HISTORY_SEARCH');
+  }
+
+  return (
+    <PageContainer style={styles.page}>
+      <SearchHeader search={search} kinds={kinds} onTyping={() => setIsPanelOpen(true)} />
+      {isPanelOpen && search.typing.keyword ? (
+        <SuggestionPanel search={search} tabs={tabs} onClose={() => setIsPanelOpen(false)} />
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {!entries.length && (
+            <Text style={styles.hint}>{`输入${kinds.map(({ label }) => label).join('、')}`}</Text>
+          )}
+          <SearchHistory
+            entries={entries}
+            nameOf={({ keyword }) => keyword}
+            onPress={repeat}
+            onClear={clearHistory}
+          />
+        </ScrollView>
+      )}
+      <SearchGuide />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.surface },
+  hint: { padding: space.large, fontSize: text.normal, textAlign: 'center', color: colors.faint },
+});

@@ -1,0 +1,75 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { colors, radius } from '../../core/theme/theme';
+import { unique } from '../../core/tool/arrays';
+import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
+import { OptionRow } from '../../widgets/filters/places/OptionRow';
+import { listStatusOf } from '../../widgets/lists/statuses';
+import { ThemedList } from '../../widgets/lists/ThemedList';
+import type { HouseSearchRecord } from './houseSearch';
+import type { Tower } from './narrowing';
+
+/** The towers of the searched buildings. */
+export const useTowers = ({ gardenIds = [], actualUseEnum }: HouseSearchRecord) =>
+  useQuery({
+    queryKey: ['towers', gardenIds, actualUseEnum],
+    queryFn: ({ signal }) => {
+      const query = { cityCode: 'SHENZHEN', gardenIds: unique(gardenIds), operation: true, actualUseEnum };
+      return get<Tower[] | null>(APIS.buildingTotalAmount, query, signal);
+    },
+  });
+
+type Props = {
+  towers: ReturnType<typeof useTowers>;
+  value: readonly Tower[];
+  onPress: (tower: Tower) => void;
+  onClose: () => void;
+};
+
+/** Lies over the rows below the box that opened it. */
+export function TowerList({ towers, value, onPress, onClose }: Props) {
+  const { data, isError, error, isFetching } = towers;
+  const emptiness = data && !data.length ? 'no-data-search' : '';
+
+  return (
+    <View style={styles.layer}>
+      <Backdrop isDark={false} onPress={onClose} />
+      <View style={styles.box}>
+        <ThemedList
+          dataSource={data ?? []}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <OptionRow
+              item={{ value: item.id, label: item.name }}
+              multiple
+              selectList={value.map(({ id }) => id)}
+              onPress={() => onPress(item)}
+            />
+          )}
+          reLoading={isFetching && !data}
+          dataLoading={isFetching}
+          status={isError ? listStatusOf(error) : emptiness}
+          onRefresh={() => void towers.refetch()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 47, bottom: 0, left: 0, right: 0 },
+  box: {
+    width: 225,
+    height: 280,
+    marginLeft: '20%',
+    overflow: 'hidden',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    borderRadius: radius.small,
+    backgroundColor: colors.surface,
+    boxShadow: '0 4px 16px rgba(19, 29, 53, 0.18)',
+  },
+});

@@ -1,0 +1,33 @@
+import type { HouseSearchRecord } from './houseSearch';
+
+export type Tower = { id: string; name: string };
+
+/** Where in the searched buildings the houses are. */
+export type Narrowing = {
+  towers?: Tower[];
+  minFloor?: string;
+  maxFloor?: string;
+  roomNumber?: string;
+};
+
+export const narrowingLabel = ({ towers = [], minFloor, maxFloor, roomNumber }: Narrowing) =>
+  [towers.map(({ name }) => name).join(), floorLabel(minFloor, maxFloor), roomNumber]
+    .filter(Boolean)
+    .join('；');
+
+function floorLabel(low?: string, high?: string) {
+  if (low && high) return `${low}层~${high}层`;
+  return (low && `${low}层及其以上`) || (high && `${high}层及其以下`);
+}
+
+/** What the list of results is asked for. The rest of a search is there to be read. */
+export function searchFields(search: HouseSearchRecord, { towers = [], ...place }: Narrowing) {
+  const { leaseTypeEnum, actualUseEnum, gardenIds, websiteIds, companyName, roomNo, expandName } = search;
+  return {
+    leaseTypeEnum,
+    actualUseEnum,
+    ...{ gardenIds, websiteIds, companyName, roomNo, expandName },
+    ...place,
+    buildingIds: towers.map(({ id }) => id),
+  };
+}

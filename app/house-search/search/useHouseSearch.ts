@@ -1,0 +1,114 @@
+import { useState } from 'react';
+
+import { APIS } from '../../core/http/apis';
+import { globalToast } from '../../core/toast';
+import { type HouseKind, type HouseTypeTab, isSameKind, type SearchKind } from '../../domain/houseTypeTabs';
+import { useKeywordSearch } from '../../widgets/pickers/useKeywordSearch';
+import type { HousePageType } from '../lists/houseFilter';
+import { recordEvent } from '../lists/houseUsage';
+import {
+  housesFor,
+  type HouseSearchRecord,
+  isSameSuggestion,
+  searchRecord,
+  type Suggestion,
+  type SuggestionAnswer,
+  suggestionOf,
+} from './houseSearch';
+
+/** Which houses the suggestions are counted from. */
+const scopes: Record<HousePageType, object> = {
+  house: {},
+  myHouse: { myRoom: true },
+  invalidHouse: { roomStatusEnum: 'INVALID_DATA' },
+};
+
+type Options = {
+  pageType: HousePageType;
+  /** The houses that the broker comes from. */
+  current: HouseKind;
+  tabs: readonly HouseTypeTab[];
+  kinds: readonly SearchKind[];
+  /** Where the broker comes from, for the record. */
+  from?: string;
+  onSearch: (search: HouseSearchRecord) => void;
+};
+
+/** What the broker searches by, among which houses, and what was found and chosen so far. */
+export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch }: Options) {
+  const [kind, setKind] = useState(kinds[0]);
+  const [tab, setTab] = useState(() => tabs.find((one) => isSameKind(one, current)) ?? tabs[0]);
+  const [chosen, setChosen] = useState<Suggestion[]>([]);
+  const houses = housesFor(kind.value, tab);
+  const { leaseTypeEnum, actualUseEnum } = houses;
+
+  const typing = useKeywordSearch<SuggestionAnswer>({
+    path: APIS.newSearch,
+    params: { searchEnum: kind.value, leaseTypeEnum, actualUseEnum, ...scopes[pageType] },
+    field: 'keyWord',
+    pause: 500,
+    isWorthwhile: (text) => !!text && !!kind.multiple,
+  });
+  const { keyword } = typing;
+  const suggestions = typing.rows.map((row) => suggestionOf(row, leaseTypeEnum));
+  const isChosen = (suggestion: Suggestion) => chosen.some((one) => isSameSuggestion(one, suggestion));
+
+  const record = () =>
+    recordEvent(pageType, 'SEARCH', {
+      搜索项: kind.label,
+      搜索内容: keyword,
+      房源类型: houses.tabLabel,
+      ...(pageType === 'house' && { 入口: from }),
+    });
+
+  function choose(next: Suggestion[]) {
+    setChosen(next);
+    record();
+    return next;
+  }
+
+  function search(suggested = chosen) {
+    if (!keyword) return globalToast.show('请输入关键字');
+    if (kind.multiple && !suggested.length) return globalToast.show('请选中联想结果再搜索');
+    if (!kind.multiple) record();
+    onSearch(searchRecord(kind, houses, keyword, suggested));
+  }
+
+  return {
+    typing,
+    kind,
+    changeKind(next: SearchKind) {
+      setKind(next);
+      setChosen([]);
+    },
+    tab,
+    changeTab(next: HouseTypeTab) {
+      if (next === tab) return;
+      setTab(next);
+      setChosen([]);
+    },
+    leaseTypeEnum,
+
+    suggestions,
+    chosen,
+    isChosen,
+    toggle: (suggestion: Suggestion) =>
+      choose(
+        isChosen(suggestion)
+          ? chosen.filter((one) => !isSameSuggestion(one, suggestion))
+          : [...chosen, suggestion],
+      ),
+    unchooseAll: () => setChosen([]),
+
+    search,
+    searchFor: (suggestion: Suggestion) => search(choose([suggestion])),
+    submit() {
+      const [first] = suggestions;
+      // With a single building found there is nothing to choose from.
+      const isOnly = !!first && suggestions.every(({ id }) => id === first.id);
+      search(isOnly && !isChosen(first) ? choose([...chosen, first]) : chosen);
+    },
+  };
+}
+
+export type HouseSearch = ReturnType<typeof useHouseSearch>;

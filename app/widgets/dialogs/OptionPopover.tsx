@@ -1,0 +1,85 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { colors, radius, text } from '../../core/theme/theme';
+import { AppWindow } from './windows/AppWindow';
+import { Backdrop } from './windows/Backdrop';
+
+type Option<Value> = Readonly<{ value: Value; label: string; count?: number | string }>;
+
+type Props<Value, Item extends Option<Value>> = {
+  visible: boolean;
+  dataSource: readonly Item[];
+  /** What is chosen now. */
+  value?: Value;
+  /** From the corners of the screen, below the status bar. */
+  position: { left?: number; right?: number; top?: number };
+  onClose: () => void;
+  onPress: (option: Item) => void;
+};
+
+/** A few options under the control that asks for one. Whatever is tapped closes it. */
+export function OptionPopover<Value, Item extends Option<Value>>({
+  visible,
+  position,
+  ...props
+}: Props<Value, Item>) {
+  const { dataSource, value, onClose, onPress } = props;
+  const top = (position.top ?? 0) + screen.statusBarHeight;
+
+  function choose(option: Item) {
+    onClose();
+    onPress(option);
+  }
+
+  return (
+    <AppWindow visible={visible} onBack={onClose}>
+      <Backdrop isDark={false} onPress={onClose} />
+      <View style={[styles.box, position, { top }]}>
+        {dataSource.map((option) => (
+          <Pressable
+            key={option.label}
+            role="radio"
+            aria-checked={option.value === value}
+            accessibilityLabel={option.label}
+            onPress={() => choose(option)}
+            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+          >
+            <Text style={[styles.label, option.value === value && styles.chosen]}>{option.label}</Text>
+            {!!option.count && <Text style={styles.count}>{option.count}</Text>}
+          </Pressable>
+        ))}
+      </View>
+    </AppWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    overflow: 'hidden',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    borderRadius: radius.small,
+    backgroundColor: colors.surface,
+    boxShadow: '0 4px 16px rgba(19, 29, 53, 0.18)',
+  },
+  option: { width: 100, paddingVertical: 10, alignItems: 'center' },
+  pressed: { backgroundColor: colors.page },
+  label: { fontSize: text.normal, lineHeight: 20, color: colors.text },
+  chosen: { color: colors.active },
+  count: {
+    position: 'absolute',
+    top: 3,
+    right: 5,
+    minWidth: 14,
+    paddingHorizontal: 3,
+    overflow: 'hidden',
+    borderRadius: 7,
+    fontSize: 10,
+    lineHeight: 14,
+    textAlign: 'center',
+    color: colors.surface,
+    backgroundColor: colors.danger,
+  },
+});

@@ -1,0 +1,137 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { listen } from '../../core/events';
+import { navigationRef, type RouteName } from '../../core/navigation/navigation';
+import { openPicker } from '../../core/navigation/openPicker';
+import { practiceOffice } from '../../testing/practiceOffice';
+import { showScreen } from '../../testing/showScreen';
+
+const answers: unknown[] = [];
+const toasts: string[] = [];
+listen('globalToastShow', ({ text }) => toasts.push(text));
+
+let office: ReturnType<typeof practiceOffice>;
+beforeEach(() => {
+  office = practiceOffice();
+  answers.length = 0;
+  toasts.length = 0;
+});
+
+async function open(name: RouteName, params: object) {
+  await showScreen('CheckBoxSearchGarden', { office, params: { url: '', type: '' } });
+  await act(async () => openPicker(name, { title: '请选择', ...params }, (answer) => answers.push(answer)));
+}
+const isClosed = () => navigationRef.getRootState()?.index === 0;
+const tap = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));
+
+const names = (...list: string[]) => list.map((name) => ({ id: name, name }));
+
+describe('SelectPicker', () => {
+  it.each([
+    ['building', { actualUse: 'SHOP' }],
+    ['city', { code: 'SZ' }],
+    ['roomStatusEnum', {}],
+  ])('answers what a %s carries', async (type, more) => {
+    const item = { id: '1', name: '甲', code: 'SZ', more: 'SHOP' };
+    await open('SelectPicker', {
+      type,
+      currentIndex: 2,
+      data: [item, { id: '2', name: '乙', disabled: true }],
+    });
+    await tap('乙');
+    await tap('甲');
+    expect(answers).toEqual([{ id: '1', name: '甲', type, index: 2, ...more, item }]);
+    expect(isClosed()).toBe(true);
+  });
+
+  it('says that its list failed and loads it again', async () => {
+    await office.force({ path: '/outlets', status: 'E0001' });
+    await office.force({ path: '/outlets', result: [{ websiteId: '7', websiteName: '南山店' }] });
+    await open('SelectPicker', { type: 'website', url: '/outlets', selected: '7' });
+    await tap('重新加载');
+    expect(await screen.findByRole('radio', { name: '南山店' })).toBeChecked();
+    await tap('南山店');
+    expect(answers).toMatchObject([{ id: '7', name: '南山店' }]);
+  });
+
+  it('shows an empty ready list as no result', async () => {
+    await open('SelectPicker', { data: [], url: '/outlets' });
+    await screen.findByText('暂无结果');
+    expect(await office.asked('/outlets')).toEqual([]);
+  });
+});
+
+describe('CheckboxPicker', () => {
+  const regions = names('福田', '南山', '罗湖', '宝安', '龙华');
+  const params = { url: '/regions', type: 'intentionRegion' };
+
+  it('lets "不限" stand alone and takes four at most', async () => {
+    await office.force({ path: '/regions', result: regions });
+    await open('CheckboxPicker', { ...params, selected: ['不限'] });
+    for (const { name } of regions) await tap(name);
+    expect(screen.getByRole('checkbox', { name: '不限' })).not.toBeChecked();
+    await tap('完成');
+    expect(toasts).toEqual(['最多选择4个！']);
+
+    await tap('南山');
+    await tap('完成');
+    expect(answers).toEqual([{ items: names('福田', '罗湖', '宝安', '龙华'), type: 'intentionRegion' }]);
+  });
+
+  it('answers the first choice when it is cancelled', async () => {
+    await office.force({ path: '/regions', result: regions });
+    await open('CheckboxPicker', { ...params, selected: ['罗湖', '福田'] });
+    await tap('不限');
+    await tap('取消');
+    expect(answers).toEqual([{ items: names('福田', '罗湖'), type: 'intentionRegion' }]);
+  });
+
+  it('leaves the choice of the form alone when its list failed', async () => {
+    await office.force({ path: '/regions', http: 500 });
+    await open('CheckboxPicker', { ...params, selected: ['罗湖'] });
+    await screen.findByText('重新加载');
+    await tap('完成');
+    expect(isClosed()).toBe(false);
+    await tap('取消');
+    expect(isClosed()).toBe(true);
+    expect(answers).toEqual([]);
+  });
+});
+
+describe('keyword search', () => {
+  const type = async (text: string) => userEvent.type(screen.getByPlaceholderText(/./), text);
+  const found = [
+    { gardenId: '1', gardenName: '甲大厦，旧名', businessAreaName: '车公庙,香蜜湖' },
+    ...['乙', '丙', '丁', '戊'].map((gardenName) => ({ gardenId: gardenName, gardenName })),
+  ];
+
+  it('shows what was found for the newest text and answers one', async () => {
+    await office.force({ path: '/gardens', result: [{ gardenId: '0', gardenName: '旧答案' }], delay: 600 });
+    await office.force({ path: '/gardens', result: found });
+    await open('RadioSearchGarden', { url: '/gardens', type: 'garden', params: { cityCode: 'SZ' } });
+    await type('大');
+    await waitFor(async () => expect(await office.asked('/gardens')).toHaveLength(1));
+    await type('厦 ');
+    await tap('甲大厦(车公庙)');
+
+    expect(await office.lastQuery('/gardens')).toEqual({ keyword: '大厦', cityCode: 'SZ' });
+    expect(answers).toEqual([{ id: '1', name: '甲大厦', type: 'garden' }]);
+  });
+
+  it('collects four at most, each once', async () => {
+    await office.force({ path: '/gardens', result: found });
+    const selected = [{ id: '9', name: '己' }];
+    await open('CheckBoxSearchGarden', { url: '/gardens', type: 'intentionGarden', selected });
+    await type('大');
+    for (const name of ['甲大厦', '乙', '丙', '丁']) await tap(name);
+    await userEvent.press(screen.getAllByText('丁')[0]);
+    await tap('完成');
+    expect(toasts).toEqual(['最多选择4个！']);
+
+    await userEvent.press(screen.getByLabelText('移除己'));
+    await userEvent.press(screen.getByLabelText('移除乙'));
+    await tap('完成');
+    expect(answers).toMatchObject([{ item: [{ id: '1', name: '甲大厦' }, { id: '丙' }, { id: '丁' }] }]);
+    expect(selected).toHaveLength(1);
+  });
+});

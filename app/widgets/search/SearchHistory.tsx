@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../core/theme/theme';
+
+type Props<Entry> = {
+  entries: readonly Entry[];
+  nameOf: (entry: Entry) => string;
+  onPress: (entry: Entry) => void;
+  onClear: () => void;
+};
+
+/** The latest searches, one tap each. Nothing while there are none. */
+export function SearchHistory<Entry>({ entries, nameOf, onPress, onClear }: Props<Entry>) {
+  if (!entries.length) return null;
+  return (
+    <View style={styles.history}>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          搜索历史
+        </Text>
+        <Pressable role="button" accessibilityLabel="清空搜索历史" hitSlop={12} onPress={onClear}>
+          <IconFont name="lajitong" size={16} color={colors.faint} />
+        </Pressable>
+      </View>
+      <View style={styles.chips}>
+        {entries.map((entry, index) => (
+          <Pressable
+            key={index}
+            role="button"
+            style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+            onPress={() => onPress(entry)}
+          >
+            <Text numberOfLines={1} style={styles.name}>
+              {nameOf(entry)}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  history: { paddingHorizontal: space.medium },
+  head: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: text.medium, color: colors.text },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    height: 30,
+    maxWidth: '45%',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderRadius: radius.small,
+    backgroundColor: colors.field,
+  },
+  pressed: { opacity: 0.7 },
+  name: { fontSize: text.normal, color: colors.text },
+});

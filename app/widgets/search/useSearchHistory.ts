@@ -1,0 +1,41 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { loadOr, storage } from '../../core/storage/storage';
+
+const MOST = 8;
+
+/** The newest searches, each once. */
+export const withNewest = <Entry>(entries: readonly Entry[], newest: Entry, most = MOST) => {
+  const same = JSON.stringify(newest);
+  return [newest, ...entries.filter((entry) => JSON.stringify(entry) !== same)].slice(0, most);
+};
+
+type Options = {
+  most?: number;
+  /** In ms, as `storage` takes it. Without it the history stays for ever. */
+  expires?: number;
+};
+
+/** What was searched for lately, kept on the phone under `key`. */
+export function useSearchHistory<Entry>(key: string, { most, expires }: Options = {}) {
+  const queryClient = useQueryClient();
+  const queryKey = ['search history', key];
+  const load = () => loadOr<Entry[]>(key, []);
+  const { data: entries = [] } = useQuery({ queryKey, queryFn: load });
+
+  async function change(edit: (entries: Entry[]) => Entry[]) {
+    const data = edit(await load());
+    await storage.save({ key, data, expires: expires ?? null });
+    queryClient.setQueryData(queryKey, data);
+  }
+  // A history that cannot be written is no reason to disturb the search.
+  const quietly = (edit: (entries: Entry[]) => Entry[]) => void change(edit).catch(() => {});
+
+  return {
+    entries,
+    add: (entry: Entry) => quietly((old) => withNewest(old, entry, most)),
+    /** Forgets all entries, or those that are meant. */
+    clear: (isMeant: (entry: Entry) => boolean = () => true) =>
+      quietly((old) => old.filter((entry) => !isMeant(entry))),
+  };
+}

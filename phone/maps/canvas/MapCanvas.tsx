@@ -1,0 +1,78 @@
+import { useQuery } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { cityMap } from '../cityMap';
+import { Scenery } from '../scenery/Scenery';
+import { tints } from '../scenery/tints';
+import type { Camera, Size } from './camera';
+import { MapContext } from './MapMark';
+import { AROUND, type CameraControl } from './useCamera';
+import { useMapGesture } from './useMapGesture';
+import { useWheel } from './useWheel';
+
+type Props = {
+  camera: CameraControl;
+  /** `MapMark`s. They stay upright and keep their size. */
+  marks: ReactNode;
+  /** What lies over the map and does not move with it. */
+  children?: ReactNode;
+};
+
+/** The land that follows the finger, with marks on it. */
+export function MapCanvas({ camera, marks, children }: Props) {
+  const { x, y, scale, drawn, size } = camera;
+  const { data: city } = useQuery(cityMap());
+  const { gesture, hasJustMoved } = useMapGesture(camera);
+  const view = useWheel(camera);
+
+  const moving = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
+  }));
+  const upright = useAnimatedStyle(() => ({ transform: [{ scale: 1 / scale.get() }] }));
+
+  const near = {
+    camera: { ...drawn, x: drawn.x + AROUND * size.width, y: drawn.y + AROUND * size.height },
+    size: { width: size.width * (1 + 2 * AROUND), height: size.height * (1 + 2 * AROUND) },
+  };
+  return (
+    <GestureHandlerRootView style={styles.frame}>
+      <GestureDetector gesture={gesture} touchAction="none">
+        <View ref={view} style={styles.frame}>
+          <Animated.View style={[styles.land, moving]}>
+            <View style={layer(OVERVIEW)}>
+              <Scenery {...OVERVIEW} city={city} />
+            </View>
+            <View style={layer(near)}>
+              <Scenery {...near} city={city} hasNames />
+            </View>
+            <MapContext value={{ upright, hasJustMoved }}>{marks}</MapContext>
+          </Animated.View>
+        </View>
+      </GestureDetector>
+      {children}
+    </GestureHandlerRootView>
+  );
+}
+
+/** Lies under the detailed land and is seen where that has not been drawn yet. */
+const OVERVIEW = { camera: { x: 800, y: 660, scale: 8 }, size: { width: 1250, height: 900 } };
+
+/** The land is measured in kilometres; a drawing made for one scale has to be laid onto it. */
+const layer = ({ camera: { x, y, scale }, size }: { camera: Camera; size: Size }) => [
+  styles.layer,
+  ownLayer,
+  size,
+  { transform: [{ translateX: -x / scale }, { translateY: -y / scale }, { scale: 1 / scale }] },
+];
+
+// A browser then moves the finished drawing and does not draw anew for each frame.
+const ownLayer = { willChange: 'transform' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden', backgroundColor: tints.water },
+  land: { position: 'absolute', top: 0, left: 0, transformOrigin: 'top left' },
+  layer: { position: 'absolute', top: 0, left: 0, transformOrigin: 'top left' },
+});

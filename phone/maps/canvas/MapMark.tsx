@@ -1,0 +1,58 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { type Spot, toPoint } from './projection';
+
+type Map = {
+  /** Undoes the scale of the land. */
+  upright: React.ComponentProps<typeof Animated.View>['style'];
+  hasJustMoved: () => boolean;
+};
+
+export const MapContext = createContext<Map>({ upright: {}, hasJustMoved: () => false });
+
+type Props = {
+  at: Spot;
+  /** Read out in place of what is drawn. */
+  label: string;
+  onPress?: () => void;
+  /** Its foot stands on the spot; else its middle does. */
+  isPin?: boolean;
+  children: ReactNode;
+};
+
+/** Something that stands at a place of the map. */
+export function MapMark({ at, label, isPin, onPress, children }: Props) {
+  const { upright, hasJustMoved } = useContext(MapContext);
+  const [translateX, translateY] = toPoint(at);
+  return (
+    <View style={[styles.spot, { transform: [{ translateX }, { translateY }] }]}>
+      <Animated.View style={[styles.spot, upright]}>
+        <Pressable
+          role="button"
+          accessibilityLabel={label}
+          disabled={!onPress}
+          style={isPin && styles.pin}
+          onPress={() => hasJustMoved() || onPress?.()}
+        >
+          {children}
+        </Pressable>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pin: { transform: [{ translateY: '-50%' }] },
+  // Without a size, so that whatever it holds is centred on it.
+  spot: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: 0,
+    height: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,56 @@
+import type { Point } from './projection';
+
+export type Size = { width: number; height: number };
+
+/** Where the map stands: a point of it lies at its kilometres × `scale` + `x` and `y`, in points of the screen. */
+export type Camera = { x: number; y: number; scale: number };
+
+/** From several cities in sight to a single block. */
+export const FARTHEST = 2.4;
+export const CLOSEST = 500;
+
+/** How far the map can be moved: its middle stays inside. */
+const WEST = -85;
+const EAST = 45;
+const NORTH = -70;
+const SOUTH = 18;
+
+/** The nearest place to a wanted one where the map may stand. */
+export function within({ width, height }: Size, wanted: Camera): Camera {
+  'worklet';
+  const scale = Math.min(Math.max(wanted.scale, FARTHEST), CLOSEST);
+  return {
+    scale,
+    x: Math.min(Math.max(wanted.x, width / 2 - EAST * scale), width / 2 - WEST * scale),
+    y: Math.min(Math.max(wanted.y, height / 2 - SOUTH * scale), height / 2 - NORTH * scale),
+  };
+}
+
+/** Closer or farther, with the map staying where it is at one place of the screen. */
+export function zoomed({ x, y, scale }: Camera, factor: number, focusX: number, focusY: number): Camera {
+  'worklet';
+  const next = Math.min(Math.max(scale * factor, FARTHEST), CLOSEST);
+  const grown = next / scale;
+  return { scale: next, x: focusX - (focusX - x) * grown, y: focusY - (focusY - y) * grown };
+}
+
+export const centred = ([x, y]: Point, scale: number, { width, height }: Size): Camera => ({
+  scale,
+  x: width / 2 - x * scale,
+  y: height / 2 - y * scale,
+});
+
+/** Room for the marks themselves, whose points lie in their middle. */
+const MARGIN = { x: 60, y: 90 };
+
+/** Shows all points as large as they fit, within the given scales. */
+export function fitting(points: Point[], size: Size, [least, most]: readonly [number, number]): Camera {
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
+  const [west, east, north, south] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  const scale = Math.min(
+    (size.width - 2 * MARGIN.x) / (east - west || Number.EPSILON),
+    (size.height - 2 * MARGIN.y) / (south - north || Number.EPSILON),
+  );
+  const middle: Point = [(west + east) / 2, (north + south) / 2];
+  return centred(middle, Math.min(Math.max(scale, least), most), size);
+}

@@ -1,0 +1,7 @@
+import { type RefObject, useRef } from 'react';
+import type { View } from 'react-native';
+
+import type { CameraControl } from './useCamera';
+
+/** Phones have no wheel. */
+export const useWheel = (_: CameraControl): RefObject<React.ComponentRef<typeof View> | null> => useRef(null);

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
+
+import { zoomed } from './camera';
+import type { CameraControl } from './useCamera';
+
+const PAUSE = 160;
+
+/** The wheel, and two fingers on a trackpad, bring the map closer at the pointer. */
+export function useWheel({ read, place, rest }: CameraControl) {
+  const view = useRef<React.ComponentRef<typeof View>>(null);
+  const turn = useEffectEvent(({ deltaY, clientX, clientY, ctrlKey }: WheelEvent, { left, top }: DOMRect) =>
+    place(zoomed(read(), Math.exp(-deltaY * (ctrlKey ? 0.01 : 0.002)), clientX - left, clientY - top)),
+  );
+  const stop = useEffectEvent(rest);
+
+  useEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    let pause: ReturnType<typeof setTimeout>;
+    const onWheel = (event: WheelEvent) => {
+      // Else the browser zooms the page.
+      event.preventDefault();
+      turn(event, element.getBoundingClientRect());
+      clearTimeout(pause);
+      pause = setTimeout(() => stop(), PAUSE);
+    };
+    element.addEventListener('wheel', onWheel, { passive: false });
+    return () => {
+      clearTimeout(pause);
+      element.removeEventListener('wheel', onWheel);
+    };
+  }, []);
+  return view;
+}

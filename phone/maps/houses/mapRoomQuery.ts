@@ -1,0 +1,22 @@
+import type { Spot } from '../canvas/projection';
+
+/** What the map marks: places that hold houses, or the buildings themselves. */
+export type MapRoomLevel = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION';
+
+/** A place that was found by its name. */
+export type MapPlace = Spot & { id: string; name: string; mapRoomLevelEnum: MapRoomLevel | 'LANDMARK' };
+
+/** Which houses the map shows, and how it came to that. Its further fields narrow the houses. */
+export type MapRoomQuery = {
+  leaseTypeEnum: string;
+  /** The level that belongs to the chosen position. */
+  mapRoomLevelEnum: MapPlace['mapRoomLevelEnum'];
+  searchParams: MapPlace | null;
+  /** The last change left the position alone, so the map stays where it is. */
+  isSelectedFilter: boolean;
+  isRoomCollecte?: 'YES' | 'NO' | null;
+  roomRolesEnums?: string[];
+  lineIds?: string[];
+  /** Tells two queries with the same choices apart. */
+  currentTime: number;
+};

@@ -1,0 +1,85 @@
+import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { askOffice } from '../askOffice';
+import { type Camera, centred, fitting, type Size } from '../canvas/camera';
+import { type Point, type Spot, toPoint } from '../canvas/projection';
+import type { CameraControl } from '../canvas/useCamera';
+import { levelAt, openingLevel, scalesOf } from './levels';
+import type { MapPlace, MapRoomLevel, MapRoomQuery } from './mapRoomQuery';
+
+/** A place with houses. */
+export type HouseMark = Spot & {
+  id: string;
+  name: string;
+  mapRoomLevelEnum: MapRoomLevel;
+  roomCount: number;
+  /** Of the cheapest house there, in 元/㎡. */
+  minUnitPrice?: number;
+  /** Of buildings */
+  cityCode?: string;
+  gardenId?: string;
+  buildingId?: string;
+};
+
+/** What narrows the houses, without what only the map itself needs to know. */
+export function housesOf(query: MapRoomQuery) {
+  const { currentTime, isSelectedFilter, searchParams, mapRoomLevelEnum, ...houses } = query;
+  return houses;
+}
+
+const marksOf = (query: MapRoomQuery, mapRoomLevelEnum: MapRoomLevel, searchParams: MapPlace | null) => {
+  const body = { ...housesOf(query), mapRoomLevelEnum, searchParams };
+  return queryOptions({
+    queryKey: ['map', 'marks', body],
+    queryFn: ({ signal }) => askOffice<HouseMark[]>('/security/room/room/queryMapRoom', { body, signal }),
+    placeholderData: keepPreviousData,
+  });
+};
+
+/** The middle of the practice city, where most houses are. */
+const CITY: Point[] = [
+  [-18, -11],
+  [18.5, 8],
+];
+export const overview = (size: Size) => fitting(CITY, size, [3, 14]);
+
+function frame(marks: HouseMark[], level: MapRoomLevel, query: MapRoomQuery, size: Size): Camera | undefined {
+  if (level === 'REGION') return overview(size);
+  const scales = scalesOf(level, query);
+  if (marks.length) return fitting(marks.map(toPoint), size, scales);
+  return query.searchParams ? centred(toPoint(query.searchParams), scales[0], size) : undefined;
+}
+
+/** The marks for a query. A new position moves the map there; from then on the marks follow the scale. */
+export function useHousesOnMap(query: MapRoomQuery, camera: CameraControl) {
+  const [shown, setShown] = useState<number>();
+  const [left, setLeft] = useState<MapPlace>();
+
+  const isNewPlace = query.currentTime !== shown && !query.isSelectedFilter;
+  const opening = openingLevel(query);
+  const level = isNewPlace ? opening : levelAt(camera.aim.scale, query);
+  const place = query.searchParams !== left && level === opening ? query.searchParams : null;
+  const marks = useQuery(marksOf(query, level, place));
+
+  const show = useEffectEvent((found: HouseMark[]) => {
+    const goal = frame(found, level, query, camera.size);
+    if (goal) camera.flyTo(goal);
+    setShown(query.currentTime);
+  });
+  const found = marks.isPlaceholderData ? undefined : marks.data;
+  useEffect(() => {
+    if (isNewPlace && found) show(found);
+  }, [isNewPlace, found]);
+
+  return {
+    marks: marks.data ?? [],
+    level,
+    isLoading: marks.isFetching,
+    hasFailed: marks.isError,
+    retry: () => void marks.refetch(),
+    /** The found place that the marks keep to. */
+    place,
+    leavePlace: () => setLeft(query.searchParams ?? undefined),
+  };
+}

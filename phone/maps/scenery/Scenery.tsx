@@ -1,0 +1,83 @@
+import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
+
+import type { Camera, Size } from '../canvas/camera';
+import { toPoint } from '../canvas/projection';
+import type { CityMap } from '../cityMap';
+import { beyond, green, lakeShores, mains, trunks } from './landscape';
+import { straight, weathered } from './lines';
+import { PlaceNames } from './PlaceNames';
+import { streetsOf } from './streets';
+import { tints } from './tints';
+
+/** From which scale on there is room for it. */
+const WIDE_STREETS = 26;
+const NARROW_STREETS = 90;
+const METRO = 5;
+
+type Props = { camera: Camera; size: Size; city?: CityMap; hasNames?: boolean };
+
+/** The city without its houses, drawn once for a place of the map. */
+export function Scenery({ camera, size, city, hasNames }: Props) {
+  const { x, y, scale } = camera;
+  const { width, height } = size;
+  const area = { west: -x / scale, east: (width - x) / scale, north: -y / scale, south: (height - y) / scale };
+  const streets = scale > WIDE_STREETS && streetsOf(area, scale > NARROW_STREETS);
+  const outlines = (city?.regions ?? []).map(outlineOf);
+  const land = outlines.join('') + beyond.join('');
+  /** A width on the screen as a width on the land. */
+  const points = (count: number) => count / scale;
+  /** Roads grow with the scale, but more slowly. */
+  const road = (width: number) => points(width * Math.min(Math.max((scale / 8) ** 0.42, 0.8), 5));
+
+  return (
+    <Svg width={width} height={height}>
+      <Rect width={width} height={height} fill={tints.water} />
+      <G transform={[scale, 0, 0, scale, x, y]} fill="none" strokeLinejoin="round" strokeLinecap="round">
+        <Path d={beyond.join('')} fill={tints.beyond} />
+        <Path d={outlines.join('')} fill={tints.land} stroke={tints.land} strokeWidth={points(1.5)} />
+        <Defs>
+          <ClipPath id="land">
+            <Path d={land} />
+          </ClipPath>
+        </Defs>
+        <G clipPath="url(#land)">
+          {streets && (
+            <>
+              <Path d={streets.narrow} stroke={tints.street} strokeWidth={road(1.6)} />
+              <Path d={streets.wide} stroke={tints.street} strokeWidth={road(2.6)} />
+            </>
+          )}
+          <Path d={green} fill={tints.green} />
+          <Path d={lakeShores} fill={tints.water} />
+        </G>
+        <Path d={mains} stroke={tints.kerb} strokeWidth={road(2.6)} />
+        <Path d={mains} stroke={tints.street} strokeWidth={road(1.8)} />
+        <Path d={trunks} stroke={tints.trunkKerb} strokeWidth={road(3.2)} />
+        <Path d={trunks} stroke={tints.trunk} strokeWidth={road(2.2)} />
+        <Path
+          d={outlines.join('')}
+          stroke={tints.border}
+          strokeWidth={points(1)}
+          strokeDasharray={[points(4), points(3)]}
+          strokeOpacity={0.8}
+        />
+        {scale > METRO &&
+          city?.lines.map(({ metroLineId, colour, stations }) => (
+            <Path
+              key={metroLineId}
+              d={straight(stations.map(toPoint))}
+              stroke={colour}
+              strokeOpacity={0.45}
+              strokeWidth={points(scale > WIDE_STREETS ? 3 : 1.6)}
+            />
+          ))}
+      </G>
+      {hasNames && <PlaceNames camera={camera} size={size} city={city} />}
+    </Svg>
+  );
+}
+
+const outlineOf = ({ outline }: CityMap['regions'][number]) =>
+  outline.length
+    ? straight(weathered(outline.map(([latitude, longitude]) => toPoint({ latitude, longitude }))), true)
+    : '';

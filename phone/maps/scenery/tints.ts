@@ -1,0 +1,15 @@
+/** The map's colours: the theme's greys and blues, thinned so that houses stand out. */
+export const tints = {
+  water: '#D0E1F7',
+  land: '#F4F6FA',
+  beyond: '#EBEEF4',
+  green: '#DDECDF',
+  street: '#FFFFFF',
+  kerb: '#DFE5EF',
+  trunk: '#FFF3D9',
+  trunkKerb: '#EBDDBD',
+  border: '#AAB6CA',
+  label: '#7B879A',
+  onWater: '#7C9FD0',
+  onGreen: '#7BA588',
+};
