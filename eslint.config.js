@@ -23,6 +23,7 @@ module.exports = [
     ignores: ['**/*.test.*', '**/testing/**'],
     rules: {
       'import/no-cycle': 'error',
+      'import/no-named-as-default-member': 'off',
       'import/no-restricted-paths': ['error', { zones }],
       '@typescript-eslint/no-require-imports': 'off',
     },

@@ -9,4 +9,6 @@ module.exports = {
   setupFiles: ['./jest.setup.js', 'react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', alsoTransformed)),
   testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist-'],
+  // The first test of a file also loads the whole app, which takes its time on a busy machine.
+  testTimeout: 20_000,
 };

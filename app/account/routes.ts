@@ -19,8 +19,6 @@ export type AccountRoutes = {
   ScanCodeError: { status: string };
 };
 
-const notBuilt = () => require('../start-up/NotBuilt').NotBuilt;
-
 export const accountScreens = {
   Login: () => require('./Login').Login,
   PrivacyAuthorization: () => require('./PrivacyAuthorization').PrivacyAuthorization,

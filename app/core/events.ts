@@ -47,6 +47,12 @@ export type AppEvents = {
   open: undefined;
   close: undefined;
 
+  // The phone's map of houses
+  mapMatchHouseParamsChanged: Partial<Record<'DRAW' | 'COLLECTE' | 'ROLE', 0 | 1>>;
+  hideFilter: boolean;
+  TapFindMapRoom: { roomId?: string; cityCode?: string; gardenId?: string; buildingId?: string };
+  TapFindMapGarden: { cityCode?: string; gardenId: string; buildingId: string };
+
   // Houses
   refreshHouseList: string | undefined;
   resetHouseFilters: undefined;

@@ -5,6 +5,8 @@ export type RoomListRecord = {
   roomId: string;
   /** The house's code, which brokers tell each other. */
   roomNo: string;
+  /** Its id on the platform's public site. */
+  extranetId?: string;
   /** With "{size}" in it; empty while nobody has taken pictures. */
   imgUrl?: string | null;
   hasVideo?: boolean;
@@ -62,6 +64,8 @@ export type ShareRoomType = keyof typeof shareRoomTypes;
 export type ShareRoomRecord = {
   shareRoomId: string;
   productNo: string;
+  /** Its id on the platform's public site. */
+  extranetId?: string;
   /** The cover is marked "Y". */
   imgUrlList?: { imgUrl: string; cover?: string }[] | null;
   brandName?: string;

@@ -1,3 +1,5 @@
+import type { PlaceOnMap } from '../core/native/mapViews';
+import type { ActualUse, LeaseType } from '../domain/houses';
 import type { HouseKind, HouseTypeTab, SearchKind } from '../domain/houseTypeTabs';
 import type { FilterValues } from '../widgets/filters/more/sectionRules';
 import type { HousePageType } from './lists/houseFilter';
@@ -12,7 +14,7 @@ type HouseTabsParams = (Partial<HouseKind> & { pageType?: HousePageType }) | und
 
 /** The screens of this folder, with their parameters. */
 export type HouseSearchRoutes = {
-  Collect: { index?: number } | undefined;
+  Collect: undefined;
   /** Opened with `openPicker`; answers the chosen values. */
   SelectMorePage: Asked & HouseKind & { value?: FilterValues; pageType?: string };
   /** Without parameters it searches everything, and offices for rent first. */
@@ -33,15 +35,18 @@ export type HouseSearchRoutes = {
   MyHouse: HouseTabsParams;
   InvalidHouse: HouseTabsParams;
   ClaimHouse: Record<string, unknown> | undefined;
-  DavurMap: Record<string, unknown>;
-  MapIndex: Record<string, unknown> | undefined;
-  MapSearch: Record<string, unknown>;
+  /** With the map type "HOUSE" the way there can be looked up. */
+  DavurMap: { roomKivDetail: PlaceOnMap; mapType?: string; tabText?: string; pageType?: string };
+  /** For which houses the map opens. */
+  MapIndex: { leaseType?: LeaseType; actualUseEnum?: ActualUse } | undefined;
+  /** Opened with `openPicker`; answers the place. */
+  MapSearch: Asked & HouseKind;
 };
 
 const notBuilt = () => require('../start-up/NotBuilt').NotBuilt;
 
 export const houseSearchScreens = {
-  Collect: notBuilt,
+  Collect: () => require('./favourites/Collect').Collect,
   SelectMorePage: () => require('./more/SelectMorePage').SelectMorePage,
   SearchPage: () => require('./search/SearchPage').SearchPage,
   HouseSearchPage: () => require('./search/HouseSearchPage').HouseSearchPage,
@@ -49,7 +54,7 @@ export const houseSearchScreens = {
   MyHouse: () => require('./MyHouse').MyHouse,
   InvalidHouse: () => require('./InvalidHouse').InvalidHouse,
   ClaimHouse: notBuilt,
-  DavurMap: notBuilt,
+  DavurMap: () => require('./map/DavurMap').DavurMap,
   MapIndex: () => require('./map/MapIndex').MapIndex,
-  MapSearch: notBuilt,
+  MapSearch: () => require('./map/MapSearch').MapSearch,
 };

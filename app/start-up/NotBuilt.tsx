@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 
 import { colors, text } from '../core/theme/theme';
@@ -7,8 +7,9 @@ import { Page } from '../widgets/page/Page';
 /** Stands in for a screen that is still to be built. */
 export function NotBuilt() {
   const { name } = useRoute();
+  const isTab = useNavigation().getState()?.type === 'tab';
   return (
-    <Page title={name}>
+    <Page title={name} left={isTab ? null : undefined}>
       <Text style={styles.text}>{'“' + name + '”正在建设中'}</Text>
     </Page>
   );

@@ -1,13 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { useAppEvent } from '../core/events';
 import { screen } from '../core/native/metrics';
 import { push, type RouteName } from '../core/navigation/navigation';
 import { guard, type GuardedRight } from '../core/session/permissions';
-import { loadPerson } from '../core/session/person';
+import { usePerson } from '../core/session/person';
 import { IconFont } from '../core/theme/IconFont';
 import { colors, radius, space, text } from '../core/theme/theme';
+import { openScanCode } from '../account/scan/openScanCode';
 import { useHomeDuties } from './useHomeDuties';
 
 type Entry = { label: string; icon: string; tint: string; route: RouteName; right?: GuardedRight };
@@ -36,8 +35,7 @@ const entries: Entry[] = [
 /** A plain first page: who is signed in, and the shortest ways to work. */
 export function Home() {
   useHomeDuties();
-  const person = useQuery({ queryKey: ['person'], queryFn: loadPerson });
-  useAppEvent('refreshPermission', () => void person.refetch());
+  const person = usePerson();
 
   const open = ({ route, right }: Entry) => {
     const go = () => push(route as 'MyHouse');
@@ -48,9 +46,14 @@ export function Home() {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View>
-        <Text role="heading" style={styles.greeting}>
-          {'你好，' + (person.data?.name ?? '')}
-        </Text>
+        <View style={styles.top}>
+          <Text role="heading" style={styles.greeting}>
+            {'你好，' + (person.data?.name ?? '')}
+          </Text>
+          <Pressable role="button" accessibilityLabel="扫一扫" hitSlop={10} onPress={openScanCode}>
+            <IconFont name="quanping" size={22} color={colors.text} />
+          </Pressable>
+        </View>
         <Text style={styles.place}>
           {[person.data?.orgName, person.data?.positionName].filter(Boolean).join(' · ')}
         </Text>
@@ -72,6 +75,7 @@ export function Home() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
   content: { padding: space.medium, paddingTop: screen.statusBarHeight + 28, gap: 20 },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   greeting: { fontSize: 24, fontWeight: 'bold', color: colors.text },
   place: { marginTop: 6, fontSize: text.normal, color: colors.muted },
   card: {

@@ -1,41 +1,116 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import type { Size } from './canvas/camera';
-import { centred } from './canvas/camera';
+import { space } from '../../app/core/theme/theme';
+import { raise } from '../events';
+import { centred, fitting, type Size } from './canvas/camera';
+import { MapButton, ZoomButtons } from './canvas/MapButton';
 import { MapCanvas } from './canvas/MapCanvas';
-import { toPoint } from './canvas/projection';
+import { MapFrame } from './canvas/MapFrame';
+import { type Point, toPoint } from './canvas/projection';
+import { ScaleBar } from './canvas/ScaleBar';
 import { useCamera } from './canvas/useCamera';
+import { DrawingPad } from './circle/DrawingPad';
+import { BuildingSheet, SHEET_HEIGHT } from './houses/BuildingSheet';
 import { HouseMarks } from './houses/HouseMarks';
 import { scaleInside } from './houses/levels';
+import { MapNotice } from './houses/MapNotice';
 import type { MapRoomQuery } from './houses/mapRoomQuery';
-import { type HouseMark, overview, useHousesOnMap } from './houses/useHousesOnMap';
+import { anywhere, type HouseMark, overview, useHousesOnMap } from './houses/useHousesOnMap';
 
 /** The houses that match a query, on a map. */
-export function MapMatchHouseView({ mapFilterParams }: { mapFilterParams: MapRoomQuery | null }) {
-  const window = useWindowDimensions();
-  const [size, setSize] = useState<Size>({ width: window.width, height: window.height - 132 });
-  return (
-    <View style={styles.view} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
-      {mapFilterParams && <HouseMap query={mapFilterParams} size={size} />}
-    </View>
-  );
-}
+export const MapMatchHouseView = ({ mapFilterParams }: { mapFilterParams: MapRoomQuery | null }) => (
+  <MapFrame>
+    {(size) => mapFilterParams && <HouseMap mapFilterParams={mapFilterParams} size={size} />}
+  </MapFrame>
+);
 
-function HouseMap({ query, size }: { query: MapRoomQuery; size: Size }) {
+/** The app keeps what is switched on the map among its filters, and hands it back with the next query. */
+const tell = (name: 'DRAW' | 'COLLECTE' | 'ROLE', isOn: boolean) =>
+  raise('mapMatchHouseParamsChanged', { [name]: isOn ? 1 : 0 });
+
+function HouseMap({ mapFilterParams, size }: { mapFilterParams: MapRoomQuery; size: Size }) {
   const camera = useCamera(overview(size), size);
-  const houses = useHousesOnMap(query, camera);
+  const [isDrawing, setIsDrawing] = useState(false);
+  const [loop, setLoop] = useState<Point[]>();
+  const [chosen, setChosen] = useState('');
+
+  const query = loop ? anywhere(mapFilterParams) : mapFilterParams;
+  const houses = useHousesOnMap(query, camera, loop);
+  const building = houses.marks.find(({ gardenId }) => gardenId && gardenId === chosen);
 
   function press(mark: HouseMark) {
-    camera.flyTo(centred(toPoint(mark), scaleInside(mark.mapRoomLevelEnum), size));
+    const isBuilding = !!mark.gardenId;
+    const scale = Math.max(scaleInside(mark.mapRoomLevelEnum), isBuilding ? camera.aim.scale : 0);
+    setChosen(mark.gardenId ?? '');
+    camera.flyTo(
+      centred(toPoint(mark), scale, { ...size, height: size.height - (isBuilding ? SHEET_HEIGHT : 0) }),
+    );
   }
 
+  function draw() {
+    if (!loop) tell('DRAW', true);
+    raise('hideFilter', false);
+    setChosen('');
+    setLoop(undefined);
+    setIsDrawing(true);
+  }
+
+  function finishLoop(line: Point[]) {
+    const { x, y, scale } = camera.read();
+    const drawn = line.map(([left, top]): Point => [(left - x) / scale, (top - y) / scale]);
+    raise('hideFilter', true);
+    setIsDrawing(false);
+    setLoop(drawn);
+    camera.flyTo(fitting(drawn, size, [scale, 300]));
+  }
+
+  function leaveLoop() {
+    raise('hideFilter', true);
+    tell('DRAW', false);
+    setIsDrawing(false);
+    setLoop(undefined);
+  }
+
+  const isCollected = query.isRoomCollecte === 'YES';
+  const isMine = !!query.roomRolesEnums?.length;
   return (
     <MapCanvas
       camera={camera}
-      marks={<HouseMarks marks={houses.marks} scale={camera.aim.scale} onPress={press} />}
-    />
+      loop={loop}
+      marks={
+        !isDrawing && (
+          <HouseMarks marks={houses.marks} scale={camera.aim.scale} chosen={building?.id} onPress={press} />
+        )
+      }
+    >
+      <ScaleBar scale={camera.aim.scale} />
+      {isDrawing ? <DrawingPad onDrawn={finishLoop} /> : <MapNotice houses={houses} isCircle={!!loop} />}
+      <View style={styles.buttons}>
+        {loop || isDrawing ? (
+          <>
+            {loop && <MapButton icon="huaquan" label="重画" onPress={draw} />}
+            <MapButton icon="guanbi" label="退出" onPress={leaveLoop} />
+          </>
+        ) : (
+          <>
+            <MapButton icon="huaquan" label="画圈" onPress={draw} />
+            <MapButton icon="jiaose" label="角色" isOn={isMine} onPress={() => tell('ROLE', !isMine)} />
+            <MapButton
+              icon="shoucang2"
+              label="收藏"
+              isOn={isCollected}
+              onPress={() => tell('COLLECTE', !isCollected)}
+            />
+          </>
+        )}
+        {!isDrawing && <ZoomButtons {...camera} />}
+      </View>
+      {building && <BuildingSheet building={building} query={query} onClose={() => setChosen('')} />}
+    </MapCanvas>
   );
 }
 
-const styles = StyleSheet.create({ view: { flex: 1 } });
+const styles = StyleSheet.create({
+  buttons: { position: 'absolute', top: 56, right: 12, gap: space.small },
+});

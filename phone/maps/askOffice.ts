@@ -1,20 +1,22 @@
 import axios from 'axios';
 import qs from 'qs';
 
-import { signedIn } from '../signedIn';
+import { signedIn, whenSignedIn } from '../signedIn';
 
 type Request = { query?: object; body?: object; signal?: AbortSignal };
 type Reply<Result> = { status: string; message: string; result: Result };
 
 /** Asks the back office for the signed-in broker, without the app's help. Answers the `result` or fails. */
 export async function askOffice<Result>(path: string, { query, body, signal }: Request) {
+  await whenSignedIn();
   const { baseUrl, managerSid, imeiCode } = signedIn;
   const { data } = await axios.request<Reply<Result>>({
     url: baseUrl + path,
     method: body ? 'POST' : 'GET',
     params: query,
     paramsSerializer: {
-      serialize: (params) => qs.stringify(params, { allowDots: true, arrayFormat: 'indices', skipNulls: true }),
+      serialize: (params) =>
+        qs.stringify(params, { allowDots: true, arrayFormat: 'indices', skipNulls: true }),
     },
     data: body,
     headers: { 'X-SOURCE': 'KIV_APP', 'X-ID': managerSid, imeiCode },

@@ -36,7 +36,13 @@ export function Agreement({ isAccepted, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexWrap: 'wrap' },
+  row: {
+    marginTop: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    flexWrap: 'wrap',
+  },
   tick: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { fontSize: text.small, color: colors.muted },
   link: { fontSize: text.small, color: colors.active },

@@ -17,7 +17,7 @@ import { practiceOffice } from '../../testing/practiceOffice';
 
 const LIST = '/security/room/room/pageRoom';
 const CUT_OFF = '当前网络异常点击重试';
-const openScreens = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 /** The whole app with a broker who is signed in. */
 async function startApp() {

@@ -3,7 +3,8 @@ import { File, Paths } from 'expo-file-system';
 import { APIS } from '../../core/http/apis';
 import { isWeb } from '../../core/native/playedPhone';
 import { globalToast } from '../../core/toast';
-import { type LocalFile, pickMedia } from '../../widgets/uploads/pickMedia';
+import { type LocalFile, type PickedMedia, pickMedia } from '../../widgets/uploads/pickMedia';
+import { pickFault } from '../../widgets/uploads/pickRules';
 import { uploadFile } from '../../widgets/uploads/uploadFile';
 
 const TWENTY_MB = 20 * 1024 * 1024;
@@ -11,15 +12,21 @@ const TWENTY_MB = 20 * 1024 * 1024;
 export type PictureSource = 'camera' | 'album';
 
 const picks = {
-  camera: { reason: 'App需要打开相机，用于拍照', quality: 0.6, minPixels: [800, 600] },
+  camera: { reason: 'App需要打开相机，用于拍照', quality: 0.6 },
   album: { reason: 'App需要打开相册，用于上传照片' },
-} as const;
+};
+
+const faults = {
+  camera: (photo: PickedMedia) => pickFault([photo], { minPixels: [800, 600] }),
+  album: ({ size }: PickedMedia) => size > TWENTY_MB && '照片大小不能超过20M',
+};
 
 /** Takes or chooses one picture of an identity card. */
 export async function pickCardPicture(from: PictureSource) {
   const [picture] = await pickMedia({ from, ...picks[from] });
-  if (from === 'camera' || !picture || picture.size <= TWENTY_MB) return picture;
-  globalToast.show('照片大小不能超过20M');
+  const fault = picture && faults[from](picture);
+  if (!fault) return picture;
+  globalToast.show(fault);
   forget(picture);
 }
 
@@ -29,5 +36,7 @@ export const uploadCardPicture = (picture: LocalFile) =>
 
 function forget({ uri }: LocalFile) {
   // The picker hands over a copy. The broker's own album is not the app's to clear.
-  if (!isWeb && uri.startsWith(Paths.cache.uri)) new File(uri).delete();
+  if (isWeb || !uri.startsWith(Paths.cache.uri)) return;
+  const copy = new File(uri);
+  if (copy.exists) copy.delete();
 }

@@ -24,7 +24,13 @@ beforeEach(() => {
 
 it('sends who asks to the back office, and to nobody else', async () => {
   await get(CITIES);
-  const elsewhere = jest.fn(async (config) => ({ data: '{}', status: 200, statusText: '', headers: {}, config }));
+  const elsewhere = jest.fn(async (config) => ({
+    data: '{}',
+    status: 200,
+    statusText: '',
+    headers: {},
+    config,
+  }));
   await http.get('https://elsewhere.example/page', { adapter: elsewhere });
 
   const [asked] = await office.asked(CITIES);
@@ -53,14 +59,14 @@ it.each([
   [0, '连接服务器失败'],
 ])('explains HTTP status %i as %s', async (status, text) => {
   await office.force({ path: CITIES, http: status });
-  const failure = await get(CITIES).catch((error) => error);
-  expect(failure).toBeInstanceOf(RequestFailed);
-  expect(failure.message).toBe(text);
+  await expect(get(CITIES)).rejects.toThrow(new RequestFailed(text));
 });
 
 it('ends the session half a second after the server has, and blocks requests until the next sign-in', async () => {
   const logOut = heard('Logout');
-  const late = office.force({ path: '/openapi/slow', delay: 500 }).then(() => get('/openapi/slow').catch((error) => error));
+  const late = office
+    .force({ path: '/openapi/slow', delay: 500 })
+    .then(() => get('/openapi/slow').catch((error) => error));
   await office.force({ path: CITIES, status: 'E0004', message: '请重新登录' });
 
   const failure = await get(CITIES).catch((error) => error);

@@ -3,7 +3,7 @@ import { Alert, Linking } from 'react-native';
 import { dial } from './dial';
 
 it('gives the dialler digits only, and says so when there is none', async () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   expect(await dial('400-000 0123;ext=1#')).toBe(true);
   expect(open).toHaveBeenCalledWith('tel:40000001231');

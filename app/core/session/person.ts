@@ -32,13 +32,24 @@ export type PersonRecord = {
   verifySwitch?: unknown;
 };
 
-export const loadPerson = () => loadOr<Partial<PersonRecord>>('personInfo', {});
+export async function loadPerson(): Promise<Partial<PersonRecord>> {
+  const [person, cardId] = await Promise.all([
+    loadOr('personInfo', {}),
+    loadOr<string | undefined>('cardId', undefined),
+  ]);
+  return { ...person, cardId };
+}
 
 /** Whatever shows the broker or asks for his rights learns of the change. */
-export async function savePerson(person: PersonRecord) {
+export async function savePerson({ cardId, ...person }: PersonRecord) {
   await storage.save({ key: 'personInfo', data: person, expires: null });
+  // The number of the broker's identity card is kept apart, in secure storage.
+  await storage.save({ key: 'cardId', data: cardId, expires: null });
   void queryClient.invalidateQueries({ queryKey: ['person'] });
   void queryClient.invalidateQueries({ queryKey: ['rights'] });
 }
+
+export const forgetPerson = () =>
+  Promise.all([storage.remove({ key: 'personInfo' }), storage.remove({ key: 'cardId' })]);
 
 export const usePerson = () => useQuery({ queryKey: ['person'], queryFn: loadPerson });

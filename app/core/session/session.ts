@@ -11,7 +11,7 @@ import { queryClient } from '../queryClient';
 import { storage } from '../storage/storage';
 import { context } from './context';
 import { deviceFacts } from './device';
-import { loadPerson, type PersonRecord, savePerson } from './person';
+import { forgetPerson, loadPerson, type PersonRecord, savePerson } from './person';
 
 type Session = { managerSid: string; imeiCode: string };
 
@@ -24,7 +24,7 @@ export async function signIn(session: Session, username: string) {
 
   await storage.remove({ key: 'bandLookTime' });
   // Whoever signed in here before must not speak for this broker.
-  if ((await loadPerson()).phone !== username) await storage.remove({ key: 'personInfo' });
+  if ((await loadPerson()).phone !== username) await forgetPerson();
   await enterTabs(await startSession());
 }
 

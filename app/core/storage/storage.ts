@@ -4,8 +4,8 @@ import { secureStorage } from './secureStorage';
 
 const ONE_DAY = 86_400_000;
 const PREFIX = 'app:';
-// Whoever holds the session id is the broker, so it lives in the phone's secure storage.
-const SECURE_KEYS = ['managerSid'];
+// Whoever holds the session id is the broker. It lives in the phone's secure storage, as the identity number does.
+const SECURE_KEYS = ['managerSid', 'cardId'];
 
 type Entry = { data: unknown; expiresAt: number | null };
 

@@ -25,7 +25,7 @@ export function houseQuery({ position, price, area, more }: HouseFilter, asker: 
 
 type ListAsker = Asker & {
   pageType: HousePageType;
-  roomStatusEnums: RoomStatusFilter[];
+  roomStatusEnums: readonly RoomStatusFilter[];
   /** Fields of a search, which win over the filters. */
   searchParams?: object;
 };
@@ -65,7 +65,7 @@ function priceQuery(price: PriceChoice, leaseType: LeaseType) {
 }
 
 /** The roles that make a house the broker's own. */
-const myRoles = (leaseType: LeaseType) =>
+export const myRoles = (leaseType: LeaseType) =>
   leaseType === 'SALE'
     ? ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_ENTRUST_ROOM', 'MY_KEY_ROOM']
     : ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_KEY_ROOM'];

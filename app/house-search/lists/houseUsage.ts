@@ -51,7 +51,7 @@ export function recordFilter(
   if (label) recordEvent(pageType, 'FILTER', attributesOf[name](filter, label, form));
 }
 
-const attributesOf: Record<
+export const attributesOf: Record<
   Exclude<keyof HouseFilter, 'roomKivSortEnum'>,
   (filter: HouseFilter, label: string, form: FilterForm) => Attributes
 > = {

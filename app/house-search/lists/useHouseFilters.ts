@@ -9,10 +9,14 @@ import { recordFilter } from './houseUsage';
 const PANELS = ['position', 'price', 'area', 'types'] as const;
 
 /** What a list or the map is narrowed by, and what the tabs of its filter bar say. */
-export function useHouseFilters({ leaseTypeEnum, actualUseEnum }: HouseKind, pageType: HousePageType) {
+export function useHouseFilters(
+  { leaseTypeEnum, actualUseEnum }: HouseKind,
+  pageType: HousePageType,
+  record = recordFilter,
+) {
   const form = pickFilterForm(leaseTypeEnum, actualUseEnum, pageType);
   const filters = useFilters<HouseFilter>(noFilter, (name, label, values) =>
-    recordFilter(pageType, form, name, label, values),
+    record(pageType, form, name, label, values),
   );
   const { values, labels, set } = filters;
   const resetPanels = useWhenInFront(() => PANELS.forEach((name) => set(name, noFilter[name])));

@@ -1,8 +1,8 @@
-import type { MapPlace, MapRoomQuery } from '../../core/native/mapViews';
+import type { MapPlace } from '../../core/native/mapViews';
 import type { HouseKind } from '../../domain/houseTypeTabs';
 import type { FilterOption } from '../../domain/places';
 import { idsOf } from '../../widgets/filters/filterQuery';
-import type { HouseFilter } from '../lists/houseFilter';
+import { type HouseFilter, noFilter } from '../lists/houseFilter';
 import { houseQuery, usesUnder } from '../lists/houseQuery';
 
 /** What the map is narrowed by besides the filters of its bar. */
@@ -20,7 +20,7 @@ export type MapChoice = {
 type Asker = HouseKind & { isPrimaryAgent: boolean };
 
 /** The list's query with what the map needs to know besides: how close to look, and what has just changed. */
-export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice): MapRoomQuery {
+export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice) {
   const { leaseTypeEnum, actualUseEnum } = asker;
   const { changed, isRoomCollecte, place, at } = choice;
   const { position } = filter;
@@ -62,3 +62,17 @@ function levelOf({ value, children = [] }: FilterOption) {
   if (value === 'line') return inside.length ? 'METRO_STATION' : 'METRO_LINE';
   return inside.length === 1 ? 'GARDEN' : 'BUSINESS';
 }
+
+/** The filters of the page "更多" without those for the broker's own role. */
+export function withoutRoles({ roomRolesEnums, nonRole, ...more }: HouseFilter['more']) {
+  return Object.fromEntries(Object.entries(more).filter(([field]) => !/^MY_\w+_ROOM$/.test(field)));
+}
+
+/** The houses that are counted for each place that a search finds: those which the map would then show there. */
+export const placeSearchQuery = (asker: Asker) => ({
+  ...houseQuery(noFilter, asker),
+  leaseTypeEnum: asker.leaseTypeEnum,
+  roomTypeEnum: asker.leaseTypeEnum,
+  roomStatusEnums: [asker.leaseTypeEnum],
+  operation: true,
+});

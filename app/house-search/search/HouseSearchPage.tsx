@@ -44,6 +44,7 @@ export function HouseSearchPage({ route, navigation }: ScreenProps<'HouseSearchP
         </Pressable>
         {searchEnum === 'GARDEN_NAME' && leaseTypeEnum !== 'SHARE' && (
           <Pressable role="button" style={styles.narrowing} onPress={narrow}>
+            <View style={styles.divider} />
             <Text numberOfLines={1} style={[styles.text, !label && styles.placeholder]}>
               {label || '搜索楼栋，楼层或房号'}
             </Text>
@@ -82,12 +83,12 @@ const styles = StyleSheet.create({
   },
   narrowing: {
     flex: 3,
-    justifyContent: 'center',
-    marginVertical: 6,
-    paddingHorizontal: space.small,
-    borderLeftWidth: StyleSheet.hairlineWidth,
-    borderLeftColor: colors.faint,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    paddingRight: space.small,
   },
+  divider: { width: StyleSheet.hairlineWidth, height: 14, backgroundColor: colors.faint },
   text: { flexShrink: 1, fontSize: text.normal, color: colors.text },
   placeholder: { color: colors.faint },
 });

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
@@ -15,15 +15,17 @@ const guidanceType = 'HOUSESEARCH';
 
 /** Shows a broker once how the search works. Left with the back key, it comes again next time. */
 export function SearchGuide() {
+  const queryClient = useQueryClient();
+  const queryKey = ['guidance', guidanceType];
   const { data: isNew } = useQuery({
-    queryKey: ['guidance', guidanceType],
+    queryKey,
     queryFn: ({ signal }) => get<boolean>(APIS.getGuidanceRecordByPersonId, { guidanceType }, signal),
   });
   const [isClosed, setIsClosed] = useState(false);
   const [step, setStep] = useState(0);
 
   function finish() {
-    setIsClosed(true);
+    queryClient.setQueryData(queryKey, false);
     // Whoever it fails for sees the guide once more.
     post(APIS.insertGuidanceRecord, { guidanceType }).catch(() => {});
   }

@@ -5,14 +5,21 @@ type State = { picture: number; text: string; hasFailed?: boolean };
 /** What stands in the place of rows. */
 const states = {
   'no-data-found': { picture: require('../../assets/img/statusView/noData.png'), text: '没有信息' },
-  'no-data-msg': { picture: require('../../assets/img/statusView/noData.png'), text: '没有信息' },
   'no-data-search': { picture: require('../../assets/img/statusView/noSearch.png'), text: '暂无结果' },
   'no-data-message': { picture: require('../../assets/img/statusView/noData.png'), text: '没有收到消息' },
   'no-data-claim': { picture: require('../../assets/img/statusView/noClaim.png'), text: '房源被认领完啦' },
   'no-data-notice': { picture: require('../../assets/img/statusView/noNotice.png'), text: '暂无任何通知哦' },
   'no-permission': { picture: require('../../assets/img/statusView/noPermission.png'), text: '您没有权限' },
-  'request-failed': { picture: require('../../assets/img/statusView/requestFailed.png'), text: '很不幸，您探索了一个未知领域', hasFailed: true },
-  'network-error': { picture: require('../../assets/img/statusView/networkError.png'), text: '当前网络异常点击重试', hasFailed: true },
+  'request-failed': {
+    picture: require('../../assets/img/statusView/requestFailed.png'),
+    text: '很不幸，您探索了一个未知领域',
+    hasFailed: true,
+  },
+  'network-error': {
+    picture: require('../../assets/img/statusView/networkError.png'),
+    text: '当前网络异常点击重试',
+    hasFailed: true,
+  },
 } satisfies Record<string, State>;
 
 type StateName = keyof typeof states;
@@ -21,6 +28,7 @@ type StateName = keyof typeof states;
 export type ListViewStatus = '' | StateName;
 
 const otherNames: Record<string, StateName> = {
+  'no-data-msg': 'no-data-found',
   D0000: 'no-data-found',
   S0000: 'no-data-search',
   E0000: 'network-error',

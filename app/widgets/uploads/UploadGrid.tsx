@@ -47,8 +47,8 @@ export function UploadGrid<Item>({
   }
 
   async function askToDelete(item: Item, index: number) {
-    const content = `确定删除该${nameOf(item)}？`;
-    if (await confirm({ content, okText: '是', cancelText: '否' })) onDelete(index);
+    const title = `确定删除该${nameOf(item)}？`;
+    if (await confirm({ title, okText: '是', cancelText: '否' })) onDelete(index);
   }
 
   return (

@@ -4,7 +4,7 @@ import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
 import { compressVideo } from './compressVideo';
-import { pickMedia } from './pickMedia';
+import { pickMedia, type PickedMedia } from './pickMedia';
 import { fullText, isFull } from './pickRules';
 import type { UploadedVideo } from './uploadedFiles';
 import { UploadGrid } from './UploadGrid';
@@ -33,7 +33,7 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
     items: selected,
     onChange: onChangeVideo,
     itemOf: (videoUrl) => ({ videoUrl }) as Item,
-    prepare: compressVideo,
+    prepare: readyToSend,
   });
   const pickFrom = (from: 'camera' | 'album') => async () =>
     upload(await pickMedia({ from, kind: 'video', reason: reasons[from], ...rules }));
@@ -52,6 +52,11 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
       onDelete={(index) => onChangeVideo(selected.filter((_, position) => position !== index))}
     />
   );
+}
+
+async function readyToSend(picked: PickedMedia) {
+  const video = await compressVideo(picked);
+  return { ...video, name: video.name.toLowerCase() };
 }
 
 /** Stands for a video: the server makes no picture of it. */

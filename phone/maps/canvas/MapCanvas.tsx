@@ -9,6 +9,7 @@ import { Scenery } from '../scenery/Scenery';
 import { tints } from '../scenery/tints';
 import type { Camera, Size } from './camera';
 import { MapContext } from './MapMark';
+import type { Point } from './projection';
 import { AROUND, type CameraControl } from './useCamera';
 import { useMapGesture } from './useMapGesture';
 import { useWheel } from './useWheel';
@@ -17,12 +18,14 @@ type Props = {
   camera: CameraControl;
   /** `MapMark`s. They stay upright and keep their size. */
   marks: ReactNode;
+  /** A drawn loop. */
+  loop?: Point[];
   /** What lies over the map and does not move with it. */
   children?: ReactNode;
 };
 
 /** The land that follows the finger, with marks on it. */
-export function MapCanvas({ camera, marks, children }: Props) {
+export function MapCanvas({ camera, marks, loop, children }: Props) {
   const { x, y, scale, drawn, size } = camera;
   const { data: city } = useQuery(cityMap());
   const { gesture, hasJustMoved } = useMapGesture(camera);
@@ -46,7 +49,7 @@ export function MapCanvas({ camera, marks, children }: Props) {
               <Scenery {...OVERVIEW} city={city} />
             </View>
             <View style={layer(near)}>
-              <Scenery {...near} city={city} hasNames />
+              <Scenery {...near} city={city} loop={loop} hasNames />
             </View>
             <MapContext value={{ upright, hasJustMoved }}>{marks}</MapContext>
           </Animated.View>

@@ -1,11 +1,5 @@
-import { useState } from 'react';
-import {
-  Easing,
-  useAnimatedReaction,
-  useSharedValue,
-  withDecay,
-  withTiming,
-} from 'react-native-reanimated';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Easing, useAnimatedReaction, useSharedValue, withDecay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { type Camera, type Size, within, zoomed } from './camera';
@@ -29,8 +23,8 @@ export function useCamera(start: Camera, size: Size) {
   const isFlying = useSharedValue(false);
   /** For which place the land was last drawn. */
   const [drawn, setDrawn] = useState(start);
-  /** Where the map rests, or where it is flying to. */
-  const [aim, setAim] = useState(start);
+  /** Where the map rests or is flying to, and for what occasion it was last sent there. */
+  const [aim, setAim] = useState<Camera & { occasion?: number }>(start);
 
   const read = (): Camera => {
     'worklet';
@@ -50,17 +44,17 @@ export function useCamera(start: Camera, size: Size) {
   const redraw = () => setDrawn(read());
   function rest() {
     isFlying.set(false);
-    setAim(read());
+    setAim(({ occasion }) => ({ ...read(), occasion }));
     redraw();
   }
 
-  function flyTo(wanted: Camera) {
+  function flyTo(wanted: Camera, occasion = aim.occasion) {
     const goal = within(size, wanted);
     const arrive = (hasArrived?: boolean) => {
       'worklet';
       if (hasArrived) scheduleOnRN(rest);
     };
-    setAim(goal);
+    setAim({ ...goal, occasion });
     isFlying.set(true);
     x.set(withTiming(goal.x, FLIGHT));
     y.set(withTiming(goal.y, FLIGHT));
@@ -100,6 +94,19 @@ export function useCamera(start: Camera, size: Size) {
       if (isOutside && !wasOutside) scheduleOnRN(redraw);
     },
   );
+
+  /** Room is given and taken at the top, by the app's bars. The land on the screen stays where it is. */
+  const resize = useEffectEvent((grown: number) => {
+    if (isFlying.get()) return flyTo({ ...aim, y: aim.y + grown });
+    place({ ...read(), y: y.get() + grown });
+    rest();
+  });
+  const height = useRef(size.height);
+  useEffect(() => {
+    const grown = size.height - height.current;
+    height.current = size.height;
+    if (grown) resize(grown);
+  }, [size.height]);
 
   const zoomBy = (factor: number) => flyTo(zoomed(aim, factor, size.width / 2, size.height / 2));
   return { x, y, scale, isFlying, size, drawn, aim, read, place, rest, flyTo, slide, zoomBy };

@@ -16,7 +16,11 @@ export type MapRoomQuery = {
   isSelectedFilter: boolean;
   isRoomCollecte?: 'YES' | 'NO' | null;
   roomRolesEnums?: string[];
+  /** The chosen position */
+  regionIds?: string[];
+  businessAreaIds?: string[];
   lineIds?: string[];
+  metroStationIds?: string[];
   /** Tells two queries with the same choices apart. */
   currentTime: number;
 };

@@ -5,6 +5,7 @@ import { askOffice } from '../askOffice';
 import { type Camera, centred, fitting, type Size } from '../canvas/camera';
 import { type Point, type Spot, toPoint } from '../canvas/projection';
 import type { CameraControl } from '../canvas/useCamera';
+import { holds } from '../circle/loop';
 import { levelAt, openingLevel, scalesOf } from './levels';
 import type { MapPlace, MapRoomLevel, MapRoomQuery } from './mapRoomQuery';
 
@@ -51,29 +52,41 @@ function frame(marks: HouseMark[], level: MapRoomLevel, query: MapRoomQuery, siz
   return query.searchParams ? centred(toPoint(query.searchParams), scales[0], size) : undefined;
 }
 
-/** The marks for a query. A new position moves the map there; from then on the marks follow the scale. */
-export function useHousesOnMap(query: MapRoomQuery, camera: CameraControl) {
-  const [shown, setShown] = useState<number>();
+/** The same houses wherever they are. */
+export const anywhere = (query: MapRoomQuery): MapRoomQuery => ({
+  ...query,
+  searchParams: null,
+  regionIds: [],
+  businessAreaIds: [],
+  lineIds: [],
+  metroStationIds: [],
+});
+
+/**
+ * The marks for a query. A new position moves the map there; from then on the marks follow the scale. Within a drawn
+ * loop each building is marked.
+ */
+export function useHousesOnMap(query: MapRoomQuery, camera: CameraControl, loop?: Point[]) {
   const [left, setLeft] = useState<MapPlace>();
 
-  const isNewPlace = query.currentTime !== shown && !query.isSelectedFilter;
+  const isNewPlace = !loop && query.currentTime !== camera.aim.occasion && !query.isSelectedFilter;
   const opening = openingLevel(query);
-  const level = isNewPlace ? opening : levelAt(camera.aim.scale, query);
+  const level = loop ? 'GARDEN' : isNewPlace ? opening : levelAt(camera.aim.scale, query);
   const place = query.searchParams !== left && level === opening ? query.searchParams : null;
   const marks = useQuery(marksOf(query, level, place));
 
   const show = useEffectEvent((found: HouseMark[]) => {
-    const goal = frame(found, level, query, camera.size);
-    if (goal) camera.flyTo(goal);
-    setShown(query.currentTime);
+    camera.flyTo(frame(found, level, query, camera.size) ?? camera.aim, query.currentTime);
   });
   const found = marks.isPlaceholderData ? undefined : marks.data;
   useEffect(() => {
     if (isNewPlace && found) show(found);
   }, [isNewPlace, found]);
 
+  const isInLoop = (mark: HouseMark) =>
+    !loop || (mark.mapRoomLevelEnum === 'GARDEN' && holds(loop, toPoint(mark)));
   return {
-    marks: marks.data ?? [],
+    marks: (marks.data ?? []).filter(isInLoop),
     level,
     isLoading: marks.isFetching,
     hasFailed: marks.isError,

@@ -12,7 +12,15 @@ const STATION_NAMES = 40;
 type Name = { name: string; at: Point; color: string; dot?: string; size?: number };
 
 /** Names and stations keep their size, however close the land is. */
-export function PlaceNames({ camera: { x, y, scale }, size, city }: { camera: Camera; size: Size; city?: CityMap }) {
+export function PlaceNames({
+  camera: { x, y, scale },
+  size,
+  city,
+}: {
+  camera: Camera;
+  size: Size;
+  city?: CityMap;
+}) {
   const names: Name[] = sceneryNames.map(({ name, at, kind }) => ({
     name,
     at,
@@ -49,7 +57,15 @@ export function PlaceNames({ camera: { x, y, scale }, size, city }: { camera: Ca
 
 const Label = ({ name, left, top, color }: { name: string; left: number; top: number; color: string }) => (
   <>
-    <Text x={left} y={top} fontSize={11} textAnchor="middle" stroke="#fff" strokeWidth={3} strokeOpacity={0.8}>
+    <Text
+      x={left}
+      y={top}
+      fontSize={11}
+      textAnchor="middle"
+      stroke="#fff"
+      strokeWidth={3}
+      strokeOpacity={0.8}
+    >
       {name}
     </Text>
     <Text x={left} y={top} fontSize={11} textAnchor="middle" fill={color}>

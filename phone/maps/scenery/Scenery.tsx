@@ -1,10 +1,11 @@
 import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 
+import { colors } from '../../../app/core/theme/theme';
 import type { Camera, Size } from '../canvas/camera';
-import { toPoint } from '../canvas/projection';
+import { type Point, toPoint } from '../canvas/projection';
 import type { CityMap } from '../cityMap';
 import { beyond, green, lakeShores, mains, trunks } from './landscape';
-import { straight, weathered } from './lines';
+import { smooth, straight, weathered } from './lines';
 import { PlaceNames } from './PlaceNames';
 import { streetsOf } from './streets';
 import { tints } from './tints';
@@ -12,16 +13,28 @@ import { tints } from './tints';
 /** From which scale on there is room for it. */
 const WIDE_STREETS = 26;
 const NARROW_STREETS = 90;
-const METRO = 5;
+const HOUSES = 140;
 
-type Props = { camera: Camera; size: Size; city?: CityMap; hasNames?: boolean };
+type Props = {
+  camera: Camera;
+  size: Size;
+  city?: CityMap;
+  /** Marked on the land. */
+  loop?: Point[];
+  hasNames?: boolean;
+};
 
 /** The city without its houses, drawn once for a place of the map. */
-export function Scenery({ camera, size, city, hasNames }: Props) {
+export function Scenery({ camera, size, city, loop, hasNames }: Props) {
   const { x, y, scale } = camera;
   const { width, height } = size;
-  const area = { west: -x / scale, east: (width - x) / scale, north: -y / scale, south: (height - y) / scale };
-  const streets = scale > WIDE_STREETS && streetsOf(area, scale > NARROW_STREETS);
+  const area = {
+    west: -x / scale,
+    east: (width - x) / scale,
+    north: -y / scale,
+    south: (height - y) / scale,
+  };
+  const streets = scale > WIDE_STREETS && streetsOf(area, scale > NARROW_STREETS, scale > HOUSES);
   const outlines = (city?.regions ?? []).map(outlineOf);
   const land = outlines.join('') + beyond.join('');
   /** A width on the screen as a width on the land. */
@@ -43,6 +56,7 @@ export function Scenery({ camera, size, city, hasNames }: Props) {
         <G clipPath="url(#land)">
           {streets && (
             <>
+              <Path d={streets.houses} fill={tints.house} />
               <Path d={streets.narrow} stroke={tints.street} strokeWidth={road(1.6)} />
               <Path d={streets.wide} stroke={tints.street} strokeWidth={road(2.6)} />
             </>
@@ -61,16 +75,24 @@ export function Scenery({ camera, size, city, hasNames }: Props) {
           strokeDasharray={[points(4), points(3)]}
           strokeOpacity={0.8}
         />
-        {scale > METRO &&
-          city?.lines.map(({ metroLineId, colour, stations }) => (
-            <Path
-              key={metroLineId}
-              d={straight(stations.map(toPoint))}
-              stroke={colour}
-              strokeOpacity={0.45}
-              strokeWidth={points(scale > WIDE_STREETS ? 3 : 1.6)}
-            />
-          ))}
+        {city?.lines.map(({ metroLineId, colour, stations }) => (
+          <Path
+            key={metroLineId}
+            d={smooth(stations.map(toPoint))}
+            stroke={colour}
+            strokeOpacity={0.45}
+            strokeWidth={points(scale > WIDE_STREETS ? 3 : 1.6)}
+          />
+        ))}
+        {loop && (
+          <Path
+            d={smooth(loop, true)}
+            fill={colors.active}
+            fillOpacity={0.1}
+            stroke={colors.active}
+            strokeWidth={points(2.5)}
+          />
+        )}
       </G>
       {hasNames && <PlaceNames camera={camera} size={size} city={city} />}
     </Svg>

@@ -17,11 +17,39 @@ function crossing(column: number, row: number): Point {
   ];
 }
 
+/** A place inside the block that begins at a crossing. */
+function inBlock(column: number, row: number, across: number, down: number): Point {
+  const corners = [crossing(column, row), crossing(column + 1, row), crossing(column, row + 1)];
+  const [start, right, below] = corners;
+  const along = (axis: 0 | 1) =>
+    start[axis] + (right[axis] - start[axis]) * across + (below[axis] - start[axis]) * down;
+  return [along(0), along(1)];
+}
+
+/** Houses in the four quarters of a block, though not in each. */
+function housesIn(column: number, row: number) {
+  let path = '';
+  for (let quarter = 0; quarter < 4; quarter++) {
+    const size = 0.24 + 0.08 * chance(column + quarter, row);
+    if (chance(column, row + quarter * 3) > 0.5) continue;
+    const left = 0.15 + (quarter % 2) * 0.38;
+    const top = 0.15 + (quarter > 1 ? 0.38 : 0);
+    const corners = [
+      [left, top],
+      [left + size, top],
+      [left + size, top + 0.28],
+      [left, top + 0.28],
+    ];
+    path += 'M' + corners.map(([across, down]) => write(inBlock(column, row, across, down))).join('L') + 'Z';
+  }
+  return path;
+}
+
 const write = ([x, y]: Point) => `${x.toFixed(3)} ${y.toFixed(3)}`;
 
-/** The streets of an area as two paths. They are made up, but the same at each visit. */
-export function streetsOf({ west, east, north, south }: Area, hasNarrow: boolean) {
-  const paths = { wide: '', narrow: '' };
+/** The streets of an area as paths. They are made up, but the same at each visit. */
+export function streetsOf({ west, east, north, south }: Area, hasNarrow: boolean, hasHouses: boolean) {
+  const paths = { wide: '', narrow: '', houses: '' };
   const first = (edge: number) => (Math.floor(edge / BLOCK / WIDE) - 1) * WIDE;
   const last = (edge: number) => first(edge) + 3 * WIDE;
 
@@ -39,5 +67,9 @@ export function streetsOf({ west, east, north, south }: Area, hasNarrow: boolean
   const rows: [number, number] = [first(north), last(south)];
   lay(columns, rows, crossing);
   lay(rows, columns, (row, column) => crossing(column, row));
+  if (!hasHouses) return paths;
+  for (let column = columns[0]; column < columns[1]; column++) {
+    for (let row = rows[0]; row < rows[1]; row++) paths.houses += housesIn(column, row);
+  }
   return paths;
 }

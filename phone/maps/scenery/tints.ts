@@ -4,6 +4,7 @@ export const tints = {
   land: '#F4F6FA',
   beyond: '#EBEEF4',
   green: '#DDECDF',
+  house: '#E7EBF2',
   street: '#FFFFFF',
   kerb: '#DFE5EF',
   trunk: '#FFF3D9',

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useDeferredValue, useState } from 'react';
 
 import { useAppEvent } from '../../../core/events';
 import { push } from '../../../core/navigation/navigation';
@@ -70,19 +70,23 @@ export function HouseTabs({ pageType, tabs, selectData, from, hasQuickFilters = 
         tabBar={(bar) => <SearchTabBar {...bar} onSearch={search} />}
       >
         {tabs.map((tab) => (
-          <HouseList
-            key={tab.tabLabel}
-            pageType={pageType}
-            leaseTypeEnum={tab.leaseTypeEnum}
-            actualUseEnum={tab.actualUseEnum}
-            quick={hasQuickFilters}
-            houseStatusFilter={hasQuickFilters}
-            defaultHouseStatus={tab.leaseTypeEnum === 'SHARE' ? [] : [tab.leaseTypeEnum]}
-            onScroll={onScroll}
-          />
+          <Soon key={tab.tabLabel}>
+            <HouseList
+              pageType={pageType}
+              leaseTypeEnum={tab.leaseTypeEnum}
+              actualUseEnum={tab.actualUseEnum}
+              quick={hasQuickFilters}
+              houseStatusFilter={hasQuickFilters}
+              defaultHouseStatus={tab.leaseTypeEnum === 'SHARE' ? [] : [tab.leaseTypeEnum]}
+              onScroll={onScroll}
+            />
+          </Soon>
         ))}
       </PagedTabs>
       {!isLocked && buttons?.(current)}
     </>
   );
 }
+
+/** The tab answers the tap first; what it shows is then built bit by bit. */
+const Soon = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;

@@ -1,0 +1,31 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { practicePhone } from '../../../phone/practicePhone';
+import { showScreen } from '../../testing/showScreen';
+import { INVALID_CODE, scannedId } from './openScanCode';
+
+it.each([
+  ['login:vmra-9f2c-vmra&x=1', '9f2c'],
+  ['vmra-abc-vmra-def-vmra', 'abc-vmra-def'],
+  ['vmra-ab cd-vmra', undefined],
+  ['https://office.velmora.example', undefined],
+])('reads %s as %s', (text, id) => expect(scannedId(text)).toBe(id));
+
+it('signs the broker in on the computer whose code he scans', async () => {
+  const office = await showScreen('ScanCodeError', { params: { status: INVALID_CODE } });
+  const { text } = await office.see<{ text: string }>('computer');
+
+  practicePhone.answer('openScan', { code: 'vmra-another-vmra' });
+  await userEvent.press(await screen.findByText('重新扫码'));
+  await waitFor(async () =>
+    expect(await office.asked('/security/personal/updateScanStatus')).toHaveLength(1),
+  );
+  expect(screen.getByText('无效二维码，请重新扫码')).toBeOnTheScreen();
+
+  practicePhone.answer('openScan', { code: text });
+  await userEvent.press(screen.getByText('重新扫码'));
+  expect(await screen.findByText('Velmora网账号 林知行 在其他设备登录')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('一键登录'));
+  expect(await screen.findByText('你好，林知行', {}, { timeout: 3000 })).toBeOnTheScreen();
+  expect(await office.see('computer')).toMatchObject({ status: 'SIGNED_IN' });
+});

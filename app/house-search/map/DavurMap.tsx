@@ -1,0 +1,26 @@
+import { MapDetailView } from '../../core/native/mapViews';
+import { nativeBridge } from '../../core/native/nativeBridge';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors } from '../../core/theme/theme';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { Page } from '../../widgets/page/Page';
+
+/** What lies around a house. */
+export function DavurMap({ route }: ScreenProps<'DavurMap'>) {
+  const { roomKivDetail, mapType } = route.params;
+  return (
+    <Page
+      title="楼盘周边"
+      background={colors.page}
+      right={
+        mapType === 'HOUSE' && (
+          <ThemedButton type="text" onPress={() => nativeBridge.startMapNavigation()}>
+            导航
+          </ThemedButton>
+        )
+      }
+    >
+      <MapDetailView houseDetailDic={roomKivDetail} />
+    </Page>
+  );
+}

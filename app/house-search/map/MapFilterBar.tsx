@@ -1,0 +1,46 @@
+import { openPicker } from '../../core/navigation/openPicker';
+import type { HouseKind } from '../../domain/houseTypeTabs';
+import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
+import type { FilterValues } from '../../widgets/filters/more/sectionRules';
+import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
+import { AreaRangePanel } from '../../widgets/filters/ranges/AreaRangePanel';
+import { PriceRangePanel } from '../../widgets/filters/ranges/PriceRangePanel';
+import type { useMapFilters } from './useMapFilters';
+
+type Props = {
+  kind: HouseKind;
+  /** Of the map under the bar. */
+  height: number;
+  filters: ReturnType<typeof useMapFilters>;
+  onSearch: () => void;
+};
+
+export function MapFilterBar({ kind, height, filters, onSearch }: Props) {
+  const { panel, labels, isDrawing } = filters;
+
+  function openMore() {
+    const { value, onChange } = panel('more');
+    openPicker<FilterValues>('SelectMorePage', { ...kind, pageType: 'house', value }, (more) =>
+      onChange(more, Object.keys(more).length ? '多选' : ''),
+    );
+  }
+
+  return (
+    <DropdownFilterBar height={height} navActionText={labels}>
+      {/* A drawn loop is a position of its own. */}
+      {!isDrawing && (
+        <TabPane index="position" tab="位置">
+          <PositionPanel unlimited {...panel('position')} />
+        </TabPane>
+      )}
+      <TabPane index="price" tab="价格">
+        <PriceRangePanel leaseTypeEnum={kind.leaseTypeEnum} {...panel('price')} />
+      </TabPane>
+      <TabPane index="area" tab="面积">
+        <AreaRangePanel {...panel('area')} />
+      </TabPane>
+      <TabPane index="more" tab="更多" goToPage={openMore} />
+      {!isDrawing && <TabPane index="search" tab="搜索地点" iconName="sousuo" goToPage={onSearch} />}
+    </DropdownFilterBar>
+  );
+}

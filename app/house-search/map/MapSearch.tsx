@@ -1,0 +1,111 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { APIS } from '../../core/http/apis';
+import { goBack } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { useRights } from '../../core/session/permissions';
+import { colors, space, text } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { ListView } from '../../widgets/lists/ListView';
+import { StatusView } from '../../widgets/lists/StatusView';
+import { PageContainer } from '../../widgets/page/PageContainer';
+import { SearchBox } from '../../widgets/pickers/SearchBox';
+import { useKeywordSearch } from '../../widgets/pickers/useKeywordSearch';
+import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+import { SearchHistory } from '../../widgets/search/SearchHistory';
+import { useSearchHistory } from '../../widgets/search/useSearchHistory';
+import { PRIMARY_AGENT_ONLY } from '../lists/houseQuery';
+import { placeSearchQuery } from './mapQuery';
+import { type FoundPlace, PlaceRow } from './PlaceRow';
+
+const ONE_DAY = 86_400_000;
+const USAGE = ['房源', '地图找房'] as const;
+
+/** Finds a place for the map by a part of its name. */
+export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
+  const { leaseTypeEnum, actualUseEnum, event } = route.params;
+  const answer = usePickerAnswer<FoundPlace>(event);
+  const isPrimaryAgent = useRights().holds(PRIMARY_AGENT_ONLY);
+  const search = useKeywordSearch<FoundPlace>({
+    path: APIS.queryMapRoomByKeyWord,
+    params: placeSearchQuery({ leaseTypeEnum, actualUseEnum, isPrimaryAgent }),
+    isWorthwhile: Boolean,
+  });
+  const history = useSearchHistory<FoundPlace>(`${actualUseEnum}${leaseTypeEnum}mapSearchInfo`, {
+    expires: ONE_DAY,
+  });
+
+  const recordSearch = () => void sendBuryingPointAndSave(...USAGE, '搜索', { 搜索内容: search.keyword });
+
+  function choose(place: FoundPlace) {
+    recordSearch();
+    // A place that is found again keeps its old rank.
+    if (!history.entries.some(({ name }) => name === place.name)) history.add(place);
+    void answer(place);
+  }
+  function chooseAgain(place: FoundPlace) {
+    void sendBuryingPointAndSave(...USAGE, '搜索历史', { 楼盘名: place.name });
+    void answer(place);
+  }
+  function clearHistory() {
+    history.clear();
+    void sendBuryingPoint(...USAGE, '删除历史搜索');
+    globalToast.show('历史记录已删除');
+  }
+
+  return (
+    <PageContainer style={styles.page}>
+      <View style={styles.header}>
+        <View style={styles.box}>
+          <SearchBox
+            placeholder="你想找哪里的房源？"
+            value={search.text}
+            onChangeText={search.setText}
+            onSubmitEditing={recordSearch}
+          />
+        </View>
+        <ThemedButton type="text" style={styles.cancel} onPress={goBack}>
+          取消
+        </ThemedButton>
+      </View>
+      {search.keyword ? (
+        <ListView
+          rows={search.rows}
+          rowKey={({ id, mapRoomLevelEnum }) => mapRoomLevelEnum + id}
+          renderRow={(place) => (
+            <PlaceRow
+              place={place}
+              keyword={search.keyword}
+              leaseType={leaseTypeEnum}
+              onPress={() => choose(place)}
+            />
+          )}
+          separator
+          empty={<StatusView status={search.status} loading={search.isSearching} onRetry={search.retry} />}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+        />
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {!history.entries.length && <Text style={styles.hint}>输入区域、商圈、楼盘、地铁或地标的名称</Text>}
+          <SearchHistory
+            entries={history.entries}
+            nameOf={({ name }) => name}
+            onPress={chooseAgain}
+            onClear={clearHistory}
+          />
+        </ScrollView>
+      )}
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.surface },
+  header: { height: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: space.medium },
+  box: { flex: 1 },
+  cancel: { height: '100%', paddingHorizontal: space.medium },
+  hint: { padding: space.large, fontSize: text.normal, textAlign: 'center', color: colors.faint },
+});

@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import type { MapPlace } from '../../core/native/mapViews';
+import { colors, Primary, space, text } from '../../core/theme/theme';
+import type { LeaseType } from '../../domain/houses';
+import { Highlighted } from '../../widgets/search/Highlighted';
+
+export type FoundPlace = MapPlace & { areaName?: string; businessName?: string; roomCount?: number };
+
+/** The glyph of each kind of place, and what stands for a place that lies in no area. */
+const kinds: Record<MapPlace['mapRoomLevelEnum'], { icon: string; tag: string }> = {
+  REGION: { icon: 'weizhi', tag: '行政区' },
+  BUSINESS: { icon: 'weizhi', tag: '商圈' },
+  GARDEN: { icon: 'jianzhu', tag: '楼盘' },
+  METRO_LINE: { icon: 'ditiezhan', tag: '地铁线' },
+  METRO_STATION: { icon: 'ditiezhan', tag: '地铁站' },
+  LANDMARK: { icon: 'weizhi', tag: '地标' },
+};
+
+type Props = { place: FoundPlace; keyword: string; leaseType: LeaseType; onPress: () => void };
+
+/** A place with the number of its houses. */
+export function PlaceRow({ place, keyword, leaseType, onPress }: Props) {
+  const { name, mapRoomLevelEnum, areaName, businessName, roomCount } = place;
+  const { icon, tag } = kinds[mapRoomLevelEnum] ?? kinds.LANDMARK;
+  const where = mapRoomLevelEnum === 'GARDEN' ? [areaName, businessName].filter(Boolean).join('-') : areaName;
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <IconFont name={icon} size={18} color={colors.faint} />
+      <View style={styles.texts}>
+        <Text style={styles.name}>
+          <Highlighted keyword={keyword} color={colors.active}>
+            {name}
+          </Highlighted>
+        </Text>
+        <Text style={styles.tag}>{where || tag}</Text>
+      </View>
+      {!!roomCount && (
+        <Text style={styles.count}>{`${leaseType === 'RENT' ? '在租' : '在售'}${roomCount}套`}</Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: space.medium,
+  },
+  pressed: { backgroundColor: Primary.BGgray },
+  texts: { flex: 1, gap: 3 },
+  name: { fontSize: text.medium, fontWeight: '600', color: colors.text },
+  tag: { fontSize: text.small, color: colors.faint },
+  count: { fontSize: text.small, color: colors.muted },
+});

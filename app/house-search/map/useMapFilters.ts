@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { useAppEvent } from '../../core/events';
+import type { MapPlace } from '../../core/native/mapViews';
+import { useRights } from '../../core/session/permissions';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import type { HouseKind } from '../../domain/houseTypeTabs';
+import type { HouseFilter } from '../lists/houseFilter';
+import { myRoles, PRIMARY_AGENT_ONLY } from '../lists/houseQuery';
+import { attributesOf } from '../lists/houseUsage';
+import { useHouseFilters } from '../lists/useHouseFilters';
+import { type MapChoice, mapQuery, withoutRoles } from './mapQuery';
+
+export type MapPanel = 'position' | 'price' | 'area' | 'more';
+
+/** What the map is narrowed by: the bar above it, a found place, and the switches that the map itself offers. */
+export function useMapFilters(kind: HouseKind) {
+  const rights = useRights();
+  const [isDrawing, setIsDrawing] = useState(false);
+  const [choice, setChoice] = useState<MapChoice>(() => ({ at: Date.now() }));
+  /** Whatever is chosen next, a found place has had its time. */
+  const choose = (change: Omit<MapChoice, 'at' | 'place'>) =>
+    setChoice(({ isRoomCollecte }) => ({ isRoomCollecte, ...change, at: Date.now() }));
+
+  const filters = useHouseFilters(kind, 'house', (_pageType, form, name, label, values) => {
+    if (!label || name === 'roomKivSortEnum') return;
+    const module = isDrawing ? '画圈找房' : '地图找房';
+    void sendBuryingPointAndSave('房源', module, '筛选', attributesOf[name](values, label, form));
+  });
+
+  function clear(place?: MapPlace) {
+    filters.clear();
+    setChoice({ place, at: Date.now() });
+  }
+
+  useAppEvent('mapMatchHouseParamsChanged', ({ DRAW, COLLECTE, ROLE }) => {
+    if (DRAW !== undefined) return setIsDrawing(DRAW === 1);
+    // Favourites and own houses exclude each other.
+    const roles = ROLE ? myRoles(kind.leaseTypeEnum) : [];
+    filters.set('more', { ...withoutRoles(filters.values.more), ...rolesAsFilters(roles) });
+    if (COLLECTE !== undefined) setIsDrawing(false);
+    choose({ changed: 'switch', isRoomCollecte: COLLECTE === undefined ? null : COLLECTE ? 'YES' : 'NO' });
+  });
+
+  const asker = { ...kind, isPrimaryAgent: rights.holds(PRIMARY_AGENT_ONLY) };
+  return {
+    query: rights.loaded ? mapQuery(filters.values, asker, choice) : null,
+    labels: filters.labels,
+    more: filters.values.more,
+    isDrawing,
+    panel: <Name extends MapPanel>(name: Name) => ({
+      value: filters.values[name],
+      onChange(value: HouseFilter[Name], label: string) {
+        filters.set(name, value, label);
+        choose({ changed: name });
+      },
+    }),
+    clear,
+  };
+}
+
+/** As the page "更多" keeps them. */
+const rolesAsFilters = (roles: string[]) =>
+  roles.length ? { ...Object.fromEntries(roles.map((role) => [role, true])), roomRolesEnums: roles } : {};

@@ -1,0 +1,112 @@
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { useEffect, useState } from 'react';
+import { PermissionsAndroid, Text } from 'react-native';
+
+import { practicePhone } from '../../../phone/practicePhone';
+import { httpSetup } from '../../core/http/client';
+import { setConfigParams } from '../../start-up/environment';
+import { practiceOffice } from '../../testing/practiceOffice';
+import { DialogHost } from '../dialogs/DialogHost';
+import { ImageUploadGrid } from './ImageUploadGrid';
+import { VideoUploadGrid } from './VideoUploadGrid';
+
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
+
+const PICTURES = '/security/upload/file';
+const VIDEOS = '/security/upload/video';
+
+type Images = { imgUrl: string; id?: number }[];
+type Videos = { videoUrl: string }[];
+let form: { images: Images; videos: Videos };
+
+function Form() {
+  const [images, setImages] = useState<Images>([{ imgUrl: '/old.jpg', id: 7 }]);
+  const [videos, setVideos] = useState<Videos>([]);
+  useEffect(() => {
+    form = { images, videos };
+  });
+  return (
+    <>
+      <ImageUploadGrid
+        url={PICTURES}
+        maximum={4}
+        typeList={[{ id: 'COMPLAIN', name: '证据' }]}
+        selected={images}
+        onChangeImage={setImages}
+      />
+      <VideoUploadGrid maximum={1} selected={videos} onChangeVideo={setVideos} />
+      <Text onPress={() => setVideos([])}>清空</Text>
+      <DialogHost />
+    </>
+  );
+}
+
+async function openForm() {
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
+  setConfigParams();
+  httpSetup.initInterceptors();
+  const office = practiceOffice();
+  await render(<Form />);
+  return office;
+}
+
+async function add(adding: string, source: string, ...names: string[]) {
+  const assets = names.map((name) => ({
+    uri: `file:///cache/${name}`,
+    file: new File(['-'], name),
+    fileSize: 1000,
+    width: 800,
+    height: 600,
+  }));
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
+  await userEvent.press(screen.getByText(adding));
+  await userEvent.press(await screen.findByText(source));
+}
+const addPictures = (...names: string[]) => add('添加图片', '从相册选择图片', ...names);
+
+it('keeps what arrives when one picture of a pick fails, and waits for the last answer', async () => {
+  const office = await openForm();
+  await office.force({ path: PICTURES, result: '/slow.jpg', delay: 300 });
+  await office.force({ path: PICTURES, status: 'E0001', message: '图片格式不支持' });
+  await office.force({ path: PICTURES, result: '/quick.jpg' });
+  await addPictures('1.jpg', '2.jpg', '3.jpg');
+
+  await waitFor(() => expect(form.images).toHaveLength(2));
+  expect(screen.getByText('正在上传...')).toBeOnTheScreen();
+  expect(await screen.findByText('图片格式不支持')).toBeOnTheScreen();
+  expect(screen.queryByText('正在上传...')).toBeNull();
+  expect(form.images).toEqual([
+    { imgUrl: '/old.jpg', id: 7 },
+    expect.objectContaining({ imgUrl: '/quick.jpg', directionEnum: 'HORIZONTAL' }),
+    expect.objectContaining({ imgUrl: '/slow.jpg' }),
+  ]);
+});
+
+it('adds only what is still free', async () => {
+  const office = await openForm();
+  await addPictures('1.jpg', '2.jpg', '3.jpg', '4.jpg');
+  expect(await screen.findByText('最多上传4张图片')).toBeOnTheScreen();
+  expect(await office.asked(PICTURES)).toEqual([]);
+
+  practicePhone.answer('openPDFPicker', [{ path: '/a.pdf', size: 9, file: new File(['-'], 'a.pdf') }]);
+  await office.force({ path: PICTURES, result: '/a.pdf' });
+  await add('添加图片', '上传PDF');
+  await waitFor(() => expect(form.images).toHaveLength(2));
+  expect(practicePhone.calls.at(-1)).toMatchObject({ method: 'openPDFPicker', param: { fileCountLimit: 3 } });
+});
+
+it('starts from nothing after the form was cleared', async () => {
+  const office = await openForm();
+  await office.force({ path: VIDEOS, result: '/1.mp4' });
+  await add('上传视频', '从相册选择视频', 'One.MP4');
+  await waitFor(() => expect(form.videos).toEqual([{ videoUrl: '/1.mp4' }]));
+  await userEvent.press(screen.getByText('上传视频'));
+  expect(await screen.findByText('最多上传1个视频')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('清空'));
+  await office.force({ path: VIDEOS, result: '/2.mp4' });
+  await add('上传视频', '从相册选择视频', '2.mp4');
+  await waitFor(() => expect(form.videos).toEqual([{ videoUrl: '/2.mp4' }]));
+  expect((await office.asked(VIDEOS))[0].body).toMatchObject({ file: { name: 'one.mp4' } });
+});

@@ -1,0 +1,12 @@
+import type { Point } from '../canvas/projection';
+
+/** Whether a point lies inside a drawn loop, whose ends are joined. */
+export function holds(loop: Point[], [x, y]: Point) {
+  let isInside = false;
+  loop.forEach(([toX, toY], index) => {
+    const [fromX, fromY] = loop.at(index - 1)!;
+    const crosses = toY > y !== fromY > y;
+    if (crosses && x < ((fromX - toX) * (y - toY)) / (fromY - toY) + toX) isInside = !isInside;
+  });
+  return isInside;
+}

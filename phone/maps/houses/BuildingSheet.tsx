@@ -1,0 +1,109 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+
+import { IconFont } from '../../../app/core/theme/IconFont';
+import { colors, radius, space, text } from '../../../app/core/theme/theme';
+import { raise } from '../../events';
+import { askOffice } from '../askOffice';
+import { HouseInBuilding, type ListedHouse } from './HouseInBuilding';
+import type { MapRoomQuery } from './mapRoomQuery';
+import { type HouseMark, housesOf } from './useHousesOnMap';
+
+export const SHEET_HEIGHT = 372;
+
+type Page = { items: ListedHouse[]; pageCount: number };
+
+function useHousesIn({ gardenId }: HouseMark, query: MapRoomQuery) {
+  const fields = { ...housesOf(query), gardenIds: [gardenId] };
+  const path =
+    query.leaseTypeEnum === 'SALE' ? '/security/room/saleRoom/pageSaleRoom' : '/security/room/room/pageRoom';
+  return useInfiniteQuery({
+    queryKey: ['map', 'houses', path, fields],
+    queryFn: ({ pageParam, signal }) =>
+      askOffice<Page>(path, { query: { ...fields, currentPage: pageParam }, signal }),
+    initialPageParam: 1,
+    getNextPageParam: ({ pageCount }, _pages, page) => (page < pageCount ? page + 1 : undefined),
+  });
+}
+
+type Props = { building: HouseMark; query: MapRoomQuery; onClose: () => void };
+
+/** The houses of the building that was tapped. What is tapped here, the app opens. */
+export function BuildingSheet({ building, query, onClose }: Props) {
+  const { cityCode, gardenId, buildingId, name, roomCount } = building;
+  const houses = useHousesIn(building, query);
+  const rows = houses.data?.pages.flatMap(({ items }) => items) ?? [];
+
+  return (
+    <Animated.View
+      entering={SlideInDown.duration(220)}
+      exiting={SlideOutDown.duration(180)}
+      style={styles.sheet}
+    >
+      <View style={styles.header}>
+        <View style={styles.titles}>
+          <Text role="heading" numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <Text style={styles.count}>{roomCount}套</Text>
+        </View>
+        <Pressable
+          role="button"
+          hitSlop={8}
+          onPress={() => raise('TapFindMapGarden', { cityCode, gardenId, buildingId })}
+        >
+          <Text style={styles.link}>楼盘详情</Text>
+        </Pressable>
+        <Pressable role="button" accessibilityLabel="收起房源" hitSlop={12} onPress={onClose}>
+          <IconFont name="guanbi" size={14} color={colors.muted} />
+        </Pressable>
+      </View>
+      <FlatList
+        data={rows}
+        keyExtractor={({ roomId }) => roomId}
+        renderItem={({ item }) => (
+          <HouseInBuilding house={item} onPress={() => raise('TapFindMapRoom', { roomId: item.roomId })} />
+        )}
+        onEndReached={() => houses.hasNextPage && void houses.fetchNextPage()}
+        ListEmptyComponent={
+          houses.isError ? (
+            <Pressable role="button" onPress={() => void houses.refetch()}>
+              <Text style={styles.notice}>房源加载失败，点击重试</Text>
+            </Pressable>
+          ) : (
+            <ActivityIndicator aria-label="加载中" color={colors.active} style={styles.notice} />
+          )
+        }
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: SHEET_HEIGHT,
+    borderTopLeftRadius: radius.large,
+    borderTopRightRadius: radius.large,
+    backgroundColor: colors.surface,
+    boxShadow: '0 -2px 12px rgba(30, 50, 90, 0.16)',
+  },
+  header: {
+    height: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.medium,
+    paddingHorizontal: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  titles: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: space.small },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: colors.text },
+  count: { fontSize: text.small, color: colors.muted },
+  link: { fontSize: text.normal, color: colors.active },
+  notice: { paddingVertical: 48, textAlign: 'center', fontSize: text.normal, color: colors.muted },
+});

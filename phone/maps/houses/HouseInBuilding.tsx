@@ -1,0 +1,89 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../../app/core/theme/IconFont';
+import { colors, radius, space, text } from '../../../app/core/theme/theme';
+
+/** A house as the back office lists it. */
+export type ListedHouse = {
+  roomId: string;
+  imgUrl?: string | null;
+  leaseTypeEnum: string;
+  buildingName?: string;
+  floors?: { name: string }[] | null;
+  roomNumber?: string;
+  coveredArea: number;
+  roomDecorationEnumDesc?: string;
+  roomDirectionEnumDesc?: string;
+  /** 元 a month for rent, 万元 for sale */
+  price?: number | null;
+  /** 元 per ㎡, for rent a month */
+  unitPrice?: number | null;
+};
+
+const joined = (texts: (string | undefined)[], separator: string) => texts.filter(Boolean).join(separator);
+
+/** One house of the building that was tapped. */
+export function HouseInBuilding({ house, onPress }: { house: ListedHouse; onPress: () => void }) {
+  const { imgUrl, buildingName, floors, roomNumber, coveredArea, price, unitPrice } = house;
+  const isRent = house.leaseTypeEnum === 'RENT';
+  const place = joined([buildingName, floors?.map(({ name }) => name).join(), roomNumber], ' ');
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.picture}>
+        {imgUrl ? (
+          <Image source={imgUrl.replaceAll('{size}', '210x160')} style={StyleSheet.absoluteFill} />
+        ) : (
+          <IconFont name="xiangji" size={14} color={colors.faint} />
+        )}
+      </View>
+      <View style={styles.facts}>
+        <Text numberOfLines={1} style={styles.place}>
+          {place}
+        </Text>
+        <Text numberOfLines={1} style={styles.grey}>
+          {joined([`${coveredArea}㎡`, house.roomDecorationEnumDesc, house.roomDirectionEnumDesc], ' · ')}
+        </Text>
+      </View>
+      <View style={styles.prices}>
+        <Text style={styles.price}>
+          {price == null ? '面议' : price.toLocaleString('en-US')}
+          {price != null && <Text style={styles.unit}>{isRent ? '元/月' : '万元'}</Text>}
+        </Text>
+        {unitPrice != null && (
+          <Text style={styles.grey}>{Math.round(unitPrice) + (isRent ? '元/㎡·月' : '元/㎡')}</Text>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 76,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.medium,
+    paddingHorizontal: space.medium,
+  },
+  pressed: { backgroundColor: colors.page },
+  picture: {
+    width: 72,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radius.small,
+    backgroundColor: colors.page,
+  },
+  facts: { flex: 1, gap: 4 },
+  place: { fontSize: text.medium, color: colors.text },
+  grey: { fontSize: 11, color: colors.muted },
+  prices: { alignItems: 'flex-end', gap: 4 },
+  price: { fontSize: text.medium, fontWeight: '600', color: colors.price },
+  unit: { fontSize: 11, fontWeight: 'normal' },
+});

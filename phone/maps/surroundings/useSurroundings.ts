@@ -1,0 +1,72 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { askOffice } from '../askOffice';
+import { metresBetween, type Spot } from '../canvas/projection';
+import { cityMap } from '../cityMap';
+import type { HouseMark } from '../houses/useHousesOnMap';
+
+export type Nearby = Spot & { id: string; name: string; metres: number; note?: string };
+
+export const kinds = ['周边楼盘', '地铁站', '地标'] as const;
+export type Kind = (typeof kinds)[number];
+
+/** Farther away it is no neighbour. */
+const REACH = 3000;
+const MOST = 9;
+
+/** The house, as far as its surroundings depend on it. */
+export type House = { leaseTypeEnum?: string; actualUseEnum?: string; gardenId?: string };
+
+function useBuildings({ leaseTypeEnum = 'RENT', actualUseEnum, gardenId }: House) {
+  const body = {
+    leaseTypeEnum,
+    actualUseEnum,
+    roomStatusEnums: [leaseTypeEnum],
+    mapRoomLevelEnum: 'GARDEN',
+  };
+  const buildings = useQuery({
+    queryKey: ['map', 'marks', body],
+    queryFn: ({ signal }) => askOffice<HouseMark[]>('/security/room/room/queryMapRoom', { body, signal }),
+  });
+  return {
+    ...buildings,
+    data: buildings.data
+      ?.filter(({ id }) => id !== gardenId)
+      .map((mark) => ({ ...mark, note: `${mark.roomCount}套` })),
+  };
+}
+
+/** What lies around a spot, the nearest first. */
+export function useSurroundings(spot: Spot, house: House, kind: Kind) {
+  const buildings = useBuildings(house);
+  const city = useQuery(cityMap());
+  const source = kind === '周边楼盘' ? buildings : city;
+
+  const stations = (city.data?.lines ?? []).flatMap(({ name: line, stations }) =>
+    stations.map((station) => ({ ...station, id: station.metroStationId, note: line })),
+  );
+  // A station where lines meet is on each of them.
+  const places: Record<Kind, (Spot & { id: string; name: string; note?: string })[]> = {
+    周边楼盘: buildings.data ?? [],
+    地铁站: stations
+      .filter(({ id }, index) => stations.findIndex((station) => station.id === id) === index)
+      .map((station) => ({
+        ...station,
+        note: stations
+          .filter(({ id }) => id === station.id)
+          .map(({ note }) => note)
+          .join('、'),
+      })),
+    地标: city.data?.landmarks ?? [],
+  };
+  return {
+    places: places[kind]
+      .map((place): Nearby => ({ ...place, metres: metresBetween(spot, place) }))
+      .filter(({ metres }) => metres < REACH)
+      .sort((one, other) => one.metres - other.metres)
+      .slice(0, MOST),
+    isLoading: source.isLoading,
+    hasFailed: source.isError,
+    retry: () => void source.refetch(),
+  };
+}
