@@ -14,3 +14,8 @@ jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').rando
 jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: async () => {},
+  useAudioPlayer: () => ({ play() {}, pause() {}, seekTo: async () => {} }),
+  useAudioPlayerStatus: () => ({ playing: false, isLoaded: true, currentTime: 0, duration: 0 }),
+}));

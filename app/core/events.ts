@@ -28,6 +28,7 @@ export type AppEvents = {
   // Tabs
   tabSend: number;
   refreshHome: undefined;
+  refreshHomeRedPoint: undefined;
   dropDevice: undefined;
   customerListRefresh: { currentPage: number; pageSize: number } | undefined;
   MarqueeReset: boolean;

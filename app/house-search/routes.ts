@@ -34,7 +34,7 @@ export type HouseSearchRoutes = {
   BuildingSearchPage: Asked & { params: HouseSearchRecord; narrowing: Narrowing };
   MyHouse: HouseTabsParams;
   InvalidHouse: HouseTabsParams;
-  ClaimHouse: Record<string, unknown> | undefined;
+  ClaimHouse: undefined;
   /** With the map type "HOUSE" the way there can be looked up. */
   DavurMap: { roomKivDetail: PlaceOnMap; mapType?: string; tabText?: string; pageType?: string };
   /** For which houses the map opens. */
@@ -53,7 +53,7 @@ export const houseSearchScreens = {
   BuildingSearchPage: () => require('./search/BuildingSearchPage').BuildingSearchPage,
   MyHouse: () => require('./MyHouse').MyHouse,
   InvalidHouse: () => require('./InvalidHouse').InvalidHouse,
-  ClaimHouse: notBuilt,
+  ClaimHouse: () => require('./claims/ClaimHouse').ClaimHouse,
   DavurMap: () => require('./map/DavurMap').DavurMap,
   MapIndex: () => require('./map/MapIndex').MapIndex,
   MapSearch: () => require('./map/MapSearch').MapSearch,

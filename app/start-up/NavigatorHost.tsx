@@ -13,6 +13,7 @@ import { logOut } from '../core/session/session';
 import { routeTable } from '../routes';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { getPrivacyRemind } from './firstScreen';
+import { ScreenBoundary } from './ScreenBoundary';
 import { StartPicture } from './StartPicture';
 import { useScriptUpdate } from './useScriptUpdate';
 
@@ -57,6 +58,7 @@ export function NavigatorHost() {
       <Stack.Navigator
         initialRouteName={first}
         screenOptions={{ headerShown: false, gestureEnabled: false }}
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
         UNSTABLE_router={stackRouter as never}
       >
         {routeNames.map((name) => (

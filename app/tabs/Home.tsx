@@ -12,7 +12,7 @@ import { useHomeDuties } from './useHomeDuties';
 type Entry = { label: string; icon: string; tint: string; route: RouteName; right?: GuardedRight };
 
 const entries: Entry[] = [
-  { label: '搜索房源', icon: 'sousuo', tint: '#376DEA', route: 'HouseSearchPage', right: 'KIV_ROOM_SELECT' },
+  { label: '搜索房源', icon: 'sousuo', tint: '#376DEA', route: 'SearchPage', right: 'KIV_ROOM_SELECT' },
   { label: '地图找房', icon: 'dituzhaofang', tint: '#2FB28B', route: 'MapIndex', right: 'KIV_ROOM_SELECT' },
   {
     label: '认领房源',

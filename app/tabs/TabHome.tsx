@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 
 import { NotBuilt } from '../start-up/NotBuilt';
+import { ScreenBoundary } from '../start-up/ScreenBoundary';
 import { Home } from './Home';
 import { TabBar } from './TabBar';
 import { withDoubleBackExit } from './withDoubleBackExit';
@@ -34,6 +35,7 @@ export function TabHome() {
       initialRouteName="Home"
       backBehavior="none"
       tabBar={(props) => <TabBar {...props} />}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       screenOptions={{ headerShown: false, lazy: true, animation: 'none' }}
     >
       <Tab.Screen name="Home" component={HomeTab} />

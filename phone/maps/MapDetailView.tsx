@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colors, text } from '../../app/core/theme/theme';
 import { setDestination } from '../device/mapNavigation';
@@ -76,9 +76,7 @@ function Surroundings({ spot, house, size }: Props) {
         </>
       }
     >
-      <View style={styles.zoom}>
-        <ZoomButtons {...camera} />
-      </View>
+      <ZoomButtons {...camera} above={PANEL_HEIGHT} />
       <SurroundingsPanel
         kind={kind}
         onKind={setKind}
@@ -92,5 +90,4 @@ function Surroundings({ spot, house, size }: Props) {
 
 const styles = StyleSheet.create({
   missing: { paddingTop: 200, textAlign: 'center', fontSize: text.normal, color: colors.muted },
-  zoom: { position: 'absolute', top: 12, right: 12 },
 });

@@ -104,13 +104,13 @@ function HouseMap({ mapFilterParams, size }: { mapFilterParams: MapRoomQuery; si
             />
           </>
         )}
-        {!isDrawing && <ZoomButtons {...camera} />}
       </View>
+      {!isDrawing && <ZoomButtons {...camera} />}
       {building && <BuildingSheet building={building} query={query} onClose={() => setChosen('')} />}
     </MapCanvas>
   );
 }
 
 const styles = StyleSheet.create({
-  buttons: { position: 'absolute', top: 56, right: 12, gap: space.small },
+  buttons: { position: 'absolute', top: 12, right: 12, gap: space.small },
 });

@@ -1,8 +1,4 @@
-/** Ordered checks of a form: the first that fails says why. */
-export type Check<Form> = [fails: (form: Form) => boolean, text: string];
-
-export const firstFault = <Form>(checks: Check<Form>[], form: Form) =>
-  checks.find(([fails]) => fails(form))?.[1];
+import type { Check } from '../../widgets/forms/checks';
 
 export const isPhone = (phone: string) => /^1[3-9]\d{9}$/.test(phone);
 

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
 import { failureText, RequestFailed } from '../../core/http/failures';
-import { type Check, firstFault } from './rules';
+import type { Check } from '../../widgets/forms/checks';
+import { useForm } from '../../widgets/forms/useForm';
+import { useSubmit } from '../../widgets/forms/useSubmit';
 
 type Options<Form> = {
   checks: Check<Form>[];
@@ -16,28 +18,18 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
   empty: Form,
   { checks, send, unansweredText }: Options<Form>,
 ) {
-  const [form, setForm] = useState(empty);
+  const { form, change: enter } = useForm(empty);
   const [validateText, setValidateText] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
+  const { submit, isBusy } = useSubmit({
+    checks,
+    send,
+    tell: setValidateText,
+    explain: (error) => (error instanceof RequestFailed && unansweredText) || failureText(error),
+  });
 
   function change(part: Partial<Form>) {
-    setForm((now) => ({ ...now, ...part }));
+    enter(part);
     setValidateText('');
-  }
-
-  async function submit() {
-    if (isBusy) return;
-    const fault = firstFault(checks, form);
-    if (fault) return setValidateText(fault);
-
-    setIsBusy(true);
-    try {
-      await send(form);
-    } catch (error) {
-      const isUnanswered = error instanceof RequestFailed && unansweredText;
-      setValidateText(isUnanswered ? unansweredText : failureText(error));
-    }
-    setIsBusy(false);
   }
 
   return {
@@ -46,7 +38,7 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
     validateText,
     setValidateText,
     isBusy,
-    submit,
+    submit: () => submit(form),
     /** The properties that tie a field of the screen to one of the form. */
     field: (name: keyof Form) => ({
       value: form[name] as string,

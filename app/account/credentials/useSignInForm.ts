@@ -7,7 +7,8 @@ import { deviceFacts } from '../../core/session/device';
 import { signIn } from '../../core/session/session';
 import { loadOr } from '../../core/storage/storage';
 import { md5Encryption } from '../../core/tool/md5Encryption';
-import { type Check, phoneChecks } from './rules';
+import type { Check } from '../../widgets/forms/checks';
+import { phoneChecks } from './rules';
 import { useCredentialForm } from './useCredentialForm';
 
 export type SignInForm = { phone: string; password: string; isAccepted: boolean };

@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
@@ -67,9 +67,6 @@ export function HouseList({ leaseTypeEnum, actualUseEnum, pageType = 'house', ..
     enabled: rights.loaded,
   });
 
-  // Rows are drawn bit by bit, so that taps and scrolling never wait for them.
-  const shown = useDeferredValue(houses);
-
   const list = useRef<PagedListHandle>(null);
   useAppEvent('refreshHouseList', houses.refresh);
   useAppEvent('houseScrollToStart', () => list.current?.scrollToStart());
@@ -111,7 +108,7 @@ export function HouseList({ leaseTypeEnum, actualUseEnum, pageType = 'house', ..
       {hint.isShown && <LastFiltersHint onClear={filters.clear} />}
       <PagedList
         ref={list}
-        query={shown}
+        query={houses}
         rowKey={(row, index) => ('roomId' in row ? row.roomId : String(index))}
         header={header}
         separator

@@ -75,7 +75,12 @@ export function MapIndex({ route }: ScreenProps<'MapIndex'>) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.surface },
-  tabs: { flexDirection: 'row', alignItems: 'center' },
-  strip: { flex: 1, paddingLeft: 0 },
+  tabs: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  strip: { flex: 1, paddingLeft: 0, borderBottomWidth: 0 },
   body: { flex: 1 },
 });

@@ -65,8 +65,11 @@ export function ListView<Row>({
         {...scrolling}
         ref={list}
         data={rows}
-        // The key gives each record a fresh row: a used one would still be opened, or show another's picture.
-        renderItem={({ item, index }) => <Fragment key={keys[index]}>{renderRow(item, index)}</Fragment>}
+        renderItem={({ item, index }) =>
+          // While new rows arrive, the list may already ask for them. The key gives each record a row of its
+          // own: a used one would still be opened, or show another's picture.
+          item === undefined ? null : <Fragment key={keys[index]}>{renderRow(item, index)}</Fragment>
+        }
         keyExtractor={(_row, index) => keys[index]}
         ListHeaderComponent={header ? <>{header}</> : null}
         ListFooterComponent={footer ? <>{footer}</> : null}

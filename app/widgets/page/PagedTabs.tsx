@@ -48,8 +48,10 @@ export function PagedTabs({
   useEffect(() => {
     if (place.current === index) return;
     const isFirst = place.current === undefined;
-    strip.current?.scrollTo({ x: index * screen.width, animated: !isFirst });
     place.current = index;
+    // The strip starts there, and moving it would cost a layout of the page.
+    if (isFirst && !index) return;
+    strip.current?.scrollTo({ x: index * screen.width, animated: !isFirst });
     arrival.current = Date.now() + SCROLL_TIME;
   }, [index]);
 

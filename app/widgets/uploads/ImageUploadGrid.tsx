@@ -10,7 +10,7 @@ import { Picture } from '../media/Picture';
 import { KindButton } from './KindButton';
 import { pickMedia, type PickedMedia } from './pickMedia';
 import { pickPdfs } from './pickPdfs';
-import { fullText, isFull, type PickRules } from './pickRules';
+import { countFault, type PickRules } from './pickRules';
 import { isPdf, type UploadedImage } from './uploadedFiles';
 import { UploadGrid } from './UploadGrid';
 import { useUploads } from './useUploads';
@@ -76,7 +76,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
     push('PhotoLookModal', { fileData: pictures, curentIndex: pictures.indexOf(image), isRotate: true });
   }
 
-  const setKind = (index: number, { id, name }: EnumItem<string>) =>
+  const setKind = (index: number, { id, name }: EnumItem) =>
     onChangeImage(
       selected.map((image, position) =>
         position === index ? { ...image, entrustImageTypeEnum: id, entrustImageTypeEnumDesc: name } : image,
@@ -102,7 +102,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
         }),
         ...(knows('CONTRACT', 'REVOKE', 'COMPLAIN') && { 上传PDF: pickPdf }),
       }}
-      fullText={isFull(rules) ? fullText(rules, 'photo') : undefined}
+      fault={countFault(rules, 'photo')}
       disabled={disabled}
       isBusy={isBusy}
       nameOf={(image) => (isPdf(image) ? '文件' : '图片')}
@@ -114,13 +114,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
         )
       }
       drawBelow={(image, index) =>
-        showSelect && (
-          <KindButton
-            name={image.entrustImageTypeEnumDesc}
-            kinds={typeList}
-            onChange={(kind) => setKind(index, kind)}
-          />
-        )
+        showSelect && <KindButton image={image} kinds={typeList} onChange={(kind) => setKind(index, kind)} />
       }
       onOpen={open}
       onDelete={(index) => onChangeImage(selected.filter((_, position) => position !== index))}

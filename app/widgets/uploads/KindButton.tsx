@@ -3,22 +3,22 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
-import { ActionSheet } from '../dialogs/ActionSheet';
+import { pickOption } from '../forms/BottomOptionPicker';
+import type { UploadedImage } from './uploadedFiles';
 
 type Props = {
-  /** The chosen kind's name. */
-  name?: string | null;
+  image: UploadedImage;
   kinds: readonly EnumItem<string>[];
-  onChange: (kind: EnumItem<string>) => void;
+  onChange: (kind: EnumItem) => void;
 };
 
 /** Says under a tile what the picture shows, and lets the broker change it. */
-export function KindButton({ name, kinds, onChange }: Props) {
-  const choose = () =>
-    ActionSheet.showActionSheetWithOptions(
-      { title: '图片类型', options: ['取消', ...kinds.map((kind) => kind.name)], cancelButtonIndex: 0 },
-      (row) => row > 0 && onChange(kinds[row - 1]),
-    );
+export function KindButton({ image, kinds, onChange }: Props) {
+  const { entrustImageTypeEnum: selected, entrustImageTypeEnumDesc: name } = image;
+  async function choose() {
+    const kind = await pickOption({ title: '图片类型', options: kinds, selected });
+    if (kind) onChange(kind);
+  }
 
   return (
     <Pressable role="button" onPress={choose} style={styles.button}>

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
@@ -14,7 +14,7 @@ type Props<Item> = {
   /** The ways to add something, by their names in the sheet. */
   sources: Record<string, () => void>;
   /** Why nothing more may be added. */
-  fullText?: string;
+  fault?: string;
   /** Read-only: what is held can still be opened. */
   disabled?: boolean;
   isBusy: boolean;
@@ -27,19 +27,11 @@ type Props<Item> = {
 };
 
 /** What a form holds, as tiles behind one that adds more. */
-export function UploadGrid<Item>({
-  items,
-  addText,
-  sources,
-  fullText,
-  disabled,
-  isBusy,
-  ...each
-}: Props<Item>) {
+export function UploadGrid<Item>({ items, addText, sources, fault, disabled, isBusy, ...each }: Props<Item>) {
   const { nameOf, draw, drawBelow, onOpen, onDelete } = each;
 
   function add() {
-    if (fullText) return globalToast.show(fullText);
+    if (fault) return globalToast.show(fault);
     const options = ['取消', ...Object.keys(sources)];
     void ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 0 }, (row) =>
       sources[options[row]]?.(),
@@ -80,7 +72,7 @@ export function UploadGrid<Item>({
               <IconFont name="guanbi" size={10} color={colors.surface} />
             </Pressable>
           )}
-          <Fragment>{drawBelow?.(item, index)}</Fragment>
+          {drawBelow?.(item, index)}
         </View>
       ))}
       <LoadingOverlay visible={isBusy} text="正在上传..." />

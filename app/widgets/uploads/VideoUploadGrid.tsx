@@ -5,7 +5,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
 import { compressVideo } from './compressVideo';
 import { pickMedia, type PickedMedia } from './pickMedia';
-import { fullText, isFull } from './pickRules';
+import { countFault } from './pickRules';
 import type { UploadedVideo } from './uploadedFiles';
 import { UploadGrid } from './UploadGrid';
 import { useUploads } from './useUploads';
@@ -43,7 +43,7 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
       items={selected}
       addText="上传视频"
       sources={{ 拍摄: pickFrom('camera'), 从相册选择视频: pickFrom('album') }}
-      fullText={isFull(rules) ? fullText(rules, 'video') : undefined}
+      fault={countFault(rules, 'video')}
       disabled={disabled}
       isBusy={isBusy}
       nameOf={() => '视频'}

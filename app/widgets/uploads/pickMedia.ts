@@ -16,7 +16,7 @@ import { pickFault, type PickRules } from './pickRules';
 export type LocalFile = { uri: string; name: string; type: string; size: number; file?: File };
 export type PickedMedia = LocalFile & { width: number; height: number; seconds?: number };
 
-export type Pick = PickRules & {
+export type MediaPick = PickRules & {
   from: 'camera' | 'album';
   kind?: 'photo' | 'video';
   /** What the app needs the camera or the album for. */
@@ -29,7 +29,14 @@ export type Pick = PickRules & {
  * Lets the broker take or choose pictures, or one video. Answers nothing when the broker leaves, when the phone
  * refuses, and when a rule forbids the pick; the last two are told here.
  */
-export async function pickMedia({ from, kind = 'photo', reason, atOnce = 1, quality = 0.8, ...rules }: Pick) {
+export async function pickMedia({
+  from,
+  kind = 'photo',
+  reason,
+  atOnce = 1,
+  quality = 0.8,
+  ...rules
+}: MediaPick) {
   const right = from === 'camera' ? 'CAMERA' : 'STORAGE';
   const isGranted = await requestPermission({ permissionName: right, message: reason }).catch(() => false);
   if (!isGranted) return [];
@@ -46,7 +53,7 @@ export async function pickMedia({ from, kind = 'photo', reason, atOnce = 1, qual
   return fault ? [] : files;
 }
 
-async function open(from: Pick['from'], options: ImagePickerOptions) {
+async function open(from: MediaPick['from'], options: ImagePickerOptions) {
   try {
     const { assets } = await (from === 'camera' ? launchCameraAsync : launchImageLibraryAsync)(options);
     return (assets ?? []).map(mediaOf);

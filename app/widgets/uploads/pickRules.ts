@@ -19,8 +19,9 @@ type Kind = 'photo' | 'video';
 
 const unit = { photo: '张图片', video: '个视频' };
 
-export const isFull = ({ maximum, held = 0 }: PickRules, adding = 1) => !!maximum && held + adding > maximum;
-export const fullText = ({ maximum }: PickRules, kind: Kind) => `最多上传${maximum}${unit[kind]}`;
+/** Why no more files may be added, if that is so. */
+export const countFault = ({ maximum, held = 0 }: PickRules, kind: Kind, adding = 1) =>
+  maximum && held + adding > maximum ? `最多上传${maximum}${unit[kind]}` : undefined;
 
 /** Why nothing of a pick may be added, in the broker's words. */
 export function pickFault(files: Measures[], rules: PickRules, kind: Kind = 'photo') {
@@ -30,7 +31,8 @@ export function pickFault(files: Measures[], rules: PickRules, kind: Kind = 'pho
     minPixels: [minWidth, minHeight] = [0, 0],
     isWide,
   } = rules;
-  if (isFull(rules, files.length)) return fullText(rules, kind);
+  const tooMany = countFault(rules, kind, files.length);
+  if (tooMany) return tooMany;
   // Some pickers let the broker choose more than they were told.
   if (files.length > atOnce) return `每次最多选择${atOnce}${unit[kind]}`;
   if (files.some(({ size }) => size > maxMegabytes * MB))

@@ -11,6 +11,7 @@ export const MapButton = ({ icon, label, isOn, onPress }: Props) => (
   <Pressable
     role={isOn === undefined ? 'button' : 'switch'}
     aria-checked={isOn}
+    accessibilityLabel={label}
     onPress={onPress}
     style={({ pressed }) => [styles.button, isOn && styles.on, pressed && styles.pressed]}
   >
@@ -19,9 +20,14 @@ export const MapButton = ({ icon, label, isOn, onPress }: Props) => (
   </Pressable>
 );
 
+type ZoomProps = Pick<CameraControl, 'zoomBy'> & {
+  /** The height of what covers the foot of the map. */
+  above?: number;
+};
+
 /** For hands that can't pinch, and for a mouse. */
-export const ZoomButtons = ({ zoomBy }: CameraControl) => (
-  <View style={[styles.button, styles.zoom]}>
+export const ZoomButtons = ({ zoomBy, above = 0 }: ZoomProps) => (
+  <View style={[styles.button, styles.zoom, { bottom: above + 16 }]}>
     <Pressable role="button" accessibilityLabel="放大地图" onPress={() => zoomBy(2)} style={styles.half}>
       <View style={styles.dash} />
       <View style={[styles.dash, styles.upright]} />
@@ -50,7 +56,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   label: { fontSize: 10, lineHeight: 14, color: colors.text },
   labelOn: { color: colors.surface },
-  zoom: { height: 2 * SIZE, gap: 0 },
+  zoom: { position: 'absolute', right: 12, height: 2 * SIZE, gap: 0 },
   half: { width: SIZE, flex: 1, alignItems: 'center', justifyContent: 'center' },
   line: { width: 24, height: 1, backgroundColor: colors.line },
   dash: { position: 'absolute', width: 14, height: 2, borderRadius: 1, backgroundColor: colors.text },

@@ -28,7 +28,7 @@ export function MapMark({ at, label, isPin, onPress, children }: Props) {
   const [translateX, translateY] = toPoint(at);
   return (
     <View style={[styles.spot, { transform: [{ translateX }, { translateY }] }]}>
-      <Animated.View style={[styles.spot, upright]}>
+      <Animated.View style={[styles.spot, styles.room, upright]}>
         <Pressable
           role="button"
           accessibilityLabel={label}
@@ -43,16 +43,12 @@ export function MapMark({ at, label, isPin, onPress, children }: Props) {
   );
 }
 
+/** As wide as a mark can be. */
+const ROOM = 300;
+
 const styles = StyleSheet.create({
   pin: { transform: [{ translateY: '-50%' }] },
-  // Without a size, so that whatever it holds is centred on it.
-  spot: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    width: 0,
-    height: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  spot: { position: 'absolute', top: 0, left: 0, width: 0, height: 0 },
+  // Whatever it holds is centred on the spot.
+  room: { left: -ROOM / 2, width: ROOM, alignItems: 'center', justifyContent: 'center' },
 });

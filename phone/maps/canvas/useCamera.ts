@@ -8,7 +8,7 @@ const FLIGHT = { duration: 380, easing: Easing.inOut(Easing.quad) };
 const FAR = 1e7;
 
 /** How much of the land is drawn on each side of what is in sight, in parts of the view. */
-export const AROUND = 0.5;
+export const AROUND = 0.4;
 
 export type CameraControl = ReturnType<typeof useCamera>;
 
@@ -43,9 +43,10 @@ export function useCamera(start: Camera, size: Size) {
 
   const redraw = () => setDrawn(read());
   function rest() {
+    const now = read();
     isFlying.set(false);
-    setAim(({ occasion }) => ({ ...read(), occasion }));
-    redraw();
+    setAim(({ occasion }) => ({ ...now, occasion }));
+    setDrawn(now);
   }
 
   function flyTo(wanted: Camera, occasion = aim.occasion) {

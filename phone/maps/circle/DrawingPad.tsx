@@ -44,7 +44,7 @@ export function DrawingPad({ onDrawn }: { onDrawn: (line: Point[]) => void }) {
   return (
     <GestureDetector gesture={pan} touchAction="none">
       <View style={styles.pad}>
-        <Svg style={StyleSheet.absoluteFill}>
+        <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
           {line.length > 1 && (
             <Path
               d={'M' + line.map((point) => point.join(' ')).join('L')}
@@ -64,7 +64,7 @@ export function DrawingPad({ onDrawn }: { onDrawn: (line: Point[]) => void }) {
 }
 
 const styles = StyleSheet.create({
-  pad: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(40, 60, 100, 0.08)' },
+  pad: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(40, 60, 100, 0.05)' },
   hint: {
     alignSelf: 'center',
     marginTop: 60,

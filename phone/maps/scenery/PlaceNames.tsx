@@ -1,4 +1,4 @@
-import { Circle, G, Text } from 'react-native-svg';
+import { Circle, Text } from 'react-native-svg';
 
 import type { Camera, Size } from '../canvas/camera';
 import { type Point, toPoint } from '../canvas/projection';
@@ -6,69 +6,52 @@ import type { CityMap } from '../cityMap';
 import { sceneryNames } from './landscape';
 import { tints } from './tints';
 
+/** From which scale on there is room for them. */
 const STATIONS = 18;
-const STATION_NAMES = 40;
+const NAMES = 40;
 
-type Name = { name: string; at: Point; color: string; dot?: string; size?: number };
+type Name = { name: string; at: Point; color: string; /** Of a station, which has a dot. */ line?: string };
 
-/** Names and stations keep their size, however close the land is. */
-export function PlaceNames({
-  camera: { x, y, scale },
-  size,
-  city,
-}: {
-  camera: Camera;
-  size: Size;
-  city?: CityMap;
-}) {
-  const names: Name[] = sceneryNames.map(({ name, at, kind }) => ({
-    name,
-    at,
-    color: kind === 'water' ? tints.onWater : tints.onGreen,
+function namesOf(city: CityMap | undefined, scale: number): Name[] {
+  const stations = (city?.lines ?? []).flatMap(({ colour, stations }) =>
+    stations.map((station) => ({
+      name: station.name,
+      at: toPoint(station),
+      color: tints.label,
+      line: colour,
+    })),
+  );
+  const landmarks = (city?.landmarks ?? []).map((landmark) => ({
+    name: landmark.name,
+    at: toPoint(landmark),
+    color: tints.label,
   }));
-  if (scale > STATIONS) {
-    const stations = (city?.lines ?? []).flatMap(({ colour, stations }) =>
-      stations.map((station) => ({ ...station, colour })),
-    );
-    for (const station of stations) {
-      if (names.some(({ name, dot }) => dot && name === station.name)) continue;
-      names.push({ name: station.name, at: toPoint(station), color: tints.label, dot: station.colour });
-    }
-  }
-  if (scale > STATION_NAMES) {
-    for (const landmark of city?.landmarks ?? []) {
-      if (names.some(({ name }) => name === landmark.name)) continue;
-      names.push({ name: landmark.name, at: toPoint(landmark), color: tints.label });
-    }
-  }
-
-  return names.map(({ name, at, color, dot }) => {
-    const [left, top] = [at[0] * scale + x, at[1] * scale + y];
-    if (left < 0 || top < 0 || left > size.width || top > size.height) return null;
-    const isNamed = !dot || scale > STATION_NAMES;
-    return (
-      <G key={(dot ?? '') + name}>
-        {dot && <Circle cx={left} cy={top} r={3.5} fill="#fff" stroke={dot} strokeWidth={1.5} />}
-        {isNamed && <Label name={name} left={left} top={dot ? top + 16 : top + 4} color={color} />}
-      </G>
-    );
-  });
+  return [...sceneryNames, ...(scale > STATIONS ? stations : []), ...(scale > NAMES ? landmarks : [])];
 }
 
-const Label = ({ name, left, top, color }: { name: string; left: number; top: number; color: string }) => (
+type Props = { camera: Camera; size: Size; city?: CityMap };
+
+/** Names and stations, which keep their size however close the land is. */
+export const PlaceNames = ({ camera: { x, y, scale }, size, city }: Props) =>
+  namesOf(city, scale).map(({ name, at, color, line }, index) => {
+    const [left, top] = [at[0] * scale + x, at[1] * scale + y];
+    if (left < 0 || top < 0 || left > size.width || top > size.height) return null;
+    if (!line) return <Label key={index} name={name} x={left} y={top + 4} color={color} />;
+    return [
+      <Circle key={index} cx={left} cy={top} r={3.5} fill="#fff" stroke={line} strokeWidth={1.5} />,
+      scale > NAMES && <Label key={index + name} name={name} x={left} y={top + 16} color={color} />,
+    ];
+  });
+
+type LabelProps = { name: string; x: number; y: number; color: string };
+
+/** With a pale rim, so that it can be read on everything. */
+const Label = ({ name, color, ...place }: LabelProps) => (
   <>
-    <Text
-      x={left}
-      y={top}
-      fontSize={11}
-      textAnchor="middle"
-      stroke="#fff"
-      strokeWidth={3}
-      strokeOpacity={0.8}
-    >
+    <Text {...place} fontSize={11} textAnchor="middle" stroke="#fff" strokeWidth={3} strokeOpacity={0.8}>
       {name}
     </Text>
-    <Text x={left} y={top} fontSize={11} textAnchor="middle" fill={color}>
+    <Text {...place} fontSize={11} textAnchor="middle" fill={color}>
       {name}
     </Text>
   </>

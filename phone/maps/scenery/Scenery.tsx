@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 
 import { colors } from '../../../app/core/theme/theme';
@@ -5,7 +6,7 @@ import type { Camera, Size } from '../canvas/camera';
 import { type Point, toPoint } from '../canvas/projection';
 import type { CityMap } from '../cityMap';
 import { beyond, green, lakeShores, mains, trunks } from './landscape';
-import { smooth, straight, weathered } from './lines';
+import { METRES, smooth, straight, weathered } from './lines';
 import { PlaceNames } from './PlaceNames';
 import { streetsOf } from './streets';
 import { tints } from './tints';
@@ -26,6 +27,7 @@ type Props = {
 
 /** The city without its houses, drawn once for a place of the map. */
 export function Scenery({ camera, size, city, loop, hasNames }: Props) {
+  const id = useId();
   const { x, y, scale } = camera;
   const { width, height } = size;
   const area = {
@@ -36,24 +38,24 @@ export function Scenery({ camera, size, city, loop, hasNames }: Props) {
   };
   const streets = scale > WIDE_STREETS && streetsOf(area, scale > NARROW_STREETS, scale > HOUSES);
   const outlines = (city?.regions ?? []).map(outlineOf);
-  const land = outlines.join('') + beyond.join('');
+  const land = outlines.join('') + beyond;
   /** A width on the screen as a width on the land. */
-  const points = (count: number) => count / scale;
+  const points = (count: number) => (count * METRES) / scale;
   /** Roads grow with the scale, but more slowly. */
   const road = (width: number) => points(width * Math.min(Math.max((scale / 8) ** 0.42, 0.8), 5));
 
   return (
     <Svg width={width} height={height}>
       <Rect width={width} height={height} fill={tints.water} />
-      <G transform={[scale, 0, 0, scale, x, y]} fill="none" strokeLinejoin="round" strokeLinecap="round">
-        <Path d={beyond.join('')} fill={tints.beyond} />
+      <G transform={[scale / METRES, 0, 0, scale / METRES, x, y]} fill="none" strokeLinejoin="round" strokeLinecap="round">
+        <Path d={beyond} fill={tints.beyond} />
         <Path d={outlines.join('')} fill={tints.land} stroke={tints.land} strokeWidth={points(1.5)} />
         <Defs>
-          <ClipPath id="land">
+          <ClipPath id={id}>
             <Path d={land} />
           </ClipPath>
         </Defs>
-        <G clipPath="url(#land)">
+        <G clipPath={`url(#${id})`}>
           {streets && (
             <>
               <Path d={streets.houses} fill={tints.house} />

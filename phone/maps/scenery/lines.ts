@@ -1,6 +1,9 @@
 import type { Point } from '../canvas/projection';
 
-const write = ([x, y]: Point) => `${x.toFixed(3)} ${y.toFixed(3)}`;
+/** Paths are written in whole metres. */
+export const METRES = 1000;
+
+export const write = ([x, y]: Point) => `${Math.round(x * METRES)} ${Math.round(y * METRES)}`;
 
 export const straight = (points: Point[], closed = false) =>
   'M' + points.map(write).join('L') + (closed ? 'Z' : '');

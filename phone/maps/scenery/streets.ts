@@ -1,10 +1,12 @@
 import type { Point } from '../canvas/projection';
-import { chance } from './lines';
+import { chance, write } from './lines';
 
 /** From one street to the next, in kilometres. */
 const BLOCK = 0.3;
 /** Every fourth street is a wide one. */
 const WIDE = 4;
+/** How far a crossing may lie from its place in the grid. */
+const STRAY = 0.9;
 
 export type Area = { west: number; east: number; north: number; south: number };
 
@@ -17,59 +19,53 @@ function crossing(column: number, row: number): Point {
   ];
 }
 
-/** A place inside the block that begins at a crossing. */
-function inBlock(column: number, row: number, across: number, down: number): Point {
-  const corners = [crossing(column, row), crossing(column + 1, row), crossing(column, row + 1)];
-  const [start, right, below] = corners;
-  const along = (axis: 0 | 1) =>
-    start[axis] + (right[axis] - start[axis]) * across + (below[axis] - start[axis]) * down;
-  return [along(0), along(1)];
-}
-
 /** Houses in the four quarters of a block, though not in each. */
 function housesIn(column: number, row: number) {
+  const [x, y] = crossing(column, row);
+  const [rightX, rightY] = crossing(column + 1, row);
+  const [belowX, belowY] = crossing(column, row + 1);
+  const at = (across: number, down: number) =>
+    write([
+      x + (rightX - x) * across + (belowX - x) * down,
+      y + (rightY - y) * across + (belowY - y) * down,
+    ]);
+
   let path = '';
   for (let quarter = 0; quarter < 4; quarter++) {
-    const size = 0.24 + 0.08 * chance(column + quarter, row);
     if (chance(column, row + quarter * 3) > 0.5) continue;
     const left = 0.15 + (quarter % 2) * 0.38;
     const top = 0.15 + (quarter > 1 ? 0.38 : 0);
-    const corners = [
-      [left, top],
-      [left + size, top],
-      [left + size, top + 0.28],
-      [left, top + 0.28],
-    ];
-    path += 'M' + corners.map(([across, down]) => write(inBlock(column, row, across, down))).join('L') + 'Z';
+    const right = left + 0.24 + 0.08 * chance(column + quarter, row);
+    const bottom = top + 0.28;
+    path += `M${at(left, top)}L${at(right, top)}L${at(right, bottom)}L${at(left, bottom)}Z`;
   }
   return path;
 }
 
-const write = ([x, y]: Point) => `${x.toFixed(3)} ${y.toFixed(3)}`;
-
 /** The streets of an area as paths. They are made up, but the same at each visit. */
 export function streetsOf({ west, east, north, south }: Area, hasNarrow: boolean, hasHouses: boolean) {
+  const [left, right] = [Math.floor((west - STRAY) / BLOCK), Math.ceil((east + STRAY) / BLOCK)];
+  const [top, bottom] = [Math.floor((north - STRAY) / BLOCK), Math.ceil((south + STRAY) / BLOCK)];
   const paths = { wide: '', narrow: '', houses: '' };
-  const first = (edge: number) => (Math.floor(edge / BLOCK / WIDE) - 1) * WIDE;
-  const last = (edge: number) => first(edge) + 3 * WIDE;
 
-  function lay(lines: [number, number], places: [number, number], at: typeof crossing) {
-    for (let line = lines[0]; line <= lines[1]; line += hasNarrow ? 1 : WIDE) {
+  function lay(from: number, to: number, start: number, end: number, at: typeof crossing) {
+    for (let line = from; line <= to; line++) {
       const width = line % WIDE ? 'narrow' : 'wide';
-      for (let place = places[0]; place <= places[1]; place++) {
+      if (width === 'narrow' && !hasNarrow) continue;
+      let path = '';
+      for (let place = start; place <= end; place++) {
         // Here and there a narrow street ends at a large block.
-        const goesOn = place > places[0] && (width === 'wide' || chance(line, place) < 0.6);
-        paths[width] += (goesOn ? 'L' : 'M') + write(at(line, place));
+        const goesOn = path && (width === 'wide' || chance(line, place) < 0.6);
+        path += (goesOn ? 'L' : 'M') + write(at(line, place));
       }
+      paths[width] += path;
     }
   }
-  const columns: [number, number] = [first(west), last(east)];
-  const rows: [number, number] = [first(north), last(south)];
-  lay(columns, rows, crossing);
-  lay(rows, columns, (row, column) => crossing(column, row));
-  if (!hasHouses) return paths;
-  for (let column = columns[0]; column < columns[1]; column++) {
-    for (let row = rows[0]; row < rows[1]; row++) paths.houses += housesIn(column, row);
+  lay(left, right, top, bottom, crossing);
+  lay(top, bottom, left, right, (row, column) => crossing(column, row));
+
+  for (let column = left; hasHouses && column < right; column++) {
+    for (let row = top; row < bottom; row++) paths.houses += housesIn(column, row);
   }
   return paths;
 }

@@ -33,7 +33,7 @@ export function SurroundingsPanel({ kind, onKind, surroundings, chosen, onPress 
           </Pressable>
         )}
         {!isLoading && !hasFailed && !places.length && (
-          <Text style={styles.notice}>{`3公里内没有${kind.replace('周边', '其他')}`}</Text>
+          <Text style={styles.notice}>{`5公里内没有${kind.replace('周边', '其他')}`}</Text>
         )}
         {places.map((place, index) => (
           <Pressable

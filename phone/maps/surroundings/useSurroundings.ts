@@ -11,7 +11,7 @@ export const kinds = ['周边楼盘', '地铁站', '地标'] as const;
 export type Kind = (typeof kinds)[number];
 
 /** Farther away it is no neighbour. */
-const REACH = 3000;
+const REACH = 5000;
 const MOST = 9;
 
 /** The house, as far as its surroundings depend on it. */

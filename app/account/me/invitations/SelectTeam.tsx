@@ -9,7 +9,7 @@ import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
 import { SearchBox } from '../../../widgets/pickers/SearchBox';
 import { usePickerAnswer } from '../../../widgets/pickers/usePickerAnswer';
-import { RadioOption } from '../RadioOption';
+import { RadioOption } from '../../../widgets/forms/RadioOption';
 import { paths, type TeamRecord } from './teams';
 
 /** Picks the team that somebody is invited to. Answers its `TeamRecord`. */

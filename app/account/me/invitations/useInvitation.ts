@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { get } from '../../../core/http/request';
 import { usePerson } from '../../../core/session/person';
 import { toastFailure } from '../../../core/toast';
-import { type Check, firstFault } from '../../credentials/rules';
+import type { Check } from '../../../widgets/forms/checks';
 import { paths, type TeamRecord } from './teams';
 
 export type MemberLevelItem = { id: string; title: string };
@@ -19,7 +19,7 @@ type Choice = {
 
 type Request = Partial<TeamRecord> & Choice & { isPromotion: boolean };
 
-const checks: Check<Request>[] = [
+export const checks: Check<Request>[] = [
   [({ teamId }) => !teamId, '请选择团队'],
   [({ isPromotion, promotion }) => isPromotion && promotion === undefined, '请选择是否要创建团队'],
   [({ memberLevelId }) => !memberLevelId, '请选择合作级别'],
@@ -59,7 +59,6 @@ export function useInvitation() {
       // The office may have decided otherwise by now.
       if (next.teamId === ownTeam.data?.teamId) void offer.refetch();
     },
-    fault: firstFault(checks, { teamId: team?.teamId, isPromotion, promotion, memberLevelId }),
     request: {
       ...shown,
       teamId: team?.teamId,

@@ -12,18 +12,21 @@ type Props<Option extends Choice> = {
   isDisabled?: (option: Option) => boolean;
   onPress: (option: Option) => void;
   perRow?: 3 | 4;
+  /** The room that the grid has. */
+  width?: number;
 };
 
-/** A grid of options as buttons, in line with both margins of the screen. */
+/** A grid of options as buttons, in line with both margins. */
 export function ChoiceButtons<Option extends Choice>({
   options,
   isChosen,
   isDisabled,
   onPress,
   perRow = 4,
+  width = screen.width - 2 * space.medium,
 }: Props<Option>) {
   const minWidth = ROW / perRow;
-  const columnGap = Math.floor((screen.width - 2 * space.medium - ROW) / (perRow - 1));
+  const columnGap = Math.floor((width - ROW) / (perRow - 1));
 
   return (
     <View style={[styles.grid, { columnGap }]}>

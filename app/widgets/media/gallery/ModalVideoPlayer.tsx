@@ -22,30 +22,31 @@ type Props = {
 
 /** One video over the whole screen. A tap shows its controls for a while. */
 export function ModalVideoPlayer({ url, title, updateVideoVisible }: Props) {
-  const { player, playback } = useVideo(url);
+  const { player, playback, hasEnded } = useVideo(url);
   const [isControlled, setIsControlled] = useState(false);
   const [touches, setTouches] = useState(0);
-  const { isPlaying, isLoading, position } = playback;
+  const { isPlaying, isLoading } = playback;
   const close = () => updateVideoVisible(false);
   useHardwareBack(() => {
     close();
     return true;
   });
 
-  // At the end it waits at the start, with its controls in sight.
-  const isOver = !isPlaying && !isLoading && position === 0;
   useEffect(() => {
     if (!isControlled) return;
     const timer = setTimeout(() => setIsControlled(false), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [isControlled, touches]);
 
-  const touched =
-    <Args extends unknown[]>(act: (...args: Args) => void) =>
-    (...args: Args) => {
-      setTouches(touches + 1);
-      act(...args);
-    };
+  const stayShown = () => setTouches((count) => count + 1);
+  function toggle() {
+    stayShown();
+    playback.toggle();
+  }
+  function seek(position: number) {
+    stayShown();
+    playback.seek(position);
+  }
 
   return (
     <View style={styles.layer}>
@@ -64,13 +65,13 @@ export function ModalVideoPlayer({ url, title, updateVideoVisible }: Props) {
         onPress={() => setIsControlled(!isControlled)}
         style={styles.cover}
       />
-      {(isControlled || isOver) && (
+      {(isControlled || hasEnded) && (
         <>
           <View style={styles.middle}>
-            <PlayDisc isPlaying={isPlaying} onPress={touched(playback.toggle)} />
+            <PlayDisc isPlaying={isPlaying} onPress={toggle} />
           </View>
           <PlaybackBar
-            playback={{ ...playback, seek: touched(playback.seek) }}
+            playback={{ ...playback, seek }}
             color={colors.active}
             thumbColor={colors.surface}
             style={styles.controls}

@@ -1,21 +1,19 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { useAppEvent } from '../../../core/events';
 import { system } from '../../../core/native/metrics';
 import { isIOS } from '../../../core/native/playedPhone';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../../core/theme/theme';
-import { sendBuryingPointAndSave } from '../../../core/usage';
 import { ActionSheet } from '../../dialogs/ActionSheet';
 import { ZoomViewer } from '../photos/ZoomViewer';
 import { ProgressModal } from '../ProgressModal';
-import { saveToAlbum } from '../saveToAlbum';
 import { MediaTabs } from './MediaTabs';
 import { sequenceOf, timeOf, titleOf } from './mediaSequence';
 import { ModalVideoPlayer } from './ModalVideoPlayer';
 import { PlayDisc } from './PlayDisc';
+import { useDownload } from './useDownload';
 
 /** All photos and videos of a house or an outlet, one after the other. */
 export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
@@ -23,8 +21,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
   const sequence = sequenceOf(imageData);
   const [index, setIndex] = useState(curentIndex);
   const [isPlaying, setIsPlaying] = useState(false);
-  const [percent, setPercent] = useState<number>();
-  useAppEvent('albumProgress', ({ percent: next }) => setPercent((now) => (now !== undefined ? next : now)));
+  const { save, percent } = useDownload();
 
   const item = sequence[index];
   const tab = item?.tab ?? activeTabName;
@@ -33,23 +30,6 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
     setIsPlaying(false);
   }
 
-  async function save(url: string, type: 'photo' | 'video') {
-    await saveToAlbum({
-      url,
-      type,
-      reason: 'App需要打开相册，用于下载照片视频',
-      saved: '保存成功',
-      failed: '保存失败',
-      // An iPhone shows how far it is by itself.
-      ...(isIOS && { loadingStyle: 'progress' }),
-      onStart() {
-        if (!isIOS) setPercent(0);
-        const attributes = { 下载类型: type === 'video' ? '视频' : '图片' };
-        void sendBuryingPointAndSave('ROOM', 'ROOM_OPERATION', 'DOWN_PERIPHERY_PHOTO', attributes);
-      },
-    });
-    setPercent(undefined);
-  }
   const download = () => (item.videoUrl ? save(item.videoUrl, 'video') : save(item.url, 'photo'));
   const offerToSave = () =>
     ActionSheet.showActionSheetWithOptions({ options: ['保存图片', '取消'], cancelButtonIndex: 1 }, (row) => {

@@ -10,6 +10,7 @@ import type { Playback } from './playback';
 export function useVideo(url: string) {
   const isFront = useIsFront();
   const [{ position, duration }, setTime] = useState({ position: 0, duration: 0 });
+  const [hasEnded, setHasEnded] = useState(false);
 
   const player = useVideoPlayer(encodedAddress(url), (made) => {
     made.timeUpdateEventInterval = 0.25;
@@ -32,7 +33,9 @@ export function useVideo(url: string) {
   useEventListener(player, 'playToEnd', () => {
     player.pause();
     seek(0);
+    setHasEnded(true);
   });
+  useEventListener(player, 'playingChange', (now) => now.isPlaying && setHasEnded(false));
 
   useEffect(() => {
     if (!isFront) player.pause();
@@ -48,5 +51,5 @@ export function useVideo(url: string) {
     toggle: () => (isPlaying ? player.pause() : player.play()),
     seek,
   };
-  return { player, playback };
+  return { player, playback, hasEnded };
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { colors, text as sizes } from '../../../core/theme/theme';
 import { formatDate } from '../../../core/tool/dates';
@@ -15,6 +15,8 @@ type Props = {
   minDate?: Date | string;
   maxDate?: Date | string;
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
   onChangeText?: (text: string) => void;
 };
 
@@ -43,7 +45,7 @@ export function DatePickerField({
   }
 
   return (
-    <View style={styles.field}>
+    <View style={[styles.field, props.style]}>
       <DateTouch
         label={text || placeholderText}
         mode={mode}
@@ -53,7 +55,9 @@ export function DatePickerField({
         disabled={disabled}
         onPick={pick}
       >
-        <Text style={[styles.text, !text && styles.placeholder]}>{text || placeholderText}</Text>
+        <Text style={[styles.text, !text && styles.placeholder, props.textStyle]}>
+          {text || placeholderText}
+        </Text>
       </DateTouch>
     </View>
   );

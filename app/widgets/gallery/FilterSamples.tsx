@@ -8,17 +8,18 @@ import { pickFilterForm } from '../../domain/filters/pickFilterForm';
 import { SortInterval } from '../../domain/filters/sorts';
 import type { FilterOption } from '../../domain/places';
 import { Page } from '../page/Page';
-import { DropdownFilterBar, TabPane } from './bar/DropdownFilterBar';
-import { FilterPanelFooter } from './bar/FilterPanelFooter';
-import { useFilters } from './bar/useFilters';
-import { SortPanel } from './choices/SortPanel';
-import { MoreForm } from './more/MoreForm';
-import { useRequestData } from './more/requestEnumData';
-import { firstFault, type FilterValues } from './more/sectionRules';
-import { PositionPanel } from './places/PositionPanel';
-import { RegionPanel } from './places/RegionPanel';
-import { AreaRangePanel } from './ranges/AreaRangePanel';
-import { type PriceChoice, PriceRangePanel } from './ranges/PriceRangePanel';
+import { DropdownFilterBar, TabPane } from '../filters/bar/DropdownFilterBar';
+import { FilterPanelFooter } from '../filters/bar/FilterPanelFooter';
+import { useFilters } from '../filters/bar/useFilters';
+import { SortPanel } from '../filters/choices/SortPanel';
+import { MoreForm } from '../filters/more/MoreForm';
+import { useRequestData } from '../filters/more/requestEnumData';
+import { firstFault, type FilterValues } from '../filters/more/sectionRules';
+import { PositionPanel } from '../filters/places/PositionPanel';
+import { RegionPanel } from '../filters/places/RegionPanel';
+import { AreaRangePanel } from '../filters/ranges/AreaRangePanel';
+import { type PriceChoice, PriceRangePanel } from '../filters/ranges/PriceRangePanel';
+import type { SamplesProps } from './Samples';
 
 const clean = {
   position: { value: 'quyu', label: '' } as FilterOption,
@@ -30,7 +31,7 @@ const clean = {
 };
 
 /** The filter bar with every panel, and the longest "更多" form below it. */
-export function FilterGallery() {
+export function FilterSamples({ title }: SamplesProps) {
   const filters = useFilters(clean);
   const form = pickFilterForm('SALE', 'BUILDING');
   const requestData = useRequestData(form);
@@ -42,7 +43,7 @@ export function FilterGallery() {
   }
 
   return (
-    <Page title="筛选">
+    <Page title={title}>
       <DropdownFilterBar height={screen.height - 90} navActionText={filters.labels}>
         <TabPane index="position" tab="位置">
           <PositionPanel several {...filters.panel('position')} />

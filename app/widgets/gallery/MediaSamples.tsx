@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { listenNamed } from '../../core/events';
 import { sizedImage } from '../../core/http/pictureAddress';
 import { navigate } from '../../core/navigation/navigation';
 import { settings } from '../../core/settings';
 import { space } from '../../core/theme/theme';
-import { ThemedButton } from '../buttons/ThemedButton';
-import { AutoHeightImage } from './AutoHeightImage';
-import { ImageCarousel } from './ImageCarousel';
-import { Picture } from './Picture';
-import { ProgressModal } from './ProgressModal';
+import { AutoHeightImage } from '../media/AutoHeightImage';
+import { ImageCarousel } from '../media/ImageCarousel';
+import { Picture } from '../media/Picture';
+import { ProgressModal } from '../media/ProgressModal';
+import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 
 const host = settings.environments.production.officeHost;
 const picture = (kind: string, name: string) => `${host}/pictures/${kind}/${name}.svg!vmra_{size}`;
@@ -71,7 +71,7 @@ const viewers = {
 };
 
 /** Pictures as rows show them, and every full-screen viewer behind a button. */
-export function MediaSamples() {
+export function MediaSamples({ title }: SamplesProps) {
   const [percent, setPercent] = useState<number>();
   useEffect(
     () =>
@@ -82,36 +82,42 @@ export function MediaSamples() {
   );
 
   return (
-    <ScrollView contentContainerStyle={styles.samples}>
-      <ImageCarousel imageData={rooms.map((url) => sizedImage(url, '750x556'))} eventName="galleryShowImg" />
-      <View style={styles.row}>
-        <Picture url={rooms[0]} style={styles.picture} />
-        <Picture url={`${host}/nowhere.jpg`} style={styles.picture} />
-        <Picture style={styles.picture} />
-        <AutoHeightImage source={{ uri: sizedImage(rooms[1], '400x800') }} width={50} style={styles.round} />
-      </View>
-      <View style={styles.row}>
-        {Object.entries(viewers).map(([name, open]) => (
-          <ThemedButton key={name} type="primary" width="47%" onPress={open}>
-            {name}
-          </ThemedButton>
-        ))}
-        <ThemedButton type="primary" width="47%" onPress={() => setPercent(37)}>
-          ProgressModal
-        </ThemedButton>
-      </View>
+    <Samples title={title}>
+      <Sample name="ImageCarousel" isWide>
+        <ImageCarousel
+          imageData={rooms.map((url) => sizedImage(url, '750x556'))}
+          eventName="galleryShowImg"
+        />
+      </Sample>
+      <Sample name="Picture · AutoHeightImage">
+        <View style={styles.row}>
+          <Picture url={rooms[0]} style={styles.picture} />
+          <Picture url={`${host}/nowhere.jpg`} style={styles.picture} />
+          <Picture style={styles.picture} />
+          <AutoHeightImage
+            source={{ uri: sizedImage(rooms[1], '400x800') }}
+            width={50}
+            style={styles.round}
+          />
+        </View>
+      </Sample>
+      <Sample name="整页查看">
+        <Openers of={viewers} />
+      </Sample>
+      <Sample name="等待下载">
+        <Openers of={{ ProgressModal: () => setPercent(37) }} />
+      </Sample>
       <ProgressModal
         progressModalVisible={percent !== undefined}
         progress={percent}
         canclePress={() => setPercent(undefined)}
       />
-    </ScrollView>
+    </Samples>
   );
 }
 
 const styles = StyleSheet.create({
-  samples: { gap: space.medium },
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.medium, paddingHorizontal: space.medium },
+  row: { flexDirection: 'row', gap: space.medium },
   picture: { width: 80, height: 60, borderRadius: 4 },
   round: { borderRadius: 25 },
 });

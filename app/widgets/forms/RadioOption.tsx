@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, text } from '../../core/theme/theme';
@@ -7,18 +7,22 @@ import { colors, text } from '../../core/theme/theme';
 type Props = {
   label: string;
   isChosen: boolean;
+  disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
   /** What stands after the label. */
   children?: ReactNode;
 };
 
 /** One of several answers, of which only one holds. */
-export const RadioOption = ({ label, isChosen, onPress, style, children }: Props) => (
+export const RadioOption = ({ label, isChosen, disabled, onPress, style, textStyle, children }: Props) => (
   <Pressable
     role="radio"
     aria-checked={isChosen}
+    aria-disabled={disabled}
     accessibilityLabel={label}
+    disabled={disabled}
     onPress={onPress}
     style={[styles.option, style]}
   >
@@ -27,7 +31,7 @@ export const RadioOption = ({ label, isChosen, onPress, style, children }: Props
       size={16}
       color={isChosen ? colors.active : '#CFD1D5'}
     />
-    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.label, textStyle, disabled && styles.disabled]}>{label}</Text>
     {children}
   </Pressable>
 );
@@ -35,4 +39,5 @@ export const RadioOption = ({ label, isChosen, onPress, style, children }: Props
 const styles = StyleSheet.create({
   option: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { flexShrink: 1, fontSize: text.normal, color: colors.text },
+  disabled: { color: '#CFD1D5' },
 });

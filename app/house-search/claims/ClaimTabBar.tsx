@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, space, text } from '../../core/theme/theme';
+
+type Tab = {
+  label: string;
+  /** Stands at the corner. */
+  badge?: string;
+};
+
+type Props = { tabs: readonly Tab[]; activeTab: number; goToPage: (index: number) => void };
+
+/** The pools side by side. */
+export const ClaimTabBar = ({ tabs, activeTab, goToPage }: Props) => (
+  <View role="tablist" style={styles.bar}>
+    {tabs.map(({ label, badge }, index) => {
+      const isActive = index === activeTab;
+      return (
+        <Pressable
+          key={index}
+          role="tab"
+          aria-selected={isActive}
+          accessibilityLabel={badge ? `${label}，${badge}条新认领` : label}
+          onPress={() => goToPage(index)}
+          style={[styles.tab, isActive && styles.active]}
+        >
+          <Text numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
+            {label}
+          </Text>
+          {!!badge && <Text style={styles.badge}>{badge}</Text>}
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', paddingVertical: 15, paddingHorizontal: space.medium },
+  tab: {
+    flex: 1,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.active,
+  },
+  active: { backgroundColor: colors.active },
+  label: { fontSize: text.normal, color: colors.text },
+  activeLabel: { color: colors.surface },
+  badge: {
+    position: 'absolute',
+    top: -7,
+    right: 4,
+    minWidth: 14,
+    paddingHorizontal: 3,
+    overflow: 'hidden',
+    borderRadius: 7,
+    fontSize: 10,
+    lineHeight: 14,
+    textAlign: 'center',
+    color: colors.surface,
+    backgroundColor: colors.danger,
+  },
+});

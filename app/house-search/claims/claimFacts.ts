@@ -1,0 +1,53 @@
+import { formatDate } from '../../core/tool/dates';
+import type { ClaimPool, ClaimStatus } from './claimPools';
+import type { EntrustRoomRecord, PublicRoomRecord } from './claimRecords';
+
+export const joined = (texts: (string | null | undefined)[], separator: string) =>
+  texts.filter(Boolean).join(separator);
+
+const timeText = (label: string, time: number | null | undefined, pattern = 'yyyy-MM-dd hh:mm') =>
+  time ? `${label}：${formatDate(time, pattern)}` : '';
+
+export function publicRoomFacts(
+  house: PublicRoomRecord,
+  pool: ClaimPool['claimRoomTypeEnum'],
+  status?: ClaimStatus,
+) {
+  const { regionName, businessAreaName, buildingName, floors, price, priceUnitDesc } = house;
+  return {
+    place: joined(
+      [joined([regionName, businessAreaName], '-'), buildingName, floors?.map(({ name }) => name).join()],
+      ' / ',
+    ),
+    amount: String(price ?? ''),
+    unit: priceUnitDesc || (pool === 'RENT' ? '元/月' : '万元'),
+    time:
+      status === 'UNCLAIMED'
+        ? timeText('跟进时间', house.followTime, 'yyyy-MM-dd')
+        : timeText('认领时间', house.claimTime),
+  };
+}
+
+export function entrustRoomFacts(house: EntrustRoomRecord, status?: ClaimStatus) {
+  const { regionName, businessAreaName, buildingName, floor, roomNumber, priceUnit, priceUnitDesc } = house;
+  const isNamed = priceUnit === 'UNIT_SUM' || priceUnit === 'UNIT_ONE';
+  return {
+    place: joined([joined([regionName, businessAreaName], '-'), buildingName, floor, roomNumber], ' / '),
+    commission: house.commission === '无' ? '无佣金' : house.commission && '佣金' + house.commission,
+    amount: String((priceUnit === 'UNIT_ONE' ? house.unitPrice : house.price) ?? ''),
+    unit: isNamed ? priceUnitDesc : '元/㎡/月',
+    time:
+      status === 'UNCLAIMED'
+        ? timeText('委托时间', house.entrustTime)
+        : timeText('认领时间', house.claimTime),
+    contact: joined(
+      [house.claimPerson, house.identityDesc && `(${house.roomContactRelationEnumDesc ?? ''})`],
+      ' ',
+    ),
+    isInHand:
+      status === 'CLAIMED' &&
+      house.expand === false &&
+      house.timeout === false &&
+      house.commonStatusEnum === 'ENABLED',
+  };
+}

@@ -1,0 +1,19 @@
+import { APIS } from '../../core/http/apis';
+
+/** Where houses wait for a broker: the public pools, and what owners entrusted to the platform. */
+export const claimPools = [
+  { tabLabel: '公盘租', claimRoomTypeEnum: 'RENT', right: 'KIV_CLAIM_RENT_ROOM' },
+  { tabLabel: '公盘售', claimRoomTypeEnum: 'SALE', right: 'KIV_CLAIM_SALE_ROOM' },
+  { tabLabel: '业主委托', claimRoomTypeEnum: 'ENTRUST', right: 'KIV_CLAIM_PUT_ROOM' },
+] as const;
+export type ClaimPool = (typeof claimPools)[number];
+
+export const claimStatuses = [
+  { value: 'UNCLAIMED', label: '待认领' },
+  { value: 'CLAIMED', label: '已认领' },
+] as const;
+export type ClaimStatus = (typeof claimStatuses)[number]['value'];
+
+export const CLAIM_LIST = APIS.claimRoomPage;
+
+export const upTo99 = (count: number) => (count > 99 ? '99+' : String(count));

@@ -1,0 +1,55 @@
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { useRights } from '../../core/session/permissions';
+import { globalToast } from '../../core/toast';
+import { sendBuryingPoint } from '../../core/usage';
+import { reloadInPlace } from '../favourites/reloadInPlace';
+import { askToClaim, askToTurnInvalid } from './askToClaim';
+import { CLAIM_LIST, type ClaimPool } from './claimPools';
+import type { ClaimRoomRecord } from './claimRecords';
+import { useClaimRequests } from './useClaimRequests';
+
+const tellMissing = () => globalToast.show('房源ID不存在');
+
+/** What the broker does with the houses of a pool. `onChanged` runs when one of them has moved on. */
+export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: () => void) {
+  const { claimRoomTypeEnum, right } = pool;
+  const rights = useRights();
+  const { send, stateOf } = useClaimRequests({ loadedAt });
+
+  function onDone() {
+    onChanged();
+    return reloadInPlace(CLAIM_LIST, { claimRoomTypeEnum });
+  }
+
+  async function claim({ roomId: id }: ClaimRoomRecord) {
+    if (!rights.holds(right)) return globalToast.show('您还没有认领的权限');
+    if (!(await askToClaim())) return;
+    void sendBuryingPoint('ROOM', 'CLAIM_ROOM', 'CONFIRM_CLAIM_ROOM');
+    if (!id) return tellMissing();
+    await send({
+      path: APIS.claimRoom,
+      body: { id, claimRoomTypeEnum },
+      done: '认领成功',
+      failed: '认领失败',
+      onDone() {
+        emit('refreshHomeRedPoint');
+        return onDone();
+      },
+    });
+  }
+
+  async function turnInvalid({ roomId: id }: ClaimRoomRecord) {
+    if (!id) return tellMissing();
+    if (!(await askToTurnInvalid())) return;
+    await send({
+      path: APIS.claimRoomDisable,
+      body: { id },
+      done: '已成功转无效',
+      failed: '转无效失败',
+      onDone,
+    });
+  }
+
+  return { claim, turnInvalid, stateOf };
+}

@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { get } from '../../core/http/request';
+import { toastFailure } from '../../core/toast';
+import type { ClaimPool } from './claimPools';
+
+type ClaimNotifyCounts = { rentCount: number; saleCount: number; entrustCount: number };
+
+const PATH = '/security/room/claimRoom/';
+
+/** How many of the claimed houses the broker has not looked at yet. Counted when he claims or looks. */
+export function useClaimNotices() {
+  const { data, refetch } = useQuery({
+    queryKey: ['claimNotices'],
+    queryFn: ({ signal }) => get<ClaimNotifyCounts | null>(PATH + 'getClaimNotify', undefined, signal),
+    enabled: false,
+    gcTime: 0,
+  });
+
+  async function count() {
+    const { error } = await refetch();
+    if (error) toastFailure(error);
+    return !error;
+  }
+
+  /** Shows the counts once more and then forgets those of the pool in front. */
+  async function look({ claimRoomTypeEnum }: ClaimPool) {
+    if (await count()) await get(PATH + 'cancelClaimNotify', { claimRoomTypeEnum }).catch(toastFailure);
+  }
+
+  const { rentCount = 0, saleCount = 0, entrustCount = 0 } = data ?? {};
+  const counts = { RENT: rentCount, SALE: saleCount, ENTRUST: entrustCount };
+  return { counts, total: rentCount + saleCount + entrustCount, count, look };
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { Refused } from '../../core/http/failures';
+import { post } from '../../core/http/request';
+import { globalToast, toastFailure } from '../../core/toast';
+
+type Request = {
+  path: string;
+  body: { id: string; claimRoomTypeEnum?: string; claimType?: number };
+  /** What the broker reads when it has worked, and when the server only says that it has not. */
+  done: string;
+  failed: string;
+  /** Runs before the button is free again: as a rule it loads the list. */
+  onDone: () => void | Promise<void>;
+};
+
+type Options = {
+  /** Of the list that the rows stand in. */
+  loadedAt?: number;
+  /** The button works again at once, unless the server gave a reason against it. */
+  mayRetry?: boolean;
+};
+
+/**
+ * Sends what the buttons of claim rows ask for. A button that has failed stays disabled until its list is loaded
+ * again: as a rule somebody else was faster.
+ */
+export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {}) {
+  const [running, setRunning] = useState<readonly string[]>([]);
+  const [failed, setFailed] = useState<readonly string[]>([]);
+  const [seen, setSeen] = useState(loadedAt);
+  if (seen !== loadedAt) {
+    setSeen(loadedAt);
+    setFailed([]);
+  }
+
+  async function send({ path, body, onDone, ...texts }: Request) {
+    const { id } = body;
+    setRunning((ids) => [...ids, id]);
+    try {
+      if (!(await post<boolean>(path, body))) throw new Error(texts.failed);
+      globalToast.show(texts.done);
+      await onDone();
+    } catch (error) {
+      toastFailure(error);
+      if (!mayRetry || error instanceof Refused) setFailed((ids) => [...ids, id]);
+    }
+    setRunning((ids) => ids.filter((other) => other !== id));
+  }
+
+  return {
+    send,
+    /** For the button of a house. */
+    stateOf: (id: string) => ({
+      loading: running.includes(id),
+      disabled: running.includes(id) || failed.includes(id),
+    }),
+  };
+}

@@ -1,0 +1,33 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { showScreen } from '../../testing/showScreen';
+
+const MAP = '/security/room/room/queryMapRoom';
+const BOX = '你想找哪里的房源？';
+
+it('opens a found place, remembers it, and lets it go with the next filter', async () => {
+  const user = userEvent.setup();
+  const office = await showScreen('MapIndex', { params: { leaseType: 'RENT', actualUseEnum: 'BUILDING' } });
+  const lastQuery = async () => (await office.asked(MAP)).at(-1)?.body;
+
+  await user.press(await screen.findByRole('button', { name: '搜索地点' }));
+  await office.force({ path: MAP + 'ByKeyWord', http: 500 });
+  await user.type(await screen.findByPlaceholderText(BOX), '南山');
+  await user.press(await screen.findByText('重新加载'));
+  await user.press(await screen.findByText('行政区'));
+  await waitFor(async () =>
+    expect(await lastQuery()).toMatchObject({ searchParams: { name: '南山区', mapRoomLevelEnum: 'REGION' } }),
+  );
+  expect(await screen.findByRole('button', { name: /^科技园/ })).toBeOnTheScreen();
+
+  await user.press(screen.getByRole('switch', { name: '角色' }));
+  await waitFor(async () =>
+    expect(await lastQuery()).toMatchObject({ searchParams: null, roomRolesEnums: expect.anything() }),
+  );
+  expect(screen.getByRole('button', { name: '多选' })).toBeOnTheScreen();
+
+  await user.press(screen.getByRole('button', { name: '搜索地点' }));
+  await user.press(await screen.findByRole('button', { name: '南山区' }));
+  await waitFor(async () => expect(await lastQuery()).toMatchObject({ searchParams: { name: '南山区' } }));
+  expect((await lastQuery()) as object).not.toHaveProperty('roomRolesEnums');
+});

@@ -1,0 +1,94 @@
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+
+import { screen, system } from '../../core/native/metrics';
+import { colors, Primary, text } from '../../core/theme/theme';
+import type { EnumItem } from '../../domain/enumItems';
+import { BottomSheet } from '../dialogs/BottomSheet';
+import { openDialog } from '../dialogs/windows/openDialog';
+import { StatusView } from '../lists/StatusView';
+import { useChoices } from '../pickers/useChoices';
+
+type Question = {
+  title?: string;
+  options?: readonly EnumItem[];
+  /** The path of a list of the server, in place of `options`. */
+  url?: string;
+  canChoose?: (option: EnumItem) => boolean;
+  selected?: EnumItem['id'] | null;
+};
+
+/** Lets the broker choose one of a few options. Answers nothing when he closes the sheet without a choice. */
+export const pickOption = (question: Question) =>
+  openDialog<EnumItem | undefined>((visible, close) => (
+    <BottomOptionPicker {...question} visible={visible} onClose={close} />
+  ));
+
+type Props = Question & { visible: boolean; onClose: (option?: EnumItem) => void };
+
+function BottomOptionPicker({ title = '请选择', selected, visible, onClose, ...props }: Props) {
+  const { options, url, canChoose } = props;
+  const { items = [], isLoading, status, retry } = useChoices({ data: options, url });
+  const room = system.isIphoneX ? 40 : items.length >= 6 ? 24 : 0;
+
+  return (
+    <BottomSheet
+      visible={visible}
+      onClose={() => onClose()}
+      style={[styles.sheet, { paddingBottom: Math.max(room, screen.statusButtonHeight) }]}
+    >
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <ScrollView bounces={false}>
+        {items.map((option) => {
+          const isDisabled = option.disabled || canChoose?.(option) === false;
+          return (
+            <Pressable
+              key={String(option.id)}
+              role="radio"
+              aria-checked={option.id === selected}
+              aria-disabled={isDisabled}
+              disabled={isDisabled}
+              onPress={() => onClose(option)}
+              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            >
+              <Text
+                style={[
+                  styles.name,
+                  option.id === selected && styles.selected,
+                  isDisabled && styles.disabled,
+                ]}
+              >
+                {option.name}
+              </Text>
+            </Pressable>
+          );
+        })}
+        {!items.length && <StatusView status={status} loading={isLoading} onRetry={retry} />}
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: 320 },
+  title: {
+    textAlign: 'center',
+    fontSize: text.normal,
+    fontWeight: 'bold',
+    lineHeight: 44,
+    color: colors.text,
+    backgroundColor: colors.page,
+  },
+  option: {
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+  },
+  pressed: { backgroundColor: Primary.BGgray },
+  name: { fontSize: text.normal, color: colors.text },
+  selected: { color: '#5080EF' },
+  disabled: { color: '#999' },
+});

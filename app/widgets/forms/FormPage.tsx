@@ -1,0 +1,54 @@
+import type { ComponentProps } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { ThemedButton } from '../buttons/ThemedButton';
+import { Page } from '../page/Page';
+import { FormStyles } from './FormStyles';
+import { StepBar } from './StepBar';
+
+type FormButton = {
+  text: string;
+  onPress: () => void;
+  loading?: boolean;
+  /** Stands back beside the main one. */
+  isMinor?: boolean;
+};
+
+type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress' | 'children'> & {
+  buttons?: FormButton[];
+  steps?: readonly string[];
+  /** Which of `steps` is shown, from 0. Each opens at its top. */
+  step?: number;
+};
+
+/** A screen with a form, and its buttons always in reach. */
+export const FormPage = ({ buttons, steps, step = 0, children, ...page }: Props) => (
+  <Page
+    {...page}
+    background={FormStyles.container.backgroundColor}
+    footer={
+      buttons && (
+        <View style={FormStyles.footerContent}>
+          {buttons.map(({ text, onPress, loading, isMinor }) => (
+            <ThemedButton
+              key={text}
+              type="highlight"
+              radius
+              loading={loading}
+              style={isMinor ? FormStyles.prevBtn : FormStyles.footerBtn}
+              fontStyle={isMinor && FormStyles.prevBtnText}
+              onPress={onPress}
+            >
+              {text}
+            </ThemedButton>
+          ))}
+        </View>
+      )
+    }
+  >
+    {steps && <StepBar steps={steps} current={step} />}
+    <ScrollView key={step} contentContainerStyle={FormStyles.formInner} keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+  </Page>
+);

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, text } from '../../core/theme/theme';
+import { FormStyles } from './FormStyles';
+
+type Props = { title?: string; note?: string; isRequired?: boolean; children: ReactNode };
+
+/** One part of a form, on a card of its own. */
+export const FormSection = ({ title, note, isRequired, children }: Props) => (
+  <View style={FormStyles.section}>
+    {!!title && (
+      <Text role="heading" style={FormStyles.formTitle}>
+        {isRequired && <Text style={FormStyles.impTxt}>*</Text>}
+        {title}
+        {!!note && <Text style={styles.note}>{' ' + note}</Text>}
+      </Text>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  note: { fontSize: text.small, fontWeight: 'normal', color: colors.faint },
+});

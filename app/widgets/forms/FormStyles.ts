@@ -1,0 +1,79 @@
+import { StyleSheet } from 'react-native';
+
+import { colors, Primary, radius, space, text } from '../../core/theme/theme';
+
+const blue = '#5080EF';
+const thin = StyleSheet.hairlineWidth;
+const row = { flexDirection: 'row', alignItems: 'center', gap: space.small } as const;
+const value = { flex: 1, textAlign: 'right', fontSize: 15, color: colors.text } as const;
+
+/** The colour of what waits to be filled in. */
+export const PROMPT = '#CFD1D5';
+
+/** The look of every form. */
+export const FormStyles = StyleSheet.create({
+  // Page
+  container: { backgroundColor: '#f7f7f7' },
+  formInner: { gap: 10, paddingTop: 10, paddingHorizontal: 8, paddingBottom: 80 },
+  // Leaves room for three upload tiles side by side.
+  section: { paddingHorizontal: 12, borderRadius: radius.large, backgroundColor: colors.surface },
+  formTitle: { paddingTop: space.medium, fontSize: 17, fontWeight: '500', color: colors.text },
+
+  // Step bar
+  stepContent: { flexDirection: 'row', paddingVertical: 12, backgroundColor: colors.surface },
+  stepLine: {
+    position: 'absolute',
+    top: 24,
+    borderTopWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: PROMPT,
+  },
+  stepItem: { flex: 1, alignItems: 'center', gap: 6 },
+  stepItemTop: {
+    width: 25,
+    height: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: PROMPT,
+    borderRadius: 12.5,
+    backgroundColor: colors.surface,
+  },
+  stepItemTopText: { fontSize: text.normal, color: colors.faint },
+  stepItemText: { fontSize: text.small, color: colors.faint },
+  currentStep: { borderColor: blue, backgroundColor: blue },
+  currentStepText: { color: colors.surface },
+  currentStepItemText: { color: blue },
+
+  // Rows
+  formItem: { ...row, minHeight: 50 },
+  fileItem: { gap: 10, paddingVertical: space.medium },
+  files: { margin: -5 },
+  line: { height: thin, backgroundColor: colors.line },
+  txtBox: { minWidth: 72 },
+  impTxt: { position: 'absolute', left: -9, color: '#FB6041' },
+  paramTxt: { fontSize: text.normal, color: colors.text },
+  photoText: { fontSize: text.small, color: colors.faint },
+
+  // Values
+  formInput: { ...value, minWidth: 0, height: 50, padding: 0, outlineWidth: 0 },
+  doubbleFormInput: { textAlign: 'center' },
+  unit: { fontSize: text.normal, color: colors.faint },
+  selectBox: { ...row, flex: 1, minHeight: 50 },
+  selectText: { ...value, paddingRight: 20 },
+  radioBox: { flex: 1, alignItems: 'flex-end' },
+  dateContent: { flex: 1 },
+  dateContentText: { ...value, paddingRight: 20, lineHeight: 50 },
+  rightIcon: { position: 'absolute', right: 0 },
+  ca8: { color: PROMPT },
+  itemDisabled: { opacity: 0.5, pointerEvents: 'none' },
+  // Without an arrow, the value moves to the edge.
+  disableText: { paddingRight: 0, color: Primary.disabled },
+  formText: value,
+
+  // Buttons under the form
+  footerContent: { flexDirection: 'row', gap: space.medium, padding: space.medium },
+  footerBtn: { flex: 1, width: 'auto', backgroundColor: blue },
+  prevBtn: { flex: 1, width: 'auto', borderWidth: 1, borderColor: blue, backgroundColor: colors.surface },
+  prevBtnText: { color: blue },
+});

@@ -1,0 +1,35 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { type ReactNode, useState } from 'react';
+
+import { StatusView } from '../lists/StatusView';
+import { listStatusOf } from '../lists/statuses';
+import { Page } from '../page/Page';
+
+type Props<Data> = {
+  /** Of the page that stands in the form's place until then. */
+  title: string;
+  query: UseQueryResult<Data>;
+  children: (record: Data) => ReactNode;
+};
+
+/**
+ * Shows a form once its record has come, and says when it can't be had: an empty form could be saved over it.
+ * From then on the form keeps what the broker types, whatever the query does.
+ */
+export function LoadedForm<Data>({ title, query, children }: Props<Data>) {
+  const [loaded, setLoaded] = useState<{ record: Data }>();
+  // An answer to an earlier visit may be out of date by now.
+  if (!loaded && query.isSuccess && query.isFetchedAfterMount) setLoaded({ record: query.data });
+  if (loaded) return children(loaded.record);
+
+  const hasFailed = query.isError && !query.isFetching;
+  return (
+    <Page title={title}>
+      <StatusView
+        loading={!hasFailed}
+        status={hasFailed ? listStatusOf(query.error) : ''}
+        onRetry={() => void query.refetch()}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,100 @@
+import { Text, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { openPicker } from '../../../core/navigation/openPicker';
+import type { EnumItem } from '../../../domain/enumItems';
+import { ChoiceButtons } from '../../filters/choices/ChoiceButtons';
+import { pickOption } from '../BottomOptionPicker';
+import { FormStyles } from '../FormStyles';
+import { RadioGroup } from '../RadioGroup';
+import { ChosenValue } from './ChosenValue';
+import { RowFrame } from './RowFrame';
+import type { RowProps } from './RowProps';
+
+export function SelectRow({ row, form, isLocked, change }: RowProps<'select'>) {
+  const { field, nameField, label, title = label, url, canChoose, onScreen, cleared } = row;
+  const options = typeof row.options === 'function' ? row.options(form) : row.options;
+  const selected = form[field];
+  const name = nameField ? form[nameField] : options?.find(({ id }) => id === selected)?.name;
+
+  const take = (option: EnumItem | undefined) =>
+    option && change({ [field]: option.id, ...(nameField && { [nameField]: option.name }) });
+  const open = () =>
+    onScreen
+      ? openPicker('SelectPicker', { title, data: options, url, selected }, take)
+      : void pickOption({ title, options, url, canChoose, selected }).then(take);
+
+  return (
+    <RowFrame row={row}>
+      <ChosenValue
+        row={row}
+        text={name}
+        isLocked={isLocked}
+        onPress={open}
+        onClear={cleared && (() => change(cleared))}
+      />
+    </RowFrame>
+  );
+}
+
+export function PickRow({ row, form, readForm, isLocked, change }: RowProps<'pick'>) {
+  const { nameField, open, cleared } = row;
+  return (
+    <RowFrame row={row}>
+      <ChosenValue
+        row={row}
+        text={form[nameField]}
+        isLocked={isLocked}
+        onPress={() => open(readForm(), change)}
+        onClear={cleared && (() => change(cleared))}
+      />
+    </RowFrame>
+  );
+}
+
+export function RadioRow({ row, form, isLocked, change }: RowProps<'radio'>) {
+  const { field, options, canClear } = row;
+  const selected = form[field];
+  return (
+    <RowFrame row={row}>
+      <View style={FormStyles.radioBox}>
+        <RadioGroup
+          data={options}
+          selected={selected}
+          disabled={isLocked}
+          onChange={({ id }) => change({ [field]: canClear && id === selected ? null : id })}
+        />
+      </View>
+    </RowFrame>
+  );
+}
+
+export function MultiRow({ row, form, isLocked, change }: RowProps<'multi'>) {
+  const { field, options } = row;
+  const chosen: readonly EnumItem['id'][] = form[field] ?? [];
+  const isChosen = ({ id }: EnumItem) => chosen.includes(id);
+  // In the order of the options, whatever the order of the taps.
+  const toggle = (tapped: EnumItem) =>
+    change({
+      [field]: options.filter((option) => isChosen(option) !== (option.id === tapped.id)).map(({ id }) => id),
+    });
+
+  return (
+    <RowFrame row={row} isHigh>
+      <View aria-disabled={isLocked} style={isLocked && FormStyles.itemDisabled}>
+        <ChoiceButtons
+          width={screen.width - 40}
+          options={options.map((option) => ({ ...option, label: option.name }))}
+          isChosen={isChosen}
+          onPress={toggle}
+        />
+      </View>
+    </RowFrame>
+  );
+}
+
+export const FactRow = ({ row, form }: RowProps<'fact'>) => (
+  <RowFrame row={row}>
+    <Text style={FormStyles.formText}>{row.text(form)}</Text>
+  </RowFrame>
+);

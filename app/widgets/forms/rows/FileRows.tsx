@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { ImageUploadGrid } from '../../uploads/ImageUploadGrid';
+import { VideoUploadGrid } from '../../uploads/VideoUploadGrid';
+import { FormStyles } from '../FormStyles';
+import { RowFrame } from './RowFrame';
+import type { RowProps } from './RowProps';
+
+export function ImagesRow({ row, form, isLocked, change }: RowProps<'images'>) {
+  const { field, url, maximum, imgType, typeList, showSelect } = row;
+  return (
+    <RowFrame row={row} isHigh>
+      <View style={FormStyles.files}>
+        <ImageUploadGrid
+          {...{ url, maximum, imgType, typeList, showSelect }}
+          selected={form[field]}
+          disabled={isLocked}
+          onChangeImage={(images) => change({ [field]: images })}
+        />
+      </View>
+    </RowFrame>
+  );
+}
+
+export function VideosRow({ row, form, isLocked, change }: RowProps<'videos'>) {
+  const { field, maximum } = row;
+  return (
+    <RowFrame row={row} isHigh>
+      <View style={FormStyles.files}>
+        <VideoUploadGrid
+          maximum={maximum}
+          selected={form[field]}
+          disabled={isLocked}
+          onChangeVideo={(videos) => change({ [field]: videos })}
+        />
+      </View>
+    </RowFrame>
+  );
+}

@@ -1,0 +1,23 @@
+import { FactRow, MultiRow, PickRow, RadioRow, SelectRow } from './ChoiceRows';
+import { CustomRow } from './CustomRow';
+import { DateRow } from './DateRow';
+import { ImagesRow, VideosRow } from './FileRows';
+import { LongTextRow, RangeRow, TextRow } from './TextRows';
+
+export const rowKinds = {
+  text: TextRow,
+  number: TextRow,
+  digits: TextRow,
+  longText: LongTextRow,
+  range: RangeRow,
+  select: SelectRow,
+  pick: PickRow,
+  radio: RadioRow,
+  multi: MultiRow,
+  date: DateRow,
+  dateTime: DateRow,
+  images: ImagesRow,
+  videos: VideosRow,
+  fact: FactRow,
+  custom: CustomRow,
+};

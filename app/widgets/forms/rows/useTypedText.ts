@@ -1,0 +1,20 @@
+import { useState } from 'react';
+
+const trimmed = (typed: string) => typed.trim();
+
+/** Ties a text box to a field that keeps no blanks around its text, while the broker may still type them. */
+export function useTypedText(
+  kept: string | number | null | undefined,
+  keep: (text: string) => void,
+  clean = trimmed,
+) {
+  const text = String(kept ?? '');
+  const [typed, setTyped] = useState(text);
+  return {
+    value: typed.trim() === text ? typed : text,
+    onChangeText(next: string) {
+      setTyped(next);
+      keep(clean(next));
+    },
+  };
+}

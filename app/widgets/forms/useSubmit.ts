@@ -1,0 +1,55 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { failureText } from '../../core/http/failures';
+import { closeRoute } from '../../core/navigation/navigation';
+import { globalToast } from '../../core/toast';
+import { type Check, firstFault } from './checks';
+
+type Options<Form, Answer> = {
+  checks?: readonly Check<Form>[];
+  /** Whatever it throws is told to the broker, and everything typed stays. */
+  send: (form: Form) => Promise<Answer>;
+  doneText?: string;
+  /** Tells other screens what has changed. Runs also when the broker has left meanwhile. */
+  onDone?: (answer: Answer) => void;
+  /** Closes the form once it is saved. */
+  closes?: boolean;
+  tell?: (text: string) => void;
+  explain?: (error: unknown) => string;
+};
+
+/** Saves a form: checks it, sends one request at a time, and says how it went. */
+export function useSubmit<Form, Answer = unknown>({
+  checks = [],
+  send,
+  doneText,
+  onDone,
+  closes = false,
+  tell = globalToast.show,
+  explain = failureText,
+}: Options<Form, Answer>) {
+  const route = useRoute();
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function submit(form: Form) {
+    if (isBusy) return;
+    const fault = firstFault(checks, form);
+    if (fault) return tell(fault);
+
+    setIsBusy(true);
+    try {
+      const answer = await send(form);
+      if (doneText) tell(doneText);
+      onDone?.(answer);
+      // Stays busy until it has gone: a second tap would save a second record.
+      if (closes) return closeRoute(route.key);
+    } catch (error) {
+      const text = explain(error);
+      if (text) tell(text);
+    }
+    setIsBusy(false);
+  }
+
+  return { submit, isBusy };
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import { useAppEvent } from '../../../core/events';
+import { isIOS } from '../../../core/native/playedPhone';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import { saveToAlbum } from '../saveToAlbum';
+
+/** Saves photos and videos of a house into the album. `percent` is there as long as the gallery has to show it. */
+export function useDownload() {
+  const [percent, setPercent] = useState<number>();
+  useAppEvent('albumProgress', ({ percent: next }) => setPercent((now) => (now === undefined ? now : next)));
+
+  async function save(url: string, type: 'photo' | 'video') {
+    await saveToAlbum({
+      url,
+      type,
+      reason: 'App需要打开相册，用于下载照片视频',
+      saved: '保存成功',
+      failed: '保存失败',
+      // An iPhone shows how far it is by itself.
+      ...(isIOS && { loadingStyle: 'progress' }),
+      onStart() {
+        if (!isIOS) setPercent(0);
+        const attributes = { 下载类型: type === 'video' ? '视频' : '图片' };
+        void sendBuryingPointAndSave('ROOM', 'ROOM_OPERATION', 'DOWN_PERIPHERY_PHOTO', attributes);
+      },
+    });
+    setPercent(undefined);
+  }
+  return { save, percent };
+}
