@@ -1,13 +1,21 @@
-const preset = require('jest-expo/jest-preset');
+const preset = require('jest-expo/android/jest-preset');
 
 // These packages ship modern modules that Jest cannot read as they are.
 const alsoTransformed = '(?!hono|@hono|@shopify/flash-list|';
 
+// Tests run what the app runs: components that React's compiler has worked on.
+const scripts = '\\.[jt]sx?$';
+const [babel, options] = preset.transform[scripts];
+const compiling = { ...options, caller: { ...options.caller, supportsReactCompiler: true } };
+
 module.exports = {
   preset: 'jest-expo/android',
+  transform: { [scripts]: [babel, compiling] },
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['./jest.setup.js', 'react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup'],
-  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(?!', alsoTransformed)),
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!', alsoTransformed),
+  ),
   testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist-'],
   // The first test of a file also loads the whole app, which takes its time on a busy machine.
   testTimeout: 20_000,

@@ -1,15 +1,19 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useFonts } from 'expo-font';
+import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { PhoneSheets } from '../phone/PhoneSheets';
 import { emit, useAppEvent } from './core/events';
+import { playedEnvironment } from './core/native/playedPhone';
 import { registerApp } from './core/native/wechat';
 import { queryClient } from './core/queryClient';
 import { settings } from './core/settings';
 import { storage } from './core/storage/storage';
+import { keepTextSizes } from './core/theme/textSizes';
 import { ThemeProvider } from './core/theme/ThemeContext';
+import { globalToast } from './core/toast';
 import { setConfigParams } from './start-up/environment';
 import { NavigatorHost } from './start-up/NavigatorHost';
 import { PersonWatermark } from './start-up/PersonWatermark';
@@ -18,21 +22,24 @@ import { UpgradeDialog } from './start-up/UpgradeDialog';
 import { checkVersion, type Upgrade } from './start-up/versionCheck';
 import { DialogHost } from './widgets/dialogs/DialogHost';
 
+keepTextSizes();
+
 const THREE_HOURS = 10_800_000;
 const LONGEST_WAIT = 10_000;
 
-export function AppRoot({ env }: { env?: string }) {
+export function AppRoot({ env = playedEnvironment }: { env?: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const [upgrade, setUpgrade] = useState<Upgrade>();
   const [fontsLoaded, fontError] = useFonts({ iconfont: require('./assets/iconfont.ttf') });
   useState(() => setConfigParams(env));
 
-  async function askForVersion(source?: string) {
-    const answer = await checkVersion();
-    if (answer === 'none' && source) emit('versionUpdateHide');
-    if (typeof answer === 'object') setUpgrade(answer);
-    else setIsOpen(true);
-  }
+  const askForVersion = (source?: string) =>
+    checkVersion().then((answer) => {
+      if (answer === 'none' && source) emit('versionUpdateHide');
+      if (answer === 'unknown' && source) globalToast.show('检查更新失败，请稍后再试');
+      if (typeof answer === 'object') setUpgrade(answer);
+      else setIsOpen(true);
+    });
 
   useEffect(() => {
     void askForVersion();
@@ -53,6 +60,7 @@ export function AppRoot({ env }: { env?: string }) {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <QueryClientProvider client={queryClient}>
         <ThemeProvider>
+          <StatusBar style="dark" />
           <PersonWatermark>
             {isOpen && (fontsLoaded || fontError) ? <NavigatorHost /> : <StartPicture />}
           </PersonWatermark>

@@ -72,7 +72,8 @@ declare global {
 export const test = base.extend<{ broker: Broker }, { office: string }>({
   // Journeys run side by side, so each worker has a back office of its own.
   office: [
-    async ({}, use, { parallelIndex }) => {
+    // eslint-disable-next-line no-empty-pattern -- Playwright reads from it which fixtures this one needs
+    async ({}, provide, { parallelIndex }) => {
       const port = FIRST_PORT + parallelIndex;
       const address = `http://localhost:${port}`;
       const server = spawn('npx', ['node', 'back-office/main.ts'], {
@@ -81,16 +82,16 @@ export const test = base.extend<{ broker: Broker }, { office: string }>({
         env: { ...process.env, PORT: String(port) },
       });
       await isUp(address);
-      await use(address);
+      await provide(address);
       stop(server);
     },
     { scope: 'worker' },
   ],
 
-  broker: async ({ page, office }, use) => {
+  broker: async ({ page, office }, provide) => {
     const broker = new Broker(page, office);
     await broker.practice('reset');
-    await use(broker);
+    await provide(broker);
   },
 });
 

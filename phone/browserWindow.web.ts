@@ -13,10 +13,5 @@ window
 
 Object.defineProperty(window, 'practicePhone', { get: () => (isWide ? phoneInFrame() : practicePhone) });
 
-// A phone draws no ring around the text box in use.
-const style = document.createElement('style');
-style.textContent = 'input, textarea { outline: none }';
-document.head.append(style);
-
 /** A window as narrow as a phone shows the app itself, a wider one a phone that holds it. */
 export const inBrowserWindow = (loadApp: () => ComponentType) => (isWide ? PhoneFrame : loadApp());

@@ -29,10 +29,12 @@ export function installBrowser() {
   if (findBrowser() && (!isDebian || hasChineseFont())) return;
   if (!isDebian || process.getuid() !== 0) {
     if (findBrowser()) return;
-    console.error('浏览器测试需要 Chromium 或 Chrome：请安装，或用 CHROMIUM_PATH 指明位置。');
+    console.error(
+      'The browser tests need Chromium or Chrome. Install one, or say where it is with CHROMIUM_PATH.',
+    );
     process.exit(1);
   }
-  console.log('正在安装测试用的浏览器和字体…');
+  console.log('Installing a browser and Chinese fonts for the tests …');
   const apt = (...args) =>
     execFileSync('apt-get', args, {
       stdio: ['ignore', 'ignore', 'inherit'],

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 import { run } from './install.mjs';
 
-const SOURCES = ['app', 'phone', 'index.ts', 'app.json', 'package-lock.json'];
+const SOURCES = ['app', 'phone', 'public', 'index.ts', 'app.json', 'package-lock.json'];
 const STAMP = 'dist-web/.built';
 
 function newest(path) {
@@ -16,8 +16,8 @@ function newest(path) {
 export function buildWeb() {
   if (existsSync(STAMP) && statSync(STAMP).mtimeMs >= Math.max(...SOURCES.map(newest))) return;
   const started = Date.now();
-  console.log('正在构建浏览器版本…');
+  console.log('Building the browser version …');
   run('npm', ['run', '--silent', 'build:web']);
   writeFileSync(STAMP, '');
-  console.log(`构建完成，用时 ${Math.round((Date.now() - started) / 1000)} 秒`);
+  console.log(`Built in ${Math.round((Date.now() - started) / 1000)} s`);
 }

@@ -9,7 +9,7 @@ const isCurrent = () =>
 /** Installs the packages on a fresh machine, and again after they have changed. */
 export function installPackages() {
   if (isCurrent()) return;
-  console.log('正在安装依赖（首次约一分钟）…');
+  console.log('Installing packages (about a minute the first time) …');
   run('npm', ['ci', '--no-audit', '--no-fund']);
 }
 

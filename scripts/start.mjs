@@ -20,9 +20,9 @@ for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => office.kill
 console.log(`
   Velmora经纪  http://localhost:${port}
 
-  练习账号（密码均为 Velmora1）
-  13800000001  全部权限
-  13800000002  不能查看房源和客户
-  13800000003  摄影师
-  13800000004  其他团队的经纪人
+  Practice brokers, password Velmora1:
+  13800000001  holds every right
+  13800000002  may not see houses or customers
+  13800000003  a photographer
+  13800000004  a broker of another team
 `);

@@ -2,9 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { emit } from '../core/events';
+import { isIOS, isWeb } from '../core/native/playedPhone';
 import { leaveApp } from '../core/navigation/hardwareBack';
 import { storage } from '../core/storage/storage';
 import { colors, radius, space, text } from '../core/theme/theme';
+import { globalToast } from '../core/toast';
 import { Welcome } from './credentials/Welcome';
 
 /** The first screen of a phone on which nobody has agreed yet. */
@@ -17,16 +19,22 @@ export function PrivacyAuthorization() {
     navigation.navigate('Login');
   }
 
+  function refuse() {
+    leaveApp();
+    // An iPhone lets no app close itself.
+    if (isIOS && !isWeb) globalToast.show('未同意前无法使用，您可以关闭应用');
+  }
+
   return (
     <Welcome>
       <View style={styles.backdrop}>
-        <PrivacyConsentDialog onOk={agree} />
+        <PrivacyConsentDialog onOk={agree} onRefuse={refuse} />
       </View>
     </Welcome>
   );
 }
 
-function PrivacyConsentDialog({ onOk }: { onOk: () => void }) {
+function PrivacyConsentDialog({ onOk, onRefuse }: { onOk: () => void; onRefuse: () => void }) {
   const { navigate } = useNavigation();
   return (
     <View role="dialog" style={styles.card}>
@@ -52,7 +60,7 @@ function PrivacyConsentDialog({ onOk }: { onOk: () => void }) {
         </Text>
       </View>
       <View style={styles.buttons}>
-        <Pressable role="button" style={styles.button} onPress={leaveApp}>
+        <Pressable role="button" style={styles.button} onPress={onRefuse}>
           <Text style={styles.refuse}>不同意</Text>
         </Pressable>
         <Pressable role="button" style={[styles.button, styles.second]} onPress={onOk}>

@@ -79,7 +79,10 @@ export function listen<Name extends keyof AppEvents>(name: Name, hear: (payload:
 }
 
 /** Hears an event for as long as the component is shown. */
-export function useAppEvent<Name extends keyof AppEvents>(name: Name, hear: (payload: AppEvents[Name]) => void) {
+export function useAppEvent<Name extends keyof AppEvents>(
+  name: Name,
+  hear: (payload: AppEvents[Name]) => void,
+) {
   const onEvent = useEffectEvent(hear);
   useEffect(() => listen(name, (payload) => onEvent(payload)), [name]);
 }

@@ -5,7 +5,11 @@ export type EnvironmentKey = 'production' | 'testing' | 'staging';
 /** Everything that differs from one build to the next. The values here are for practice. */
 export const settings = {
   environments: {
-    production: { officeHost: practiceOfficeHost, webHost: practiceOfficeHost, sisterHost: practiceOfficeHost },
+    production: {
+      officeHost: practiceOfficeHost,
+      webHost: practiceOfficeHost,
+      sisterHost: practiceOfficeHost,
+    },
     testing: { officeHost: practiceOfficeHost, webHost: practiceOfficeHost, sisterHost: practiceOfficeHost },
     staging: { officeHost: practiceOfficeHost, webHost: practiceOfficeHost, sisterHost: practiceOfficeHost },
   } satisfies Record<EnvironmentKey, { officeHost: string; webHost: string; sisterHost: string }>,

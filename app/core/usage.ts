@@ -9,9 +9,19 @@ const quietly = <T>(sent: Promise<T>) =>
 
 /** Records what a broker did and gives back the point's id, to which details can be added. */
 export const sendBuryingPoint = (productModule: string, functionalModule: string, event: string) =>
-  quietly(post<string>('/security/appoint/buriedpoint/insertDataBuryingPoint', { productModule, functionalModule, event }));
+  quietly(
+    post<string>('/security/appoint/buriedpoint/insertDataBuryingPoint', {
+      productModule,
+      functionalModule,
+      event,
+    }),
+  );
 
-export async function sendBuryingDetailPoint(pointId: string | undefined, attributes: Attributes, pageStop?: boolean) {
+export async function sendBuryingDetailPoint(
+  pointId: string | undefined,
+  attributes: Attributes,
+  pageStop?: boolean,
+) {
   const buriedpointDetailFormList = Object.entries(attributes).map(([attributeKey, attributeValue]) => ({
     pointId,
     attributeKey,
@@ -19,12 +29,20 @@ export async function sendBuryingDetailPoint(pointId: string | undefined, attrib
   }));
   if (!buriedpointDetailFormList.length) return;
   await quietly(
-    post('/security/appoint/buriedpoint/insertDataBuryingDetailPoint', { pageStop, buriedpointDetailFormList }),
+    post('/security/appoint/buriedpoint/insertDataBuryingDetailPoint', {
+      pageStop,
+      buriedpointDetailFormList,
+    }),
   );
 }
 
 /** Records a failure with its reason. */
-export function sendBuryingAllDetailPoint(productModule: string, functionalModule: string, event: string, reason: string) {
+export function sendBuryingAllDetailPoint(
+  productModule: string,
+  functionalModule: string,
+  event: string,
+  reason: string,
+) {
   const attributes = { attributeKey: '失败原因', attributeValue: reason };
   void quietly(
     post('/security/appoint/buriedpoint/insertDataBuryingAllDetailPoint', {

@@ -43,8 +43,6 @@ export type HouseSearchRoutes = {
   MapSearch: Asked & HouseKind;
 };
 
-const notBuilt = () => require('../start-up/NotBuilt').NotBuilt;
-
 export const houseSearchScreens = {
   Collect: () => require('./favourites/Collect').Collect,
   SelectMorePage: () => require('./more/SelectMorePage').SelectMorePage,

@@ -10,7 +10,7 @@ type Props = { uploadData: Upgrade; onChangeVersion: () => void };
 
 /** Offers a new version. A forced one leaves no way past it. */
 export function UpgradeDialog({ uploadData, onChangeVersion }: Props) {
-  const { newVersion, updateTips, downloadUrl, forceUpdate } = uploadData;
+  const { newVersion = '', updateTips, downloadUrl, forceUpdate } = uploadData;
   const isForced = forceUpdate === 'FORCE';
 
   return (

@@ -3,7 +3,6 @@ import { httpSetup } from '../core/http/client';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/playedPhone';
 import { context } from '../core/session/context';
-import { loadPerson } from '../core/session/person';
 import { startSession } from '../core/session/session';
 import { loadOr } from '../core/storage/storage';
 
@@ -17,17 +16,16 @@ export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Logi
     emit('showWaterMark', false);
     return 'Login';
   }
-  await resumeSession(managerSid);
+  resumeSession(managerSid);
   return 'TabHome';
 }
 
-async function resumeSession(managerSid: string) {
+function resumeSession(managerSid: string) {
   context.managerSid = managerSid;
   httpSetup.setup({ managerSid });
   httpSetup.initInterceptors();
   emit('showWaterMark', true);
 
-  const person = startSession().catch(() => undefined);
-  // A person known from last time is enough to begin with; the fresh record arrives while the tabs are in use.
-  if (!(await loadPerson()).id) await person;
+  // The tabs open with the person known from last time; the fresh record arrives while they are in use.
+  void startSession().catch(() => {});
 }

@@ -15,11 +15,16 @@ export type Upgrade = {
   updateTips?: string;
 };
 
+type Answer = Upgrade | 'offered' | 'none' | 'unknown';
+let running: Promise<Answer> | undefined;
+
 /**
- * Asks the version service. Answers an upgrade that the app itself has to offer, "none" when there is
- * none, and "unknown" when the service can't tell or the phone deals with it.
+ * Asks the version service, one question at a time. Answers an upgrade that the app itself has to offer,
+ * "offered" when the phone has dealt with it, "none" when there is none, and "unknown" when the service can't tell.
  */
-export async function checkVersion(): Promise<Upgrade | 'none' | 'unknown'> {
+export const checkVersion = () => (running ??= askService().finally(() => (running = undefined)));
+
+async function askService(): Promise<Answer> {
   try {
     const { host, productId } = settings.versionService;
     const { data } = await axios.get<ApiResponse<Upgrade | null>>(
@@ -34,10 +39,11 @@ export async function checkVersion(): Promise<Upgrade | 'none' | 'unknown'> {
     if (!upgrade.needUpdate) return 'none';
     if (isIOS) return { ...upgrade, downloadUrl: await findInStore() };
     await offerOnAndroid(upgrade);
+    return 'offered';
   } catch {
     // An app that cannot ask for its version still works.
+    return 'unknown';
   }
-  return 'unknown';
 }
 
 const offerOnAndroid = ({ downloadUrl = '', forceUpdate, newVersion = '', updateTips = '' }: Upgrade) =>

@@ -9,7 +9,15 @@ import { colors, radius, space, text } from '../core/theme/theme';
 import { openScanCode } from '../account/scan/openScanCode';
 import { useHomeDuties } from './useHomeDuties';
 
-type Entry = { label: string; icon: string; tint: string; route: RouteName; right?: GuardedRight };
+type Entry = {
+  label: string;
+  icon: string;
+  tint: string;
+  route: RouteName;
+  right?: GuardedRight | GuardedRight[];
+};
+
+const claiming: GuardedRight[] = ['KIV_CLAIM_RENT_ROOM', 'KIV_CLAIM_SALE_ROOM', 'KIV_CLAIM_PUT_ROOM'];
 
 const entries: Entry[] = [
   { label: '搜索房源', icon: 'sousuo', tint: '#376DEA', route: 'SearchPage', right: 'KIV_ROOM_SELECT' },

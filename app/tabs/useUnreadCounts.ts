@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { emit, useAppEvent } from '../core/events';
@@ -7,17 +8,18 @@ import { get } from '../core/http/request';
 /** Unread chats (`notifyCount`) and unread notices (`messageState`). */
 export function useUnreadCounts() {
   const [notifyCount, setNotifyCount] = useState(0);
-  const [messageState, setMessageState] = useState(0);
+  const { data: messageState = 0, refetch } = useQuery({
+    queryKey: ['unreadNotices'],
+    async queryFn({ signal }) {
+      const count = await get<number>(APIS.allNotifyUnReadCount, undefined, signal);
+      emit('msgUnreadCount', count);
+      return count;
+    },
+  });
 
   useAppEvent('totalUnreadCountChanged', ({ count }) => setNotifyCount(count));
   useAppEvent('totalUnreadCount', setNotifyCount);
-  useAppEvent('infomationRefresh', async () => {
-    // A failed count leaves the last one in place.
-    const count = await get<number>(APIS.allNotifyUnReadCount).catch(() => undefined);
-    if (count === undefined) return;
-    setMessageState(count);
-    emit('msgUnreadCount', count);
-  });
+  useAppEvent('infomationRefresh', () => void refetch());
 
   return { notifyCount, messageState };
 }

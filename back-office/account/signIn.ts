@@ -9,10 +9,10 @@ export const openApplications = () => ({
   applications: new Map<string, string>(),
 });
 
-/** Asking to sign in with an unknown number is how one applies for an account. */
+/** Signing in and applying for an account are one request, so the answer has to suit a mistyped number, too. */
 function apply(office: Office, phone: string, digest: string): never {
   if (!office.applications.has(phone)) office.applications.set(phone, digest);
-  throw new Refusal(settings.applicationUnderReview, '该手机号的注册申请已提交，请等待审核结果');
+  throw new Refusal(settings.applicationUnderReview, '该手机号暂无可用账号，请核对号码或等待审核');
 }
 
 export const signInAnswers: Answers = {

@@ -47,13 +47,22 @@ function Surroundings({ spot, house, size }: Props) {
 
   const [kind, setKind] = useState<Kind>('周边楼盘');
   const [chosen, setChosen] = useState<string>();
-  const surroundings = useSurroundings(spot, house, kind);
+  const around = useSurroundings(spot, house);
+  const surroundings = around(kind);
   const free = { ...size, height: size.height - PANEL_HEIGHT };
   const camera = useCamera(centred(toPoint(spot), 140, free), size);
 
+  const frame = (places: Nearby[]) =>
+    camera.flyTo(fitting([spot, ...places].map(toPoint), free, [20, places.length ? 300 : 140]));
+
+  function changeKind(next: Kind) {
+    setKind(next);
+    setChosen(undefined);
+    frame(around(next).places);
+  }
   function show(place: Nearby) {
     setChosen(place.id);
-    camera.flyTo(fitting([spot, place].map(toPoint), free, [30, 300]));
+    frame([place]);
   }
 
   return (
@@ -79,7 +88,7 @@ function Surroundings({ spot, house, size }: Props) {
       <ZoomButtons {...camera} above={PANEL_HEIGHT} />
       <SurroundingsPanel
         kind={kind}
-        onKind={setKind}
+        onKind={changeKind}
         surroundings={surroundings}
         chosen={chosen}
         onPress={show}

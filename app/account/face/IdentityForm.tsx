@@ -17,24 +17,25 @@ const noFront = { name: '', num: '', cardFrontUrl: '' };
 /** Both sides of the identity card. Name and number are read from it, never typed. */
 export function IdentityForm({ onSubmitted }: { onSubmitted: (person: Person) => void }) {
   const [card, setCard] = useState({ ...noFront, cardBackUrl: '' });
-  const [isBusy, setIsBusy] = useState(false);
+  const [busyText, setBusyText] = useState('');
   const change = (part: Partial<typeof card>) => setCard((now) => ({ ...now, ...part }));
 
   async function add(from: PictureSource, keep: (address: string) => Promise<void> | void) {
     const picture = await pickCardPicture(from);
     if (!picture) return;
-    await whileBusy(async () => keep(await uploadCardPicture(picture)));
+    await whileBusy('正在上传...', async () => keep(await uploadCardPicture(picture)));
   }
 
-  async function whileBusy(work: () => Promise<void>) {
-    setIsBusy(true);
+  async function whileBusy(saying: string, work: () => Promise<void>) {
+    setBusyText(saying);
     await work().catch(toastFailure);
-    setIsBusy(false);
+    setBusyText('');
   }
 
   async function readFront(cardFrontUrl: string) {
     try {
       const { name, num } = await post<Person>(APIS.readIdCard, { image: cardFrontUrl, side: 'face' });
+      if (!name || !num) throw new Error('The picture shows no identity card.');
       change({ name, num, cardFrontUrl });
     } catch {
       change(noFront);
@@ -43,7 +44,7 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: Person) =>
   }
 
   const submit = () =>
-    whileBusy(async () => {
+    whileBusy('正在提交...', async () => {
       await post(APIS.submitRealName, card);
       onSubmitted(card);
     });
@@ -87,7 +88,7 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: Person) =>
         <ReadRow label="姓名" value={card.name} />
         <ReadRow label="证件号码" value={card.num} />
       </ScrollView>
-      <LoadingOverlay visible={isBusy} />
+      <LoadingOverlay visible={!!busyText} text={busyText} />
     </Page>
   );
 }

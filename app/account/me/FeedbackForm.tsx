@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
@@ -10,6 +10,7 @@ import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import type { Check } from '../../widgets/forms/checks';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormSection } from '../../widgets/forms/FormSection';
+import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RadioGroup } from '../../widgets/forms/RadioGroup';
 import { TextBox } from '../../widgets/forms/TextBox';
 import { useForm } from '../../widgets/forms/useForm';
@@ -65,22 +66,28 @@ export function FeedbackForm() {
         />
       </FormSection>
       <FormSection title="留言" isRequired>
-        <TextBox
-          accessibilityLabel="留言"
-          placeholder="请您尽可能细致描述，便于我们更快改进。"
-          maxLength={300}
-          value={form.typed}
-          count={contentOf(form).length}
-          onChangeText={(typed) => change({ typed })}
-        />
+        <View style={FormStyles.fileItem}>
+          <TextBox
+            accessibilityLabel="留言"
+            placeholder="请您尽可能细致描述，便于我们更快改进。"
+            maxLength={300}
+            value={form.typed}
+            count={contentOf(form).length}
+            onChangeText={(typed) => change({ typed })}
+          />
+        </View>
       </FormSection>
       <FormSection title="添加图片" note="(最多9张，每张图片5M以内)">
-        <ImageUploadGrid
-          url={APIS.file}
-          maximum={9}
-          selected={form.images}
-          onChangeImage={(images) => change({ images })}
-        />
+        <View style={FormStyles.fileItem}>
+          <View style={FormStyles.files}>
+            <ImageUploadGrid
+              url={APIS.file}
+              maximum={9}
+              selected={form.images}
+              onChangeImage={(images) => change({ images })}
+            />
+          </View>
+        </View>
       </FormSection>
       <LoadingOverlay visible={isBusy} />
     </FormPage>

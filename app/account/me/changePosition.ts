@@ -10,6 +10,7 @@ export async function changePosition({ id }: PositionLink) {
   await savePerson(person);
   emit('refreshPermission');
   emit('refreshHome');
+  emit('listRefresh');
   void refreshBusinessCard(person);
 }
 

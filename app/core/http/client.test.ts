@@ -81,6 +81,25 @@ it('ends the session half a second after the server has, and blocks requests unt
   await expect(get(CITIES)).resolves.toBeTruthy();
 });
 
+it('lets whoever is signing in read why not, instead of ending a session that he does not have', async () => {
+  const logOut = heard('Logout');
+  httpSetup.setup({ managerSid: '' });
+  await office.force({ path: '/login/login', status: 'INFO18', message: '账号已停用' });
+  await expect(post('/login/login')).rejects.toThrow(new Refused('INFO18', '账号已停用'));
+  await office.force({ path: '/login/login', http: 401 });
+  await expect(post('/login/login')).rejects.toThrow('请重新登录');
+  expect(logOut).not.toHaveBeenCalled();
+  await expect(get(CITIES)).resolves.toBeTruthy();
+});
+
+it('keeps the answers to an earlier broker from the next one', async () => {
+  await office.force({ path: CITIES, delay: 50 });
+  const late = get(CITIES);
+  await office.asked(CITIES);
+  httpSetup.setup({ managerSid: 'session-2' });
+  await expect(late).rejects.toBeInstanceOf(Interrupted);
+});
+
 it('asks for a face check and goes on afterwards', async () => {
   const faceCheck = heard('FaceVerification');
   await office.force({ path: CITIES, status: 'E0081' });

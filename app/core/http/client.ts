@@ -3,6 +3,7 @@ import qs from 'qs';
 
 import { emit } from '../events';
 import { BaseInfo, context } from '../session/context';
+import { globalToast } from '../toast';
 import { Interrupted, RequestFailed } from './failures';
 import { logFailure, logReply } from './log';
 
@@ -64,6 +65,8 @@ export const httpSetup = { setup, initInterceptors };
 const isForBackOffice = (config: InternalAxiosRequestConfig) =>
   !/^(https?:)?\/\//.test(config.url ?? '') || config.url!.startsWith(context.baseURL + '/');
 
+const isOfThisSession = (config: InternalAxiosRequestConfig) => config.headers.get('X-ID') === sessionId;
+
 function addSession(config: InternalAxiosRequestConfig) {
   if (!isForBackOffice(config)) return config;
   config.headers.set('X-SOURCE', 'KIV_APP');
@@ -76,11 +79,15 @@ function addSession(config: InternalAxiosRequestConfig) {
 
 function readStatus(response: AxiosResponse<ApiResponse>) {
   logReply(response);
-  // A late answer to an earlier session says nothing about this one.
-  if (!isForBackOffice(response.config) || response.config.headers.get('X-ID') !== sessionId) return response;
+  if (!isForBackOffice(response.config)) return response;
+  // What an earlier broker asked for must not reach the screens of this one.
+  if (!isOfThisSession(response.config)) throw new Interrupted();
 
   const { status, message } = response.data ?? {};
-  if (SESSION_ENDED.includes(status)) {
+  // Without a session there is none to end: whoever is signing in reads the message.
+  if (sessionId && SESSION_ENDED.includes(status)) {
+    // The screens keep quiet about it, so the broker learns here why he has to sign in again.
+    if (message) globalToast.show(message);
     setTimeout(() => emit('Logout'), 500);
     shared.abort('中止请求，原因：' + message);
     throw new Interrupted(message);
@@ -102,7 +109,7 @@ function explainFailure(error: AxiosError) {
   if (axios.isCancel(error)) throw new Interrupted(String(shared.signal.reason ?? error.message));
 
   const code = error.response?.status;
-  if (code === 401 && error.config && isForBackOffice(error.config)) emit('Logout');
+  if (code === 401 && sessionId && error.config && isOfThisSession(error.config)) emit('Logout');
   const text = code ? (HTTP_TEXTS[code] ?? error.message) : '连接服务器失败';
   throw new RequestFailed(text, code);
 }

@@ -1,7 +1,9 @@
 import { Platform } from 'react-native';
 
-// In a browser the app plays an Android phone, or an iPhone with ?phone=ios.
-const playsIphone = () => new URLSearchParams(window.location.search).get('phone') === 'ios';
-
 export const isWeb = Platform.OS === 'web';
-export const isIOS = isWeb ? playsIphone() : Platform.OS === 'ios';
+
+// In a browser the app plays an Android phone in production. "?phone=ios&env=testing" plays another one.
+const played = (what: string) => (isWeb ? new URLSearchParams(window.location.search).get(what) : null);
+
+export const isIOS = isWeb ? played('phone') === 'ios' : Platform.OS === 'ios';
+export const playedEnvironment = played('env') ?? undefined;

@@ -75,10 +75,12 @@ it('asks an iPhone for camera and photos, never for the place', async () => {
   practicePhone.answer('requestPermissionIOS', { status: 'granted' });
   await expect(requestPermission({ permissionName: 'STORAGE' })).resolves.toBe('granted');
   await expect(requestPermission({ permissionName: 'LOCATION' })).rejects.toBe('denied');
+  expect(toast).not.toHaveBeenCalled();
 
   practicePhone.answer('requestPermissionIOS', new Error('no'));
   await expect(requestPermission({ permissionName: 'CAMERA' })).rejects.toBe('denied');
-  expect(toast).not.toHaveBeenCalled();
+  const text = '请在应用设置>Velmora经纪中开启“相机”权限。';
+  expect(toast).toHaveBeenCalledWith({ text, duration: 2000 });
 });
 
 it('grants everything in a browser unless a tester says no', async () => {

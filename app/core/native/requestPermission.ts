@@ -20,13 +20,15 @@ type PermissionRequest = {
 };
 
 const labels = { CAMERA: '相机、照片/媒体内容', STORAGE: '存储', LOCATION: '定位' };
+/** As an iPhone names them in its settings. It is never asked for the place. */
+const iphoneLabels: Partial<typeof labels> = { CAMERA: '相机', STORAGE: '照片' };
 
 /** Asks for one of the phone's rights before a screen uses it. Answers "granted" or fails with the verdict. */
 export async function requestPermission(request: PermissionRequest): Promise<'granted'> {
   const ask = isWeb ? askPracticePhone : isIOS ? askIphone : askAndroid;
   const verdict = await ask(request).catch((): Verdict => 'error');
   if (verdict === 'granted') return verdict;
-  if (verdict === 'denied' && !isIOS) explainRefusal(request);
+  if (verdict === 'denied') explainRefusal(request);
   return Promise.reject(verdict);
 }
 
@@ -88,9 +90,11 @@ function explainRefusal({
   openSettings,
   showErrorMessage = true,
 }: PermissionRequest) {
+  const label = (isIOS ? iphoneLabels : labels)[permissionName];
+  if (!label) return;
   if (openSettings) nativeBridge.openAppSettingPage();
   else if (showErrorMessage) {
-    const way = `请在应用设置>Velmora经纪中开启“${labels[permissionName]}”权限。`;
+    const way = `请在应用设置>Velmora经纪中开启“${label}”权限。`;
     globalToast.show([message, way].filter(Boolean).join('\n'), 2000);
   }
 }

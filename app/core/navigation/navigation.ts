@@ -3,7 +3,11 @@ import { CommonActions, createNavigationContainerRef, StackActions } from '@reac
 /** All screens with their parameters; `app/routes.ts` joins them from the areas. */
 export type Routes = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>;
 export type RouteName = keyof Routes;
-type Params<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
+type Params<Name extends RouteName> = undefined extends Routes[Name]
+  ? [params?: Routes[Name]]
+  : [params: Routes[Name]];
+
+const DOUBLE_TAP = 400;
 
 /** Opens screens from code that is no screen itself. */
 export const navigationRef = createNavigationContainerRef<Routes>();
@@ -13,9 +17,15 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
-/** Always opens a new screen, also above another of the same name. */
+let lastPush = 0;
+
+/** Always opens a new screen, also above another of the same name. A double tap opens one. */
 export function push<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+  if (!navigationRef.isReady()) return;
+  const isInFront = navigationRef.getRootState()?.routes.at(-1)?.name === name;
+  if (isInFront && Date.now() - lastPush < DOUBLE_TAP) return;
+  lastPush = Date.now();
+  navigationRef.dispatch(StackActions.push(name, params));
 }
 
 export function goBack() {
@@ -24,7 +34,7 @@ export function goBack() {
 
 /** Whether a screen of that name stands anywhere in the stack. */
 export const isOpen = (name: RouteName) =>
-  !!navigationRef.getRootState()?.routes.some((route) => route.name === name);
+  navigationRef.isReady() && !!navigationRef.getRootState()?.routes.some((route) => route.name === name);
 
 /** Closes every screen and starts again from this one. */
 export function resetTo(name: RouteName) {
@@ -35,5 +45,6 @@ export function resetTo(name: RouteName) {
 export function closeRoute(key: string) {
   const state = navigationRef.getRootState();
   const index = state?.routes.findIndex((route) => route.key === key) ?? -1;
-  if (state && index > 0) navigationRef.dispatch({ ...StackActions.pop(state.routes.length - index), target: state.key });
+  if (state && index > 0)
+    navigationRef.dispatch({ ...StackActions.pop(state.routes.length - index), target: state.key });
 }

@@ -18,7 +18,9 @@ export function openPicker<Answer>(
     onAnswer(answer);
   });
   const isOpen = () =>
-    navigationRef.getRootState()?.routes.some((route) => (route.params as { event?: string })?.event === event);
+    navigationRef
+      .getRootState()
+      ?.routes.some((route) => (route.params as { event?: string })?.event === event);
   const stopWatching = navigationRef.addListener('state', () => {
     // Some screens close first and answer right after.
     if (!isOpen()) setTimeout(stop, 1000);

@@ -12,12 +12,18 @@ export const stackRouter = (original: Router<NavigationState, never>) => ({
     const current = state.routes[state.index].name;
     if (['GO_BACK', 'POP'].includes(action.type) && NO_WAY_BACK.includes(current)) return state;
 
-    return original.getStateForAction(state, (action.type === 'NAVIGATE' ? adapted(action) : action) as never, options);
+    return original.getStateForAction(
+      state,
+      (action.type === 'NAVIGATE' ? adapted(action) : action) as never,
+      options,
+    );
   },
 });
 
 function adapted({ type, payload = {} }: Action) {
   const { name = '', params } = payload;
-  const target = TABS.includes(name) ? { name: 'TabHome', params: { screen: name, params } } : { name, params };
+  const target = TABS.includes(name)
+    ? { name: 'TabHome', params: { screen: name, params } }
+    : { name, params };
   return { type, payload: { ...payload, ...target, pop: payload.pop ?? true } };
 }

@@ -1,6 +1,8 @@
+import { StackActions } from '@react-navigation/native';
+
 import { practicePhone } from '../../../phone/practicePhone';
 import { pressBackKey } from './hardwareBack';
-import { navigate, navigationRef, push, type RouteName } from './navigation';
+import { navigate, navigationRef, type RouteName } from './navigation';
 import { NO_WAY_BACK } from './stackRouter';
 
 /** Lets a tester press the back key and open any screen by its name, also before the first one is there. */
@@ -11,7 +13,7 @@ export function connectTesterControls() {
 
 function openScreen(route: RouteName, params?: object) {
   const isStacked = navigationRef.getRootState()?.routeNames.includes(route) && !NO_WAY_BACK.includes(route);
-  if (isStacked) push(route, params as never);
+  if (isStacked) navigationRef.dispatch(StackActions.push(route, params));
   else navigate(route, params as never);
 }
 

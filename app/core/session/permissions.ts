@@ -29,10 +29,12 @@ export async function checkPermission(code: string) {
   return Array.isArray(currentAuthMap) && currentAuthMap.includes(code);
 }
 
-/** Runs the action if the broker holds the right, else says why not. */
-export async function guard(code: GuardedRight, action: () => void) {
-  if (await checkPermission(code)) action();
-  else globalToast.show(refusals[code]);
+/** Runs the action if the broker holds the right, or any of several, else says why not. */
+export async function guard(codes: GuardedRight | GuardedRight[], action: () => void) {
+  const accepted = [codes].flat();
+  const held = await Promise.all(accepted.map(checkPermission));
+  if (held.includes(true)) action();
+  else globalToast.show(refusals[accepted[0]]);
 }
 
 /** The rights held now, read afresh whenever a screen that asks for them opens. */

@@ -52,4 +52,5 @@ export async function savePerson({ cardId, ...person }: PersonRecord) {
 export const forgetPerson = () =>
   Promise.all([storage.remove({ key: 'personInfo' }), storage.remove({ key: 'cardId' })]);
 
-export const usePerson = () => useQuery({ queryKey: ['person'], queryFn: loadPerson });
+/** Read once, since `savePerson` tells of every change: the rows of long lists ask, too. */
+export const usePerson = () => useQuery({ queryKey: ['person'], queryFn: loadPerson, staleTime: Infinity });

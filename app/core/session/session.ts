@@ -45,13 +45,19 @@ export async function continueSession() {
 
 /** Loads the signed-in person and makes the phone known to the server. Fails only if there is no person record. */
 export async function startSession() {
+  const person = await refreshPerson();
+  emit('refreshPermission');
+  // The broker need not wait for push messages and chat.
+  void quietly(introducePhone(person));
+  return person;
+}
+
+/** Loads who is signed in, with the position and the rights that he has now. */
+export async function refreshPerson() {
   const person = await get<PersonRecord>(APIS.pickPersonInfo);
   const record = { ...person, photoUrl: person.photoUrl?.replaceAll('{size}', '240x240') };
   await savePerson(record);
   emit('showWaterMark', true);
-  emit('refreshPermission');
-  // The broker need not wait for push messages and chat.
-  void quietly(introducePhone(record));
   return record;
 }
 
@@ -102,7 +108,11 @@ async function loadCustomerTypeRight() {
 /** Ends the session, whoever asks for it and however often. Always ends on a working sign-in screen. */
 export async function logOut() {
   const { managerSid } = context;
-  if (!managerSid) return resetTo('Login');
+  if (!managerSid) {
+    // Whoever is signing in again keeps what he has typed.
+    if (!isOpen('Login')) resetTo('Login');
+    return;
+  }
 
   context.managerSid = '';
   void quietly(http.get('/login/logout', { headers: { 'X-ID': managerSid } }));

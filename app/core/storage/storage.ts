@@ -9,37 +9,46 @@ const SECURE_KEYS = ['managerSid', 'cardId'];
 
 type Entry = { data: unknown; expiresAt: number | null };
 
-const cache = new Map<string, Entry>();
+// Also knows what is not there, so that a slow reading never brings back what was changed in the meantime.
+const cache = new Map<string, Entry | undefined>();
 const shelfOf = (key: string) => (SECURE_KEYS.includes(key) ? secureStorage : AsyncStorage);
 
-/** The small state kept on the phone. Without `expires` (in ms) an entry lives a day, with null for ever. */
+/**
+ * The small state kept on the phone. Without `expires` (in ms) an entry lives a day, with null for ever.
+ * Saving and removing never fail: on a full phone the app goes on with what it remembers until it closes.
+ */
 export const storage = {
   async save({ key, data, expires = ONE_DAY }: { key: string; data: unknown; expires?: number | null }) {
     const entry: Entry = { data, expiresAt: expires === null ? null : Date.now() + expires };
     cache.set(key, entry);
-    await shelfOf(key).setItem(PREFIX + key, JSON.stringify(entry));
+    await quietly(shelfOf(key).setItem(PREFIX + key, JSON.stringify(entry)));
   },
 
   /** Fails when the key is missing or has expired. */
   async load<T>({ key }: { key: string }): Promise<T> {
-    const entry = cache.get(key) ?? (await read(key));
+    if (!cache.has(key)) {
+      const entry = await read(key);
+      if (!cache.has(key)) cache.set(key, entry);
+    }
+    const entry = cache.get(key);
     if (!entry) throw new Error('Nothing is stored under ' + key);
     if (entry.expiresAt !== null && entry.expiresAt <= Date.now()) {
       await storage.remove({ key });
       throw new Error(key + ' has expired');
     }
-    cache.set(key, entry);
     return entry.data as T;
   },
 
   async remove({ key }: { key: string }) {
-    cache.delete(key);
-    await shelfOf(key).removeItem(PREFIX + key);
+    cache.set(key, undefined);
+    await quietly(shelfOf(key).removeItem(PREFIX + key));
   },
 };
 
 /** The stored value, or `otherwise` when there is none. */
 export const loadOr = <T>(key: string, otherwise: T) => storage.load<T>({ key }).catch(() => otherwise);
+
+const quietly = (change: Promise<void>) => change.catch(() => {});
 
 async function read(key: string): Promise<Entry | undefined> {
   const text = await shelfOf(key).getItem(PREFIX + key);

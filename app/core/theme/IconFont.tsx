@@ -10,7 +10,10 @@ export function IconFont({ name = '', size = 30, color = '#000', style, ...other
   return (
     <Text
       {...others}
-      style={[{ fontFamily: 'iconfont', fontSize: size, fontWeight: 'normal', fontStyle: 'normal', color }, style]}
+      style={[
+        { fontFamily: 'iconfont', fontSize: size, fontWeight: 'normal', fontStyle: 'normal', color },
+        style,
+      ]}
     >
       {typeof glyph === 'number' ? String.fromCharCode(glyph) : glyph}
     </Text>

@@ -3,7 +3,11 @@ import { type ComponentType, createContext, useContext, useState, type PropsWith
 import { Primary, themes } from './theme';
 
 type Badges = Record<string, number>;
-export type ThemeValue = { theme: typeof Primary; badges: Badges | null; updateBadges: (patch: Badges) => void };
+export type ThemeValue = {
+  theme: typeof Primary;
+  badges: Badges | null;
+  updateBadges: (patch: Badges) => void;
+};
 
 export const ThemeContext = createContext<ThemeValue | typeof Primary>(themes.Primary);
 

@@ -20,9 +20,7 @@ export function SwipeRow({ action, onAction, isOpen, onOpen, children }: Props) 
   const row = useRef<SwipeableMethods>(null);
   const content = useRef<React.ComponentRef<typeof View>>(null);
   const [isMoved, setIsMoved] = useState(false);
-  useEffect(() => {
-    if (!isOpen) row.current?.close();
-  }, [isOpen]);
+  useEffect(() => (isOpen ? () => row.current?.close() : undefined), [isOpen]);
   useEffect(() => (isWeb && isMoved ? dropClicks(content.current) : undefined), [isMoved]);
 
   return (
@@ -56,7 +54,8 @@ function dropClicks(content: unknown) {
   const listeners = new AbortController();
   const drop = (event: Event) => event.stopPropagation();
   (content as HTMLElement).addEventListener('click', drop, { capture: true, signal: listeners.signal });
-  return () => listeners.abort();
+  // The click comes right after the row has been let go.
+  return () => void setTimeout(() => listeners.abort());
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
@@ -34,15 +34,13 @@ type Props = HouseKind & {
   quick?: boolean;
   /** Fields of a search. They win over the filters. */
   searchParams?: object;
-  /** Scrolls with the rows. */
-  header?: ReactNode;
   /** Hears that the rows move. */
   onScroll?: () => void;
 };
 
 /** Houses of one kind with all that narrows them. */
 export function HouseList({ leaseTypeEnum, actualUseEnum, pageType = 'house', ...props }: Props) {
-  const { houseStatusFilter, defaultHouseStatus = [], quick = true, searchParams, header, onScroll } = props;
+  const { houseStatusFilter, defaultHouseStatus = [], quick = true, searchParams, onScroll } = props;
   const kind = { leaseTypeEnum, actualUseEnum };
   const hasStates = !!houseStatusFilter && leaseTypeEnum !== 'SHARE';
 
@@ -78,6 +76,11 @@ export function HouseList({ leaseTypeEnum, actualUseEnum, pageType = 'house', ..
     recordStates(pageType, stateLabel(next));
   }
 
+  function clear() {
+    filters.clear();
+    hint.hide();
+  }
+
   function leaveForDetail(row: RoomListRecord | ShareRoomRecord) {
     hint.startTour();
     recordDetail(pageType, row);
@@ -105,12 +108,11 @@ export function HouseList({ leaseTypeEnum, actualUseEnum, pageType = 'house', ..
           }}
         />
       )}
-      {hint.isShown && <LastFiltersHint onClear={filters.clear} />}
+      {hint.isShown && <LastFiltersHint onClear={clear} />}
       <PagedList
         ref={list}
         query={houses}
         rowKey={(row, index) => ('roomId' in row ? row.roomId : String(index))}
-        header={header}
         separator
         onScroll={onScroll}
         renderRow={(row) =>

@@ -51,6 +51,7 @@ export function ShareTypePanel({ value, onChange }: Props) {
               aria-selected={option.value === type}
               width={80}
               height={35}
+              style={styles.type}
               fontStyle={styles.option}
               onPress={() => setDraft(option.value === type ? {} : { type: option.value })}
             >
@@ -116,6 +117,7 @@ const styles = StyleSheet.create({
   body: { gap: space.medium, minHeight: 190, padding: space.medium },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.medium },
   title: { fontSize: 16, fontWeight: 'bold', color: colors.text },
+  type: { flexShrink: 1 },
   option: { fontSize: text.normal },
   space: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
   range: { flex: 1 },

@@ -96,7 +96,7 @@ function moreQuery(more: FilterValues, { leaseTypeEnum, actualUseEnum, isPrimary
 }
 
 /** Offices are listed together with homes that may be used as offices. */
-export const usesUnder = (actualUse?: HouseKind['actualUseEnum']) =>
+const usesUnder = (actualUse?: HouseKind['actualUseEnum']) =>
   actualUse === 'BUILDING' ? ['BUILDING', 'LIVINGBUILDING'] : actualUse && [actualUse];
 
 function typesQuery({ type, amountType, minAmount = '', maxAmount = '', ...types }: ShareTypes) {

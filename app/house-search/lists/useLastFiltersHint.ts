@@ -28,7 +28,8 @@ export function useLastFiltersHint(isNarrowed: boolean) {
   }, [isShown]);
 
   return {
-    isShown: isShown && isNarrowed,
+    isShown,
+    hide: () => setIsShown(false),
     /** The list opens a page: its return is no news. */
     startTour: () => {
       isOnTour.current = true;

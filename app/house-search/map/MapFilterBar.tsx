@@ -5,13 +5,13 @@ import type { FilterValues } from '../../widgets/filters/more/sectionRules';
 import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
 import { AreaRangePanel } from '../../widgets/filters/ranges/AreaRangePanel';
 import { PriceRangePanel } from '../../widgets/filters/ranges/PriceRangePanel';
-import type { useMapFilters } from './useMapFilters';
+import type { MapFilters } from './useMapFilters';
 
 type Props = {
   kind: HouseKind;
   /** Of the map under the bar. */
   height: number;
-  filters: ReturnType<typeof useMapFilters>;
+  filters: MapFilters;
   onSearch: () => void;
 };
 

@@ -1,45 +1,22 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { useAppEvent } from '../../core/events';
-import { type MapPlace, MapMatchHouseView } from '../../core/native/mapViews';
-import { screen } from '../../core/native/metrics';
-import { navigate, push } from '../../core/navigation/navigation';
-import { openPicker } from '../../core/navigation/openPicker';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
 import { houseTypeTabs } from '../../domain/houseTypeTabs';
-import { BackButton } from '../../widgets/page/BackButton';
 import { PageContainer } from '../../widgets/page/PageContainer';
-import { SearchTabBar } from '../../widgets/page/SearchTabBar';
-import { MapFilterBar } from './MapFilterBar';
+import { HouseFilterMap } from './HouseFilterMap';
+import { MapTabBar } from './MapTabBar';
 import { useMapFilters } from './useMapFilters';
 
 const tabs = houseTypeTabs.filter(({ leaseTypeEnum }) => leaseTypeEnum !== 'SHARE');
 
-/** Houses on a map that the phone draws. */
+/** Houses on a map, one use and lease at a time. */
 export function MapIndex({ route }: ScreenProps<'MapIndex'>) {
-  const { leaseType: leaseTypeEnum, actualUseEnum } = route.params ?? {};
-  const [index, setIndex] = useState(() =>
-    Math.max(
-      tabs.findIndex((tab) => tab.leaseTypeEnum === leaseTypeEnum && tab.actualUseEnum === actualUseEnum),
-      0,
-    ),
-  );
-  const kind = { leaseTypeEnum: tabs[index].leaseTypeEnum, actualUseEnum: tabs[index].actualUseEnum };
+  const [index, setIndex] = useState(() => indexOf(route.params));
+  const { leaseTypeEnum, actualUseEnum } = tabs[index];
+  const kind = { leaseTypeEnum, actualUseEnum };
   const filters = useMapFilters(kind);
-
-  const [hasBar, setHasBar] = useState(true);
-  const [height, setHeight] = useState(screen.height);
-  useAppEvent('hideFilter', setHasBar);
-
-  const openBuilding = ({ cityCode = 'SHENZHEN', gardenId = '', buildingId = '' }) =>
-    navigate('BuildingDetails', { cityCode, gardenId, buildingId, type: 'NORMAL' });
-  useAppEvent('TapFindMapGarden', openBuilding);
-  useAppEvent('TapFindMapRoom', ({ roomId, ...building }) => {
-    if (!roomId) return openBuilding(building);
-    push(kind.leaseTypeEnum === 'SALE' ? 'SellHouseDetails' : 'HouseDetails', { roomId, pageType: 'house' });
-  });
 
   function goTo(next: number) {
     if (next === index) return;
@@ -48,39 +25,18 @@ export function MapIndex({ route }: ScreenProps<'MapIndex'>) {
   }
 
   return (
-    <PageContainer paddingBottom={0} style={styles.page}>
-      <View style={styles.tabs}>
-        <BackButton />
-        <SearchTabBar
-          tabs={tabs.map(({ tabLabel }) => tabLabel)}
-          activeTab={index}
-          goToPage={goTo}
-          style={styles.strip}
-        />
-      </View>
-      <View style={styles.body} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-        {hasBar && (
-          <MapFilterBar
-            kind={kind}
-            height={height}
-            filters={filters}
-            onSearch={() => openPicker<MapPlace>('MapSearch', kind, filters.clear)}
-          />
-        )}
-        <MapMatchHouseView mapFilterParams={filters.query} />
-      </View>
+    <PageContainer style={styles.page}>
+      <MapTabBar tabs={tabs.map(({ tabLabel }) => tabLabel)} activeTab={index} goToPage={goTo} />
+      <HouseFilterMap kind={kind} filters={filters} />
     </PageContainer>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { backgroundColor: colors.surface },
-  tabs: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
-  },
-  strip: { flex: 1, paddingLeft: 0, borderBottomWidth: 0 },
-  body: { flex: 1 },
-});
+function indexOf({ leaseType, actualUseEnum }: ScreenProps<'MapIndex'>['route']['params'] = {}) {
+  const index = tabs.findIndex(
+    (tab) => tab.leaseTypeEnum === leaseType && tab.actualUseEnum === actualUseEnum,
+  );
+  return Math.max(index, 0);
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: colors.surface } });

@@ -3,12 +3,15 @@ import type { HouseKind } from '../../domain/houseTypeTabs';
 import type { FilterOption } from '../../domain/places';
 import { idsOf } from '../../widgets/filters/filterQuery';
 import { type HouseFilter, noFilter } from '../lists/houseFilter';
-import { houseQuery, usesUnder } from '../lists/houseQuery';
+import { houseQuery } from '../lists/houseQuery';
+
+/** The panels of the map's filter bar */
+export type MapPanel = keyof typeof isNarrowed;
 
 /** What the map is narrowed by besides the filters of its bar. */
 export type MapChoice = {
-  /** What the broker changed last. A switch is one that the map itself offers. */
-  changed?: 'position' | 'price' | 'area' | 'more' | 'switch';
+  /** What changed last: a panel, a switch that the map itself offers, or the houses, somewhere else in the app. */
+  changed?: MapPanel | 'switch' | 'houses';
   /** Only favourites, or no longer only them. */
   isRoomCollecte?: 'YES' | 'NO' | null;
   /** Found by its name. It holds until the next change. */
@@ -28,8 +31,7 @@ export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice) {
   return {
     pageSize: 20,
     leaseTypeEnum,
-    actualUseEnum,
-    actualUseEnumList: usesUnder(actualUseEnum),
+    actualUseEnum: filter.more.actualUseEnum || actualUseEnum,
     lineNames: position.value === 'line' ? (position.children ?? []).map(({ label }) => label) : [],
     ...houseQuery(filter, asker),
     imgSize: '210x160',
@@ -38,7 +40,7 @@ export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice) {
     roomKivSortEnum: 'DEFAULT_SORT',
     mapRoomLevelEnum: place?.mapRoomLevelEnum ?? levelOf(position),
     searchParams: place ?? null,
-    hasSelectedFilter: !!changed && changed !== 'switch' && isNarrowed[changed](filter),
+    hasSelectedFilter: !!changed && changed in isNarrowed && isNarrowed[changed as MapPanel](filter),
     isSelectedFilter: !!changed && changed !== 'position',
     isRoomCollecte,
     resetPosition: changed === 'position' && isEverywhere,

@@ -5,13 +5,14 @@ import type { MapPlace } from '../../core/native/mapViews';
 import { useRights } from '../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseKind } from '../../domain/houseTypeTabs';
+import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
 import type { HouseFilter } from '../lists/houseFilter';
 import { myRoles, PRIMARY_AGENT_ONLY } from '../lists/houseQuery';
 import { attributesOf } from '../lists/houseUsage';
 import { useHouseFilters } from '../lists/useHouseFilters';
-import { type MapChoice, mapQuery, withoutRoles } from './mapQuery';
+import { type MapChoice, type MapPanel, mapQuery, withoutRoles } from './mapQuery';
 
-export type MapPanel = 'position' | 'price' | 'area' | 'more';
+export type MapFilters = ReturnType<typeof useMapFilters>;
 
 /** What the map is narrowed by: the bar above it, a found place, and the switches that the map itself offers. */
 export function useMapFilters(kind: HouseKind) {
@@ -42,11 +43,15 @@ export function useMapFilters(kind: HouseKind) {
     choose({ changed: 'switch', isRoomCollecte: COLLECTE === undefined ? null : COLLECTE ? 'YES' : 'NO' });
   });
 
+  const reload = useWhenInFront(() => setChoice((old) => ({ ...old, changed: 'houses', at: Date.now() })));
+  useAppEvent('refreshHouseList', reload);
+  useAppEvent('collectRentRoomRefresh', reload);
+  useAppEvent('collectSaleRoomRefresh', reload);
+
   const asker = { ...kind, isPrimaryAgent: rights.holds(PRIMARY_AGENT_ONLY) };
   return {
     query: rights.loaded ? mapQuery(filters.values, asker, choice) : null,
     labels: filters.labels,
-    more: filters.values.more,
     isDrawing,
     panel: <Name extends MapPanel>(name: Name) => ({
       value: filters.values[name],

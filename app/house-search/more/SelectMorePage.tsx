@@ -8,7 +8,7 @@ import { pickFilterForm } from '../../domain/filters/pickFilterForm';
 import { FilterPanelFooter } from '../../widgets/filters/bar/FilterPanelFooter';
 import { MoreForm } from '../../widgets/filters/more/MoreForm';
 import { useRequestData } from '../../widgets/filters/more/requestEnumData';
-import { type FilterValues, firstFault } from '../../widgets/filters/more/sectionRules';
+import { type FilterValues, firstRangeFault } from '../../widgets/filters/more/sectionRules';
 import { Page } from '../../widgets/page/Page';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { afterPress, isGreyed, openChoice } from './exclusions';
@@ -36,7 +36,7 @@ function Filters({ asked, holdsRight }: FiltersProps) {
   const [{ values, greyed }, setChoice] = useState(() => openChoice(form, value, holdsRight));
 
   function confirm() {
-    const fault = firstFault(form, values);
+    const fault = firstRangeFault(form, values);
     if (fault) globalToast.show(fault);
     else void answer(moreAnswer(values));
   }

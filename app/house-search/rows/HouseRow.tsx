@@ -30,6 +30,8 @@ export const HouseRow = ({ thumbnail, badge, title, titleLines = 1, area, ...pro
   <Pressable
     role={props.onPress && 'button'}
     disabled={!props.onPress}
+    // A row that is no button may hold some, and a screen reader must reach them.
+    accessible={!!props.onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     onPress={props.onPress}
   >

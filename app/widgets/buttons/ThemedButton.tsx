@@ -69,7 +69,8 @@ export function ThemedButton({
     backgroundColor,
     borderRadius: radius ? height / 2 : 4,
     ...(width === 'auto' && { flexGrow: 0, alignSelf: 'flex-start' }),
-    ...(type === 'vacuity' && { borderWidth: StyleSheet.hairlineWidth, borderColor: Primary.active }),
+    ...(type === 'vacuity' &&
+      !disabled && { borderWidth: StyleSheet.hairlineWidth, borderColor: Primary.active }),
   };
   const labelColor = type === 'text' ? (disabled ? '#c3c3c3' : Primary.active) : color;
 

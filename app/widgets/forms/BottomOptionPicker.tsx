@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { screen, system } from '../../core/native/metrics';
 import { colors, Primary, text } from '../../core/theme/theme';
@@ -64,7 +64,11 @@ function BottomOptionPicker({ title = '请选择', selected, visible, onClose, .
             </Pressable>
           );
         })}
-        {!items.length && <StatusView status={status} loading={isLoading} onRetry={retry} />}
+        {!items.length && (
+          <View style={styles.empty}>
+            <StatusView status={status} loading={isLoading} onRetry={retry} />
+          </View>
+        )}
       </ScrollView>
     </BottomSheet>
   );
@@ -87,6 +91,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
   },
+  empty: { minHeight: 132, paddingVertical: 20 },
   pressed: { backgroundColor: Primary.BGgray },
   name: { fontSize: text.normal, color: colors.text },
   selected: { color: '#5080EF' },

@@ -69,11 +69,12 @@ export function DialogSamples({ title }: SamplesProps) {
       <Sample name="Popup">
         <Openers
           of={{
-            confirm: () => tell(popup.current?.confirm(claim)),
-            tip: () => tell(popup.current?.tip({ title: '提示', content: ['已提交审核'] })),
-            alert: () => tell(popup.current?.alert('第一行', '', '第三行')),
-            pop: () => tell(popup.current?.pop({ title: '请选择', btns: numbers })),
-            isLoginOut: () => tell(logOut.current?.confirm({ content: ['确认退出吗？'] })),
+            'Popup.confirm': () => tell(popup.current?.confirm(claim)),
+            'Popup.tip': () => tell(popup.current?.tip({ title: '提示', content: ['已提交审核'] })),
+            'Popup.alert': () => tell(popup.current?.alert('第一行', '', '第三行')),
+            'Popup.pop': () =>
+              tell(popup.current?.pop({ title: '请选择', btns: numbers }).finally(popup.current.close)),
+            'Popup.isLoginOut': () => tell(logOut.current?.confirm({ content: ['确认退出吗？'] })),
           }}
         />
       </Sample>

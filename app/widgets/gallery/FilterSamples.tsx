@@ -14,7 +14,7 @@ import { useFilters } from '../filters/bar/useFilters';
 import { SortPanel } from '../filters/choices/SortPanel';
 import { MoreForm } from '../filters/more/MoreForm';
 import { useRequestData } from '../filters/more/requestEnumData';
-import { firstFault, type FilterValues } from '../filters/more/sectionRules';
+import { firstRangeFault, type FilterValues } from '../filters/more/sectionRules';
 import { PositionPanel } from '../filters/places/PositionPanel';
 import { RegionPanel } from '../filters/places/RegionPanel';
 import { AreaRangePanel } from '../filters/ranges/AreaRangePanel';
@@ -38,7 +38,7 @@ export function FilterSamples({ title }: SamplesProps) {
   const [more, setMore] = useState<FilterValues>({});
 
   function confirm() {
-    const fault = firstFault(form, more);
+    const fault = firstRangeFault(form, more);
     if (fault) globalToast.show(fault);
   }
 

@@ -119,7 +119,7 @@ const checks: Check<House>[] = [
 ];
 
 async function send({ remark }: House) {
-  await pause(1000);
+  await pause(500);
   if (!remark) throw new Refused('E0001', '服务器没有接受：备注是空的');
 }
 

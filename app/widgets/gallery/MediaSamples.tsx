@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { listenNamed } from '../../core/events';
 import { sizedImage } from '../../core/http/pictureAddress';
 import { navigate } from '../../core/navigation/navigation';
 import { settings } from '../../core/settings';
@@ -73,20 +72,13 @@ const viewers = {
 /** Pictures as rows show them, and every full-screen viewer behind a button. */
 export function MediaSamples({ title }: SamplesProps) {
   const [percent, setPercent] = useState<number>();
-  useEffect(
-    () =>
-      listenNamed<{ curentImage: number }>('galleryShowImg', ({ curentImage }) =>
-        navigate('LookPhotoModal', { imageData: rooms, curentIndex: curentImage }),
-      ),
-    [],
-  );
 
   return (
     <Samples title={title}>
-      <Sample name="ImageCarousel" isWide>
+      <Sample name="ImageCarousel" margin={-20}>
         <ImageCarousel
           imageData={rooms.map((url) => sizedImage(url, '750x556'))}
-          eventName="galleryShowImg"
+          onPress={(curentIndex) => navigate('LookPhotoModal', { imageData: rooms, curentIndex })}
         />
       </Sample>
       <Sample name="Picture · AutoHeightImage">

@@ -23,7 +23,7 @@ export function PageSamples({ title }: SamplesProps) {
       <Sample name="SearchTabBar">
         <SearchTabBar tabs={tabs} activeTab={tab} goToPage={setTab} onSearch={() => {}} />
       </Sample>
-      <Sample name="PagedTabs">
+      <Sample name="PagedTabs" margin={-20}>
         <View style={styles.pages}>
           <PagedTabs tabs={tabs.slice(0, 3)} index={page} onIndexChange={setPage}>
             {tabs.slice(0, 3).map((name) => (
@@ -63,7 +63,7 @@ export function PageSamples({ title }: SamplesProps) {
 }
 
 const styles = StyleSheet.create({
-  pages: { height: 120, marginHorizontal: -20 },
+  pages: { height: 120 },
   page: { padding: 30, textAlign: 'center', fontSize: text.normal, color: colors.muted },
   text: { fontSize: text.normal, color: colors.text },
   watermark: { height: 160 },

@@ -40,9 +40,9 @@ export function PickerSamples({ title }: SamplesProps) {
         <Openers
           of={{
             BottomOptionPicker: () => pickOption(sheet).then(setAnswer),
-            '　按服务器的列表': () =>
+            服务器的列表: () =>
               pickOption({ title: '朝向', url: APIS.queryRoomDirectionEnum }).then(setAnswer),
-            '　加载失败': () => pickOption({ url: '/nowhere' }).then(setAnswer),
+            加载失败: () => pickOption({ url: '/nowhere' }).then(setAnswer),
           }}
         />
       </Sample>

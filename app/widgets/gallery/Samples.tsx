@@ -18,18 +18,18 @@ export const Samples = ({ title, children }: SamplesProps & { children: ReactNod
 
 type SampleProps = {
   name: string;
-  /** For what brings its own margins. */
-  isWide?: boolean;
+  /** Negative for what brings its own margins. */
+  margin?: number;
   children: ReactNode;
 };
 
 /** One widget, or one state of it. */
-export const Sample = ({ name, isWide, children }: SampleProps) => (
+export const Sample = ({ name, margin = 0, children }: SampleProps) => (
   <View style={styles.sample}>
     <Text role="heading" style={styles.name}>
       {name}
     </Text>
-    <View style={[styles.content, isWide && styles.wide]}>{children}</View>
+    <View style={[styles.content, { marginHorizontal: margin }]}>{children}</View>
   </View>
 );
 
@@ -48,7 +48,6 @@ const styles = StyleSheet.create({
   samples: { gap: 10, padding: 10 },
   sample: { gap: 10, padding: 10, borderRadius: radius.medium, backgroundColor: colors.surface },
   content: { gap: 10 },
-  wide: { marginHorizontal: -10 },
   openers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
   name: { fontSize: text.small, color: colors.faint },
 });

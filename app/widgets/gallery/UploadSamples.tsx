@@ -29,7 +29,7 @@ export function UploadSamples({ title }: SamplesProps) {
 
   return (
     <Samples title={title}>
-      <Sample name="图片(支持PDF格式,最多9张)" isWide>
+      <Sample name="图片(支持PDF格式,最多9张)" margin={-5}>
         <ImageUploadGrid
           url="/security/upload/file"
           maximum={9}
@@ -38,7 +38,7 @@ export function UploadSamples({ title }: SamplesProps) {
           onChangeImage={setImages}
         />
       </Sample>
-      <Sample name="房产证照片(最多10张)" isWide>
+      <Sample name="房产证照片(最多10张)" margin={-5}>
         <ImageUploadGrid
           url="/security/upload/imageSafe"
           maximum={10}
@@ -49,7 +49,7 @@ export function UploadSamples({ title }: SamplesProps) {
           onChangeImage={setPapers}
         />
       </Sample>
-      <Sample name="合同" isWide>
+      <Sample name="合同" margin={-5}>
         <ImageUploadGrid
           url="/security/upload/imageSafe"
           maximum={3}
@@ -58,10 +58,10 @@ export function UploadSamples({ title }: SamplesProps) {
           onChangeImage={setFiles}
         />
       </Sample>
-      <Sample name="视频(最多3个)" isWide>
+      <Sample name="视频(最多3个)" margin={-5}>
         <VideoUploadGrid maximum={3} selected={videos} onChangeVideo={setVideos} />
       </Sample>
-      <Sample name="只读" isWide>
+      <Sample name="只读" margin={-5}>
         <ImageUploadGrid disabled url="" selected={stored} onChangeImage={() => {}} />
       </Sample>
       <ThemedButton type="primary" width="100%" onPress={clear}>

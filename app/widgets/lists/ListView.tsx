@@ -8,7 +8,7 @@ import { PullToRefresh } from './PullToRefresh';
 
 const REPORT_EVERY = 200;
 
-export type ListHandle = { scrollToStart: () => void };
+export type ListHandle = { scrollToStart: (animated?: boolean) => void };
 
 export type ListViewProps<Row> = {
   rows: readonly Row[];
@@ -56,7 +56,7 @@ export function ListView<Row>({
   const keys = keysOf(rows, rowKey);
 
   useImperativeHandle(ref, () => ({
-    scrollToStart: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+    scrollToStart: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
   }));
 
   return (

@@ -26,13 +26,16 @@ export type QueryListProps<Row> = Omit<
 /** A list of the server from its first sign of life to its last row. */
 export function QueryList<Row>({ query, countText = inAll, ref, ...props }: QueryListProps<Row>) {
   const { endText = '没有更多数据!', hasMoreButton = false, ...look } = props;
-  const { rows, recordCount, status, loadedAt, refresh } = query;
+  const { id, rows, recordCount, status, loadedAt, refresh } = query;
   const list = useRef<ListHandle>(null);
   useImperativeHandle(ref, () => ({ refresh, scrollToStart: () => list.current?.scrollToStart() }));
 
+  // Rows that were seen before are there at once, and would show from where the other ones stood.
+  useEffect(() => list.current?.scrollToStart(false), [id]);
+
   const isFront = useIsFront();
   const tellCount = useEffectEvent(() => {
-    if (recordCount && countText && isFront) globalToast.show(countText(recordCount));
+    if (recordCount && countText && isFront && !query.isRefreshing) globalToast.show(countText(recordCount));
   });
   useEffect(() => tellCount(), [loadedAt]);
 

@@ -31,7 +31,7 @@ export function StatusView({ status = '', loading = false, onRetry }: Props) {
 const styles = StyleSheet.create({
   view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.medium },
   picture: { width: 120, height: 120 },
-  text: { fontSize: text.normal, color: colors.faint },
+  text: { fontSize: text.normal, textAlign: 'center', color: colors.faint },
   retry: {
     paddingVertical: 6,
     paddingHorizontal: space.medium,

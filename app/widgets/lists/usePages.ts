@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { hashKey, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
@@ -62,7 +62,7 @@ export function usePages<Row>({
 
   const [failedAfter, setFailedAfter] = useState<LoadedPage<Row>>();
   async function loadMore() {
-    if (!query.hasNextPage || query.isFetching) return;
+    if (!query.hasNextPage || query.isFetching || query.isError) return;
     const { isFetchNextPageError, data } = await query.fetchNextPage();
     if (!isFetchNextPageError) return;
     // The rows above are still good: the failure belongs to the end of the list.
@@ -80,10 +80,14 @@ export function usePages<Row>({
   useAppEvent('listRefresh', refresh);
 
   return {
+    /** Another one for each choice of fields. */
+    id: hashKey(queryKey),
     rows,
     recordCount: pages[0]?.recordCount ?? 0,
     status: query.isError && !query.isFetching ? listStatusOf(query.error) : emptiness,
     isLoading: query.isFetching && !emptiness && !rows.length,
+    /** The rows are those of an earlier answer, and a new one is on its way. */
+    isRefreshing: query.isFetching && !query.isFetchingNextPage,
     /** When the first page was answered; 0 before that. */
     loadedAt: pages[0]?.loadedAt ?? 0,
     lastPage,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { emitNamed } from '../../core/events';
 import { screen } from '../../core/native/metrics';
 import { colors, text } from '../../core/theme/theme';
 import { Pager } from './Pager';
@@ -10,13 +9,13 @@ import { Picture } from './Picture';
 type Props = {
   /** Finished addresses. */
   imageData: readonly string[];
-  /** Raised on a tap, with `curentImage`, the picture's place. */
-  eventName?: string;
+  /** Hears which picture was tapped. */
+  onPress?: (curentImage: number) => void;
   imgHeight?: number;
 };
 
 /** The pictures at the head of a detail screen. */
-export function ImageCarousel({ imageData, eventName, imgHeight = 278 }: Props) {
+export function ImageCarousel({ imageData, onPress, imgHeight = 278 }: Props) {
   const [index, setIndex] = useState(0);
   return (
     <View style={{ height: imgHeight }}>
@@ -25,7 +24,7 @@ export function ImageCarousel({ imageData, eventName, imgHeight = 278 }: Props) 
         index={index}
         onIndexChange={setIndex}
         style={{ height: imgHeight }}
-        onPress={(curentImage) => eventName && emitNamed(eventName, { curentImage, flag: true })}
+        onPress={onPress}
         draw={(page) => <Picture url={imageData[page]} style={{ width: screen.width, height: imgHeight }} />}
       />
       {imageData.length > 0 && <Text style={styles.badge}>{`${index + 1}/${imageData.length}`}</Text>}

@@ -13,7 +13,8 @@ type Props = {
 /** The back arrow of a page's header. Without `onBackPress` it closes the page that it stands in. */
 export function BackButton({ onBackPress, iconPress, color = '#131D35' }: Props) {
   const navigation = useNavigation();
-  const close = () => requestAnimationFrame(() => navigation.goBack());
+  // The second tap of a double tap must not close the page below as well.
+  const close = () => requestAnimationFrame(() => navigation.isFocused() && navigation.goBack());
 
   return (
     <Pressable

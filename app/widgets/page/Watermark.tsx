@@ -45,9 +45,7 @@ function Tiling({ text, itemWidth = 160, itemHeight = 100, rotateZ = -45, waterm
         <View key={row} style={[styles.row, { height: itemHeight }, shift(row)]}>
           {numbers(cells).map((column) => (
             <View key={column} style={[styles.cell, cell]}>
-              <Text allowFontScaling={false} style={[styles.text, watermarkTextStyle]}>
-                {text}
-              </Text>
+              <Text style={[styles.text, watermarkTextStyle]}>{text}</Text>
             </View>
           ))}
         </View>

@@ -56,14 +56,8 @@ function ChoiceRow({ item, isChosen, several, onPress }: RowProps) {
         />
       )}
       <View style={styles.texts}>
-        <Text numberOfLines={desc ? 1 : 2} style={[styles.name, disabled && styles.disabled]}>
-          {name}
-        </Text>
-        {!!desc && !disabled && (
-          <Text numberOfLines={1} style={styles.desc}>
-            ({desc})
-          </Text>
-        )}
+        <Text style={[styles.name, disabled && styles.disabled]}>{name}</Text>
+        {!!desc && !disabled && <Text style={styles.desc}>({desc})</Text>}
       </View>
     </Pressable>
   );
@@ -71,11 +65,12 @@ function ChoiceRow({ item, isChosen, several, onPress }: RowProps) {
 
 const styles = StyleSheet.create({
   row: {
-    height: 56,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,
     paddingHorizontal: space.medium,
+    paddingVertical: space.small,
   },
   pressed: { backgroundColor: Primary.BGgray },
   texts: { flex: 1, gap: 2 },

@@ -8,7 +8,7 @@ import type { EnumItem } from '../../domain/enumItems';
 import { openPdf } from '../media/openPdf';
 import { Picture } from '../media/Picture';
 import { KindButton } from './KindButton';
-import { pickMedia, type PickedMedia } from './pickMedia';
+import { type MediaPick, pickMedia, type PickedMedia } from './pickMedia';
 import { pickPdfs } from './pickPdfs';
 import { countFault, type PickRules } from './pickRules';
 import { isPdf, type UploadedImage } from './uploadedFiles';
@@ -29,14 +29,23 @@ type Props<Item> = {
   imgType?: string;
   /** The kinds to choose from. CONTRACT takes PDF files only, REVOKE and COMPLAIN take them, too. */
   typeList?: readonly EnumItem<string>[];
+  /** Carries a file's kind, and with "Desc" behind it the kind's name. Empty where files have no kind. */
+  kindField?: string;
   /** Shows each file's kind under it, to be changed there. */
   showSelect?: boolean;
+  /** What the form says or demands otherwise when a picture is taken or chosen. */
+  picks?: Partial<Record<Source, Partial<MediaPick>>>;
   selected?: readonly Item[];
   disabled?: boolean;
   onChangeImage: (images: Item[]) => void;
 };
 
-const reasons = { camera: 'App需要打开相机，用于拍摄或选择照片', album: 'App需要打开相册，用于上传照片视频' };
+type Source = MediaPick['from'];
+
+const usually = {
+  camera: { reason: 'App需要打开相机，用于拍摄或选择照片' },
+  album: { reason: 'App需要打开相册，用于上传照片视频', atOnce: 5, maxMegabytes: 5 },
+};
 
 /** The pictures and PDF files of a form. */
 export function ImageUploadGrid<Item extends UploadedImage>({
@@ -45,7 +54,9 @@ export function ImageUploadGrid<Item extends UploadedImage>({
   maximum,
   imgType,
   typeList = [],
+  kindField = 'entrustImageTypeEnum',
   showSelect,
+  picks,
   selected = [],
   disabled,
   onChangeImage,
@@ -53,17 +64,21 @@ export function ImageUploadGrid<Item extends UploadedImage>({
   const rules: PickRules = { maximum, held: selected.length };
   const knows = (...kinds: string[]) => typeList.some(({ id }) => kinds.includes(id));
 
+  const ofKind = (id?: EnumItem['id']) =>
+    kindField && {
+      [kindField]: id || null,
+      [kindField + 'Desc']: typeList.find((kind) => kind.id === id)?.name ?? null,
+    };
   const itemOf = (imgUrl: string, file: Partial<PickedMedia>) =>
     ({
       imgUrl,
-      entrustImageTypeEnum: imgType || null,
-      entrustImageTypeEnumDesc: typeList.find(({ id }) => id === imgType)?.name ?? null,
+      ...ofKind(imgType),
       ...(file.width && { directionEnum: file.width > file.height! ? 'HORIZONTAL' : 'VERTICAL' }),
     }) as Item;
   const { upload, add, isBusy } = useUploads({ url, items: selected, onChange: onChangeImage, itemOf });
 
-  const pickFrom = (from: 'camera' | 'album', limits: PickRules) => async () =>
-    upload(await pickMedia({ from, reason: reasons[from], ...limits, ...rules }));
+  const pickFrom = (from: Source) => async () =>
+    upload(await pickMedia({ from, ...usually[from], ...picks?.[from], ...rules }));
   async function pickPdf() {
     const picked = await pickPdfs(rules);
     if (typeof picked === 'string') add(itemOf(picked, {}));
@@ -76,19 +91,10 @@ export function ImageUploadGrid<Item extends UploadedImage>({
     push('PhotoLookModal', { fileData: pictures, curentIndex: pictures.indexOf(image), isRotate: true });
   }
 
-  const setKind = (index: number, { id, name }: EnumItem) =>
-    onChangeImage(
-      selected.map((image, position) =>
-        position === index ? { ...image, entrustImageTypeEnum: id, entrustImageTypeEnumDesc: name } : image,
-      ),
-    );
+  const setKind = (image: Item, kind: EnumItem) =>
+    onChangeImage(selected.map((one) => (one === image ? { ...one, ...ofKind(kind.id) } : one)));
   useImperativeHandle(ref, () => ({
-    resetImgType: () =>
-      onChangeImage(
-        selected.map(
-          ({ entrustImageTypeEnum, entrustImageTypeEnumDesc, ...image }) => image as unknown as Item,
-        ),
-      ),
+    resetImgType: () => onChangeImage(selected.map((image) => ({ ...image, ...ofKind() }))),
   }));
 
   return (
@@ -97,8 +103,8 @@ export function ImageUploadGrid<Item extends UploadedImage>({
       addText={knows('CONTRACT') ? '添加文件' : '添加图片'}
       sources={{
         ...(!knows('CONTRACT') && {
-          拍摄: pickFrom('camera', {}),
-          从相册选择图片: pickFrom('album', { atOnce: 5, maxMegabytes: 5 }),
+          拍摄: pickFrom('camera'),
+          从相册选择图片: pickFrom('album'),
         }),
         ...(knows('CONTRACT', 'REVOKE', 'COMPLAIN') && { 上传PDF: pickPdf }),
       }}
@@ -113,8 +119,15 @@ export function ImageUploadGrid<Item extends UploadedImage>({
           <Picture url={image.imgUrl} style={styles.picture} />
         )
       }
-      drawBelow={(image, index) =>
-        showSelect && <KindButton image={image} kinds={typeList} onChange={(kind) => setKind(index, kind)} />
+      drawBelow={(image: Item & Record<string, any>) =>
+        showSelect && (
+          <KindButton
+            selected={image[kindField]}
+            name={image[kindField + 'Desc']}
+            kinds={typeList}
+            onChange={(kind) => setKind(image, kind)}
+          />
+        )
       }
       onOpen={open}
       onDelete={(index) => onChangeImage(selected.filter((_, position) => position !== index))}

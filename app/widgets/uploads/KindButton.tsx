@@ -4,17 +4,16 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
 import { pickOption } from '../forms/BottomOptionPicker';
-import type { UploadedImage } from './uploadedFiles';
 
 type Props = {
-  image: UploadedImage;
+  selected?: string | null;
+  name?: string | null;
   kinds: readonly EnumItem<string>[];
   onChange: (kind: EnumItem) => void;
 };
 
 /** Says under a tile what the picture shows, and lets the broker change it. */
-export function KindButton({ image, kinds, onChange }: Props) {
-  const { entrustImageTypeEnum: selected, entrustImageTypeEnumDesc: name } = image;
+export function KindButton({ selected, name, kinds, onChange }: Props) {
   async function choose() {
     const kind = await pickOption({ title: '图片类型', options: kinds, selected });
     if (kind) onChange(kind);

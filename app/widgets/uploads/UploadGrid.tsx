@@ -21,7 +21,7 @@ type Props<Item> = {
   /** What the broker calls it: "图片", "视频". */
   nameOf: (item: Item) => string;
   draw: (item: Item) => ReactNode;
-  drawBelow?: (item: Item, index: number) => ReactNode;
+  drawBelow?: (item: Item) => ReactNode;
   onOpen: (item: Item) => void;
   onDelete: (index: number) => void;
 };
@@ -46,10 +46,12 @@ export function UploadGrid<Item>({ items, addText, sources, fault, disabled, isB
   return (
     <View style={styles.grid}>
       {!disabled && (
-        <Pressable role="button" onPress={add} style={[styles.tile, styles.adding]}>
-          <IconFont name="tianjia1" size={22} color={colors.faint} />
-          <Text style={styles.addText}>{addText}</Text>
-        </Pressable>
+        <View style={styles.column}>
+          <Pressable role="button" onPress={add} style={[styles.tile, styles.adding]}>
+            <IconFont name="tianjia1" size={22} color={colors.faint} />
+            <Text style={styles.addText}>{addText}</Text>
+          </Pressable>
+        </View>
       )}
       {items.map((item, index) => (
         <View key={index} style={styles.column}>
@@ -72,7 +74,7 @@ export function UploadGrid<Item>({ items, addText, sources, fault, disabled, isB
               <IconFont name="guanbi" size={10} color={colors.surface} />
             </Pressable>
           )}
-          {drawBelow?.(item, index)}
+          {drawBelow?.(item)}
         </View>
       ))}
       <LoadingOverlay visible={isBusy} text="正在上传..." />
@@ -81,11 +83,11 @@ export function UploadGrid<Item>({ items, addText, sources, fault, disabled, isB
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 5 },
-  column: { width: 105, gap: space.tiny },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  // Three to a row, whatever stands beside the grid.
+  column: { width: '33.33%', padding: 5, gap: space.tiny },
   tile: {
-    width: 105,
-    height: 80,
+    aspectRatio: 105 / 80,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
@@ -102,8 +104,8 @@ const styles = StyleSheet.create({
   addText: { fontSize: text.small, color: colors.faint },
   delete: {
     position: 'absolute',
-    top: 0,
-    right: 0,
+    top: 5,
+    right: 5,
     width: 20,
     height: 20,
     alignItems: 'center',

@@ -10,7 +10,8 @@ import { tints } from '../scenery/tints';
 import type { Camera, Size } from './camera';
 import { MapContext } from './MapMark';
 import type { Point } from './projection';
-import { AROUND, type CameraControl } from './useCamera';
+import type { CameraControl } from './useCamera';
+import { useDrawnLand } from './useDrawnLand';
 import { useMapGesture } from './useMapGesture';
 import { useWheel } from './useWheel';
 
@@ -26,7 +27,8 @@ type Props = {
 
 /** The land that follows the finger, with marks on it. */
 export function MapCanvas({ camera, marks, loop, children }: Props) {
-  const { x, y, scale, drawn, size } = camera;
+  const { x, y, scale } = camera;
+  const near = useDrawnLand(camera);
   const { data: city } = useQuery(cityMap());
   const { gesture, hasJustMoved } = useMapGesture(camera);
   const view = useWheel(camera);
@@ -36,10 +38,6 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
   }));
   const upright = useAnimatedStyle(() => ({ transform: [{ scale: 1 / scale.get() }] }));
 
-  const near = {
-    camera: { ...drawn, x: drawn.x + AROUND * size.width, y: drawn.y + AROUND * size.height },
-    size: { width: size.width * (1 + 2 * AROUND), height: size.height * (1 + 2 * AROUND) },
-  };
   return (
     <GestureHandlerRootView style={styles.frame}>
       <GestureDetector gesture={gesture} touchAction="none">
@@ -77,5 +75,12 @@ const ownLayer = { willChange: 'transform' } as ViewStyle;
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: tints.water },
   land: { position: 'absolute', top: 0, left: 0, transformOrigin: 'top left' },
-  layer: { position: 'absolute', top: 0, left: 0, transformOrigin: 'top left' },
+  layer: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    transformOrigin: 'top left',
+    // Looking for what lies under a finger among thousands of lines takes its time.
+    pointerEvents: 'none',
+  },
 });

@@ -5,6 +5,9 @@ export type Size = { width: number; height: number };
 /** Where the map stands: a point of it lies at its kilometres × `scale` + `x` and `y`, in points of the screen. */
 export type Camera = { x: number; y: number; scale: number };
 
+export const isSamePlace = (one: Camera, other: Camera) =>
+  one.x === other.x && one.y === other.y && one.scale === other.scale;
+
 /** From several cities in sight to a single block. */
 export const FARTHEST = 2.4;
 export const CLOSEST = 500;

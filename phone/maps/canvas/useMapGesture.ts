@@ -7,13 +7,13 @@ import {
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { type Camera, zoomed } from './camera';
+import { zoomed } from './camera';
 import type { CameraControl } from './useCamera';
 
 const SLOWEST_FLICK = 120;
 
 /** One finger moves the map, two bring it closer, and so do two taps. */
-export function useMapGesture({ read, place, rest, slide, flyTo, isFlying }: CameraControl) {
+export function useMapGesture({ read, place, rest, slide, flyTo, motion }: CameraControl) {
   /** The finger has stopped a flight. */
   const hasCaught = useSharedValue(false);
   /** In a browser a mouse that is let go has also clicked, even when it has moved the map. */
@@ -23,8 +23,8 @@ export function useMapGesture({ read, place, rest, slide, flyTo, isFlying }: Cam
     averageTouches: true,
     minDistance: 4,
     onBegin: () => {
-      hasCaught.set(isFlying.get());
-      if (isFlying.get()) place(read());
+      hasCaught.set(motion.get() !== 'none');
+      if (hasCaught.get()) place(read());
     },
     onUpdate: ({ changeX, changeY }) => {
       const { x, y, scale } = read();
@@ -45,12 +45,11 @@ export function useMapGesture({ read, place, rest, slide, flyTo, isFlying }: Cam
     onDeactivate: () => scheduleOnRN(rest),
   });
 
-  const comeCloser = (wanted: Camera) => flyTo(wanted);
   const doubleTap = useTapGesture({
     numberOfTaps: 2,
     maxDistance: 10,
     maxDelay: 250,
-    onActivate: ({ x, y }) => scheduleOnRN(comeCloser, zoomed(read(), 2, x, y)),
+    onActivate: ({ x, y }) => scheduleOnRN(flyTo, zoomed(read(), 2, x, y)),
   });
 
   return {

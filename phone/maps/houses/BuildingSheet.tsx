@@ -19,7 +19,7 @@ function useHousesIn({ gardenId }: HouseMark, query: MapRoomQuery) {
   const path =
     query.leaseTypeEnum === 'SALE' ? '/security/room/saleRoom/pageSaleRoom' : '/security/room/room/pageRoom';
   return useInfiniteQuery({
-    queryKey: ['map', 'houses', path, fields],
+    queryKey: ['map', 'houses', path, fields, query.currentTime],
     queryFn: ({ pageParam, signal }) =>
       askOffice<Page>(path, { query: { ...fields, currentPage: pageParam }, signal }),
     initialPageParam: 1,

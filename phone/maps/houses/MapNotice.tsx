@@ -56,7 +56,9 @@ export function MapNotice({ houses, isCircle }: Props) {
       : `${marks.length}个地铁站有房源`;
   return (
     <View role="status" style={styles.notice}>
-      <Text style={styles.text}>{(isCircle ? '圈内' : place ? `${place.name} · ` : '') + words}</Text>
+      <Text numberOfLines={1} style={styles.text}>
+        {(isCircle ? '圈内' : place ? `${place.name} · ` : '') + words}
+      </Text>
       {place && (
         <Pressable role="button" accessibilityLabel="查看全部房源" hitSlop={12} onPress={leavePlace}>
           <IconFont name="guanbi" size={10} color={colors.muted} />
@@ -72,6 +74,7 @@ const styles = StyleSheet.create({
     top: 12,
     alignSelf: 'center',
     height: 32,
+    maxWidth: '62%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,
@@ -80,6 +83,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     boxShadow: '0 1px 6px rgba(30, 50, 90, 0.18)',
   },
-  text: { fontSize: text.small, color: colors.text },
+  text: { flexShrink: 1, fontSize: text.small, color: colors.text },
   action: { marginLeft: -space.small, fontSize: text.small, color: colors.active },
 });

@@ -32,7 +32,7 @@ export function housesOf(query: MapRoomQuery) {
 const marksOf = (query: MapRoomQuery, mapRoomLevelEnum: MapRoomLevel, searchParams: MapPlace | null) => {
   const body = { ...housesOf(query), mapRoomLevelEnum, searchParams };
   return queryOptions({
-    queryKey: ['map', 'marks', body],
+    queryKey: ['map', 'marks', body, query.currentTime],
     queryFn: ({ signal }) => askOffice<HouseMark[]>('/security/room/room/queryMapRoom', { body, signal }),
     placeholderData: keepPreviousData,
   });

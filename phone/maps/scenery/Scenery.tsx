@@ -47,7 +47,12 @@ export function Scenery({ camera, size, city, loop, hasNames }: Props) {
   return (
     <Svg width={width} height={height}>
       <Rect width={width} height={height} fill={tints.water} />
-      <G transform={[scale / METRES, 0, 0, scale / METRES, x, y]} fill="none" strokeLinejoin="round" strokeLinecap="round">
+      <G
+        transform={[scale / METRES, 0, 0, scale / METRES, x, y]}
+        fill="none"
+        strokeLinejoin="round"
+        strokeLinecap="round"
+      >
         <Path d={beyond} fill={tints.beyond} />
         <Path d={outlines.join('')} fill={tints.land} stroke={tints.land} strokeWidth={points(1.5)} />
         <Defs>

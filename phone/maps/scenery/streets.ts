@@ -25,10 +25,7 @@ function housesIn(column: number, row: number) {
   const [rightX, rightY] = crossing(column + 1, row);
   const [belowX, belowY] = crossing(column, row + 1);
   const at = (across: number, down: number) =>
-    write([
-      x + (rightX - x) * across + (belowX - x) * down,
-      y + (rightY - y) * across + (belowY - y) * down,
-    ]);
+    write([x + (rightX - x) * across + (belowX - x) * down, y + (rightY - y) * across + (belowY - y) * down]);
 
   let path = '';
   for (let quarter = 0; quarter < 4; quarter++) {

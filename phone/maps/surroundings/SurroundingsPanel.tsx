@@ -1,14 +1,14 @@
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
-import { type Kind, kinds, type Nearby, type useSurroundings } from './useSurroundings';
+import { type Kind, kinds, type Nearby, type Surroundings } from './useSurroundings';
 
 export const PANEL_HEIGHT = 250;
 
 type Props = {
   kind: Kind;
   onKind: (kind: Kind) => void;
-  surroundings: ReturnType<typeof useSurroundings>;
+  surroundings: Surroundings;
   chosen?: string;
   onPress: (place: Nearby) => void;
 };

@@ -36,11 +36,12 @@ function useBuildings({ leaseTypeEnum = 'RENT', actualUseEnum, gardenId }: House
   };
 }
 
-/** What lies around a spot, the nearest first. */
-export function useSurroundings(spot: Spot, house: House, kind: Kind) {
+export type Surroundings = ReturnType<ReturnType<typeof useSurroundings>>;
+
+/** Tells for each kind what lies around a spot, the nearest first. */
+export function useSurroundings(spot: Spot, house: House) {
   const buildings = useBuildings(house);
   const city = useQuery(cityMap());
-  const source = kind === '周边楼盘' ? buildings : city;
 
   const stations = (city.data?.lines ?? []).flatMap(({ name: line, stations }) =>
     stations.map((station) => ({ ...station, id: station.metroStationId, note: line })),
@@ -59,14 +60,17 @@ export function useSurroundings(spot: Spot, house: House, kind: Kind) {
       })),
     地标: city.data?.landmarks ?? [],
   };
-  return {
-    places: places[kind]
-      .map((place): Nearby => ({ ...place, metres: metresBetween(spot, place) }))
-      .filter(({ metres }) => metres < REACH)
-      .sort((one, other) => one.metres - other.metres)
-      .slice(0, MOST),
-    isLoading: source.isLoading,
-    hasFailed: source.isError,
-    retry: () => void source.refetch(),
+  return (kind: Kind) => {
+    const { isLoading, isError, refetch } = kind === '周边楼盘' ? buildings : city;
+    return {
+      places: places[kind]
+        .map((place): Nearby => ({ ...place, metres: metresBetween(spot, place) }))
+        .filter(({ metres }) => metres < REACH)
+        .sort((one, other) => one.metres - other.metres)
+        .slice(0, MOST),
+      isLoading,
+      hasFailed: isError,
+      retry: () => void refetch(),
+    };
   };
 }

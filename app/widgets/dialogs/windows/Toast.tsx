@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../../core/theme/theme';
@@ -7,6 +7,9 @@ import type { ToastControl } from './toastControl';
 /** Short notices in the middle of the view that holds it. Touches go through it. */
 export function Toast({ of: toast }: { of: ToastControl }) {
   const notice = useSyncExternalStore(toast.subscribe, toast.current);
+  useEffect(() => {
+    if (notice) toast.appear();
+  }, [notice, toast]);
   if (!notice) return null;
 
   return (

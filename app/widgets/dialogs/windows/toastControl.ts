@@ -35,9 +35,10 @@ export function createToast(strength = 0.7) {
     show(text: string, duration = 2000, onHidden?: () => void) {
       clearTimeout(timer);
       put({ text, onHidden });
-      fadeTo(strength);
       timer = setTimeout(close, duration);
     },
+    /** Called by whoever draws it: a toast that moves to another window loses its fade on the way. */
+    appear: () => fadeTo(strength),
     /** Forgets the toast together with whoever shows it. */
     end() {
       clearTimeout(timer);

@@ -1,6 +1,7 @@
 import { Activity, Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
+import { screen } from '../../../core/native/metrics';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { colors } from '../../../core/theme/theme';
 import { DropdownBarLabel } from './DropdownBarLabel';
@@ -98,7 +99,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, right: 0, overflow: 'hidden' },
+  // As wide as the window, also where the bar shares its row with a button.
+  dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, width: screen.width, overflow: 'hidden' },
   panel: { flexShrink: 1, backgroundColor: colors.surface },
   shade: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
 });

@@ -2,7 +2,7 @@ import { type FilterForm, flatChoices } from '../../../domain/filters/FilterForm
 import { BUILDING_SALE, SHARE } from '../../../domain/filters/forms';
 import {
   type FilterValues,
-  firstFault,
+  firstRangeFault,
   type OptionSection,
   pressChoice,
   withFollowUps,
@@ -48,4 +48,4 @@ it.each([
   [{ officePattern: '5', openPattern: '3' }, undefined],
   [{ expandStartTime: '2026-03-05', expandEndTime: '' }, undefined],
   [{ expandStartTime: '2026-03-05', expandEndTime: '2026-03-01' }, '开始时间不应大于结束时间'],
-])('checks %o: %s', (values, fault) => expect(firstFault(BUILDING_SALE, values)).toBe(fault));
+])('checks %o: %s', (values, fault) => expect(firstRangeFault(BUILDING_SALE, values)).toBe(fault));

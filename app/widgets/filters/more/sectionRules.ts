@@ -73,7 +73,7 @@ const without = (values: FilterValues, fields: readonly string[]): FilterValues 
   Object.fromEntries(Object.entries(values).filter(([field]) => !fields.includes(field)));
 
 /** What is wrong with the first wrong range of the form, if any is. */
-export function firstFault(form: FilterForm, values: FilterValues) {
+export function firstRangeFault(form: FilterForm, values: FilterValues) {
   const faultOf = (section: FilterSection) => {
     if (section.type === 'range') return rangeFault(rangeOf(section, values), section);
     if (section.type === 'daterange') return dateRangeFault(rangeOf(section, values), section.required);

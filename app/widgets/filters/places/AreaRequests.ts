@@ -2,57 +2,56 @@ import { queryOptions } from '@tanstack/react-query';
 
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
-import type {
-  BusinessAreaItem,
-  CityItem,
-  FilterOption,
-  MetroLineItem,
-  MetroStationItem,
-  RegionItem,
-} from '../../../domain/places';
+import type { FilterOption } from '../../../domain/places';
 
 // Places do not move: each list is asked for once while the app runs.
 export const KEPT = { staleTime: Infinity, gcTime: Infinity };
 
-/**
- * A list of places as options, each once, led by "不限" if that is wanted and there are any. They keep all fields
- * of the server's records, such as the coordinates.
- */
-export const placeOptions = <Item>(
-  path: string,
-  query: object,
-  read: (item: Item) => FilterOption,
-  unlimited = false,
-) =>
+type Reading = {
+  /** The fields of the server's records that carry the id and, in counted lists, how much a place has to offer. */
+  id?: string;
+  count?: string;
+  /** Led by "不限", if there are any places. */
+  unlimited?: boolean;
+};
+
+/** A list of places as options, each once. They keep all fields of the server's records, such as the coordinates. */
+export const placeOptions = (path: string, query: object, reading: Reading = {}) =>
   queryOptions({
-    queryKey: ['places', path, query, unlimited],
-    queryFn: async ({ signal }): Promise<FilterOption[]> => {
-      const items = (await get<Item[] | null>(path, query, signal)) ?? [];
-      const options = items.map((item) => ({ ...item, ...read(item) }));
-      const values = options.map(({ value }) => value);
-      const unique = options.filter(({ value }, index) => values.indexOf(value) === index);
-      return unlimited && unique.length ? [{ value: '', label: '不限' }, ...unique] : unique;
-    },
-    ...KEPT,
+    queryKey: ['places', path, query, reading],
+    queryFn: async ({ signal }) => readPlaces(await get<Place[] | null>(path, query, signal), reading),
+    // Counts change.
+    ...(!reading.count && KEPT),
   });
 
-const byId = ({ id, name }: CityItem | RegionItem | BusinessAreaItem) => ({ value: id, label: name });
-const line = ({ metroLineId, name }: MetroLineItem) => ({ value: metroLineId, label: name });
-const station = ({ metroStationId, name }: MetroStationItem) => ({ value: metroStationId, label: name });
+type Place = { name: string; [field: string]: unknown };
+
+function readPlaces(places: Place[] | null, { id = 'id', count = '', unlimited }: Reading): FilterOption[] {
+  const options = (places ?? []).map((place) => ({
+    ...place,
+    value: String(place[id]),
+    label: place.name,
+    count: Number(place[count] ?? 0),
+  }));
+  const values = options.map(({ value }) => value);
+  const unique = options.filter(({ value }, index) => values.indexOf(value) === index);
+  return unlimited && unique.length ? [{ value: '', label: '不限' }, ...unique] : unique;
+}
 
 /** Cities, regions and metro lines, for `useQuery` in screens and `queryClient.fetchQuery` elsewhere. */
 export const AreaRequests = {
-  getCityData: () => placeOptions(APIS.getCity, {}, byId),
+  getCityData: () => placeOptions(APIS.getCity, {}),
 
-  getCityCompanyData: () => placeOptions(APIS.queryCitiesForCityCompany, {}, byId),
+  getCityCompanyData: () => placeOptions(APIS.queryCitiesForCityCompany, {}),
 
   /** Regions of cities. */
   getDaquData: (ids: string[]) =>
-    placeOptions(
-      APIS.getRegions,
-      { ids, operation: true, myMaintain: false, roomKivPageTypeEnum: 'ROOM_TYPE' },
-      byId,
-    ),
+    placeOptions(APIS.getRegions, {
+      ids,
+      operation: true,
+      myMaintain: false,
+      roomKivPageTypeEnum: 'ROOM_TYPE',
+    }),
 
   /** Regions of all cities that lists can be narrowed to. */
   getAllDaquData: () =>
@@ -67,12 +66,12 @@ export const AreaRequests = {
 
   /** Business areas of a region. */
   getSquanData: (regionId: string, unlimited?: boolean) =>
-    placeOptions(APIS.queryBusiness, { ids: regionId }, byId, unlimited),
+    placeOptions(APIS.queryBusiness, { ids: regionId }, { unlimited }),
 
   /** Metro lines of a city. */
-  getDiTiX: (cityCode: string) => placeOptions(APIS.getitieX, { cityCode }, line),
+  getDiTiX: (cityCode: string) => placeOptions(APIS.getitieX, { cityCode }, { id: 'metroLineId' }),
 
   /** Stations of a line. */
   getDiTiZ: (metroLineId: string, cityCode: string, unlimited?: boolean) =>
-    placeOptions(APIS.getitieZ, { metroLineId, cityCode }, station, unlimited),
+    placeOptions(APIS.getitieZ, { metroLineId, cityCode }, { id: 'metroStationId', unlimited }),
 };

@@ -1,4 +1,3 @@
-import { VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { colors } from '../../../core/theme/theme';
 import { PlaybackBar } from '../player/PlaybackBar';
 import { PlayerStage } from '../player/PlayerStage';
 import { useVideo } from '../player/useVideo';
+import { VideoPicture } from '../player/VideoPicture';
 import { ViewerBar } from '../ViewerBar';
 import { PlayDisc } from './PlayDisc';
 
@@ -51,13 +51,7 @@ export function ModalVideoPlayer({ url, title, updateVideoVisible }: Props) {
   return (
     <View style={styles.layer}>
       <PlayerStage playback={playback} loadingText="正在缓冲中…">
-        <VideoView
-          player={player}
-          nativeControls={false}
-          playsInline
-          contentFit="contain"
-          style={styles.video}
-        />
+        <VideoPicture player={player} />
       </PlayerStage>
       <Pressable
         accessibilityLabel="显示或隐藏播放控件"
@@ -85,7 +79,6 @@ export function ModalVideoPlayer({ url, title, updateVideoVisible }: Props) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
-  video: { width: '100%', height: '100%' },
   cover: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   middle: {
     ...StyleSheet.absoluteFill,

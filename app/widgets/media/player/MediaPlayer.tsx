@@ -1,4 +1,4 @@
-import { VideoView } from 'expo-video';
+import type { VideoView } from 'expo-video';
 import { type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -11,6 +11,7 @@ import { PlaybackBar } from './PlaybackBar';
 import { PlayerStage } from './PlayerStage';
 import { useSound } from './useSound';
 import { useVideo } from './useVideo';
+import { VideoPicture } from './VideoPicture';
 
 type Props = {
   url?: string | null;
@@ -38,14 +39,7 @@ function Video({ url }: { url: string }) {
 
   return (
     <Frame playback={playback} right={isIOS && fullScreen}>
-      <VideoView
-        ref={view}
-        player={player}
-        nativeControls={false}
-        playsInline
-        contentFit="contain"
-        style={styles.media}
-      />
+      <VideoPicture ref={view} player={player} />
     </Frame>
   );
 }
@@ -95,7 +89,6 @@ export const PLAYER_HEIGHT = 308;
 
 const styles = StyleSheet.create({
   player: { width: screen.width, height: PLAYER_HEIGHT, backgroundColor: '#000' },
-  media: { width: '100%', height: '100%' },
   sound: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   disc: {
     width: 88,

@@ -34,9 +34,9 @@ it.each([
 it('starts at its own value and follows the form', async () => {
   const open = choose(evening);
   function Form() {
-    const [day, setDay] = useState('2023-12-31');
+    const [day, setDay] = useState<string | undefined>('2023-12-31');
     // This form refuses whatever is chosen and starts anew.
-    return <DatePickerField value={day} onChangeText={() => setDay('')} />;
+    return <DatePickerField value={day} onChangeText={() => setDay(undefined)} />;
   }
   await render(<Form />);
   await tap();

@@ -31,6 +31,12 @@ export function DatePickerField({
   // The first format stays: the texts that were already handed out are written in it.
   const [{ mode = 'date', format = 'YYYY-MM-DD' }] = useState(props);
   const [own, setOwn] = useState('');
+  // A form that takes its value back empties the field.
+  const [followed, setFollowed] = useState(value);
+  if (value !== followed) {
+    setFollowed(value);
+    setOwn('');
+  }
   const text = value === undefined ? own : value;
   const [earliest, latest] = [readDate(props.minDate), readDate(props.maxDate)];
 

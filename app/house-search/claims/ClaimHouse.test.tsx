@@ -1,0 +1,57 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { showScreen } from '../../testing/showScreen';
+
+const user = userEvent.setup();
+const tap = async (text: string) => user.press((await screen.findAllByText(text)).at(-1)!);
+const claimButtons = () => screen.findAllByRole('button', { name: '认领' });
+const countOf = async (pool: string) => {
+  const tab = await screen.findByRole('tab', { name: new RegExp(`^${pool} \\(`) });
+  return Number(/\d+/.exec(tab.props.accessibilityLabel)![0]);
+};
+
+async function claimFirst() {
+  await user.press((await claimButtons())[0]);
+  await tap('确认');
+}
+
+it.each(['公盘租', '公盘售', '业主委托'])('moves a claimed house to the claimed ones: %s', async (pool) => {
+  await showScreen('ClaimHouse');
+  const before = await countOf(pool);
+  await user.press(screen.getByRole('tab', { name: new RegExp(pool) }));
+  await claimFirst();
+
+  expect(await screen.findByText('认领成功')).toBeOnTheScreen();
+  await waitFor(async () => expect(await countOf(pool)).toBe(before - 1));
+
+  await tap('待认领');
+  await tap('已认领');
+  expect(await screen.findByRole('tab', { name: new RegExp(`${pool}，\\d+条新认领`) })).toBeOnTheScreen();
+  expect(await screen.findByText('现在就去')).toBeOnTheScreen();
+});
+
+it('keeps the button of a refused claim disabled until the list is loaded again', async () => {
+  const office = await showScreen('ClaimHouse');
+  const before = await countOf('公盘租');
+  await office.force({ path: APIS.claimRoom, status: 'E0001', message: '该房源已被认领' });
+  await claimFirst();
+
+  expect(await screen.findByText('该房源已被认领')).toBeOnTheScreen();
+  const [refused, next] = await claimButtons();
+  expect(refused).toBeDisabled();
+  expect(next).toBeEnabled();
+  expect(await countOf('公盘租')).toBe(before);
+
+  await act(() => emit('listRefresh'));
+  await waitFor(async () => expect((await claimButtons())[0]).toBeEnabled());
+});
+
+it('claims nothing for a broker without the right', async () => {
+  const office = await showScreen('ClaimHouse', { as: '13800000003' });
+  await user.press((await claimButtons())[0]);
+  expect(await screen.findByText('您还没有认领的权限')).toBeOnTheScreen();
+  expect(screen.queryByText('确认是否认领？')).toBeNull();
+  expect(await office.asked(APIS.claimRoom)).toEqual([]);
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { type MapPlace, MapMatchHouseView } from '../../core/native/mapViews';
+import { screen } from '../../core/native/metrics';
+import { navigate, push } from '../../core/navigation/navigation';
+import { openPicker } from '../../core/navigation/openPicker';
+import type { HouseKind } from '../../domain/houseTypeTabs';
+import { MapFilterBar } from './MapFilterBar';
+import type { MapFilters } from './useMapFilters';
+
+/** The filter bar over the phone's map, and what opens from there. */
+export function HouseFilterMap({ kind, filters }: { kind: HouseKind; filters: MapFilters }) {
+  const [hasBar, setHasBar] = useState(true);
+  const [height, setHeight] = useState(screen.height);
+  useAppEvent('hideFilter', setHasBar);
+
+  const openBuilding = ({ cityCode = 'SHENZHEN', gardenId = '', buildingId = '' }) =>
+    navigate('BuildingDetails', { cityCode, gardenId, buildingId, type: 'NORMAL' });
+  useAppEvent('TapFindMapGarden', openBuilding);
+  useAppEvent('TapFindMapRoom', ({ roomId, ...building }) => {
+    if (!roomId) return openBuilding(building);
+    push(kind.leaseTypeEnum === 'SALE' ? 'SellHouseDetails' : 'HouseDetails', { roomId, pageType: 'house' });
+  });
+
+  return (
+    <View style={styles.body} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {hasBar && (
+        <MapFilterBar
+          kind={kind}
+          height={height}
+          filters={filters}
+          onSearch={() => openPicker<MapPlace>('MapSearch', kind, filters.clear)}
+        />
+      )}
+      <MapMatchHouseView mapFilterParams={filters.query} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

@@ -1,0 +1,120 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+
+import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { elevatorList, hasLeaseList } from '../../domain/houseFormLists';
+import { showScreen } from '../../testing/showScreen';
+import { DialogHost } from '../dialogs/DialogHost';
+import type { CustomProps, FormRow } from './FormRow';
+import { FormRows } from './FormRows';
+import { useForm } from './useForm';
+
+type House = {
+  name: string;
+  area: string;
+  elevator?: boolean | null;
+  record?: boolean;
+  leases: string[];
+  stars: number;
+};
+
+let drawn = 0;
+function Stars({ value, onChange }: CustomProps<number>) {
+  drawn++;
+  return <Text onPress={() => onChange(value + 1)}>{'*'.repeat(value)}</Text>;
+}
+
+const rows: FormRow<House>[] = [
+  { label: '公司名称', kind: 'text', field: 'name' },
+  { label: '面积', kind: 'number', field: 'area', shown: ({ name }) => name.includes('大厦') },
+  { label: '电梯口', kind: 'radio', field: 'elevator', options: elevatorList, canClear: true },
+  { label: '租赁备案', kind: 'select', field: 'record', options: elevatorList },
+  { label: '租约', kind: 'multi', field: 'leases', options: hasLeaseList },
+  { label: '星级', kind: 'custom', field: 'stars', Control: Stars },
+];
+
+const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+
+let house: House;
+function Form() {
+  const { form, change } = useForm<House>({ name: '', area: '', leases: [], stars: 1 }, (next, { stars }) =>
+    stars === 3 ? { ...next, name: '三星大厦' } : next,
+  );
+  useEffect(() => {
+    house = form;
+  });
+  return (
+    <QueryClientProvider client={queryClient}>
+      <FormRows rows={rows} form={form} onChange={change} />
+      <DialogHost />
+    </QueryClientProvider>
+  );
+}
+
+it('draws only the row that is typed in', async () => {
+  await render(<Form />);
+  const before = drawn;
+  await userEvent.type(screen.getByLabelText('公司名称'), 'Qorn Towers ');
+  expect(house.name).toBe('Qorn Towers');
+  expect(screen.getByLabelText('公司名称')).toHaveDisplayValue('Qorn Towers ');
+  expect(drawn).toBe(before);
+
+  await userEvent.press(screen.getByText('*'));
+  await userEvent.press(screen.getByText('**'));
+  expect(drawn).toBeGreaterThan(before);
+  expect(screen.getByLabelText('公司名称')).toHaveDisplayValue('三星大厦');
+  expect(screen.getByLabelText('面积')).toBeOnTheScreen();
+});
+
+it('keeps what is chosen, by its id', async () => {
+  await render(<Form />);
+  const tap = (name: string) => userEvent.press(screen.getByText(name));
+
+  await tap('否');
+  expect(house.elevator).toBe(false);
+  await tap('否');
+  expect(house.elevator).toBeNull();
+
+  await tap('无租约');
+  await tap('不解约');
+  await tap('可协调');
+  await tap('不解约');
+  expect(house.leases).toEqual(['HARMONIZABLE', 'NO_LEASE']);
+
+  await userEvent.press(screen.getByLabelText('租赁备案'));
+  await userEvent.press(screen.getAllByText('否').at(-1)!);
+  await waitFor(() => expect(house.record).toBe(false));
+});
+
+it('saves what passes every check, and keeps it all when the server refuses', async () => {
+  await showScreen('Gallery', { params: { section: '表单' } });
+  const save = async (answer: string) => {
+    await userEvent.press(await screen.findByText('下一步'));
+    await userEvent.press(screen.getByText('提交'));
+    expect(await screen.findByText(answer)).toBeOnTheScreen();
+    await userEvent.press(screen.getByText('上一步'));
+  };
+
+  await save('请选择楼盘！');
+  await userEvent.press(screen.getByLabelText('楼盘'));
+  await userEvent.type(await screen.findByPlaceholderText('搜索楼盘名称'), '大厦');
+  await userEvent.press(await screen.findByText('宝月大厦(国贸)'));
+  await save('请输入房号！');
+  await userEvent.type(screen.getByLabelText('房号'), '1203');
+  await save('请输入大于0的面积！');
+  await userEvent.type(screen.getByLabelText('建筑面积'), '80');
+  await save('服务器没有接受：备注是空的');
+  expect(screen.getByLabelText('房号')).toHaveDisplayValue('1203');
+
+  await act(async () => pressBackKey());
+  await userEvent.press(await screen.findByText('取消'));
+  expect(screen.getByLabelText('建筑面积')).toHaveDisplayValue('80');
+});
+
+it('shows no form in place of a record that does not come', async () => {
+  await showScreen('Gallery', { params: { section: '没有记录的表单' } });
+  expect(await screen.findByText('重新加载')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('房号')).toBeNull();
+});

@@ -1,0 +1,62 @@
+import { registerRootComponent } from 'expo';
+import { useEffect, useState } from 'react';
+import { FlatList, Image, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+
+// The least that the toolkit itself needs for what the app's screens do.
+const houses = Array.from({ length: 5000 }, (_, index) => index + 1);
+const fields = Array.from({ length: 80 }, (_, index) => index + 1);
+
+const List = () => (
+  <FlatList
+    data={houses}
+    keyExtractor={String}
+    renderItem={({ item }) => (
+      <View style={styles.house}>
+        <Image source={require('../../app/assets/img/house/placeholder.png')} style={styles.picture} />
+        <View>
+          <Text>{`${item}号大厦`}</Text>
+          <Text>南山区 · 科技园 · 120㎡</Text>
+          <Text>{`${8999 + item}元/月`}</Text>
+        </View>
+      </View>
+    )}
+  />
+);
+
+const Form = () => (
+  <ScrollView>
+    {fields.map((number) => (
+      <Field key={number} label={`第${number}项`} />
+    ))}
+  </ScrollView>
+);
+
+function Field({ label }: { label: string }) {
+  const [text, setText] = useState('');
+  return (
+    <View style={styles.field}>
+      <Text>{label}</Text>
+      <TextInput aria-label={label} value={text} onChangeText={setText} style={styles.input} />
+    </View>
+  );
+}
+
+const pages = { start: () => <Text>空白页</Text>, list: List, form: Form };
+
+function Bare() {
+  const [page, setPage] = useState<keyof typeof pages>('start');
+  useEffect(() => {
+    Object.assign(window, { open: setPage });
+  }, []);
+  const Page = pages[page];
+  return <Page />;
+}
+
+registerRootComponent(Bare);
+
+const styles = StyleSheet.create({
+  house: { flexDirection: 'row', gap: 12, padding: 15 },
+  picture: { width: 96, height: 72 },
+  field: { height: 50, flexDirection: 'row', alignItems: 'center' },
+  input: { flex: 1, height: 50, textAlign: 'right' },
+});

@@ -1,0 +1,57 @@
+import type { Browser, Page } from '@playwright/test';
+
+/** In milliseconds. */
+export type Effort = {
+  /** Until the broker sees it. */
+  wait: number;
+  /** How long the page worked for it. */
+  work: number;
+  /** For how long it heard no touch at a stretch. */
+  longest: number;
+};
+
+type Entry = { name: string; pid: number; tid: number; dur: number; args?: { name?: string } };
+
+/** Plays something on the page and measures what it takes. `act` answers how long the broker waited. */
+export async function watch(page: Page, act: () => Promise<number>): Promise<Effort> {
+  const stop = await trace(page.context().browser()!);
+  const wait = await act();
+  // What the page still does after that counts, too.
+  await page.waitForTimeout(300);
+  const entries = await stop();
+
+  const efforts = entries
+    .filter(({ args }) => args?.name === 'CrRendererMain')
+    .map((thread) => {
+      const tasks = entries
+        .filter(({ name, pid, tid }) => name === 'RunTask' && pid === thread.pid && tid === thread.tid)
+        .map(({ dur }) => dur / 1000);
+      return { wait, work: tasks.reduce((sum, time) => sum + time, 0), longest: Math.max(0, ...tasks) };
+    });
+  return efforts.sort((one, other) => other.work - one.work)[0];
+}
+
+/** Records every task of the browser. Returns the function that ends the recording. */
+async function trace(browser: Browser) {
+  const session = await browser.newBrowserCDPSession();
+  const entries: Entry[] = [];
+  session.on('Tracing.dataCollected', ({ value }) => entries.push(...(value as Entry[])));
+  await session.send('Tracing.start', {
+    traceConfig: { includedCategories: ['disabled-by-default-devtools.timeline'], excludedCategories: ['*'] },
+  });
+  return async () => {
+    const complete = new Promise((done) => session.once('Tracing.tracingComplete', done));
+    await session.send('Tracing.end');
+    await complete;
+    await session.detach();
+    return entries;
+  };
+}
+
+/** The middle of several runs: one disturbance doesn't count. */
+export async function middleOf(measure: () => Promise<Effort>, runs = 5): Promise<Effort> {
+  const efforts: Effort[] = [];
+  while (efforts.length < runs) efforts.push(await measure());
+  const middle = (of: keyof Effort) => efforts.map((effort) => effort[of]).sort((a, b) => a - b)[runs >> 1];
+  return { wait: middle('wait'), work: middle('work'), longest: middle('longest') };
+}

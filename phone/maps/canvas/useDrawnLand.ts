@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { type Camera, isSamePlace, type Size } from './camera';
+import type { CameraControl } from './useCamera';
+
+/** How much land is drawn on each side of what is in sight, in parts of the view. */
+const AROUND = 0.4;
+
+/** For which place the land is drawn. It is drawn anew when the map comes to rest or leaves what there is. */
+export function useDrawnLand({ x, y, scale, motion, size, aim, read }: CameraControl) {
+  const [drawn, setDrawn] = useState<Camera>(aim);
+  const redraw = () => {
+    const now = read();
+    setDrawn((old) => (isSamePlace(old, now) ? old : now));
+  };
+
+  useAnimatedReaction(
+    () => {
+      // A flight crosses so much land that only its end is worth drawing.
+      if (motion.get() === 'none' || motion.get() === 'flight') return motion.get();
+      const shrunk = drawn.scale / scale.get();
+      const left = drawn.x - x.get() * shrunk;
+      const top = drawn.y - y.get() * shrunk;
+      const isInside =
+        left > -AROUND * size.width &&
+        top > -AROUND * size.height &&
+        left + size.width * shrunk < (1 + AROUND) * size.width &&
+        top + size.height * shrunk < (1 + AROUND) * size.height;
+      return isInside ? 'inside' : 'outside';
+    },
+    (now, before) => {
+      if (now !== before && (now === 'none' || now === 'outside')) scheduleOnRN(redraw);
+    },
+  );
+
+  return layerFor(drawn, size);
+}
+
+/** A drawing with land around what is in sight. */
+const layerFor = ({ x, y, scale }: Camera, { width, height }: Size) => ({
+  camera: { scale, x: x + AROUND * width, y: y + AROUND * height },
+  size: { width: width * (1 + 2 * AROUND), height: height * (1 + 2 * AROUND) },
+});

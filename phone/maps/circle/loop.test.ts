@@ -1,0 +1,24 @@
+import type { Point } from '../canvas/projection';
+import { holds } from './loop';
+
+/** Open at the top, like a U; the line ends a little before it began. */
+const loop: Point[] = [
+  [0, 0],
+  [2, 0],
+  [2, 6],
+  [4, 6],
+  [4, 0],
+  [6, 0],
+  [6, 8],
+  [0, 8],
+];
+
+it.each([
+  ['one arm', [1, 3], true],
+  ['the foot', [3, 7], true],
+  ['between the arms', [3, 3], false],
+  ['beside it', [7, 3], false],
+  ['level with a corner', [-1, 6], false],
+] as [string, Point, boolean][])('knows what a drawn loop holds: %s', (_, point, isInside) =>
+  expect(holds(loop, point)).toBe(isInside),
+);
