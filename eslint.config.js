@@ -18,6 +18,7 @@ const zones = [
 module.exports = [
   ...expo,
   { ignores: ['dist-*', 'node_modules'] },
+  { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },
   {
     files: ['**/*.{ts,tsx}'],
     ignores: ['**/*.test.*', '**/testing/**'],

@@ -10,13 +10,12 @@ import { type WidgetRoutes, widgetScreens } from './widgets/routes';
 export type Routes = AccountRoutes & TabRoutes & WidgetRoutes & HouseSearchRoutes & UpcomingRoutes;
 
 declare global {
-  // eslint-disable-next-line @typescript-eslint/no-namespace -- this is how React Navigation learns of them
   namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- this is how React Navigation learns of them
     interface RootParamList extends Routes {}
   }
 }
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each screen has its own parameters
 type LoadScreen = () => ComponentType<any>;
 
 const loadNotBuilt: LoadScreen = () => require('./start-up/NotBuilt').NotBuilt;

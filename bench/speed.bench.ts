@@ -1,32 +1,27 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { type Broker, test } from '../journeys/broker';
-import { leave, show, start, visit } from './visit';
+import { Broker, test } from '../journeys/broker';
+import { leave, type Screen, show, start, visit, waitedFor } from './visit';
 import { type Effort, middleOf, watch } from './watch';
 
 type Efforts = Record<string, Effort>;
 
-const LETTERS = 30;
-const TURNS = 40;
-
 async function scroll(page: Page) {
   await page.mouse.move(180, 500);
-  const from = Date.now();
-  for (let turn = 0; turn < TURNS; turn++) {
+  for (let turn = 0; turn < 40; turn++) {
     await page.mouse.wheel(0, 500);
     await page.waitForTimeout(25);
   }
-  return Date.now() - from;
+  return 0;
 }
 
 async function write(page: Page) {
   await page.getByLabel('第41项').click();
-  const from = Date.now();
-  for (let letter = 0; letter < LETTERS; letter++) await page.keyboard.type('写');
-  return Date.now() - from;
+  for (let letter = 0; letter < 30; letter++) await page.keyboard.type('写');
+  return 0;
 }
 
-/** The same things asked of the app and of a bare page. */
+/** The same things asked of the app and of the bare page. */
 async function measure(browser: Browser, address: string, firstText: string): Promise<Efforts> {
   const starting = await middleOf(async () => {
     const page = await visit(browser);
@@ -37,48 +32,61 @@ async function measure(browser: Browser, address: string, firstText: string): Pr
 
   const page = await visit(browser);
   await start(page, address, firstText);
-  const opening = (screen: 'list' | 'form', text: string) =>
+  const opening = (screen: Screen, text: string) =>
     middleOf(async () => {
       const effort = await watch(page, () => show(page, screen, text));
       await leave(page);
       return effort;
     });
-
-  const list = await opening('list', '3号大厦');
-  await show(page, 'list', '3号大厦');
-  const scrolling = await middleOf(() => watch(page, () => scroll(page)));
-  await leave(page);
-
-  const form = await opening('form', '第12项');
-  await show(page, 'form', '第12项');
-  const writing = await middleOf(() => watch(page, () => write(page)));
-  await page.context().close();
-
-  return {
-    启动: starting,
-    '打开 5000 行的列表': list,
-    [`滚动 ${TURNS * 500} 点`]: scrolling,
-    '打开 80 行的表单': form,
-    [`在其中输入 ${LETTERS} 个字`]: writing,
+  const using = async (screen: Screen, text: string, act: (page: Page) => Promise<number>) => {
+    await show(page, screen, text);
+    const effort = await middleOf(() => watch(page, () => act(page)));
+    await leave(page);
+    return effort;
   };
+
+  const efforts = {
+    Start: starting,
+    'Open a list of 5,000 rows': await opening('list', '3号大厦'),
+    'Scroll it by 20,000 points': await using('list', '3号大厦', scroll),
+    'Open a form of 80 rows': await opening('form', '第12项'),
+    'Type 30 characters in it': await using('form', '第12项', write),
+  };
+  await page.context().close();
+  return efforts;
 }
 
-/** What the broker waits for on the tab that he uses most. */
-async function measureHouses(broker: Broker): Promise<Efforts> {
+/** The tab that brokers use most, with the practice back office behind it. */
+async function measureHouses(browser: Browser, office: string): Promise<Efforts> {
+  const broker = new Broker(await visit(browser), office);
   const { page } = broker;
-  await page.addInitScript(() => {});
   await broker.signsIn();
-  return {};
+
+  const rows = await middleOf(() =>
+    watch(page, async () => {
+      await page.goto(office, { waitUntil: 'commit' });
+      await broker.taps('房源');
+      await waitedFor(page, '(拓房)');
+      return page.evaluate(() => performance.now());
+    }),
+  );
+  const filtered = await middleOf(async () => {
+    // The count of the last answer has to go first.
+    await page.waitForTimeout(3000);
+    return watch(page, async () => {
+      await broker.taps('一手代理');
+      return waitedFor(page, '条数据');
+    });
+  });
+  await page.context().close();
+  return { 'Houses tab: start to first rows': rows, 'Houses tab: filter to new rows': filtered };
 }
 
-const whole = (number: number) => String(Math.round(number)).padStart(7);
-const ratio = (one: number, other: number) => (one / other).toFixed(1).padStart(6);
-
-test('speed', async ({ broker, browser }) => {
-  const app = await measure(browser, broker.office, '同意');
-  const bare = await measure(browser, broker.office + '/bare/index.html', '空白页');
-  for (const [name, effort] of Object.entries(app)) {
-    const other = bare[name];
-    console.log(name, whole(effort.wait), whole(other.wait), ratio(effort.wait, other.wait), '|', whole(effort.work), whole(other.work), ratio(effort.work, other.work), '|', whole(effort.longest), whole(other.longest));
-  }
+test('speed', async ({ office, browser }) => {
+  const app = await measure(browser, office, '同意');
+  const bare = await measure(browser, office + '/bare/index.html', '空白页');
+  const houses = await measureHouses(browser, office);
+  console.log(
+    JSON.stringify({ app, bare, houses }, (_, v) => (typeof v === 'number' ? Math.round(v) : v), 1),
+  );
 });

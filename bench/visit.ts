@@ -1,34 +1,36 @@
 import type { Browser, Page } from '@playwright/test';
 
-import type {} from '../journeys/broker';
-
-export type Screen = 'start' | 'list' | 'form';
+export type Screen = 'list' | 'form';
 
 declare global {
   interface Window {
-    show(screen: Screen): void;
-    /** Answers the page's age once the text stands on it. */
-    textShown(text: string): Promise<number>;
+    show(screen: Screen | 'start'): void;
+    /** Answers how long ago the last tap was, or the start, once the text stands on the page. */
+    waitedFor(text: string): Promise<number>;
   }
 }
 
-/** Runs in the page, so that the app and the bare one are asked in the same words. */
+/** Runs in the page. The app and the bare one are then asked in the same words. */
 function prepare() {
   const sections = { list: '长列表', form: '长表单' };
+  let from = 0;
+  addEventListener('click', () => (from = performance.now()), true);
   // The bare page puts its own in this place.
   window.show = (screen) => {
     if (screen === 'start') window.practicePhone.back();
     else window.practicePhone.open('Gallery', { section: sections[screen] });
   };
-  window.textShown = (text) =>
+  window.waitedFor = (text) =>
     new Promise((tell) => {
       const look = () =>
-        document.body?.textContent?.includes(text) ? tell(performance.now()) : requestAnimationFrame(look);
+        document.body?.textContent?.includes(text)
+          ? tell(performance.now() - from)
+          : requestAnimationFrame(look);
       look();
     });
 }
 
-/** A fresh browser on which nothing is stored yet. */
+/** A page in a browser that has never seen the app. */
 export async function visit(browser: Browser) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, hasTouch: true });
   const page = await context.newPage();
@@ -36,19 +38,21 @@ export async function visit(browser: Browser) {
   return page;
 }
 
-/** Starts the page and answers how long that took. */
+export const waitedFor = (page: Page, text: string) =>
+  page.evaluate((wanted) => window.waitedFor(wanted), text);
+
 export async function start(page: Page, address: string, firstText: string) {
   await page.goto(address, { waitUntil: 'commit' });
-  return page.evaluate((text) => window.textShown(text), firstText);
+  return waitedFor(page, firstText);
 }
 
-/** Opens a screen and answers how long that took. */
 export const show = (page: Page, screen: Screen, text: string) =>
   page.evaluate(
     async ([wanted, sign]) => {
-      const from = performance.now();
+      const before = performance.now();
       window.show(wanted as Screen);
-      return (await window.textShown(sign)) - from;
+      await window.waitedFor(sign);
+      return performance.now() - before;
     },
     [screen, text],
   );

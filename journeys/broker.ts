@@ -2,7 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 
 import { type Page, test as base } from '@playwright/test';
 
-const FIRST_PORT = 4650;
+const FIRST_PORT = Number(process.env.FIRST_PORT ?? 4650);
 
 /** A broker with a phone in hand. */
 export class Broker {

@@ -27,7 +27,7 @@ const entries: Entry[] = [
     icon: 'func_renlingfangyuan',
     tint: '#F2994A',
     route: 'ClaimHouse',
-    right: 'KIV_ROOM_SELECT',
+    right: claiming,
   },
   {
     label: '数据盘',

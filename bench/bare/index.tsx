@@ -46,7 +46,7 @@ const pages = { start: () => <Text>空白页</Text>, list: List, form: Form };
 function Bare() {
   const [page, setPage] = useState<keyof typeof pages>('start');
   useEffect(() => {
-    Object.assign(window, { open: setPage });
+    Object.assign(window, { show: setPage });
   }, []);
   const Page = pages[page];
   return <Page />;

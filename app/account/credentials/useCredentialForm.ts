@@ -38,7 +38,10 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
     validateText,
     setValidateText,
     isBusy,
-    submit: () => submit(form),
+    submit() {
+      setValidateText('');
+      void submit(form);
+    },
     /** The properties that tie a field of the screen to one of the form. */
     field: (name: keyof Form) => ({
       value: form[name] as string,

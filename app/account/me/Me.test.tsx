@@ -37,6 +37,21 @@ it('changes the position with its rights, for the whole app', async () => {
   expect(await screen.findByText('您还没有查看房源的权限')).toBeOnTheScreen();
 });
 
+it('shows no houses any more that were loaded for another position', async () => {
+  const office = await openMe('13800000001');
+  const openHouses = () => userEvent.press(screen.getByRole('tab', { name: '房源' }));
+  const lists = () => office.asked('/security/room/room/pageRoom');
+  await openHouses();
+  await waitFor(async () => expect(await lists()).toHaveLength(1));
+
+  await userEvent.press(screen.getByRole('tab', { name: '我的' }));
+  await userEvent.press(await screen.findByText(/区域经理/));
+  await userEvent.press(screen.getByText('远帆一组-商圈经纪人'));
+  await screen.findByText('西区战区/远帆一组');
+  await openHouses();
+  await waitFor(async () => expect(await lists()).toHaveLength(2));
+});
+
 it('leaves everything as it was when the change is refused', async () => {
   const office = await openMe('13800000001');
   await office.force({ path: '/security/personal/changePosition', status: 'E0001', message: '该职位已停用' });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   type GestureResponderEvent,
   Image,
@@ -13,6 +13,7 @@ import { screen } from '../../core/native/metrics';
 import { push } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
 import { type PositionLink, usePerson } from '../../core/session/person';
+import { refreshBusinessCard } from '../../core/session/session';
 import { settings } from '../../core/settings';
 import { colors, space, text } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
@@ -29,7 +30,12 @@ import { ProfileHead } from './ProfileHead';
 import { useCoinBalance } from './useCoinBalance';
 
 export function Me() {
-  const { data: person = {} } = usePerson();
+  const { data: known } = usePerson();
+  const person = known ?? {};
+  useEffect(() => {
+    if (known?.id) void refreshBusinessCard(known);
+  }, [known]);
+
   const rights = useRights();
   const coins = useCoinBalance();
   const positions = otherPositions(person);

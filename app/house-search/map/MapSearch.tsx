@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { goBack } from '../../core/navigation/navigation';
@@ -7,13 +7,12 @@ import { useRights } from '../../core/session/permissions';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { ListView } from '../../widgets/lists/ListView';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { PageContainer } from '../../widgets/page/PageContainer';
-import { SearchBox } from '../../widgets/pickers/SearchBox';
 import { useKeywordSearch } from '../../widgets/pickers/useKeywordSearch';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+import { SearchBar } from '../../widgets/search/SearchBar';
 import { SearchHistory } from '../../widgets/search/SearchHistory';
 import { useSearchHistory } from '../../widgets/search/useSearchHistory';
 import { PRIMARY_AGENT_ONLY } from '../lists/houseQuery';
@@ -57,19 +56,15 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
 
   return (
     <PageContainer style={styles.page}>
-      <View style={styles.header}>
-        <View style={styles.box}>
-          <SearchBox
-            placeholder="你想找哪里的房源？"
-            value={search.text}
-            onChangeText={search.setText}
-            onSubmitEditing={recordSearch}
-          />
-        </View>
-        <ThemedButton type="text" style={styles.cancel} onPress={goBack}>
-          取消
-        </ThemedButton>
-      </View>
+      <SearchBar
+        placeholder="你想找哪里的房源？"
+        value={search.text}
+        onChangeText={search.setText}
+        onSubmitEditing={recordSearch}
+        hasBack={false}
+        action="取消"
+        onAction={goBack}
+      />
       {search.keyword ? (
         <ListView
           rows={search.rows}
@@ -104,8 +99,5 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.surface },
-  header: { height: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: space.medium },
-  box: { flex: 1 },
-  cancel: { height: '100%', paddingHorizontal: space.medium },
   hint: { padding: space.large, fontSize: text.normal, textAlign: 'center', color: colors.faint },
 });

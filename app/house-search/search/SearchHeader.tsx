@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import type { SearchKind } from '../../domain/houseTypeTabs';
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
-import { BackButton } from '../../widgets/page/BackButton';
-import { SearchBox } from '../../widgets/pickers/SearchBox';
+import { SearchBar } from '../../widgets/search/SearchBar';
 import type { HouseSearch } from './useHouseSearch';
 
 type Props = { search: HouseSearch; kinds: readonly SearchKind[]; onTyping: () => void };
@@ -17,26 +15,20 @@ export function SearchHeader({ search, kinds, onTyping }: Props) {
   const { typing, kind, changeKind, submit } = search;
 
   return (
-    <View style={styles.header}>
-      <BackButton />
-      <View style={styles.box}>
-        <SearchBox
-          before={<SearchKindSelector value={kind} dataSource={kinds} onChange={changeKind} />}
-          accessibilityLabel="搜索关键字"
-          maxLength={25}
-          value={typing.text}
-          onChangeText={(next) => {
-            typing.setText(next);
-            onTyping();
-          }}
-          onFocus={onTyping}
-          onSubmitEditing={submit}
-        />
-      </View>
-      <ThemedButton type="text" style={styles.search} onPress={submit}>
-        搜索
-      </ThemedButton>
-    </View>
+    <SearchBar
+      before={<SearchKindSelector value={kind} dataSource={kinds} onChange={changeKind} />}
+      accessibilityLabel="搜索关键字"
+      maxLength={25}
+      value={typing.text}
+      onChangeText={(next) => {
+        typing.setText(next);
+        onTyping();
+      }}
+      onFocus={onTyping}
+      onSubmitEditing={submit}
+      action="搜索"
+      onAction={submit}
+    />
   );
 }
 
@@ -78,9 +70,6 @@ function SearchKindSelector({ value, dataSource, onChange }: KindProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { height: 44, flexDirection: 'row', alignItems: 'center' },
-  box: { flex: 1 },
-  search: { height: '100%', paddingHorizontal: space.medium },
   kind: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: space.tiny },
   label: { fontSize: text.normal, color: colors.text },
 });

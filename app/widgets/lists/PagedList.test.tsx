@@ -159,7 +159,8 @@ it('keeps its rows while it is pulled, and then has the first page only', async 
 
 it('keeps the rows above a page that failed, and tries that page again when asked', async () => {
   await render(list());
-  await (await request(1)).answer(page(1));
+  // Not every list says how many pages it has.
+  await (await request(1)).answer({ ...page(1), pageCount: undefined });
   await screen.findByText('a1');
   await scrollTo(1200);
   await (await request(2)).drop();

@@ -3,12 +3,19 @@ import type { PageResult } from '../../domain/pages';
 export type Answer<Row> = Partial<PageResult<Row>> | Row[] | null;
 
 /** Reads a page, a bare list or, as with statistics, a single record. */
-export function readRows<Row>(answer: Answer<Row>) {
-  if (Array.isArray(answer)) return { rows: answer, recordCount: answer.length };
+export function readRows<Row>(answer: Answer<Row>): Rows<Row> {
+  if (Array.isArray(answer)) return { rows: answer, recordCount: answer.length, pageCount: 1 };
   if (!answer) return { rows: [], recordCount: 0 };
   if (!('items' in answer) && !('recordCount' in answer)) return { rows: [answer as Row], recordCount: 0 };
-  return { rows: answer.items ?? [], recordCount: answer.recordCount ?? 0 };
+  return { rows: answer.items ?? [], recordCount: answer.recordCount ?? 0, pageCount: answer.pageCount };
 }
+
+export type Rows<Row> = {
+  rows: Row[];
+  recordCount: number;
+  /** Some lists of the server leave it out. */
+  pageCount?: number;
+};
 
 const isEmpty = (value: unknown) =>
   value === '' || value === null || value === undefined || (Array.isArray(value) && !value.length);

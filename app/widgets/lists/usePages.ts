@@ -3,15 +3,16 @@ import { useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
-import type { PageResult } from '../../domain/pages';
-import { type Answer, readRows, withoutEmpty } from './readRows';
+import { type Answer, readRows, type Rows, withoutEmpty } from './readRows';
 import { type ListViewStatus, listStatusOf } from './statuses';
 import { useWhenInFront } from './useWhenInFront';
+
+const PAGE_SIZE = 20;
 
 type Source = {
   path: string;
   method?: 'get' | 'post';
-  /** What the broker chose; `pageSize` too, where the server's own 20 will not do. */
+  /** What the broker chose; `pageSize` too, where the server's own will not do. */
   fields?: object;
   /** What it means that nothing was found. */
   emptyStatus?: ListViewStatus;
@@ -19,13 +20,7 @@ type Source = {
   enabled?: boolean;
 };
 
-type LoadedPage<Row> = {
-  number: number;
-  answer: Answer<Row>;
-  rows: Row[];
-  recordCount: number;
-  loadedAt: number;
-};
+type LoadedPage<Row> = Rows<Row> & { number: number; answer: Answer<Row>; loadedAt: number };
 
 /** A list of the server, page after page. A changed field loads it anew; only the latest answer counts. */
 export function usePages<Row>({
@@ -37,6 +32,8 @@ export function usePages<Row>({
 }: Source) {
   const sent = withoutEmpty(fields);
   const queryKey = ['pages', method, path, sent];
+  const pageCountOf = ({ pageCount, recordCount }: Rows<Row>) =>
+    pageCount ?? recordCount / (sent.pageSize ?? PAGE_SIZE);
   const queryClient = useQueryClient();
   const query = useInfiniteQuery({
     queryKey,
@@ -47,8 +44,8 @@ export function usePages<Row>({
       return { number: pageParam, answer, ...readRows(answer), loadedAt: Date.now() };
     },
     initialPageParam: 1,
-    getNextPageParam: ({ answer, rows }, _pages, page) =>
-      rows.length && page < ((answer as PageResult<Row>).pageCount ?? 1) ? page + 1 : undefined,
+    getNextPageParam: (last, _pages, page) =>
+      last.rows.length && page < pageCountOf(last) ? page + 1 : undefined,
     // Comparing thousands of old rows with new ones would cost more than drawing them.
     structuralSharing: false,
     // However many pages were open, a refresh asks for the first one only.

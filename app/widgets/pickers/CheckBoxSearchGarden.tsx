@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { space } from '../../core/theme/theme';
-import { ThemedButton } from '../buttons/ThemedButton';
-import { BackButton } from '../page/BackButton';
+import { colors } from '../../core/theme/theme';
 import { PageContainer } from '../page/PageContainer';
+import { SearchBar } from '../search/SearchBar';
 import { isChosen, isTooMuch, without } from './choice';
 import { ChosenChips } from './ChosenChips';
-import { SearchBox } from './SearchBox';
 import { SearchResults } from './SearchResults';
 import { choiceOf, type Found, type SearchChoice, searchTypeOf } from './searchTypes';
 import { useKeywordSearch } from './useKeywordSearch';
@@ -32,25 +29,16 @@ export function CheckBoxSearchGarden({ route }: ScreenProps<'CheckBoxSearchGarde
   };
 
   return (
-    <PageContainer style={styles.page}>
-      <View style={styles.header}>
-        <BackButton />
-        <View style={styles.box}>
-          <SearchBox placeholder="请输入名称" value={search.text} onChangeText={search.setText} />
-        </View>
-        <ThemedButton type="text" style={styles.done} onPress={confirm}>
-          完成
-        </ThemedButton>
-      </View>
+    <PageContainer style={{ backgroundColor: colors.surface }}>
+      <SearchBar
+        placeholder="请输入名称"
+        value={search.text}
+        onChangeText={search.setText}
+        action="完成"
+        onAction={confirm}
+      />
       <ChosenChips chosen={chosen} onRemove={(choice) => setChosen(without(chosen, choice))} />
       <SearchResults search={search} type={type} onPress={add} />
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: '#fff' },
-  header: { height: 52, flexDirection: 'row', alignItems: 'center' },
-  box: { flex: 1 },
-  done: { height: '100%', paddingHorizontal: space.medium },
-});
