@@ -1,13 +1,23 @@
 import type { ComponentType } from 'react';
 
 import { type AccountRoutes, accountScreens } from './account/routes';
+import { type CardRoutes, cardScreens } from './cards/routes';
+import { type ComplaintRoutes, complaintScreens } from './complaints/routes';
 import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
 import { type TabRoutes, tabScreens } from './tabs/routes';
 import { upcomingScreens, type UpcomingRoutes } from './upcoming';
 import { type WidgetRoutes, widgetScreens } from './widgets/routes';
+import { type WorkbenchRoutes, workbenchScreens } from './workbench/routes';
 
 /** Every screen by its route name, with its parameters. */
-export type Routes = AccountRoutes & TabRoutes & WidgetRoutes & HouseSearchRoutes & UpcomingRoutes;
+export type Routes = AccountRoutes &
+  TabRoutes &
+  WidgetRoutes &
+  HouseSearchRoutes &
+  WorkbenchRoutes &
+  ComplaintRoutes &
+  CardRoutes &
+  UpcomingRoutes;
 
 declare global {
   namespace ReactNavigation {
@@ -25,6 +35,9 @@ const loaders: Record<string, LoadScreen> = {
   ...tabScreens,
   ...widgetScreens,
   ...houseSearchScreens,
+  ...workbenchScreens,
+  ...complaintScreens,
+  ...cardScreens,
   ...Object.fromEntries(upcomingScreens.map((name) => [name, loadNotBuilt])),
 };
 

@@ -33,12 +33,8 @@ export const upcomingScreens = [
   'MessageList',
   'NoticeList',
   'NoticeDetail',
-  'Calculator',
-  'Taxation',
-  'QuantifyList',
   'PersonPage',
   'PersonSearch',
-  'Coin',
 
   // house-entry
   'AddHouse',
@@ -112,7 +108,6 @@ export const upcomingScreens = [
   'RoomApplyInValidForm',
 
   // complaints
-  'ComplainList',
   'ComplainForm',
   'ApplicationForm',
   'ComplainDetail',
@@ -136,7 +131,6 @@ export const upcomingScreens = [
   'UserCardEdit',
   'AssistantTabs',
   'PosterView',
-  'InviteCode',
 
   // chat
   'MobileChat',

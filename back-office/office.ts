@@ -1,4 +1,5 @@
 import { openAccounts } from './account/answers.ts';
+import { openComplaints } from './complaints/complaints.ts';
 import { openHouses } from './houses/stock/books.ts';
 import { openPhones } from './phones/answers.ts';
 import { openFiles } from './pictures/uploads.ts';
@@ -6,11 +7,13 @@ import { openFiles } from './pictures/uploads.ts';
 /** Everything that the office remembers. Each area adds its own books; a reset opens a new office. */
 export function openOffice() {
   const accounts = openAccounts();
+  const stock = openHouses(accounts.persons);
   return {
     ...accounts,
     ...openPhones(),
     ...openFiles(),
-    ...openHouses(accounts.persons),
+    ...stock,
+    ...openComplaints({ ...accounts, ...stock }),
   };
 }
 

@@ -6,7 +6,7 @@ export default defineConfig({
   outputDir: '../test-results',
   workers: 1,
   timeout: 300_000,
-  reporter: 'line',
+  reporter: 'dot',
   use: {
     viewport: { width: 375, height: 812 },
     hasTouch: true,

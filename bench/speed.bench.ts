@@ -1,10 +1,30 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { Broker, test } from '../journeys/broker';
+import { coldStart } from './coldStart';
+import { row, titles } from './table';
 import { leave, type Screen, show, start, visit, waitedFor } from './visit';
-import { type Effort, middleOf, watch } from './watch';
+import { middleOf, watch } from './watch';
 
-type Efforts = Record<string, Effort>;
+type Site = { address: string; firstText: string };
+
+const signs = { list: '3号大厦', form: '第12项' };
+
+/** Opens a screen and uses it, each several times. */
+async function tryOut(browser: Browser, site: Site, screen: Screen, use: (page: Page) => Promise<void>) {
+  const page = await visit(browser);
+  await start(page, site.address, site.firstText);
+  const opening = await middleOf(async () => {
+    const effort = await watch(page, () => show(page, screen, signs[screen]));
+    await leave(page);
+    return effort;
+  });
+
+  await show(page, screen, signs[screen]);
+  const using = await middleOf(() => watch(page, () => use(page)));
+  await page.context().close();
+  return { opening, using };
+}
 
 async function scroll(page: Page) {
   await page.mouse.move(180, 500);
@@ -12,57 +32,20 @@ async function scroll(page: Page) {
     await page.mouse.wheel(0, 500);
     await page.waitForTimeout(25);
   }
-  return 0;
 }
 
-async function write(page: Page) {
+async function type(page: Page) {
   await page.getByLabel('第41项').click();
-  for (let letter = 0; letter < 30; letter++) await page.keyboard.type('写');
-  return 0;
-}
-
-/** The same things asked of the app and of the bare page. */
-async function measure(browser: Browser, address: string, firstText: string): Promise<Efforts> {
-  const starting = await middleOf(async () => {
-    const page = await visit(browser);
-    const effort = await watch(page, () => start(page, address, firstText));
-    await page.context().close();
-    return effort;
-  });
-
-  const page = await visit(browser);
-  await start(page, address, firstText);
-  const opening = (screen: Screen, text: string) =>
-    middleOf(async () => {
-      const effort = await watch(page, () => show(page, screen, text));
-      await leave(page);
-      return effort;
-    });
-  const using = async (screen: Screen, text: string, act: (page: Page) => Promise<number>) => {
-    await show(page, screen, text);
-    const effort = await middleOf(() => watch(page, () => act(page)));
-    await leave(page);
-    return effort;
-  };
-
-  const efforts = {
-    Start: starting,
-    'Open a list of 5,000 rows': await opening('list', '3号大厦'),
-    'Scroll it by 20,000 points': await using('list', '3号大厦', scroll),
-    'Open a form of 80 rows': await opening('form', '第12项'),
-    'Type 30 characters in it': await using('form', '第12项', write),
-  };
-  await page.context().close();
-  return efforts;
+  for (let letter = 0; letter < 30; letter++) await page.keyboard.press('a');
 }
 
 /** The tab that brokers use most, with the practice back office behind it. */
-async function measureHouses(browser: Browser, office: string): Promise<Efforts> {
-  const broker = new Broker(await visit(browser), office);
-  const { page } = broker;
+async function tryHouses(browser: Browser, office: string) {
+  const page = await visit(browser);
+  const broker = new Broker(page, office);
   await broker.signsIn();
 
-  const rows = await middleOf(() =>
+  const opening = await middleOf(() =>
     watch(page, async () => {
       await page.goto(office, { waitUntil: 'commit' });
       await broker.taps('房源');
@@ -70,8 +53,8 @@ async function measureHouses(browser: Browser, office: string): Promise<Efforts>
       return page.evaluate(() => performance.now());
     }),
   );
-  const filtered = await middleOf(async () => {
-    // The count of the last answer has to go first.
+  const filtering = await middleOf(async () => {
+    // The count that the last answer was told with has to go first.
     await page.waitForTimeout(3000);
     return watch(page, async () => {
       await broker.taps('一手代理');
@@ -79,14 +62,48 @@ async function measureHouses(browser: Browser, office: string): Promise<Efforts>
     });
   });
   await page.context().close();
-  return { 'Houses tab: start to first rows': rows, 'Houses tab: filter to new rows': filtered };
+  return { opening, filtering };
 }
 
-test('speed', async ({ office, browser }) => {
-  const app = await measure(browser, office, '同意');
-  const bare = await measure(browser, office + '/bare/index.html', '空白页');
-  const houses = await measureHouses(browser, office);
-  console.log(
-    JSON.stringify({ app, bare, houses }, (_, v) => (typeof v === 'number' ? Math.round(v) : v), 1),
-  );
+test('speed', async ({ browser, office }) => {
+  const app = { address: office, firstText: '同意' };
+  const bare = { address: office + '/bare/index.html', firstText: '空白页' };
+
+  const starts = [];
+  const lists = [];
+  const forms = [];
+  for (const site of [app, bare]) {
+    starts.push(await middleOf(() => coldStart(site.address)));
+    lists.push(await tryOut(browser, site, 'list', scroll));
+    forms.push(await tryOut(browser, site, 'form', type));
+  }
+  const houses = await tryHouses(browser, office);
+
+  const rows = [
+    titles,
+    row('Start', 'wait', starts),
+    row(
+      'Open a list of 5,000 rows',
+      'wait',
+      lists.map(({ opening }) => opening),
+    ),
+    row(
+      'Scroll it by 20,000 points',
+      'work',
+      lists.map(({ using }) => using),
+    ),
+    row(
+      'Open a form of 80 rows',
+      'wait',
+      forms.map(({ opening }) => opening),
+    ),
+    row(
+      'Type 30 letters in it',
+      'work',
+      forms.map(({ using }) => using),
+    ),
+    row('Houses: start to first rows', 'wait', [houses.opening]),
+    row('Houses: filter to new rows', 'wait', [houses.filtering]),
+  ];
+  console.log('\n' + rows.join('\n'));
 });

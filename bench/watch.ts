@@ -10,12 +10,12 @@ export type Effort = {
   longest: number;
 };
 
-type Entry = { name: string; pid: number; tid: number; dur: number; args?: { name?: string } };
+type Entry = { name: string; pid: number; tid: number; dur?: number; args?: { name?: string } };
 
 /** Plays something on the page and measures what it takes. `act` answers how long the broker waited. */
-export async function watch(page: Page, act: () => Promise<number>): Promise<Effort> {
+export async function watch(page: Page, act: () => Promise<number | void>): Promise<Effort> {
   const stop = await trace(page.context().browser()!);
-  const wait = await act();
+  const wait = (await act()) ?? 0;
   // What the page still does after that counts, too.
   await page.waitForTimeout(300);
   const entries = await stop();
@@ -25,7 +25,7 @@ export async function watch(page: Page, act: () => Promise<number>): Promise<Eff
     .map((thread) => {
       const tasks = entries
         .filter(({ name, pid, tid }) => name === 'RunTask' && pid === thread.pid && tid === thread.tid)
-        .map(({ dur }) => dur / 1000);
+        .map(({ dur = 0 }) => dur / 1000);
       return { wait, work: tasks.reduce((sum, time) => sum + time, 0), longest: Math.max(0, ...tasks) };
     });
   return efforts.sort((one, other) => other.work - one.work)[0];
@@ -35,7 +35,7 @@ export async function watch(page: Page, act: () => Promise<number>): Promise<Eff
 async function trace(browser: Browser) {
   const session = await browser.newBrowserCDPSession();
   const entries: Entry[] = [];
-  session.on('Tracing.dataCollected', ({ value }) => entries.push(...(value as Entry[])));
+  session.on('Tracing.dataCollected', ({ value }) => entries.push(...(value as unknown[] as Entry[])));
   await session.send('Tracing.start', {
     traceConfig: { includedCategories: ['disabled-by-default-devtools.timeline'], excludedCategories: ['*'] },
   });

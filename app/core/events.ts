@@ -24,6 +24,7 @@ export type AppEvents = {
   totalUnreadCount: number;
   goToRNPage: { target: string; params?: unknown };
   albumProgress: { percent: number };
+  didPickDate: { beginDate: number | string; endDate: number | string } | { close: '1' };
 
   // Tabs
   tabSend: number;
@@ -61,6 +62,10 @@ export type AppEvents = {
   collectRentRoomRefresh: undefined;
   collectSaleRoomRefresh: undefined;
   collectShareRefresh: undefined;
+
+  // Complaints: those that the broker filed, and those about him
+  complainRefresh: undefined;
+  myComplainRefresh: undefined;
 };
 
 type Payload<Name extends keyof AppEvents> = undefined extends AppEvents[Name]

@@ -27,5 +27,7 @@ export const settings = {
 
   /** The answer to a registration that waits for the office's approval. */
   applicationUnderReview: 'INFO10',
+  /** An outside site that works out the taxes on a sale. */
+  taxPage: practiceOfficeHost + '/tax-fees/shenzhen?source=velmora',
   hotline: '4000000123',
 };

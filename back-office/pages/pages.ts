@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import { privacyPolicy, userAgreement } from './agreements.ts';
+import { mortgagePage, taxPage } from './calculators.ts';
 import { coinPage } from './coins.ts';
 import { auditPage, invitationPage } from './invitations.ts';
 
@@ -11,6 +12,8 @@ const webPages: Record<string, string> = {
   '/business-invitation/invitation-and-relation': invitationPage,
   '/business-invitation/audit-list': auditPage,
   '/coin-detail/': coinPage,
+  '/online/fangdaijisuanqi.html': mortgagePage,
+  '/tax-fees/shenzhen': taxPage,
 };
 
 export const pages = new Hono();

@@ -18,14 +18,24 @@ export const banner = (dice: Dice, name: string) => {
   );
 };
 
-/** Looks like a code to scan, and leads nowhere. */
+/** Looks like the round code of a mini-program, and leads nowhere. */
 export function code(dice: Dice) {
-  const corner = (x: number, y: number) =>
-    box(x, y, 70, 70, '#222') + box(x + 10, y + 10, 50, 50, '#fff') + box(x + 20, y + 20, 30, 30, '#222');
-  const isCorner = (x: number, y: number) => (x < 8 && y < 8) || (x > 16 && y < 8) || (x < 8 && y > 16);
-  const dots = range(25 * 25)
-    .map((index) => [index % 25, Math.floor(index / 25)])
-    .filter(([x, y]) => !isCorner(x, y) && dice.chance(0.48))
-    .map(([x, y]) => box(25 + x * 10, 25 + y * 10, 10, 10, '#222'));
-  return box(0, 0, 300, 300, '#fff') + dots.join('') + corner(25, 25) + corner(205, 25) + corner(25, 205);
+  const eyes = [
+    [78, 78],
+    [222, 78],
+    [78, 222],
+  ];
+  const disc = (x: number, y: number, radius: number, fill: string) =>
+    `<circle cx="${Math.round(x)}" cy="${Math.round(y)}" r="${radius}" fill="${fill}"/>`;
+  const isBesideEyes = (x: number, y: number) =>
+    eyes.every(([left, top]) => Math.hypot(x - left, y - top) > 34);
+
+  const dots = range(60 * 10)
+    .map((index) => ({ turn: ((index % 60) / 30) * Math.PI, away: 62 + Math.floor(index / 60) * 8 }))
+    .map(({ turn, away }) => [150 + Math.cos(turn) * away, 150 + Math.sin(turn) * away])
+    .filter(([x, y]) => isBesideEyes(x, y) && dice.chance(0.55))
+    .map(([x, y]) => disc(x, y, 3, '#222'));
+  const rings = eyes.map(([x, y]) => disc(x, y, 24, '#222') + disc(x, y, 16, '#fff') + disc(x, y, 9, '#222'));
+  const sign = disc(150, 150, 46, '#376dea') + label(150, 152, 50, '#ffffff', 'V', 'font-weight="bold"');
+  return box(0, 0, 300, 300, '#fff') + dots.join('') + rings.join('') + sign;
 }

@@ -6,7 +6,6 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
 import { stripEmoji } from '../../core/tool/stripEmoji';
 import { confirm } from '../../widgets/dialogs/confirm';
-import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import type { Check } from '../../widgets/forms/checks';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormSection } from '../../widgets/forms/FormSection';
@@ -54,6 +53,7 @@ export function FeedbackForm() {
           <IconFont name="tishi" size={20} color={colors.text} />
         </Pressable>
       }
+      isBusy={isBusy}
       buttons={[{ text: '提交', onPress: () => submit(form) }]}
     >
       <FormSection title="请选择反馈类型（单选）" isRequired>
@@ -89,7 +89,6 @@ export function FeedbackForm() {
           </View>
         </View>
       </FormSection>
-      <LoadingOverlay visible={isBusy} />
     </FormPage>
   );
 }

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { useSwipeBack } from '../../core/navigation/useSwipeBack';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { type HouseKind, houseTypeTabs } from '../../domain/houseTypeTabs';
 import { Page } from '../../widgets/page/Page';
@@ -15,9 +15,9 @@ import { SwipeRow } from './SwipeRow';
 import { useRemoval } from './useRemoval';
 
 /** The houses and shared offices that the broker has kept. */
-export function Collect({ navigation }: ScreenProps<'Collect'>) {
+export function Collect() {
+  useSwipeBack();
   const [index, setIndex] = useState(0);
-  useEffect(() => navigation.setOptions({ gestureEnabled: true }), [navigation]);
 
   function goTo(next: number) {
     if (next === index) return;

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { ThemedButton } from '../buttons/ThemedButton';
+import { LoadingOverlay } from '../dialogs/LoadingOverlay';
 import { Page } from '../page/Page';
 import { FormStyles } from './FormStyles';
 import { StepBar } from './StepBar';
@@ -19,10 +20,12 @@ type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress'
   steps?: readonly string[];
   /** Which of `steps` is shown, from 0. Each opens at its top. */
   step?: number;
+  /** Covers the form while it is being saved, so that nothing typed meanwhile goes missing. */
+  isBusy?: boolean;
 };
 
 /** A screen with a form, and its buttons always in reach. */
-export const FormPage = ({ buttons, steps, step = 0, children, ...page }: Props) => (
+export const FormPage = ({ buttons, steps, step = 0, isBusy = false, children, ...page }: Props) => (
   <Page
     {...page}
     background={FormStyles.container.backgroundColor}
@@ -50,5 +53,6 @@ export const FormPage = ({ buttons, steps, step = 0, children, ...page }: Props)
     <ScrollView key={step} contentContainerStyle={FormStyles.formInner} keyboardShouldPersistTaps="handled">
       {children}
     </ScrollView>
+    <LoadingOverlay visible={isBusy} />
   </Page>
 );

@@ -135,10 +135,17 @@ export function FormSamples({ title }: SamplesProps) {
   const next = { text: '下一步', onPress: () => setStep(1) };
   const last = [
     { text: '上一步', isMinor: true, onPress: () => setStep(0) },
-    { text: '提交', loading: isBusy, onPress: () => submit(form) },
+    { text: '提交', onPress: () => submit(form) },
   ];
   return (
-    <FormPage title={title} onBackPress={leave} steps={steps} step={step} buttons={step ? last : [next]}>
+    <FormPage
+      isBusy={isBusy}
+      title={title}
+      onBackPress={leave}
+      steps={steps}
+      step={step}
+      buttons={step ? last : [next]}
+    >
       <FormSection title={steps[step]}>
         <FormRows
           rows={step ? rows.map((row) => ({ ...row, locked: () => true })) : rows}

@@ -12,9 +12,7 @@ const empty = Object.fromEntries(numbers.map((number) => [`field${number}`, ''])
 /** Every fifth row is a choice, the others take text. */
 const rows = numbers.map((number): FormRow<typeof empty> => {
   const row = { label: `第${number}项`, field: `field${number}` };
-  return number % 5
-    ? { ...row, kind: 'text', maxLength: 30 }
-    : { ...row, kind: 'select', options: elevatorList };
+  return number % 5 ? { ...row, kind: 'text' } : { ...row, kind: 'select', options: elevatorList };
 });
 
 /** A form as long as they get, to see that typing stays fluid. */

@@ -2,7 +2,6 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Fragment, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
 import { PullToRefresh } from './PullToRefresh';
 
@@ -50,7 +49,8 @@ export function ListView<Row>({
   ref,
   ...props
 }: ListViewProps<Row>) {
-  const { separator, onPull, isPulled = false, loadedAt, onEnd, onScroll, style, ...scrolling } = props;
+  const { separator, onPull, isPulled = false, loadedAt, onEnd, onScroll, style, ...others } = props;
+  const { contentContainerStyle, ...scrolling } = others;
   const list = useRef<FlashListRef<Row>>(null);
   const report = useScrollReport(onScroll);
   const keys = keysOf(rows, rowKey);
@@ -63,6 +63,7 @@ export function ListView<Row>({
     <View style={[styles.list, style]}>
       <FlashList
         {...scrolling}
+        contentContainerStyle={[!rows.length && styles.filling, contentContainerStyle]}
         ref={list}
         data={rows}
         renderItem={({ item, index }) =>
@@ -120,7 +121,8 @@ function useScrollReport(report?: (offset: number) => void) {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // A little above the middle of the page.
-  empty: { paddingTop: Math.max((screen.height - 400) / 2, 0) },
+  filling: { flexGrow: 1 },
+  // A little above the middle of the list.
+  empty: { flexGrow: 1, minHeight: 260, paddingBottom: 80 },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
 });

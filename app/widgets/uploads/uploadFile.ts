@@ -9,7 +9,11 @@ type Options = {
 };
 
 /** Sends one file and answers its address on the server. */
-export async function uploadFile(path: string, local: LocalFile, { signal, onProgress }: Options = {}) {
+export async function uploadFile(
+  path: string,
+  local: Omit<LocalFile, 'size'>,
+  { signal, onProgress }: Options = {},
+) {
   const { uri, type, file } = local;
   const name = encodeURI(local.name);
   const form = new FormData();

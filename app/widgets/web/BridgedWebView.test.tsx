@@ -22,13 +22,15 @@ const page = () => screen.getByTestId('page');
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 /** What a page at this address hears when the scripts run in it. */
-function heardAt(origin: string) {
+function heardAt(address: string) {
   const heard: unknown[] = [];
   const window = { dispatchEvent: (event: { data: unknown }) => heard.push(event.data) };
   const MessageEvent = function (this: object, _type: string, init: object) {
     Object.assign(this, init);
   };
-  mockScripts.forEach((script) => runInNewContext(script, { location: { origin }, window, MessageEvent }));
+  mockScripts.forEach((script) =>
+    runInNewContext(script, { location: new URL(address), window, MessageEvent }),
+  );
   return heard;
 }
 
@@ -51,6 +53,18 @@ it('tells the page once after its last load, and no page of another origin', asy
 
   expect(heardAt(OWN)).toEqual([value]);
   expect(heardAt('https://pages.velmora.example.evil.test')).toEqual([]);
+});
+
+it('tells things only under the address that they are meant for', async () => {
+  const coins = OWN + '/coin-detail/';
+  await render(<BridgedWebView source={{ uri: coins + '?a=1' }} base={coins} onLoadEnd={() => 'secret'} />);
+  await fireEvent(page(), 'loadEnd');
+  await pass(500);
+
+  expect(heardAt(coins + 'moves.html')).toEqual(['secret']);
+  expect(heardAt(OWN + '/coin-detail-ads/')).toEqual([]);
+  expect(heardAt(OWN + '/coin-detail/../notice.html')).toEqual([]);
+  expect(heardAt('https://evil.test/' + coins)).toEqual([]);
 });
 
 it('hears only pages of its own origin', async () => {

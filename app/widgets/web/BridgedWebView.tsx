@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../core/theme/theme';
 import { StatusView } from '../lists/StatusView';
 import { BackButton } from '../page/BackButton';
+import { originOf } from './originOf';
 import { PageFrame, type PageFrameHandle, type WebSource } from './PageFrame';
 
 /** Pages begin to listen a little after they have loaded. */
@@ -12,6 +13,8 @@ const DELIVERY_DELAY = 500;
 export type BridgedWebViewProps = {
   source?: WebSource;
   style?: StyleProp<ViewStyle>;
+  /** Only pages under this address are told anything. Without it, all of the origin. */
+  base?: string;
   /** Gives what the page is told after each load. */
   onLoadEnd?: () => unknown;
   /** Hears every text that the page posts. */
@@ -24,6 +27,7 @@ export type BridgedWebViewProps = {
 export function BridgedWebView({
   source = { uri: '' },
   style = styles.filling,
+  base = originOf(source.uri) + '/',
   onLoadEnd,
   onMessage,
   hasBackButton,
@@ -57,6 +61,7 @@ export function BridgedWebView({
         <PageFrame
           ref={frame}
           source={source}
+          base={base}
           onLoad={() => setLoads((count) => count + 1)}
           onFail={() => setHasFailed(true)}
           onMessage={(data) => onMessage?.({ data })}

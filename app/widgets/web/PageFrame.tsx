@@ -10,6 +10,8 @@ export type PageFrameHandle = { tell: (value: unknown) => void };
 export type PageFrameProps = {
   ref: Ref<PageFrameHandle>;
   source: WebSource;
+  /** What the address of a page begins with that may be told things. It ends with a slash. */
+  base: string;
   onLoad: () => void;
   onFail: () => void;
   onMessage: (text: string) => void;
@@ -19,7 +21,7 @@ export type PageFrameProps = {
 const FORWARD = 'window.postMessage = (data) => window.ReactNativeWebView.postMessage(String(data)); true;';
 
 /** A web page and the conversation with it, for as long as it is of the origin that was asked for. */
-export function PageFrame({ ref, source, onLoad, onFail, onMessage }: PageFrameProps) {
+export function PageFrame({ ref, source, base, onLoad, onFail, onMessage }: PageFrameProps) {
   const view = useRef<WebView<object>>(null);
   const origin = originOf(source.uri);
 
@@ -27,7 +29,7 @@ export function PageFrame({ ref, source, onLoad, onFail, onMessage }: PageFrameP
     // The page itself is asked where it is: it may have moved on since the app last heard of it.
     tell: (value) =>
       view.current?.injectJavaScript(
-        `if (location.origin === ${JSON.stringify(origin)}) ` +
+        `if ((location.origin + location.pathname).startsWith(${JSON.stringify(base)})) ` +
           `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(value)} })); true;`,
       ),
   }));

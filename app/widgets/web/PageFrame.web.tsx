@@ -4,12 +4,15 @@ import { originOf } from './originOf';
 import type { PageFrameProps } from './PageFrame';
 
 /** In a browser a page is a frame of the app. */
-export function PageFrame({ ref, source: { uri }, onLoad, onFail, onMessage }: PageFrameProps) {
+export function PageFrame({ ref, source: { uri }, base, onLoad, onFail, onMessage }: PageFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const origin = originOf(uri);
 
   useImperativeHandle(ref, () => ({
-    tell: (value) => frame.current?.contentWindow?.postMessage(value, origin),
+    tell(value) {
+      const page = frame.current?.contentWindow;
+      if (page && isUnder(base, page)) page.postMessage(value, origin);
+    },
   }));
 
   const hear = useEffectEvent(({ source, origin: sender, data }: MessageEvent) => {
@@ -42,4 +45,13 @@ export function PageFrame({ ref, source: { uri }, onLoad, onFail, onMessage }: P
       style={{ flex: 1, width: '100%', border: 0 }}
     />
   );
+}
+
+function isUnder(base: string, { location }: Window) {
+  try {
+    return (location.origin + location.pathname).startsWith(base);
+  } catch {
+    // A page of another origin than the app's keeps its path to itself. The browser still sees to its origin.
+    return true;
+  }
 }

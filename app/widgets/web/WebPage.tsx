@@ -5,7 +5,7 @@ import { colors } from '../../core/theme/theme';
 import { Page } from '../page/Page';
 import { BridgedWebView, type BridgedWebViewProps } from './BridgedWebView';
 
-type Props = Pick<BridgedWebViewProps, 'onLoadEnd' | 'onMessage'> & {
+type Props = Pick<BridgedWebViewProps, 'base' | 'onLoadEnd' | 'onMessage'> & {
   /** Left out for pages that draw their own header. */
   title?: string;
   /** One of the environment's hosts in `context`. */

@@ -46,7 +46,8 @@ export function InvitationForm() {
   return (
     <FormPage
       title="邀请注册"
-      buttons={[{ text: '确认', loading: invitation.isLoading || isBusy, onPress: () => submit(invitation) }]}
+      isBusy={isBusy}
+      buttons={[{ text: '确认', loading: invitation.isLoading, onPress: () => submit(invitation) }]}
     >
       <FormSection title="选择加入团队">
         <FormRows

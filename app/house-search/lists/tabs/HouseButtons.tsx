@@ -1,11 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { Animated, Pressable, StyleSheet, Text } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { push } from '../../../core/navigation/navigation';
-import { IconFont } from '../../../core/theme/IconFont';
-import { colors } from '../../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { HouseKind } from '../../../domain/houseTypeTabs';
+import { RoundButton } from '../../../widgets/buttons/RoundButton';
 
 type Props = {
   /** Of the list below. */
@@ -16,7 +14,10 @@ type Props = {
 
 /** The ways from a house list to the map and to a new house. */
 export function HouseButtons({ kind: { leaseTypeEnum, actualUseEnum }, slide }: Props) {
-  const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [0, SIZE + 2 * MARGIN] });
+  const translateX = slide.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, RoundButton.size + 2 * MARGIN],
+  });
 
   function openMap() {
     void sendBuryingPointAndSave('房源', '地图找房', '进入地图找房', { 入口: '房源' });
@@ -32,31 +33,8 @@ export function HouseButtons({ kind: { leaseTypeEnum, actualUseEnum }, slide }: 
   );
 }
 
-const RoundButton = ({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) => (
-  <Pressable role="button" accessibilityLabel={label} onPress={onPress}>
-    <LinearGradient
-      colors={['#35B8F6', '#376DEA']}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 1 }}
-      style={styles.button}
-    >
-      <IconFont name={icon} size={16} color={colors.surface} />
-      <Text style={styles.label}>{label}</Text>
-    </LinearGradient>
-  </Pressable>
-);
-
-const SIZE = 44;
 const MARGIN = 15;
 
 const styles = StyleSheet.create({
   buttons: { position: 'absolute', right: MARGIN, bottom: 136, gap: 16 },
-  button: {
-    width: SIZE,
-    height: SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: SIZE / 2,
-  },
-  label: { fontSize: 11, lineHeight: 13, fontWeight: 'bold', color: colors.surface },
 });

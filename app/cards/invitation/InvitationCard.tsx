@@ -1,0 +1,79 @@
+import { Image } from 'expo-image';
+import type { Ref } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import type { Routes } from '../../core/navigation/navigation';
+import { colors } from '../../core/theme/theme';
+import { Picture } from '../../widgets/media/Picture';
+
+/** The card keeps its proportions on every phone, and so does the picture of it. */
+const unit = screen.width / 375;
+
+type Props = NonNullable<Routes['InviteCode']> & { ref: Ref<React.ComponentRef<typeof View>> };
+
+/** Who invites to which team, with the code that leads there. */
+export const InvitationCard = ({
+  userName = '',
+  parentOrgName,
+  teamName,
+  memberLevelName,
+  teamInvitationCodeUrl,
+  ref,
+}: Props) => (
+  <View ref={ref} collapsable={false} style={styles.card}>
+    <Image source={require('../../assets/img/cards/invitation.png')} style={StyleSheet.absoluteFill} />
+    <Text style={styles.inviter}>{userName + '邀请你加入'}</Text>
+    <View style={styles.team}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.teamName}>
+        {[parentOrgName, teamName].filter(Boolean).join('·')}
+      </Text>
+    </View>
+    {!!memberLevelName && (
+      <View style={styles.level}>
+        <Image source={require('../../assets/img/cards/ornamentLeft.png')} style={styles.ornament} />
+        <Text numberOfLines={1} style={styles.levelName}>
+          {memberLevelName}
+        </Text>
+        <Image source={require('../../assets/img/cards/ornamentRight.png')} style={styles.ornament} />
+      </View>
+    )}
+    <View style={styles.frame}>
+      <Image source={require('../../assets/img/cards/codeFrame.png')} style={StyleSheet.absoluteFill} />
+      <View style={styles.disc}>
+        <Picture url={teamInvitationCodeUrl} size="600x600" style={styles.code} />
+      </View>
+    </View>
+    <Text style={styles.hint}>长按识别小程序码</Text>
+  </View>
+);
+
+const white = { color: colors.surface, textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  card: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  inviter: { ...white, fontSize: 18 * unit, fontWeight: 'bold', letterSpacing: 1 },
+  team: {
+    height: 52 * unit,
+    maxWidth: '90%',
+    justifyContent: 'center',
+    marginTop: 20 * unit,
+    paddingHorizontal: 20 * unit,
+    borderRadius: 26 * unit,
+    backgroundColor: '#2866D2',
+  },
+  teamName: { ...white, fontSize: 27 * unit, fontWeight: 'bold' },
+  level: { flexDirection: 'row', alignItems: 'center', marginTop: 13 * unit },
+  ornament: { width: 80 * unit, height: 10 * unit },
+  levelName: {
+    ...white,
+    minWidth: 90 * unit,
+    paddingHorizontal: 6 * unit,
+    fontSize: 22 * unit,
+    fontWeight: 'bold',
+  },
+  frame: { width: 250 * unit, height: 240 * unit, alignItems: 'center', marginTop: 30 * unit },
+  disc: { padding: 5 * unit, borderRadius: 105 * unit, backgroundColor: colors.surface },
+  code: { width: 200 * unit, height: 200 * unit, borderRadius: 100 * unit },
+  hint: { ...white, marginTop: 5 * unit, fontSize: 16 * unit },
+});

@@ -1,0 +1,37 @@
+import { isWechatInstalled, shareToSession, shareToTimeline } from '../../core/native/wechat';
+import { globalToast } from '../../core/toast';
+import { saveToAlbum } from '../../widgets/media/saveToAlbum';
+
+/** Where a picture can go, by its address on the server. */
+export const shareTargets = [
+  {
+    label: '微信',
+    icon: 'weixin',
+    color: '#3DBD5D',
+    send: (imageUrl: string) => overWechat(() => shareToSession({ imageUrl, scene: 0 })),
+  },
+  {
+    label: '朋友圈',
+    icon: 'pengyouquan',
+    color: '#F6A23B',
+    send: (imageUrl: string) => overWechat(() => shareToTimeline({ imageUrl, scene: 1 })),
+  },
+  {
+    label: '保存相册',
+    icon: 'baocunxiangce',
+    color: '#5080EF',
+    send: (url: string) =>
+      saveToAlbum({
+        url,
+        reason: 'App需要打开相册，用于保存图片',
+        saved: '已保存到手机相册',
+        failed: '图片保存失败',
+      }),
+  },
+];
+
+async function overWechat(share: () => Promise<void>) {
+  if (!(await isWechatInstalled())) return globalToast.show('没有安装微信软件，请您安装微信之后再试');
+  // A broker who changes his mind in WeChat also comes back with a failure.
+  await share().catch(() => {});
+}

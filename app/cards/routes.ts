@@ -1,0 +1,20 @@
+/** The screens of this folder, with their parameters. */
+export type CardRoutes = {
+  /** The card of an invitation that the server has made. */
+  InviteCode:
+    | {
+        teamInvitationCodeUrl?: string;
+        teamName?: string;
+        /** What the team belongs to. */
+        parentOrgName?: string;
+        /** At which level the invited one would begin. */
+        memberLevelName?: string;
+        /** Who invites. */
+        userName?: string;
+      }
+    | undefined;
+};
+
+export const cardScreens = {
+  InviteCode: () => require('./invitation/InviteCode').InviteCode,
+};

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { useSwipeBack } from '../../core/navigation/useSwipeBack';
+import { usePerson } from '../../core/session/person';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { RoundButton } from '../../widgets/buttons/RoundButton';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { type Pages, usePages } from '../../widgets/lists/usePages';
+import { Page } from '../../widgets/page/Page';
+import { PagedTabs } from '../../widgets/page/PagedTabs';
+import type { ComplaintRecord } from '../complaintRecord';
+import { TextTabBar } from '../TextTabBar';
+import { filedLines, receivedLines } from './complaintLines';
+import { ComplaintRow } from './ComplaintRow';
+
+/** The complaints that the broker filed, and those that others filed about him. */
+export function ComplainList({ route }: ScreenProps<'ComplainList'>) {
+  useSwipeBack();
+  const signedIn = usePerson().data?.id;
+  const personId = route.params?.userInfo?.id ?? signedIn;
+  const filed = useComplaints('createOperatorId', personId);
+  const received = useComplaints('respondentId', personId);
+  useAppEvent('complainRefresh', filed.refresh);
+  useAppEvent('myComplainRefresh', received.refresh);
+
+  const [index, setIndex] = useState(0);
+  function goTo(next: number) {
+    if (next === index) return;
+    setIndex(next);
+    // The list that is left will be up to date, and at its beginning, when the broker comes back to it.
+    (next ? filed : received).refresh();
+  }
+
+  return (
+    <Page title="投诉举报">
+      <PagedTabs
+        tabs={['我的投诉', '我被投诉']}
+        index={index}
+        onIndexChange={goTo}
+        tabBar={(bar) => <TextTabBar {...bar} />}
+      >
+        <View style={styles.page}>
+          <Complaints query={filed} linesOf={filedLines} />
+          <View style={styles.button}>
+            <RoundButton
+              icon="tousu"
+              label="投诉"
+              onPress={() => push('ComplainForm', { isAddComplain: true })}
+            />
+          </View>
+        </View>
+        <Complaints query={received} linesOf={receivedLines} />
+      </PagedTabs>
+    </Page>
+  );
+}
+
+// Without a person the server would list everybody's.
+const useComplaints = (side: 'createOperatorId' | 'respondentId', personId?: string) =>
+  usePages<ComplaintRecord>({
+    path: APIS.pageComplaintList,
+    fields: { pageSize: 20, [side]: personId },
+    enabled: !!personId,
+  });
+
+type Props = { query: Pages<ComplaintRecord>; linesOf: typeof filedLines };
+
+const Complaints = ({ query, linesOf }: Props) => (
+  <PagedList
+    query={query}
+    rowKey="id"
+    countText={null}
+    endText="没有更多数据了"
+    renderRow={(complaint) => (
+      <ComplaintRow complaint={complaint} lines={linesOf(complaint)} onPress={() => open(complaint)} />
+    )}
+  />
+);
+
+function open({ id, leaseTypeEnum }: ComplaintRecord) {
+  void sendBuryingPointAndSave('MY', 'MY_COMPLAINT', '进入投诉详情', { 投诉单id: id });
+  push('ComplainDetail', { id, isShare: leaseTypeEnum === 'SHARE' });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  button: { position: 'absolute', right: 15, bottom: 136 },
+});

@@ -1,0 +1,27 @@
+import type { ComplaintRecord } from '../complaintRecord';
+
+const house = (complaint: ComplaintRecord) => {
+  const { leaseTypeEnum, websiteName, productName, gardenName, buildingName, roomNumber } = complaint;
+  const parts =
+    leaseTypeEnum === 'SHARE' ? [websiteName, productName] : [gardenName, buildingName, roomNumber];
+  return line('投诉房源', parts.filter(Boolean).join('-'));
+};
+
+const line = (label: string, value?: string | null) => ({ label: label + '：', value: value || '--' });
+
+/** What the broker who complained sees of it. */
+export function filedLines(complaint: ComplaintRecord) {
+  const { complaintTypeEnum, roomPropertyEnum, rentalCompanyId } = complaint;
+  if (complaintTypeEnum === 'ABNORMAL_NUMBER')
+    return [line('客户ID', complaint.customerNo), line('业务类型', complaint.businessTypeDesc)];
+  if (rentalCompanyId) return [house(complaint), line('被投诉人', complaint.rentalCompanyName)];
+  // Nobody in particular answers for a house of the platform.
+  if (roomPropertyEnum === 'COMPANY') return [house(complaint)];
+  return [house(complaint), line('被投诉人', complaint.respondentName)];
+}
+
+/** What the broker whom it is about sees of it. */
+export const receivedLines = (complaint: ComplaintRecord) => [
+  house(complaint),
+  line('投诉结果', complaint.auditOpinion),
+];

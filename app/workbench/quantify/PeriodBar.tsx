@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { nativeBridge } from '../../core/native/nativeBridge';
+import { isIOS } from '../../core/native/playedPhone';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { formatDate } from '../../core/tool/dates';
+import { type DateRange, type PeriodChoice, type PeriodName, periods } from './periods';
+import { QuantifyDateModal } from './QuantifyDateModal';
+
+type Props = { choice: PeriodChoice; onChoose: (choice: PeriodChoice) => void };
+
+/** The periods to choose from, and a calendar for any other. */
+export function PeriodBar({ choice, onChoose }: Props) {
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false);
+  const range = typeof choice === 'string' ? undefined : choice;
+
+  function openCalendar() {
+    if (isIOS) setIsCalendarOpen(true);
+    // It fails when the broker closes it without a choice.
+    else nativeBridge.openDatePicker(range ?? today()).then(onChoose, () => {});
+  }
+  useAppEvent('didPickDate', (answer) => {
+    setIsCalendarOpen(false);
+    if ('beginDate' in answer) onChoose(answer);
+  });
+
+  return (
+    <View style={styles.bar}>
+      <View role="tablist" style={styles.periods}>
+        {(Object.keys(periods) as PeriodName[]).map((name) => {
+          const isChosen = name === choice;
+          return (
+            <Pressable
+              key={name}
+              role="tab"
+              aria-selected={isChosen}
+              onPress={() => onChoose(name)}
+              style={[styles.period, isChosen && styles.chosen]}
+            >
+              <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      <Pressable role="button" hitSlop={10} onPress={openCalendar} style={styles.custom}>
+        <Text style={[styles.name, range && styles.chosenName]}>{range ? shortText(range) : '自定义'}</Text>
+        <IconFont name="xiala-down" size={9} color={range ? colors.active : colors.muted} />
+      </Pressable>
+      {isIOS && (
+        <QuantifyDateModal
+          visible={isCalendarOpen}
+          selectDate={range ?? today()}
+          onClose={() => setIsCalendarOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+function today(): DateRange {
+  const now = String(Date.now());
+  return { beginDate: now, endDate: now };
+}
+
+const shortText = ({ beginDate, endDate }: DateRange) =>
+  [beginDate, endDate].map((time) => formatDate(Number(time), 'MM/dd')).join('-');
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: space.medium,
+  },
+  periods: { flexDirection: 'row', gap: space.small },
+  period: {
+    minWidth: 54,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: radius.small,
+    backgroundColor: colors.page,
+  },
+  chosen: { borderColor: colors.active, backgroundColor: colors.surface },
+  name: { fontSize: text.normal, color: colors.muted },
+  chosenName: { color: colors.active },
+  custom: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
+});

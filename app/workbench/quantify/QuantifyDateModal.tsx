@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+import { DateView } from '../../core/native/DateView';
+import { screen } from '../../core/native/metrics';
+import { BottomSheet } from '../../widgets/dialogs/BottomSheet';
+import type { DateRange } from './periods';
+
+type Props = { visible: boolean; selectDate: DateRange; onClose: () => void };
+
+/** The calendar of an iPhone, which comes as a view and not as a window. It answers with "didPickDate". */
+export const QuantifyDateModal = ({ visible, selectDate, onClose }: Props) => (
+  <BottomSheet visible={visible} onClose={onClose} style={styles.sheet}>
+    <DateView selectDate={selectDate} />
+  </BottomSheet>
+);
+
+const styles = StyleSheet.create({ sheet: { height: 418 + screen.statusButtonHeight } });

@@ -1,0 +1,41 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
+
+import { useSwipeBack } from '../../core/navigation/useSwipeBack';
+import { colors } from '../../core/theme/theme';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { Page } from '../../widgets/page/Page';
+import { PeriodBar } from './PeriodBar';
+import { type PeriodChoice, periodOf } from './periods';
+import { QuantifyTable } from './QuantifyTable';
+import { useQuantifyReport } from './useQuantifyReport';
+
+/** What the broker's work of a period comes to. */
+export function QuantifyList() {
+  useSwipeBack();
+  const [choice, setChoice] = useState<PeriodChoice>('昨日');
+  const period = periodOf(choice);
+  const report = useQuantifyReport(period);
+  const table = useRef<React.ComponentRef<typeof ScrollView>>(null);
+
+  function choose(next: PeriodChoice) {
+    setChoice(next);
+    table.current?.scrollTo({ y: 0 });
+    const { startTime, endTime } = periodOf(next);
+    if (startTime === period.startTime && endTime === period.endTime) report.reload();
+  }
+
+  return (
+    <Page title="量化指标" background={colors.page}>
+      <LinearGradient colors={['#CFDFFD', colors.page]} style={styles.sky} />
+      <PeriodBar choice={choice} onChoose={choose} />
+      <QuantifyTable ref={table} {...report} />
+      <LoadingOverlay visible={report.isLoading} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  sky: { position: 'absolute', top: 0, left: 0, right: 0, height: 180 },
+});

@@ -1,0 +1,35 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { usePerson } from '../../core/session/person';
+import { listStatusOf } from '../../widgets/lists/statuses';
+import type { QuantifyReportRecord } from './measures';
+import type { Period } from './periods';
+
+/** The broker's figures of a period. Until they are there, and when they don't come, the last ones stay. */
+export function useQuantifyReport(period: Period) {
+  const personId = usePerson().data?.id;
+  const { data, error, isFetching, refetch } = useQuery({
+    queryKey: ['quantifyReport', personId, period],
+    queryFn: async ({ signal }) =>
+      (await get<QuantifyReportRecord | null>(
+        APIS.queryQuantitativeReportInfo,
+        { personId, ...period, pageSize: 200, currentPage: 1 },
+        signal,
+      )) ?? {},
+    enabled: !!personId,
+  });
+
+  const [last, setLast] = useState(data);
+  if (data && data !== last) setLast(data);
+
+  return {
+    report: data ?? last,
+    isLoading: isFetching,
+    /** Why there are no newer figures; empty while all is well. */
+    failure: error && !isFetching ? listStatusOf(error) : '',
+    reload: () => void refetch(),
+  };
+}
