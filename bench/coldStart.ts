@@ -1,7 +1,9 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { Readable } from 'node:stream';
 
 import { chromium } from '@playwright/test';
 
@@ -13,20 +15,32 @@ import type { Effort } from './watch';
  */
 export async function coldStart(address: string): Promise<Effort> {
   const profile = await mkdtemp(join(tmpdir(), 'bench-'));
-  const size = ['--window-size=375,812', `--user-data-dir=${profile}`, '--remote-debugging-port=0'];
-  const started = spawn(process.env.CHROMIUM_PATH!, ['--headless', '--no-sandbox', ...size, address]);
-  const endpoint = new Promise<string>((tell) => {
-    started.stderr.on('data', (text) => {
-      const [found] = /ws:\S+/.exec(text) ?? [];
-      if (found) tell(found);
-    });
+  const options = ['--window-size=375,812', `--user-data-dir=${profile}`, '--remote-debugging-port=0'];
+  const started = spawn(process.env.CHROMIUM_PATH!, ['--headless', '--no-sandbox', ...options, address], {
+    stdio: ['ignore', 'ignore', 'pipe'],
+    detached: true,
   });
-  const browser = await chromium.connectOverCDP(await endpoint.finally(() => pause(2500)));
-  const effort = await browser.contexts()[0].pages()[0].evaluate(readNumbers);
-  await browser.close();
-  started.kill();
-  await rm(profile, { recursive: true, force: true, maxRetries: 5 });
-  return effort;
+  const hasEnded = once(started, 'close');
+  try {
+    const endpoint = await addressIn(started.stderr);
+    await pause(2500);
+    const browser = await chromium.connectOverCDP(endpoint);
+    return await browser.contexts()[0].pages()[0].evaluate(readNumbers);
+  } finally {
+    // On some machines a script starts the browser as a child of its own: end the whole group.
+    process.kill(-started.pid!);
+    await hasEnded;
+    await rm(profile, { recursive: true, force: true, maxRetries: 5 });
+  }
+}
+
+/** The browser says where it can be asked. */
+async function addressIn(output: Readable) {
+  for await (const text of output) {
+    const [found] = /ws:\S+/.exec(String(text)) ?? [];
+    if (found) return found;
+  }
+  throw new Error('The browser did not start');
 }
 
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));

@@ -11,5 +11,4 @@ export type FilterOption = {
   all?: boolean;
   /** Its row shows no tick. */
   onIcon?: boolean;
-  active?: boolean;
 };

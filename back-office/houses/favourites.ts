@@ -1,4 +1,5 @@
-import { type Answer, type Answers, type Ask, Refusal } from '../answers.ts';
+import { personWith } from '../account/persons.ts';
+import { type Acts, type Answer, type Answers, type Ask, Refusal } from '../answers.ts';
 import { choicesIn } from './matching.ts';
 import { findHouses, housePage } from './pages.ts';
 import type { Product } from './shared-offices/product.ts';
@@ -19,11 +20,14 @@ function found(find: Find, ask: Ask) {
   return thing;
 }
 
+function keep(thing: Kept, personId: string) {
+  thing.collectorIds = [...new Set([...thing.collectorIds, personId])];
+}
+
 const save =
   (find: Find): Answer =>
   (ask) => {
-    const thing = found(find, ask);
-    thing.collectorIds = [...new Set([...thing.collectorIds, ask.person.id])];
+    keep(found(find, ask), ask.person.id);
     return true;
   };
 
@@ -75,4 +79,12 @@ export const favouriteAnswers: Answers = {
   'POST /security/shareRoom/shareOffice/saveShareRoomCollect': save(product),
   'POST /security/shareRoom/shareOffice/deleteShareRoomCollect': drop(product),
   'GET /security/shareRoom/shareOffice/isMyCollect': isKept(product),
+};
+
+export const favouriteActs: Acts = {
+  /** The broker keeps, on another device, all houses that a list with these filters shows. */
+  keepHouses(office, { phone, ...query }) {
+    const person = personWith(office, phone);
+    findHouses({ office, person }, query).forEach((each) => keep(each, person.id));
+  },
 };

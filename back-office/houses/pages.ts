@@ -6,7 +6,7 @@ import { sorted } from './sorting.ts';
 import type { House } from './stock/house.ts';
 import type { Lease } from './stock/measures.ts';
 
-export function findHouses({ office, person }: Ask, query: Fields) {
+export function findHouses({ office, person }: Pick<Ask, 'office' | 'person'>, query: Fields) {
   const wanted = choicesIn(query);
   return office.houses.filter((house) => matches(house, wanted, person));
 }

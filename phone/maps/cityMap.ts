@@ -18,5 +18,7 @@ export const cityMap = () =>
     queryFn: ({ signal }) =>
       askOffice<CityMap>('/openapi/combo/area/queryCityMap', { query: { cityCode: 'SHENZHEN' }, signal }),
     staleTime: Infinity,
+    // Nobody asks for the land under the houses, so nobody would ask again.
+    refetchInterval: ({ state }) => state.status === 'error' && 3000,
     gcTime: Infinity,
   });

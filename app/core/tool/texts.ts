@@ -18,3 +18,7 @@ export function strMatchPart(text?: string | null, keyword?: string | null): [st
   if (!text || !keyword || start < 0) return [text ?? '', '', ''];
   return [text.slice(0, start), keyword, text.slice(start + keyword.length)];
 }
+
+/** The texts that there are, side by side. */
+export const joined = (texts: (string | null | undefined)[], separator: string) =>
+  texts.filter(Boolean).join(separator);

@@ -1,9 +1,7 @@
 import { formatDate } from '../../core/tool/dates';
+import { joined } from '../../core/tool/texts';
 import type { ClaimPool, ClaimStatus } from './claimPools';
 import type { EntrustRoomRecord, PublicRoomRecord } from './claimRecords';
-
-export const joined = (texts: (string | null | undefined)[], separator: string) =>
-  texts.filter(Boolean).join(separator);
 
 const timeText = (label: string, time: number | null | undefined, pattern = 'yyyy-MM-dd hh:mm') =>
   time ? `${label}：${formatDate(time, pattern)}` : '';

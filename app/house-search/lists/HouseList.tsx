@@ -39,8 +39,14 @@ type Props = HouseKind & {
 };
 
 /** Houses of one kind with all that narrows them. */
-export function HouseList({ leaseTypeEnum, actualUseEnum, pageType = 'house', ...props }: Props) {
-  const { houseStatusFilter, defaultHouseStatus = [], quick = true, searchParams, onScroll } = props;
+export function HouseList({
+  leaseTypeEnum,
+  actualUseEnum,
+  pageType = 'house',
+  searchParams,
+  ...props
+}: Props) {
+  const { houseStatusFilter, defaultHouseStatus = [], quick = true, onScroll } = props;
   const kind = { leaseTypeEnum, actualUseEnum };
   const hasStates = !!houseStatusFilter && leaseTypeEnum !== 'SHARE';
 

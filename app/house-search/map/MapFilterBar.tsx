@@ -26,7 +26,7 @@ export function MapFilterBar({ kind, height, filters, onSearch }: Props) {
   }
 
   return (
-    <DropdownFilterBar height={height} navActionText={labels}>
+    <DropdownFilterBar height={height} navActionText={labels} inset={isDrawing ? 30 : 0}>
       {/* A drawn loop is a position of its own. */}
       {!isDrawing && (
         <TabPane index="position" tab="位置">

@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { goBack } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { useRights } from '../../core/session/permissions';
-import { colors, space, text } from '../../core/theme/theme';
+import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import { ListView } from '../../widgets/lists/ListView';
@@ -38,7 +38,8 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
 
   const recordSearch = () => void sendBuryingPointAndSave(...USAGE, '搜索', { 搜索内容: search.keyword });
 
-  function choose(place: FoundPlace) {
+  function choose(found: FoundPlace) {
+    const place = { ...found, leaseTypeEnum, actualUseEnum };
     recordSearch();
     // A place that is found again keeps its old rank.
     if (!history.entries.some(({ name }) => name === place.name)) history.add(place);
@@ -84,12 +85,12 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
         />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
-          {!history.entries.length && <Text style={styles.hint}>输入区域、商圈、楼盘、地铁或地标的名称</Text>}
           <SearchHistory
             entries={history.entries}
             nameOf={({ name }) => name}
             onPress={chooseAgain}
             onClear={clearHistory}
+            hint="输入区域、商圈、楼盘、地铁或地标的名称"
           />
         </ScrollView>
       )}
@@ -99,5 +100,4 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.surface },
-  hint: { padding: space.large, fontSize: text.normal, textAlign: 'center', color: colors.faint },
 });

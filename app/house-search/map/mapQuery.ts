@@ -12,6 +12,8 @@ export type MapPanel = keyof typeof isNarrowed;
 export type MapChoice = {
   /** What changed last: a panel, a switch that the map itself offers, or the houses, somewhere else in the app. */
   changed?: MapPanel | 'switch' | 'houses';
+  /** The panel that changed last, whatever has changed since. */
+  panel?: MapPanel;
   /** Only favourites, or no longer only them. */
   isRoomCollecte?: 'YES' | 'NO' | null;
   /** Found by its name. It holds until the next change. */
@@ -25,13 +27,14 @@ type Asker = HouseKind & { isPrimaryAgent: boolean };
 /** The list's query with what the map needs to know besides: how close to look, and what has just changed. */
 export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice) {
   const { leaseTypeEnum, actualUseEnum } = asker;
-  const { changed, isRoomCollecte, place, at } = choice;
+  const { changed, panel, isRoomCollecte, place, at } = choice;
   const { position } = filter;
   const isEverywhere = !position.children?.length;
   return {
     pageSize: 20,
     leaseTypeEnum,
     actualUseEnum: filter.more.actualUseEnum || actualUseEnum,
+    ...nowhere,
     lineNames: position.value === 'line' ? (position.children ?? []).map(({ label }) => label) : [],
     ...houseQuery(filter, asker),
     imgSize: '210x160',
@@ -40,13 +43,16 @@ export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice) {
     roomKivSortEnum: 'DEFAULT_SORT',
     mapRoomLevelEnum: place?.mapRoomLevelEnum ?? levelOf(position),
     searchParams: place ?? null,
-    hasSelectedFilter: !!changed && changed in isNarrowed && isNarrowed[changed as MapPanel](filter),
+    hasSelectedFilter: !!panel && isNarrowed[panel](filter),
     isSelectedFilter: !!changed && changed !== 'position',
     isRoomCollecte,
     resetPosition: changed === 'position' && isEverywhere,
     currentTime: at,
   };
 }
+
+/** The map expects each of these lists, whatever the position is made of. */
+const nowhere = { regionIds: [], businessAreaIds: [], lineIds: [], metroStationIds: [] };
 
 const hasRange = ({ min = '', max = '' }: HouseFilter['price' | 'area']) => min !== '' || max !== '';
 

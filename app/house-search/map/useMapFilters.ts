@@ -21,7 +21,7 @@ export function useMapFilters(kind: HouseKind) {
   const [choice, setChoice] = useState<MapChoice>(() => ({ at: Date.now() }));
   /** Whatever is chosen next, a found place has had its time. */
   const choose = (change: Omit<MapChoice, 'at' | 'place'>) =>
-    setChoice(({ isRoomCollecte }) => ({ isRoomCollecte, ...change, at: Date.now() }));
+    setChoice(({ isRoomCollecte, panel }) => ({ isRoomCollecte, panel, ...change, at: Date.now() }));
 
   const filters = useHouseFilters(kind, 'house', (_pageType, form, name, label, values) => {
     if (!label || name === 'roomKivSortEnum') return;
@@ -57,7 +57,7 @@ export function useMapFilters(kind: HouseKind) {
       value: filters.values[name],
       onChange(value: HouseFilter[Name], label: string) {
         filters.set(name, value, label);
-        choose({ changed: name });
+        choose({ changed: name, panel: name });
       },
     }),
     clear,

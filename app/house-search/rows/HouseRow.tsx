@@ -27,14 +27,7 @@ type Props = {
 
 /** The shape of every house in a list. It shows what it is given and reports the tap. */
 export const HouseRow = ({ thumbnail, badge, title, titleLines = 1, area, ...props }: Props) => (
-  <Pressable
-    role={props.onPress && 'button'}
-    disabled={!props.onPress}
-    // A row that is no button may hold some, and a screen reader must reach them.
-    accessible={!!props.onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    onPress={props.onPress}
-  >
+  <Shell onPress={props.onPress}>
     {thumbnail}
     <View style={styles.body}>
       <View style={styles.line}>
@@ -56,8 +49,22 @@ export const HouseRow = ({ thumbnail, badge, title, titleLines = 1, area, ...pro
       </View>
       {props.children}
     </View>
-  </Pressable>
+  </Shell>
 );
+
+/** A row that is no button itself may hold some. */
+const Shell = ({ onPress, children }: Pick<Props, 'onPress' | 'children'>) =>
+  onPress ? (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      {children}
+    </Pressable>
+  ) : (
+    <View style={styles.row}>{children}</View>
+  );
 
 type PriceProps = {
   amount: string;

@@ -1,5 +1,6 @@
 import { formatDate } from '../../core/tool/dates';
 import { bfcPrice } from '../../core/tool/numbers';
+import { joined } from '../../core/tool/texts';
 import type { RoomListRecord } from '../../domain/houseRecords';
 
 /** What a row needs to know of the signed-in broker. */
@@ -42,9 +43,6 @@ export function houseTags(house: RoomListRecord, { verifySwitch }: Reader) {
   ];
   return tags.filter(([, holds]) => holds).map(([text]) => text);
 }
-
-const joined = (texts: (string | null | undefined)[], separator: string) =>
-  texts.filter(Boolean).join(separator);
 
 /** Tower, floor and room, then what kind of house it is. Shops and factories have a kind of their own. */
 export function placeLine(house: RoomListRecord, actualUse?: string) {

@@ -14,6 +14,7 @@ import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { BuildingSelectBox } from './BuildingSelectBox';
 import type { Narrowing } from './narrowing';
 import { TowerList, useTowers } from './TowerList';
+import { useFailureToast } from './useFailureToast';
 
 /** Narrows a search for buildings to some of their towers, to floors and to a room. */
 export function BuildingSearchPage({ route }: ScreenProps<'BuildingSearchPage'>) {
@@ -23,6 +24,7 @@ export function BuildingSearchPage({ route }: ScreenProps<'BuildingSearchPage'>)
   const { towers = [], minFloor, maxFloor, roomNumber = '' } = narrowing;
   const change = (part: Narrowing) => setNarrowing({ ...narrowing, ...part });
   const allTowers = useTowers(search);
+  useFailureToast(allTowers.error);
   const [isListOpen, setIsListOpen] = useState(false);
 
   function submit() {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { colors, space, text } from '../../core/theme/theme';
+import { colors } from '../../core/theme/theme';
 import { houseTypeTabs, searchKinds } from '../../domain/houseTypeTabs';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchHistory } from '../../widgets/search/SearchHistory';
@@ -65,14 +65,12 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
         <SuggestionPanel search={search} tabs={tabs} onClose={() => setIsPanelOpen(false)} />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
-          {!entries.length && (
-            <Text style={styles.hint}>{`输入${kinds.map(({ label }) => label).join('、')}`}</Text>
-          )}
           <SearchHistory
             entries={entries}
             nameOf={({ keyword }) => keyword}
             onPress={repeat}
             onClear={clearHistory}
+            hint={`输入${kinds.map(({ label }) => label).join('、')}`}
           />
         </ScrollView>
       )}
@@ -83,5 +81,4 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.surface },
-  hint: { padding: space.large, fontSize: text.normal, textAlign: 'center', color: colors.faint },
 });

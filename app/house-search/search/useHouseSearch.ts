@@ -15,6 +15,7 @@ import {
   type SuggestionAnswer,
   suggestionOf,
 } from './houseSearch';
+import { useFailureToast } from './useFailureToast';
 
 /** Which houses the suggestions are counted from. */
 const scopes: Record<HousePageType, object> = {
@@ -50,6 +51,7 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
     isWorthwhile: (text) => !!text && !!kind.multiple,
   });
   const { keyword } = typing;
+  useFailureToast(typing.error);
   const suggestions = typing.rows.map((row) => suggestionOf(row, leaseTypeEnum));
   const isChosen = (suggestion: Suggestion) => chosen.some((one) => isSameSuggestion(one, suggestion));
 

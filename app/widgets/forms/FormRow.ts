@@ -14,9 +14,11 @@ type Field<Form, Value> = {
   string;
 
 type Always<Form> = {
-  /** Short ones are spread to the width of four characters. */
+  /** Tells the rows of a form apart. */
   label: string;
-  required?: boolean;
+  /** Made by `spreadLabels`. */
+  shownLabel?: string;
+  required?: boolean | ((form: Form) => boolean);
   /** Leaves the row out while it answers false. */
   shown?: (form: Form) => boolean;
   /** Shows the value in grey and lets nobody change it. */

@@ -1,5 +1,5 @@
-import { type ComponentType, Fragment, useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { type ComponentType, useLayoutEffect, useRef } from 'react';
+import { Text, View } from 'react-native';
 
 import type { Change, FormRow } from './FormRow';
 import { FormStyles } from './FormStyles';
@@ -34,12 +34,15 @@ export function FormRows<Form extends object>({ rows, form, onChange, onLeave }:
       {shown.map((row, index) => {
         const Row = rowKinds[row.kind] as ComponentType<RowProps<AnyRow['kind']>>;
         return (
-          <Fragment key={row.label}>
-            {index > 0 && <View style={FormStyles.line} />}
+          <View key={row.label} style={index > 0 && FormStyles.line}>
+            {isRequired(row, form) && <Text style={FormStyles.impTxt}>*</Text>}
             <Row {...calls} row={row} form={form} isLocked={!!row.locked?.(form)} />
-          </Fragment>
+          </View>
         );
       })}
     </View>
   );
 }
+
+const isRequired = ({ required }: AnyRow, form: AnyForm) =>
+  typeof required === 'function' ? required(form) : required;

@@ -10,11 +10,13 @@ type Props = { title?: string; note?: string; isRequired?: boolean; children: Re
 export const FormSection = ({ title, note, isRequired, children }: Props) => (
   <View style={FormStyles.section}>
     {!!title && (
-      <Text role="heading" style={FormStyles.formTitle}>
+      <View>
         {isRequired && <Text style={FormStyles.impTxt}>*</Text>}
-        {title}
-        {!!note && <Text style={styles.note}>{' ' + note}</Text>}
-      </Text>
+        <Text role="heading" style={FormStyles.formTitle}>
+          {title}
+          {!!note && <Text style={styles.note}>{' ' + note}</Text>}
+        </Text>
+      </View>
     )}
     {children}
   </View>

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
 
 const blue = '#5080EF';
-const thin = StyleSheet.hairlineWidth;
 const row = { flexDirection: 'row', alignItems: 'center', gap: space.small } as const;
 const value = { flex: 1, textAlign: 'right', fontSize: 15, color: colors.text } as const;
 
@@ -49,9 +48,9 @@ export const FormStyles = StyleSheet.create({
   formItem: { ...row, minHeight: 50 },
   fileItem: { gap: 10, paddingVertical: space.medium },
   files: { margin: -5 },
-  line: { height: thin, backgroundColor: colors.line },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   txtBox: { minWidth: 72 },
-  impTxt: { position: 'absolute', left: -9, color: '#FB6041' },
+  impTxt: { position: 'absolute', left: -9, top: 16, color: '#FB6041' },
   paramTxt: { fontSize: text.normal, color: colors.text },
   photoText: { fontSize: text.small, color: colors.faint },
 

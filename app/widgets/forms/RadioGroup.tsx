@@ -11,6 +11,8 @@ type Props<Id> = {
   disabled?: boolean;
   directionEnum?: 'row' | 'column';
   textStyle?: StyleProp<TextStyle>;
+  /** The question. */
+  accessibilityLabel?: string;
 };
 
 /** A few options of which one holds. */
@@ -21,8 +23,13 @@ export const RadioGroup = <Id extends EnumItem['id']>({
   disabled,
   directionEnum = 'row',
   textStyle,
+  accessibilityLabel,
 }: Props<Id>) => (
-  <View role="radiogroup" style={directionEnum === 'row' && styles.row}>
+  <View
+    role="radiogroup"
+    accessibilityLabel={accessibilityLabel}
+    style={directionEnum === 'row' && styles.row}
+  >
     {data.map((option) => (
       <RadioOption
         key={String(option.id)}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Primary } from '../../core/theme/theme';
+import { RoundButton } from '../buttons/RoundButton';
 import { ThemedButton } from '../buttons/ThemedButton';
 import { Sample, Samples, type SamplesProps } from './Samples';
 
@@ -38,10 +39,17 @@ export const ButtonSamples = ({ title }: SamplesProps) => (
         宽度随文字
       </ThemedButton>
     </Sample>
+    <Sample name="RoundButton">
+      <View style={styles.round}>
+        <RoundButton icon="ditu" label="地图" onPress={() => {}} />
+        <RoundButton icon="tuofang" label="拓房" onPress={() => {}} />
+      </View>
+    </Sample>
   </Samples>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
+  round: { flexDirection: 'row', gap: 15 },
   tight: { paddingHorizontal: 12 },
 });

@@ -14,16 +14,17 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   弹窗: () => require('./DialogSamples').DialogSamples,
   列表: () => require('./ListSamples').ListSamples,
   选择: () => require('./PickerSamples').PickerSamples,
+  搜索: () => require('./SearchSamples').SearchSamples,
   筛选: () => require('./FilterSamples').FilterSamples,
-  表单: () => require('./FormSamples').FormSamples,
-  没有记录的表单: () => require('./FormSamples').FailedForm,
+  表单: () => require('./forms/FormSamples').FormSamples,
+  没有记录的表单: () => require('./forms/FailedForm').FailedForm,
   上传: () => require('./UploadSamples').UploadSamples,
   媒体: () => require('./MediaSamples').MediaSamples,
   网页: () => require('./WebSamples').WebSamples,
   图标: () => require('./IconSamples').IconSamples,
   颜色: () => require('./ColorSamples').ColorSamples,
   长列表: () => require('./LongList').LongList,
-  长表单: () => require('./LongForm').LongForm,
+  长表单: () => require('./forms/LongForm').LongForm,
 };
 
 /** Every shared widget in all its states, to look at and to try. */

@@ -107,15 +107,18 @@ const Separator = () => <View style={styles.line} />;
 function useScrollReport(report?: (offset: number) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(0);
+  const due = useRef(0);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return (offset: number) => {
     latest.current = offset;
-    if (!report) return;
-    timer.current ??= setTimeout(() => {
+    if (!report || timer.current) return;
+    const tell = () => {
       timer.current = undefined;
+      due.current = Date.now() + REPORT_EVERY;
       report(latest.current);
-    }, REPORT_EVERY);
+    };
+    timer.current = setTimeout(tell, Math.max(due.current - Date.now(), 0));
   };
 }
 

@@ -52,15 +52,17 @@ export function usePages<Row>({
     ...{ pages: 1 },
   });
 
-  const pages = query.isError ? [] : (query.data?.pages ?? []);
+  // `query` is another record at each drawing. What hangs on its fields stays the same, and the rows are not drawn again.
+  const { hasNextPage, isFetching, isError, fetchNextPage, refetch } = query;
+  const pages = isError ? [] : (query.data?.pages ?? []);
   const rows = pages.flatMap((page) => page.rows);
   const lastPage = pages.at(-1);
   const emptiness = query.data && !rows.length ? emptyStatus : '';
 
   const [failedAfter, setFailedAfter] = useState<LoadedPage<Row>>();
   async function loadMore() {
-    if (!query.hasNextPage || query.isFetching || query.isError) return;
-    const { isFetchNextPageError, data } = await query.fetchNextPage();
+    if (!hasNextPage || isFetching || isError) return;
+    const { isFetchNextPageError, data } = await fetchNextPage();
     if (!isFetchNextPageError) return;
     // The rows above are still good: the failure belongs to the end of the list.
     queryClient.setQueryData(queryKey, data);
@@ -70,7 +72,7 @@ export function usePages<Row>({
   const [isPulled, setIsPulled] = useState(false);
   function pull() {
     setIsPulled(true);
-    void query.refetch().then(() => setIsPulled(false));
+    void refetch().then(() => setIsPulled(false));
   }
 
   const refresh = useWhenInFront(() => void queryClient.resetQueries({ queryKey, exact: true }));
@@ -81,14 +83,14 @@ export function usePages<Row>({
     id: hashKey(queryKey),
     rows,
     recordCount: pages[0]?.recordCount ?? 0,
-    status: query.isError && !query.isFetching ? listStatusOf(query.error) : emptiness,
-    isLoading: query.isFetching && !emptiness && !rows.length,
+    status: isError && !isFetching ? listStatusOf(query.error) : emptiness,
+    isLoading: isFetching && !emptiness && !rows.length,
     /** The rows are those of an earlier answer, and a new one is on its way. */
-    isRefreshing: query.isFetching && !query.isFetchingNextPage,
+    isRefreshing: isFetching && !query.isFetchingNextPage,
     /** When the first page was answered; 0 before that. */
     loadedAt: pages[0]?.loadedAt ?? 0,
     lastPage,
-    hasMore: query.hasNextPage,
+    hasMore: hasNextPage,
     isLoadingMore: query.isFetchingNextPage,
     hasFailedAtEnd: !!lastPage && failedAfter === lastPage,
     loadMore,

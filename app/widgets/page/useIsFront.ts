@@ -12,6 +12,6 @@ export function useIsFront() {
     const stops = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
     return () => stops.forEach((stop) => stop?.());
   };
-  const isFrontScreen = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
-  return isFrontPage && isFrontScreen;
+  // As one answer: for a page that is swiped away nothing changes when the screen does.
+  return useSyncExternalStore(subscribe, () => isFrontPage && (navigation?.isFocused() ?? true));
 }

@@ -49,6 +49,7 @@ export function useKeywordSearch<Row>({ path, params, field = 'keyword', pause =
     isSearching: isWorthwhile(keyword) && (isWaiting || (query.isFetching && !rows.length)),
     /** Why there are no rows, once that is known. */
     status: answered || '',
+    error: query.error,
     retry: () => void query.refetch(),
   };
 }

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
@@ -8,11 +8,20 @@ type Props<Entry> = {
   nameOf: (entry: Entry) => string;
   onPress: (entry: Entry) => void;
   onClear: () => void;
+  /** Stands there while there are none: what can be searched for. */
+  hint: string;
 };
 
-/** The latest searches, one tap each. Nothing while there are none. */
-export function SearchHistory<Entry>({ entries, nameOf, onPress, onClear }: Props<Entry>) {
-  if (!entries.length) return null;
+/** The latest searches, one tap each. */
+export function SearchHistory<Entry>({ entries, nameOf, onPress, onClear, hint }: Props<Entry>) {
+  if (!entries.length) {
+    return (
+      <View style={styles.none}>
+        <Image source={require('../../assets/img/statusView/noHistory.png')} style={styles.picture} />
+        <Text style={styles.hint}>{hint}</Text>
+      </View>
+    );
+  }
   return (
     <View style={styles.history}>
       <View style={styles.head}>
@@ -56,4 +65,8 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   name: { fontSize: text.normal, color: colors.text },
+  // High enough to be seen above the keyboard.
+  none: { alignItems: 'center', gap: space.medium, paddingTop: 80, paddingHorizontal: space.large },
+  picture: { width: 120, height: 120 },
+  hint: { fontSize: text.normal, textAlign: 'center', color: colors.faint },
 });

@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { useEffect, useState } from 'react';
@@ -42,12 +43,13 @@ function Form() {
   );
 }
 
-async function openForm() {
+async function openForm(element = <Form />) {
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
   setConfigParams();
   httpSetup.initInterceptors();
   const office = practiceOffice();
-  await render(<Form />);
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  await render(<QueryClientProvider client={client}>{element}</QueryClientProvider>);
   return office;
 }
 
@@ -94,6 +96,43 @@ it('adds only what is still free', async () => {
   await add('添加图片', '上传PDF');
   await waitFor(() => expect(form.images).toHaveLength(2));
   expect(practicePhone.calls.at(-1)).toMatchObject({ method: 'openPDFPicker', param: { fileCountLimit: 3 } });
+});
+
+const kinds = [
+  { id: 'PROPERTY', name: '房产证' },
+  { id: 'QR_CODE', name: '二维码' },
+];
+
+function Papers() {
+  const [images, setImages] = useState<Images>([]);
+  return (
+    <>
+      <ImageUploadGrid
+        url={PICTURES}
+        imgType="PROPERTY"
+        typeList={kinds}
+        kindField="paperEnum"
+        showSelect
+        selected={images}
+        onChangeImage={setImages}
+      />
+      <Text testID="papers">{JSON.stringify(images)}</Text>
+      <DialogHost />
+    </>
+  );
+}
+
+it('keeps the kind of a picture where the form has it', async () => {
+  const office = await openForm(<Papers />);
+  await office.force({ path: PICTURES, result: '/1.jpg' });
+  await addPictures('1.jpg');
+  await userEvent.press(await screen.findByText('房产证'));
+  await userEvent.press(await screen.findByText('二维码'));
+
+  const papers = [
+    { imgUrl: '/1.jpg', paperEnum: 'QR_CODE', paperEnumDesc: '二维码', directionEnum: 'HORIZONTAL' },
+  ];
+  await waitFor(() => expect(JSON.parse(screen.getByTestId('papers').props.children)).toEqual(papers));
 });
 
 it('starts from nothing after the form was cleared', async () => {

@@ -71,8 +71,10 @@ export function BuildingSheet({ building, query, onClose }: Props) {
             <Pressable role="button" onPress={() => void houses.refetch()}>
               <Text style={styles.notice}>房源加载失败，点击重试</Text>
             </Pressable>
-          ) : (
+          ) : houses.isPending ? (
             <ActivityIndicator aria-label="加载中" color={colors.active} style={styles.notice} />
+          ) : (
+            <Text style={styles.notice}>没有符合条件的房源</Text>
           )
         }
       />

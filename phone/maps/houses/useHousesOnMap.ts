@@ -45,10 +45,14 @@ const CITY: Point[] = [
 ];
 export const overview = (size: Size) => fitting(CITY, size, [3, 14]);
 
+/** The width that the map's buttons take at its right. */
+const BUTTONS = 50;
+
 function frame(marks: HouseMark[], level: MapRoomLevel, query: MapRoomQuery, size: Size): Camera | undefined {
   if (level === 'REGION') return overview(size);
   const scales = scalesOf(level, query);
-  if (marks.length) return fitting(marks.map(toPoint), size, scales);
+  const free = { ...size, width: size.width - BUTTONS };
+  if (marks.length) return fitting(marks.map(toPoint), free, scales);
   return query.searchParams ? centred(toPoint(query.searchParams), scales[0], size) : undefined;
 }
 

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 
 import { push } from '../../../core/navigation/navigation';
+import { useRights } from '../../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { HouseKind } from '../../../domain/houseTypeTabs';
 import { RoundButton } from '../../../widgets/buttons/RoundButton';
@@ -12,8 +13,11 @@ type Props = {
   slide: Animated.Value;
 };
 
-/** The ways from a house list to the map and to a new house. */
+/** The ways from a house list to the map and to a new house, for those who may add one. */
 export function HouseButtons({ kind: { leaseTypeEnum, actualUseEnum }, slide }: Props) {
+  const rights = useRights();
+  if (leaseTypeEnum === 'SHARE' || !rights.holds('KIV_SALE_ROOM_ADD')) return null;
+
   const translateX = slide.interpolate({
     inputRange: [0, 1],
     outputRange: [0, RoundButton.size + 2 * MARGIN],

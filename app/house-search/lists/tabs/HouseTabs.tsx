@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { type ReactNode, useDeferredValue, useState } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useRef, useState } from 'react';
 
 import { useAppEvent } from '../../../core/events';
 import { push } from '../../../core/navigation/navigation';
@@ -14,6 +14,8 @@ import { SearchTabBar } from '../../../widgets/page/SearchTabBar';
 import type { HousePageType } from '../houseFilter';
 import { HouseList } from '../HouseList';
 import { recordTab } from '../houseUsage';
+import { HouseButtons } from './HouseButtons';
+import { useSlideAway } from './useSlideAway';
 
 type Props = {
   pageType: HousePageType;
@@ -22,16 +24,13 @@ type Props = {
   selectData: readonly SearchKind[];
   /** Where a search comes from, for the record. */
   from?: string;
-  /** Quick chips and the tab for the houses' states. */
-  hasQuickFilters?: boolean;
-  onScroll?: () => void;
-  /** Lies over the lists while no filter panel is open. */
-  buttons?: (kind: HouseKind) => ReactNode;
 };
 
 /** A list of houses for each use and lease. `openHouseTab` leads to one of them. */
-export function HouseTabs({ pageType, tabs, selectData, from, hasQuickFilters = false, ...props }: Props) {
-  const { onScroll, buttons } = props;
+export function HouseTabs({ pageType, tabs, selectData, from }: Props) {
+  // All houses can be narrowed by a tap; the broker's own and the data pool are short enough.
+  const isEverything = pageType === 'house';
+  const { slide, slideAway } = useSlideAway();
   const [kind, setKind] = useState<HouseKind>(tabs[0]);
   const index = Math.max(
     tabs.findIndex((tab) => isSameKind(tab, kind)),
@@ -50,13 +49,14 @@ export function HouseTabs({ pageType, tabs, selectData, from, hasQuickFilters = 
   useAppEvent('open', () => setIsLocked(true));
   useAppEvent('close', () => setIsLocked(false));
 
-  function goTo(next: number) {
-    if (next === index) return;
-    setKind(tabs[next]);
-    recordTab(pageType, tabs[next].tabLabel);
-  }
+  const { tabLabel, leaseTypeEnum, actualUseEnum } = tabs[index];
+  const recorded = useRef(tabLabel);
+  useEffect(() => {
+    if (recorded.current === tabLabel) return;
+    recorded.current = tabLabel;
+    recordTab(pageType, tabLabel);
+  }, [pageType, tabLabel]);
 
-  const { leaseTypeEnum, actualUseEnum } = tabs[index];
   const current = { leaseTypeEnum, actualUseEnum };
   const search = () => push('SearchPage', { ...current, pageType, tabs, selectData, from });
 
@@ -65,7 +65,7 @@ export function HouseTabs({ pageType, tabs, selectData, from, hasQuickFilters = 
       <PagedTabs
         tabs={tabs.map(({ tabLabel }) => tabLabel)}
         index={index}
-        onIndexChange={goTo}
+        onIndexChange={(next) => setKind(tabs[next])}
         locked={isLocked}
         tabBar={(bar) => <SearchTabBar {...bar} onSearch={search} />}
       >
@@ -75,15 +75,15 @@ export function HouseTabs({ pageType, tabs, selectData, from, hasQuickFilters = 
               pageType={pageType}
               leaseTypeEnum={tab.leaseTypeEnum}
               actualUseEnum={tab.actualUseEnum}
-              quick={hasQuickFilters}
-              houseStatusFilter={hasQuickFilters}
+              quick={isEverything}
+              houseStatusFilter={isEverything}
               defaultHouseStatus={tab.leaseTypeEnum === 'SHARE' ? [] : [tab.leaseTypeEnum]}
-              onScroll={onScroll}
+              onScroll={isEverything ? slideAway : undefined}
             />
           </Soon>
         ))}
       </PagedTabs>
-      {!isLocked && buttons?.(current)}
+      {isEverything && !isLocked && <HouseButtons kind={current} slide={slide} />}
     </>
   );
 }

@@ -28,11 +28,13 @@ type Props = BarListeners & {
   height: number;
   /** What a tab shows in place of its title, by `index`. */
   navActionText?: Record<string, string | undefined>;
+  /** Room at both ends of the row, for one with few tabs. */
+  inset?: number;
   children: ReactNode;
 };
 
 /** A row of tabs over a list; a tab drops its panel over the list. */
-export function DropdownFilterBar({ height, navActionText = {}, children, ...listeners }: Props) {
+export function DropdownFilterBar({ height, navActionText = {}, inset = 0, children, ...listeners }: Props) {
   const { active, opening, slide, press, close } = useOpenTab(listeners);
   const panes = Children.toArray(children).filter((child): child is ReactElement<TabPaneProps> =>
     isValidElement(child),
@@ -46,7 +48,7 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...lis
 
   return (
     <View style={styles.bar}>
-      <View style={styles.tabs}>
+      <View style={[styles.tabs, { paddingHorizontal: 15 + inset }]}>
         {panes.map(({ props: { index, tab, iconName, goToPage } }) => (
           <DropdownBarLabel
             key={index}
@@ -94,7 +96,6 @@ const styles = StyleSheet.create({
     height: TABS_HEIGHT,
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: 15,
     backgroundColor: colors.surface,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,

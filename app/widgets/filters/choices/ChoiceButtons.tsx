@@ -25,8 +25,10 @@ export function ChoiceButtons<Option extends Choice>({
   perRow = 4,
   width = screen.width - 2 * space.medium,
 }: Props<Option>) {
-  const minWidth = ROW / perRow;
-  const columnGap = Math.floor((width - ROW) / (perRow - 1));
+  const gaps = perRow - 1;
+  const row = Math.min(ROW, width - gaps * LEAST_GAP);
+  const minWidth = Math.floor(row / perRow);
+  const columnGap = Math.floor((width - row) / gaps);
 
   return (
     <View style={[styles.grid, { columnGap }]}>
@@ -49,8 +51,9 @@ export function ChoiceButtons<Option extends Choice>({
   );
 }
 
-/** The width of the buttons of one row together. */
+/** The width of the buttons of one row together. Narrow phones have less room. */
 const ROW = 300;
+const LEAST_GAP = 5;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },

@@ -59,6 +59,7 @@ export function RadioRow({ row, form, isLocked, change }: RowProps<'radio'>) {
     <RowFrame row={row}>
       <View style={FormStyles.radioBox}>
         <RadioGroup
+          accessibilityLabel={row.label}
           data={options}
           selected={selected}
           disabled={isLocked}

@@ -1,10 +1,10 @@
-import { elevatorList } from '../../domain/houseFormLists';
-import { FormPage } from '../forms/FormPage';
-import type { FormRow } from '../forms/FormRow';
-import { FormRows } from '../forms/FormRows';
-import { FormSection } from '../forms/FormSection';
-import { useForm } from '../forms/useForm';
-import type { SamplesProps } from './Samples';
+import { elevatorList } from '../../../domain/houseFormLists';
+import { FormPage } from '../../forms/FormPage';
+import type { FormRow } from '../../forms/FormRow';
+import { FormRows } from '../../forms/FormRows';
+import { FormSection } from '../../forms/FormSection';
+import { useForm } from '../../forms/useForm';
+import type { SamplesProps } from '../Samples';
 
 const numbers = Array.from({ length: 80 }, (_, index) => index + 1);
 const empty = Object.fromEntries(numbers.map((number) => [`field${number}`, '']));

@@ -1,26 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { APIS } from '../../../core/http/apis';
+import { openPicker } from '../../../core/navigation/openPicker';
+import type { PickerSelection } from '../../../domain/enumItems';
+import { elevatorList, hasLeaseList, roomStructureEnumList } from '../../../domain/houseFormLists';
+import type { Check } from '../../forms/checks';
+import { spreadLabels } from '../../forms/spreadLabels';
+import type { UploadedImage, UploadedVideo } from '../../uploads/uploadedFiles';
 
-import { APIS } from '../../core/http/apis';
-import { Refused } from '../../core/http/failures';
-import { get } from '../../core/http/request';
-import { openPicker } from '../../core/navigation/openPicker';
-import { pause } from '../../core/tool/timers';
-import type { PickerSelection } from '../../domain/enumItems';
-import { elevatorList, hasLeaseList, roomStructureEnumList } from '../../domain/houseFormLists';
-import type { Check } from '../forms/checks';
-import { FormPage } from '../forms/FormPage';
-import type { FormRow } from '../forms/FormRow';
-import { FormRows } from '../forms/FormRows';
-import { FormSection } from '../forms/FormSection';
-import { LoadedForm } from '../forms/LoadedForm';
-import { useForm } from '../forms/useForm';
-import { useLeaveQuestion } from '../forms/useLeaveQuestion';
-import { useSubmit } from '../forms/useSubmit';
-import type { UploadedImage, UploadedVideo } from '../uploads/uploadedFiles';
-import type { SamplesProps } from './Samples';
-
-type House = {
+export type House = {
   gardenId: string;
   gardenName: string;
   roomNumber: string;
@@ -39,7 +25,7 @@ type House = {
   videos: UploadedVideo[];
 };
 
-const empty: House = {
+export const empty: House = {
   gardenId: '',
   gardenName: '',
   roomNumber: '',
@@ -58,7 +44,8 @@ const empty: House = {
   videos: [],
 };
 
-const rows: FormRow<House>[] = [
+/** Every kind of row. */
+export const rows = spreadLabels<House>([
   {
     label: '楼盘',
     kind: 'pick',
@@ -110,62 +97,10 @@ const rows: FormRow<House>[] = [
   { label: '备注信息', kind: 'longText', field: 'remark', placeholder: '请输入备注信息', maxLength: 300 },
   { label: '照片', note: '(最多3张)', kind: 'images', field: 'images', url: APIS.file, maximum: 3 },
   { label: '视频', kind: 'videos', field: 'videos', maximum: 1 },
-];
+]);
 
-const checks: Check<House>[] = [
+export const checks: Check<House>[] = [
   [({ gardenId }) => !gardenId, '请选择楼盘！'],
   [({ roomNumber }) => !roomNumber, '请输入房号！'],
   [({ coveredArea }) => !(Number(coveredArea) > 0), '请输入大于0的面积！'],
 ];
-
-async function send({ remark }: House) {
-  await pause(500);
-  if (!remark) throw new Refused('E0001', '服务器没有接受：备注是空的');
-}
-
-const steps = ['可以填写', '不能更改'];
-
-/** Every kind of row, to fill in and to save, and then the same rows locked. */
-export function FormSamples({ title }: SamplesProps) {
-  const [step, setStep] = useState(0);
-  const { form, change, isChanged } = useForm(empty);
-  const leave = useLeaveQuestion(isChanged);
-  const { submit, isBusy } = useSubmit({ checks, send, doneText: '保存成功', closes: true });
-
-  const next = { text: '下一步', onPress: () => setStep(1) };
-  const last = [
-    { text: '上一步', isMinor: true, onPress: () => setStep(0) },
-    { text: '提交', onPress: () => submit(form) },
-  ];
-  return (
-    <FormPage
-      isBusy={isBusy}
-      title={title}
-      onBackPress={leave}
-      steps={steps}
-      step={step}
-      buttons={step ? last : [next]}
-    >
-      <FormSection title={steps[step]}>
-        <FormRows
-          rows={step ? rows.map((row) => ({ ...row, locked: () => true })) : rows}
-          form={form}
-          onChange={change}
-        />
-      </FormSection>
-    </FormPage>
-  );
-}
-
-/** What a broker sees when the record to be edited can't be had. */
-export function FailedForm({ title }: SamplesProps) {
-  const record = useQuery({
-    queryKey: ['gallery'],
-    queryFn: ({ signal }) => get<House>('/nowhere', {}, signal),
-  });
-  return (
-    <LoadedForm title={title} query={record}>
-      {(house) => <FormRows rows={rows} form={house} />}
-    </LoadedForm>
-  );
-}

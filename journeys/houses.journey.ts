@@ -1,0 +1,121 @@
+import { expect, type Page } from '@playwright/test';
+
+import { type Broker, test } from './broker';
+
+const rows = (page: Page) => page.getByRole('button', { name: /平米/ }).locator('visible=true');
+
+/** Scrolls to the end of a list and reads what comes by. */
+async function readAll(page: Page) {
+  const found = new Set<string>();
+  await rows(page).first().hover();
+  await expect(async () => {
+    for (const row of await rows(page).allInnerTexts()) found.add(row);
+    await page.mouse.wheel(0, 400);
+    await expect(page.getByText('没有更多数据!').last()).toBeInViewport({ timeout: 50 });
+  }).toPass({ intervals: [50] });
+  for (const row of await rows(page).allInnerTexts()) found.add(row);
+  return [...found];
+}
+
+/** What the tab of the states says that the list holds. */
+async function readCount(broker: Broker) {
+  await broker.taps('在租');
+  const text = await broker.page.getByText(/^在租 \(\d+套\)$/).innerText();
+  await broker.page.getByRole('button', { name: '收起筛选' }).click();
+  return Number(/\d+/.exec(text));
+}
+
+async function narrowsTo(broker: Broker, tab: string, choice: string) {
+  await broker.taps(tab);
+  await broker.page.getByLabel(choice, { exact: true }).click();
+  await broker.taps('确定');
+}
+
+const numberBefore = (unit: string, row: string) => Number(new RegExp(`(\\d+)${unit}`).exec(row)?.[1]);
+
+test('offices in a region, at a price and of a size, in the list and on the map', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.taps('房源');
+  await narrowsTo(broker, '位置', '南山区');
+  const inRegion = await readCount(broker);
+  expect(inRegion).toBeGreaterThan(20);
+  expect(await readAll(page)).toHaveLength(inRegion);
+
+  await narrowsTo(broker, '价格', '100-150元');
+  await narrowsTo(broker, '面积', '100-200㎡');
+  const count = await readCount(broker);
+  const found = await readAll(page);
+  expect(found).toHaveLength(count);
+  for (const row of found) {
+    expect(numberBefore('元/m²·月', row)).toBeGreaterThanOrEqual(100);
+    expect(numberBefore('元/m²·月', row)).toBeLessThanOrEqual(150);
+    expect(numberBefore('平米', row)).toBeGreaterThanOrEqual(100);
+    expect(numberBefore('平米', row)).toBeLessThanOrEqual(200);
+  }
+
+  await broker.taps('地图');
+  await narrowsTo(broker, '位置', '南山区');
+  await broker.sees(`共${inRegion}套房源`);
+  await narrowsTo(broker, '价格', '100-150元');
+  await narrowsTo(broker, '面积', '100-200㎡');
+  await broker.sees(`共${count}套房源`);
+});
+
+test('a building, one floor of it, and a house there that is worth keeping', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.taps('房源');
+  await broker.taps('搜索大厦');
+  await page.getByRole('button', { name: '关闭引导' }).click();
+  await page.getByLabel('搜索关键字').fill('启澜软');
+  await page.getByRole('button', { name: /在租.*启澜软件大厦/ }).click();
+  await expect(rows(page)).toHaveCount(3);
+
+  await broker.taps('搜索楼栋，楼层或房号');
+  await page.getByPlaceholder('最低').fill('35');
+  await broker.taps('搜索');
+  await broker.sees('35层及其以上');
+  await expect(rows(page)).toHaveCount(1);
+  const house = await rows(page).innerText();
+
+  const asked: { path: string; query: object }[] = await broker.practice('log', undefined, 'GET');
+  const { query } = asked.findLast(({ path }) => path.endsWith('/pageRoom'))!;
+  await broker.practice('act', { what: 'keepHouses', ...query });
+
+  await broker.taps('清空');
+  await broker.taps('我的');
+  await broker.taps('我的收藏');
+  await page.getByPlaceholder('请输入关键字').fill('启澜软');
+  await page.keyboard.press('Enter');
+  const kept = rows(page).filter({ hasText: house.split('\n').at(-1) });
+  await expect(kept).toHaveCount(1);
+
+  const { x, y } = (await kept.boundingBox())!;
+  await page.mouse.move(x + 300, y + 40);
+  await page.mouse.down();
+  await page.mouse.move(x + 150, y + 40, { steps: 8 });
+  await page.mouse.up();
+  await broker.taps('取消收藏');
+  await broker.sees('已取消收藏！');
+  await expect(kept).toHaveCount(0);
+});
+
+test('a claimed house is the broker’s own, in his list and on the map', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('ClaimHouse');
+  const [, name, area] = /(.+)\n(\d+平米)/.exec(await rows(page).first().innerText())!;
+  await page.getByRole('button', { name: '认领', exact: true }).first().click();
+  await broker.taps('确认');
+  await broker.sees('认领成功');
+  await broker.taps('待认领');
+  await broker.taps('已认领');
+  await broker.taps('现在就去');
+  await expect(rows(page).filter({ hasText: name }).filter({ hasText: area })).toHaveCount(1);
+
+  await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
+  await page.getByRole('button', { name: '搜索地点' }).click();
+  await page.getByPlaceholder('你想找哪里的房源？').fill(name);
+  await page.getByRole('button', { name: new RegExp(name) }).last().click();
+  await page.getByRole('switch', { name: '角色' }).click();
+  await page.getByRole('button', { name: new RegExp(`^${name}，`) }).click();
+  await broker.sees(new RegExp(area.replace('平米', '㎡')));
+});
