@@ -4,16 +4,20 @@ import { type Broker, test } from './broker';
 
 const rows = (page: Page) => page.getByRole('button', { name: /平米/ }).locator('visible=true');
 
+/** The place of a row in its list, which the buttons beside it share. */
+const placeOf = async (page: Page, text: string) =>
+  (await rows(page).allTextContents()).findIndex((row) => row.includes(text));
+
 /** Scrolls to the end of a list and reads what comes by. */
 async function readAll(page: Page) {
   const found = new Set<string>();
   await rows(page).first().hover();
   await expect(async () => {
-    for (const row of await rows(page).allInnerTexts()) found.add(row);
-    await page.mouse.wheel(0, 400);
+    for (const row of await rows(page).allTextContents()) found.add(row);
+    await page.mouse.wheel(0, 200);
     await expect(page.getByText('没有更多数据!').last()).toBeInViewport({ timeout: 50 });
   }).toPass({ intervals: [50] });
-  for (const row of await rows(page).allInnerTexts()) found.add(row);
+  for (const row of await rows(page).allTextContents()) found.add(row);
   return [...found];
 }
 
@@ -26,14 +30,23 @@ async function readCount(broker: Broker) {
 }
 
 async function narrowsTo(broker: Broker, tab: string, choice: string) {
+  const { page } = broker;
   await broker.taps(tab);
-  await broker.page.getByLabel(choice, { exact: true }).click();
+  // Places are ticked, ranges pressed. The page below the map has the same ones.
+  await page
+    .getByLabel(choice, { exact: true })
+    .or(page.getByRole('button', { name: choice, exact: true }))
+    .last()
+    .click();
   await broker.taps('确定');
 }
 
 const numberBefore = (unit: string, row: string) => Number(new RegExp(`(\\d+)${unit}`).exec(row)?.[1]);
 
-test('offices in a region, at a price and of a size, in the list and on the map', async ({ broker, page }) => {
+test('offices in a region, at a price and of a size, in the list and on the map', async ({
+  broker,
+  page,
+}) => {
   await broker.signsIn();
   await broker.taps('房源');
   await narrowsTo(broker, '位置', '南山区');
@@ -75,7 +88,7 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
   await broker.taps('搜索');
   await broker.sees('35层及其以上');
   await expect(rows(page)).toHaveCount(1);
-  const house = await rows(page).innerText();
+  const [area] = /\d+平米/.exec(await rows(page).innerText())!;
 
   const asked: { path: string; query: object }[] = await broker.practice('log', undefined, 'GET');
   const { query } = asked.findLast(({ path }) => path.endsWith('/pageRoom'))!;
@@ -86,7 +99,7 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
   await broker.taps('我的收藏');
   await page.getByPlaceholder('请输入关键字').fill('启澜软');
   await page.keyboard.press('Enter');
-  const kept = rows(page).filter({ hasText: house.split('\n').at(-1) });
+  const kept = rows(page).filter({ hasText: area });
   await expect(kept).toHaveCount(1);
 
   const { x, y } = (await kept.boundingBox())!;
@@ -94,7 +107,10 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
   await page.mouse.down();
   await page.mouse.move(x + 150, y + 40, { steps: 8 });
   await page.mouse.up();
-  await broker.taps('取消收藏');
+  await page
+    .getByRole('button', { name: '取消收藏' })
+    .nth(await placeOf(page, area))
+    .click();
   await broker.sees('已取消收藏！');
   await expect(kept).toHaveCount(0);
 });
@@ -102,19 +118,30 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
 test('a claimed house is the broker’s own, in his list and on the map', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('ClaimHouse');
-  const [, name, area] = /(.+)\n(\d+平米)/.exec(await rows(page).first().innerText())!;
-  await page.getByRole('button', { name: '认领', exact: true }).first().click();
+  const office = rows(page).filter({ hasText: '写字楼' }).first();
+  const [, name, area] = /(.+)\n(\d+平米)/.exec(await office.innerText())!;
+  await page
+    .getByRole('button', { name: '认领', exact: true })
+    .nth(await placeOf(page, '写字楼'))
+    .click();
   await broker.taps('确认');
   await broker.sees('认领成功');
   await broker.taps('待认领');
   await broker.taps('已认领');
   await broker.taps('现在就去');
-  await expect(rows(page).filter({ hasText: name }).filter({ hasText: area })).toHaveCount(1);
+  await broker.taps('搜索大厦');
+  await page.getByRole('button', { name: '关闭引导' }).click();
+  await page.getByLabel('搜索关键字').fill(name);
+  await page.getByRole('button', { name: new RegExp(`全部.*${name}`) }).click();
+  await expect(rows(page).filter({ hasText: area })).toHaveCount(1);
 
   await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
   await page.getByRole('button', { name: '搜索地点' }).click();
   await page.getByPlaceholder('你想找哪里的房源？').fill(name);
-  await page.getByRole('button', { name: new RegExp(name) }).last().click();
+  await page
+    .getByRole('button', { name: new RegExp(name) })
+    .last()
+    .click();
   await page.getByRole('switch', { name: '角色' }).click();
   await page.getByRole('button', { name: new RegExp(`^${name}，`) }).click();
   await broker.sees(new RegExp(area.replace('平米', '㎡')));
