@@ -6,8 +6,9 @@ import { browserVersion } from './browserVersion.ts';
 const app = createApp();
 app.get('*', (c) => browserVersion(c.req.raw));
 
-serve({
-  port: Number(process.env.PORT ?? 4600),
+const port = Number(process.env.PORT ?? 4600);
+const server = serve({
+  port,
   // Set HOST to 0.0.0.0 to let other phones on the network in.
   hostname: process.env.HOST ?? '127.0.0.1',
   async fetch(request, { incoming }) {
@@ -19,4 +20,9 @@ serve({
       return new Response();
     }
   },
+});
+
+server.on('error', ({ code, message }: NodeJS.ErrnoException) => {
+  console.error(code === 'EADDRINUSE' ? `Port ${port} is taken. Set another with PORT.` : message);
+  process.exit(1);
 });

@@ -146,3 +146,17 @@ test('a claimed house is the broker’s own, in his list and on the map', async 
   await page.getByRole('button', { name: new RegExp(`^${name}，`) }).click();
   await broker.sees(new RegExp(area.replace('平米', '㎡')));
 });
+
+test('a thumb that swipes to the next houses need not draw a straight line', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.taps('房源');
+  await expect(rows(page)).not.toHaveCount(0);
+
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 320, y: 400 });
+  for (let step = 1; step <= 12; step++) await touch('touchMove', { x: 320 - 20 * step, y: 400 + 4 * step });
+  await touch('touchEnd');
+  await expect(page.getByRole('tab', { name: '写字楼售' })).toHaveAttribute('aria-selected', 'true');
+});

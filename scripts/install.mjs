@@ -6,6 +6,9 @@ const installed = 'node_modules/.package-lock.json';
 const isCurrent = () =>
   existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs;
 
+/** The project brings its own Node; the machine's may be older. */
+export const projectNode = 'node_modules/node/bin/node';
+
 /** Installs the packages on a fresh machine, and again after they have changed. */
 export function installPackages() {
   if (isCurrent()) return;

@@ -1,21 +1,23 @@
 import { spawn } from 'node:child_process';
 
 import { buildWeb } from './buildWeb.mjs';
-import { installPackages } from './install.mjs';
+import { installPackages, projectNode } from './install.mjs';
 
 const port = process.env.PORT ?? '4600';
 
 installPackages();
 buildWeb();
 
-// The project brings its own Node; the machine's may be older.
-const office = spawn('npx', ['node', 'back-office/main.ts'], {
+const office = spawn(projectNode, ['back-office/main.ts'], {
   stdio: 'inherit',
-  shell: process.platform === 'win32',
   env: { ...process.env, PORT: port },
 });
 office.on('exit', (code) => process.exit(code ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => office.kill(signal));
+
+// npm, when it is ended, ends only its shell. What runs in it has to notice.
+const shell = process.ppid;
+setInterval(() => process.ppid !== shell && office.kill(), 500).unref();
 
 console.log(`
   Velmora经纪  http://localhost:${port}

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 
 import { NotBuilt } from '../start-up/NotBuilt';
 import { ScreenBoundary } from '../start-up/ScreenBoundary';
@@ -18,7 +18,7 @@ type Tabs = {
 const Tab = createBottomTabNavigator<Tabs>();
 
 const HomeTab = withDoubleBackExit(Home);
-// Each of the other tabs is loaded on its first visit.
+// Each of the other tabs is loaded on its first visit at the latest.
 const later = (load: () => ComponentType) => {
   let Loaded: ComponentType | undefined;
   return () => (Loaded ??= withDoubleBackExit(load()));
@@ -30,6 +30,12 @@ const loadMe = later(() => require('../account/me/Me').Me);
 
 /** Where a signed-in broker lands. */
 export function TabHome() {
+  // The tab that is opened most is read in while the broker looks at the first one.
+  useEffect(() => {
+    const timer = setTimeout(loadNewHouse, 1000);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <Tab.Navigator
       initialRouteName="Home"

@@ -7,6 +7,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import { roomStatusFilters } from '../../domain/houses';
 import { useFilterBar } from '../../widgets/filters/bar/filterBarContext';
 import { OptionRow } from '../../widgets/filters/places/OptionRow';
+import { listStatusOf, stateOf } from '../../widgets/lists/statuses';
 import type { RoomStatusFilter } from './houseFilter';
 import { houseStates, tapState } from './houseStates';
 
@@ -21,7 +22,8 @@ type Props = {
 /** The states of houses, with how many there are in each. A tap narrows the list at once. */
 export function HouseStatusPanel({ value, params, leaseTypeEnum, onChange }: Props) {
   const { close } = useFilterBar();
-  const { data: counts, isError, refetch } = useStateCounts(leaseTypeEnum, params);
+  const { data: counts, error, isFetching, refetch } = useStateCounts(leaseTypeEnum, params);
+  const status = error ? listStatusOf(error) : counts && !counts.length ? 'no-data-search' : '';
 
   function press(state: RoomStatusFilter) {
     onChange(tapState(value, state));
@@ -43,9 +45,11 @@ export function HouseStatusPanel({ value, params, leaseTypeEnum, onChange }: Pro
           />
         );
       })}
-      {isError && (
-        <Pressable role="button" onPress={() => refetch()}>
-          <Text style={styles.failure}>套数加载失败，点击重试</Text>
+      {!!status && !isFetching && (
+        // The states can be chosen without their counts, too.
+        <Pressable role="button" style={styles.notice} onPress={() => refetch()}>
+          <Text style={styles.message}>{stateOf(status).text}</Text>
+          {stateOf(status).hasFailed && <Text style={styles.retry}>重新加载</Text>}
         </Pressable>
       )}
     </View>
@@ -56,12 +60,13 @@ type StateCount = { id: RoomStatusFilter; more: number };
 
 function useStateCounts(leaseTypeEnum: 'RENT' | 'SALE', params: object) {
   const form = { ...params, roomStatusEnums: ['ALL_ROOM'] };
+  const formName = leaseTypeEnum === 'SALE' ? 'saleKivForm' : 'rentKivForm';
   return useQuery({
     queryKey: ['house state counts', leaseTypeEnum, form],
     queryFn: ({ signal }) =>
       post<StateCount[] | null>(
         APIS.getRoomStatusCount,
-        { rentSaleTypeEnum: leaseTypeEnum, [leaseTypeEnum === 'SALE' ? 'saleKivForm' : 'rentKivForm']: form },
+        { rentSaleTypeEnum: leaseTypeEnum, [formName]: form },
         signal,
       ),
   });
@@ -69,5 +74,7 @@ function useStateCounts(leaseTypeEnum: 'RENT' | 'SALE', params: object) {
 
 const styles = StyleSheet.create({
   panel: { minHeight: 280 },
-  failure: { padding: space.medium, fontSize: text.small, textAlign: 'center', color: colors.muted },
+  notice: { flexDirection: 'row', justifyContent: 'center', gap: space.small, padding: space.medium },
+  message: { fontSize: text.small, color: colors.muted },
+  retry: { fontSize: text.small, color: colors.active },
 });

@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.medium,
     backgroundColor: colors.page,
   },
-  text: { fontSize: text.small },
+  text: { fontSize: text.small, color: colors.text },
 });

@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { options } from '../../domain/enumItems';
@@ -10,6 +9,7 @@ import { useDraft, useFilterBar } from '../../widgets/filters/bar/filterBarConte
 import { FilterPanelFooter } from '../../widgets/filters/bar/FilterPanelFooter';
 import { RangeInput } from '../../widgets/filters/ranges/RangeInput';
 import { rangeFault } from '../../widgets/filters/ranges/rangeRules';
+import { RadioOption } from '../../widgets/forms/RadioOption';
 import type { ShareTypes } from './houseFilter';
 
 const spaces = [
@@ -62,49 +62,47 @@ export function ShareTypePanel({ value, onChange }: Props) {
         {type && (
           <View style={styles.row}>
             <Text style={styles.title}>空间</Text>
-            {isCustom &&
-              spaces.map((option) => {
-                const isChosen = option.value === amountType;
-                const color = isChosen ? colors.active : colors.muted;
-                return (
-                  <Pressable
-                    key={option.value}
-                    role="radio"
-                    aria-checked={isChosen}
-                    hitSlop={8}
-                    style={styles.space}
-                    onPress={() => setDraft({ ...draft, amountType: option.value })}
-                  >
-                    <IconFont name={isChosen ? 'xuanzhong' : 'weixuanzhong'} size={14} color={color} />
-                    <Text style={[styles.option, { color }]}>{option.label}</Text>
-                  </Pressable>
-                );
-              })}
-          </View>
-        )}
-        {hasRange && (
-          <View style={styles.row}>
-            <Text style={styles.option}>{amountType === '3' ? '面积：' : '工位：'}</Text>
-            <View style={styles.range}>
-              <RangeInput
-                placeholders={['最低', '最高']}
-                value={[minAmount, maxAmount]}
-                onChange={([min, max]) => setDraft({ ...draft, minAmount: min, maxAmount: max })}
-              />
+            <View style={styles.space}>
+              {isCustom && (
+                <View role="radiogroup" style={styles.ways}>
+                  {spaces.map((option) => (
+                    <RadioOption
+                      key={option.value}
+                      label={option.label}
+                      isChosen={option.value === amountType}
+                      style={styles.line}
+                      textStyle={{ color: option.value === amountType ? colors.active : colors.muted }}
+                      onPress={() => setDraft({ ...draft, amountType: option.value })}
+                    />
+                  ))}
+                </View>
+              )}
+              {hasRange && (
+                <View style={styles.line}>
+                  <Text style={styles.name}>{amountType === '3' ? '面积：' : '工位：'}</Text>
+                  <View style={styles.range}>
+                    <RangeInput
+                      placeholders={['最低', '最高']}
+                      value={[minAmount, maxAmount]}
+                      onChange={([min, max]) => setDraft({ ...draft, minAmount: min, maxAmount: max })}
+                    />
+                  </View>
+                </View>
+              )}
+              {type === 'PRIVATE_OFFICE' && (
+                <View style={styles.line}>
+                  <Text style={styles.name}>办公室：</Text>
+                  <TextInput
+                    aria-label="办公室数量"
+                    value={patternOffice}
+                    onChangeText={(count) => setDraft({ ...draft, patternOffice: count.replace(/\D/g, '') })}
+                    inputMode="numeric"
+                    maxLength={8}
+                    style={styles.count}
+                  />
+                </View>
+              )}
             </View>
-          </View>
-        )}
-        {type === 'PRIVATE_OFFICE' && (
-          <View style={styles.row}>
-            <Text style={styles.option}>办公室：</Text>
-            <TextInput
-              aria-label="办公室数量"
-              value={patternOffice}
-              onChangeText={(count) => setDraft({ ...draft, patternOffice: count.replace(/\D/g, '') })}
-              inputMode="numeric"
-              maxLength={8}
-              style={styles.count}
-            />
           </View>
         )}
       </View>
@@ -113,13 +111,19 @@ export function ShareTypePanel({ value, onChange }: Props) {
   );
 }
 
+const LINE = 35;
+
 const styles = StyleSheet.create({
-  body: { gap: space.medium, minHeight: 190, padding: space.medium },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.medium },
-  title: { fontSize: 16, fontWeight: 'bold', color: colors.text },
+  // High enough for the longest form, so that the buttons below stay in their place.
+  body: { gap: space.medium, minHeight: 3 * LINE + 4 * space.medium, padding: space.medium },
+  row: { flexDirection: 'row', gap: space.medium },
+  title: { fontSize: 16, lineHeight: LINE, fontWeight: 'bold', color: colors.text },
   type: { flexShrink: 1 },
   option: { fontSize: text.normal },
-  space: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
+  space: { flex: 1, gap: space.medium },
+  ways: { flexDirection: 'row', gap: space.large },
+  line: { minHeight: LINE, flexDirection: 'row', alignItems: 'center' },
+  name: { fontSize: text.normal, color: colors.text },
   range: { flex: 1 },
   count: {
     width: 120,

@@ -19,6 +19,7 @@ const looks: Record<string, { color: string; backgroundColor: string }> = {
   委: TEAL,
   独: TEAL,
   商住: { color: '#EA6B0B', backgroundColor: '#EFF2FA' },
+  Velmora价: { color: '#FFFFFF', backgroundColor: '#5080EF' },
   ...Object.fromEntries(
     ['司租', '已租', '已售', '司售', '无效', '资料', '租赁'].map((state) => [state, GREY]),
   ),
@@ -42,11 +43,13 @@ export function HouseTagChips({ tags = [], style }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 7 },
+  // The air above brings the characters to the middle.
   chip: {
+    paddingTop: 1,
     paddingHorizontal: 2,
     overflow: 'hidden',
     borderRadius: 2,
     fontSize: 10,
-    lineHeight: 14,
+    lineHeight: 11,
   },
 });

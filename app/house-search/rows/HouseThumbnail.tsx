@@ -51,7 +51,14 @@ const styles = StyleSheet.create({
   picture: size,
   missing: { marginTop: 2, fontSize: text.small, color: colors.faint },
   tag: { position: 'absolute', top: 0, left: 0 },
-  video: { position: 'absolute', left: 4, bottom: 4 },
+  // Without the shadow it would be lost on a light picture.
+  video: {
+    position: 'absolute',
+    left: 4,
+    bottom: 4,
+    textShadowColor: 'rgba(0, 0, 0, 0.6)',
+    textShadowRadius: 3,
+  },
   veil: {
     ...size,
     lineHeight: size.height,

@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { push } from '../../core/navigation/navigation';
-import { colors, Primary, space } from '../../core/theme/theme';
+import { Primary, space } from '../../core/theme/theme';
 import type { ShareRoomRecord } from '../../domain/houseRecords';
 import { HouseRow, PriceLine } from './HouseRow';
+import { HouseTagChips } from './HouseTagChips';
 import { HouseThumbnail, Veil } from './HouseThumbnail';
 import { remainsLine, shareRoomPrice, updateLine } from './shareRoomFacts';
 
@@ -44,7 +45,7 @@ function SharePrice({ item }: { item: ShareRoomRecord }) {
     return (
       <View style={styles.platform}>
         <PriceLine amount={amount} unit={unit} />
-        <Text style={styles.tag}>Velmora价</Text>
+        <HouseTagChips tags={['Velmora价']} />
       </View>
     );
   }
@@ -58,14 +59,5 @@ function SharePrice({ item }: { item: ShareRoomRecord }) {
 
 const styles = StyleSheet.create({
   platform: { flexDirection: 'row', alignItems: 'center', gap: space.small },
-  tag: {
-    paddingHorizontal: 4,
-    overflow: 'hidden',
-    borderRadius: 2,
-    fontSize: 10,
-    lineHeight: 14,
-    color: colors.surface,
-    backgroundColor: '#5080EF',
-  },
   perUnit: { fontSize: 10, lineHeight: 14, color: Primary.secondary },
 });

@@ -80,11 +80,15 @@ export function ListView<Row>({
           onPull && <PullToRefresh refreshing={isPulled} onRefresh={onPull} loadedAt={loadedAt} />
         }
         onEndReached={onEnd}
+        // Early enough that a flung list seldom has to wait.
+        onEndReachedThreshold={1}
         onScroll={({ nativeEvent }) => report(nativeEvent.contentOffset.y)}
         // New rows at the top are what a refresh is for: the list must not hold on to the old ones.
         maintainVisibleContentPosition={{ disabled: true }}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
+        // As on phones; browsers would draw twice as many rows out of sight.
+        drawDistance={250}
       />
     </View>
   );

@@ -39,6 +39,8 @@ export function PullToRefresh({ refreshing, onRefresh, loadedAt, children }: Pul
   );
 }
 
+type Point = { clientX: number; clientY: number };
+
 function followPull(
   body: HTMLElement,
   onPull: (distance: number) => void,
@@ -47,22 +49,28 @@ function followPull(
   const scroller = body.firstElementChild as HTMLElement;
   const listeners = new AbortController();
   const { signal } = listeners;
-  let start: number | undefined;
+  let start: Point | undefined;
   let distance = 0;
 
-  const begin = (y: number) => {
-    start = scroller.scrollTop <= 0 ? y : undefined;
+  const begin = (point: Point) => {
+    start = scroller.scrollTop <= 0 ? point : undefined;
     distance = 0;
   };
-  const move = (y: number, event: Event) => {
-    if (start === undefined) return;
-    distance = scroller.scrollTop <= 0 ? Math.max(y - start, 0) : 0;
+  const move = ({ clientX, clientY }: Point, event: Event) => {
+    if (!start) return;
+    const down = clientY - start.clientY;
+    // A swipe to the side is meant for the tabs that the list may stand in, however slanting it is.
+    if (!distance && Math.abs(clientX - start.clientX) > Math.abs(down)) {
+      start = undefined;
+      return;
+    }
+    distance = scroller.scrollTop <= 0 ? Math.max(down, 0) : 0;
     // Keeps the browser from pulling the whole page.
     if (distance && event.cancelable) event.preventDefault();
     onPull(distance);
   };
   const end = () => {
-    if (start !== undefined && distance) onRelease(distance);
+    if (start && distance) onRelease(distance);
     start = undefined;
   };
   // A mouse that lets go of a pulled list has not clicked the row under it.
@@ -71,15 +79,15 @@ function followPull(
     distance = 0;
   };
 
-  body.addEventListener('touchstart', (event) => begin(event.touches[0].clientY), { signal, passive: true });
-  body.addEventListener('touchmove', (event) => move(event.touches[0].clientY, event), {
+  body.addEventListener('touchstart', (event) => begin(event.touches[0]), { signal, passive: true });
+  body.addEventListener('touchmove', (event) => move(event.touches[0], event), {
     signal,
     passive: false,
   });
   body.addEventListener('touchend', end, { signal });
   body.addEventListener('touchcancel', end, { signal });
-  body.addEventListener('mousedown', (event) => begin(event.clientY), { signal });
-  window.addEventListener('mousemove', (event) => move(event.clientY, event), { signal });
+  body.addEventListener('mousedown', (event) => begin(event), { signal });
+  window.addEventListener('mousemove', (event) => move(event, event), { signal });
   window.addEventListener('mouseup', end, { signal });
   body.addEventListener('click', dropClick, { signal, capture: true });
   return () => listeners.abort();
