@@ -1,24 +1,30 @@
+const { readdirSync } = require('node:fs');
 const expo = require('eslint-config-expo/flat');
 
-// Who may know whom: what stands lower in the house never imports from above.
-const areas = [
-  'account', 'house-search', 'house-detail', 'customers', 'customer-detail', 'workbench', 'house-entry', 'viewings',
-  'sharing', 'leads', 'surveys-notes', 'entrustment', 'complaints', 'outlets', 'cards', 'chat', 'older-house-lists',
-  'survey-lists',
-].map((area) => `./app/${area}`);
-const top = ['./app/AppRoot.tsx', './app/routes.ts', './app/upcoming.ts', './app/start-up', './app/tabs'];
+// Who may know whom: what stands lower in the house never imports from above. All other folders stand on top.
+const floors = ['assets', 'domain', 'core', 'widgets'];
+const above = (floor) =>
+  readdirSync('./app')
+    .filter((name) => !floors.slice(0, floors.indexOf(floor) + 1).includes(name))
+    .map((name) => `./app/${name}`);
+const areas = above('widgets').filter((path) => path !== './app/AppRoot.tsx');
+
 const zones = [
-  { target: './app/domain', from: ['./app/core', './app/widgets', './phone', './back-office', ...areas, ...top] },
-  { target: './app/core', from: ['./app/widgets', './back-office', ...areas, ...top] },
-  { target: './app/widgets', from: [...areas, ...top] },
-  { target: './phone', from: ['./app/domain', './app/widgets', './back-office', ...areas, ...top] },
-  { target: './back-office', from: ['./app/core', './app/widgets', './phone', ...areas, ...top] },
+  { target: './app/domain', from: [...above('domain'), './phone', './back-office'] },
+  { target: './app/core', from: [...above('core'), './back-office'] },
+  { target: './app/widgets', from: [...above('widgets'), './phone', './back-office'] },
+  // The app reaches the phone through its core.
+  { target: areas, from: ['./phone', './back-office'] },
+  { target: './phone', from: './app', except: ['./core/theme'] },
+  { target: './phone', from: './back-office' },
+  { target: './back-office', from: './app', except: ['./domain'] },
+  { target: './back-office', from: './phone' },
 ];
 
 module.exports = [
   ...expo,
   { ignores: ['dist-*', 'node_modules'] },
-  { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },
+  { files: ['jest.*.js'], languageOptions: { globals: { jest: 'readonly', beforeEach: 'readonly' } } },
   {
     files: ['**/*.{ts,tsx}'],
     ignores: ['**/*.test.*', '**/testing/**'],

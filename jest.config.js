@@ -13,6 +13,7 @@ module.exports = {
   transform: { [scripts]: [babel, compiling] },
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['./jest.setup.js', 'react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup'],
+  setupFilesAfterEnv: ['./jest.screens.js'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', alsoTransformed),
   ),

@@ -2,13 +2,12 @@ import { StyleSheet, Text } from 'react-native';
 
 import { colors } from '../core/theme/theme';
 
-const open = '#5080EF';
 const dismissed = '#F4712F';
 
 const statuses = {
-  READY_ACCEPTANCE: { label: '待受理', color: open },
-  ACCEPTED: { label: '受理中', color: open },
-  LACK_OF_EVIDENCE: { label: '证据不足', color: open },
+  READY_ACCEPTANCE: { label: '待受理', color: colors.accent },
+  ACCEPTED: { label: '受理中', color: colors.accent },
+  LACK_OF_EVIDENCE: { label: '证据不足', color: colors.accent },
   COMPLAINT_VALID: { label: '投诉有效', color: '#4DAA63' },
   COMPLAINT_INVALID: { label: '投诉无效', color: dismissed },
   COMPLAINT_ABOLISH: { label: '投诉废除', color: dismissed },

@@ -58,7 +58,6 @@ export type AppEvents = {
   // Houses
   refreshHouseList: string | undefined;
   resetHouseFilters: undefined;
-  FromRoomDetail: undefined;
   collectRentRoomRefresh: undefined;
   collectSaleRoomRefresh: undefined;
   collectShareRefresh: undefined;

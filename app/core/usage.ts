@@ -1,3 +1,4 @@
+import { APIS } from './http/apis';
 import { Refused } from './http/failures';
 import { post } from './http/request';
 
@@ -10,7 +11,7 @@ const quietly = <T>(sent: Promise<T>) =>
 /** Records what a broker did and gives back the point's id, to which details can be added. */
 export const sendBuryingPoint = (productModule: string, functionalModule: string, event: string) =>
   quietly(
-    post<string>('/security/appoint/buriedpoint/insertDataBuryingPoint', {
+    post<string>(APIS.insertDataBuryingPoint, {
       productModule,
       functionalModule,
       event,
@@ -29,7 +30,7 @@ export async function sendBuryingDetailPoint(
   }));
   if (!buriedpointDetailFormList.length) return;
   await quietly(
-    post('/security/appoint/buriedpoint/insertDataBuryingDetailPoint', {
+    post(APIS.insertDataBuryingDetailPoint, {
       pageStop,
       buriedpointDetailFormList,
     }),
@@ -45,7 +46,7 @@ export function sendBuryingAllDetailPoint(
 ) {
   const attributes = { attributeKey: '失败原因', attributeValue: reason };
   void quietly(
-    post('/security/appoint/buriedpoint/insertDataBuryingAllDetailPoint', {
+    post(APIS.insertDataBuryingAllDetailPoint, {
       productModule,
       functionalModule,
       event,

@@ -1,4 +1,4 @@
-import type { PlaceOnMap } from '../core/native/mapViews';
+import type { PlaceOnMap } from '../core/native/views/mapViews';
 import type { ActualUse, LeaseType } from '../domain/houses';
 import type { HouseKind, HouseTypeTab, SearchKind } from '../domain/houseTypeTabs';
 import type { FilterValues } from '../widgets/filters/more/sectionRules';

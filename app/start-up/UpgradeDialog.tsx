@@ -1,6 +1,6 @@
 import { Image, Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { systemAlert } from '../core/alert';
+import { systemAlert } from '../core/native/alert';
 import { colors, radius, space, text } from '../core/theme/theme';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
 import { AppWindow } from '../widgets/dialogs/windows/AppWindow';

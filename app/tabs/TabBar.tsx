@@ -2,11 +2,11 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../core/native/metrics';
+import { colors } from '../core/theme/theme';
 import { TabBarIcon } from './TabBarIcon';
 import { tabPresses } from './tabPresses';
 
 const ACTIVE = '#5075EF';
-const INACTIVE = '#959AA5';
 
 const tabs = [
   {
@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   tab: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center', gap: 3 },
-  label: { fontSize: 11, color: INACTIVE },
+  label: { fontSize: 11, color: colors.faint },
   active: { color: ACTIVE },
 });

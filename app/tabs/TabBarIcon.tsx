@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 
+import { colors } from '../core/theme/theme';
 import { useUnreadCounts } from './useUnreadCounts';
 
 type Props = {
@@ -25,7 +26,6 @@ function UnreadMark() {
   return messageState > 0 ? <View style={styles.dot} accessibilityLabel="有未读消息" /> : null;
 }
 
-const red = '#F5222D';
 const styles = StyleSheet.create({
   icon: { width: 21, height: 21 },
   count: {
@@ -39,8 +39,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: 10,
     lineHeight: 16,
-    color: '#fff',
-    backgroundColor: red,
+    color: colors.surface,
+    backgroundColor: colors.danger,
   },
   dot: {
     position: 'absolute',
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     width: 7,
     height: 7,
     borderRadius: 4,
-    backgroundColor: red,
+    backgroundColor: colors.danger,
   },
 });

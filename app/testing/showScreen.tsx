@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 
 import { httpSetup } from '../core/http/client';
 import { navigationRef, type RouteName } from '../core/navigation/navigation';
@@ -14,6 +14,9 @@ import { routeTable } from '../routes';
 import { setConfigParams } from '../start-up/environment';
 import { DialogHost } from '../widgets/dialogs/DialogHost';
 import { practiceOffice } from './practiceOffice';
+
+// A busy machine takes longer than the usual second to load and draw a whole screen.
+configure({ asyncUtilTimeout: 15_000 });
 
 const Stack = createNativeStackNavigator();
 

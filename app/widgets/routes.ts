@@ -79,6 +79,6 @@ export const widgetScreens = {
   LookPhotoModal: () => require('./media/photos/LookPhotoModal').LookPhotoModal,
   VideoLookModal: () => require('./media/player/VideoLookModal').VideoLookModal,
   AudioLookModal: () => require('./media/player/AudioLookModal').AudioLookModal,
-  previewFileModal: () => require('./media/gallery/PreviewFileModal').PreviewFileModal,
+  previewFileModal: () => require('./media/preview/PreviewFileModal').PreviewFileModal,
   PdfWebView: () => require('./media/PdfWebView').PdfWebView,
 };

@@ -1,4 +1,4 @@
-import { type Answers, Refusal, page } from '../answers.ts';
+import { type Answers, page } from '../answers.ts';
 import { time } from '../calendar.ts';
 
 // What happened, how many coins it moved, and how many days ago.
@@ -27,10 +27,4 @@ export const coinAnswers: Answers = {
   }),
 
   'GET /security/rechargePlan/pageVcnStatementForKiv': ({ query }) => page(statements(), query),
-
-  'GET /security/transaction/getTrizAuthCode'({ person, query: { positionId, orgId } }) {
-    if (positionId !== person.positionId || orgId !== person.orgId)
-      throw new Refusal('E0001', '职位信息已变更');
-    return `triz-${person.positionLinkId}`;
-  },
 };

@@ -23,6 +23,12 @@ const teamWith = (id: string) => teams.find(({ orgId }) => orgId === id);
 const leads = ({ positionNumber }: Person) => positionNumber === 'TEAM_LEADER';
 
 export const invitationAnswers: Answers = {
+  'GET /security/transaction/getTrizAuthCode'({ person, query: { positionId, orgId } }) {
+    if (positionId !== person.positionId || orgId !== person.orgId)
+      throw new Refusal('E0001', '职位信息已变更');
+    return `triz-${person.positionLinkId}`;
+  },
+
   'GET /security/my/invitationRegister/queryTeamDetail': ({ person }) => teamRecord(teamWith(person.orgId)!),
 
   // Who leads a team already has nothing to be promoted to.

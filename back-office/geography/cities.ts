@@ -106,5 +106,3 @@ export const businessAreas = map
       rentLevel,
     })),
   );
-
-export type BusinessArea = (typeof businessAreas)[number];

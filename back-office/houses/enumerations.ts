@@ -75,8 +75,7 @@ const lists: Record<string, Record<string, string>> = {
   },
 };
 
-export const choices = (words: Record<string, string>) =>
-  Object.entries(words).map(([id, name]) => ({ id, name }));
+const choices = (words: Record<string, string>) => Object.entries(words).map(([id, name]) => ({ id, name }));
 
 export const enumerationAnswers: Answers = Object.fromEntries(
   Object.entries(lists).map(([name, words]) => [`GET /openapi/combo/enums/${name}`, () => choices(words)]),

@@ -16,7 +16,7 @@ export const label = (x: number, y: number, size: number, fill: string, text: st
   `font-family="PingFang SC, Noto Sans CJK SC, Noto Sans SC, sans-serif" ${more}>${escaped(text)}</text>`;
 
 const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
-export const escaped = (text: string) => text.replace(/[&<>"]/g, (character) => ENTITIES[character]);
+const escaped = (text: string) => text.replace(/[&<>"]/g, (character) => ENTITIES[character]);
 
 /** A ground that turns from one colour into another, from top to bottom. */
 export const shade = (id: string, from: string, to: string) =>

@@ -3,7 +3,7 @@ import { openOffice } from '../office.ts';
 import { type Asked, relativePath } from '../request.ts';
 
 /** `status` is the envelope's; the HTTP status where no envelope went out, 0 for a dropped connection. */
-export type Logged = Omit<Asked, 'fields'> & { status: string | number | null };
+type Logged = Omit<Asked, 'fields'> & { status: string | number | null };
 
 type ForcedAnswer = {
   path: string;

@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { askOffice } from './askOffice';
 import type { Spot } from './canvas/projection';
 
-export type Station = Spot & { metroStationId: string; name: string };
+type Station = Spot & { metroStationId: string; name: string };
 
 /** What the back office knows of a city besides its houses. */
 export type CityMap = {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { colors, radius, space, text } from '../../app/core/theme/theme';
+import { colors, radius, shadow, space, text } from '../../app/core/theme/theme';
 import { openSheet } from '../sheets/openSheet';
 import { PracticeTag } from '../sheets/PracticeTag';
 
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: radius.large,
     backgroundColor: colors.surface,
-    boxShadow: '0 4px 16px rgba(19, 29, 53, 0.18)',
+    boxShadow: shadow,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.small },
   title: { flex: 1, fontSize: text.normal, fontWeight: '500', color: colors.text },

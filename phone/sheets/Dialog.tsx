@@ -4,7 +4,7 @@ import { KeyboardAvoidingView, Modal, Pressable, ScrollView, StyleSheet, Text, V
 import { colors, radius, space, text } from '../../app/core/theme/theme';
 import { PracticeTag } from './PracticeTag';
 
-export type DialogButton = {
+type DialogButton = {
   label: string;
   kind?: 'main' | 'quiet' | 'danger';
   disabled?: boolean;

@@ -4,7 +4,7 @@ import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
-import { stripEmoji } from '../../core/tool/stripEmoji';
+import { stripEmoji } from '../../core/tool/texts';
 import { confirm } from '../../widgets/dialogs/confirm';
 import type { Check } from '../../widgets/forms/checks';
 import { FormPage } from '../../widgets/forms/FormPage';

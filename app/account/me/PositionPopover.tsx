@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { PositionLink } from '../../core/session/person';
-import { colors, radius, text } from '../../core/theme/theme';
+import { colors, radius, shadow, text } from '../../core/theme/theme';
 
 type Props = { positions: PositionLink[]; top: number; onChoose: (position: PositionLink) => void };
 
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     maxHeight: 320,
     borderRadius: radius.medium,
     backgroundColor: colors.surface,
-    boxShadow: '0 4px 16px rgba(19, 29, 53, 0.18)',
+    boxShadow: shadow,
   },
   row: { minHeight: 48, justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 16 },
   pressed: { backgroundColor: colors.page },

@@ -1,4 +1,5 @@
 import { isWechatInstalled, shareToSession, shareToTimeline } from '../../core/native/wechat';
+import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { saveToAlbum } from '../../widgets/media/saveToAlbum';
 
@@ -19,14 +20,8 @@ export const shareTargets = [
   {
     label: '保存相册',
     icon: 'baocunxiangce',
-    color: '#5080EF',
-    send: (url: string) =>
-      saveToAlbum({
-        url,
-        reason: 'App需要打开相册，用于保存图片',
-        saved: '已保存到手机相册',
-        failed: '图片保存失败',
-      }),
+    color: colors.accent,
+    send: (url: string) => saveToAlbum({ url, saved: '已保存到手机相册' }),
   },
 ];
 

@@ -100,6 +100,15 @@ it('keeps the answers to an earlier broker from the next one', async () => {
   await expect(late).rejects.toBeInstanceOf(Interrupted);
 });
 
+it('leaves the next broker signed in when the session before has ended', async () => {
+  const logOut = heard('Logout');
+  await office.force({ path: CITIES, status: 'E0004' });
+  await get(CITIES).catch(() => {});
+  httpSetup.setup({ managerSid: 'session-2' });
+  await new Promise((resolve) => setTimeout(resolve, 520));
+  expect(logOut).not.toHaveBeenCalled();
+});
+
 it('asks for a face check and goes on afterwards', async () => {
   const faceCheck = heard('FaceVerification');
   await office.force({ path: CITIES, status: 'E0081' });

@@ -88,7 +88,11 @@ function readStatus(response: AxiosResponse<ApiResponse>) {
   if (sessionId && SESSION_ENDED.includes(status)) {
     // The screens keep quiet about it, so the broker learns here why he has to sign in again.
     if (message) globalToast.show(message);
-    setTimeout(() => emit('Logout'), 500);
+    const ended = sessionId;
+    setTimeout(() => {
+      // The broker may be out by now, or in again.
+      if (sessionId === ended) emit('Logout');
+    }, 500);
     shared.abort('中止请求，原因：' + message);
     throw new Interrupted(message);
   }

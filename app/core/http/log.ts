@@ -6,7 +6,7 @@ const SECRET_ANSWERS = /^\/(login\/login$|security\/person\/faceVerify\/)/;
 const PERSONAL_NUMBER = /\b(\d{3})\d{4,11}(\d{3}[\dXx])\b/g;
 
 /** Hides session ids, digests, identity numbers and phone numbers. */
-export function masked(value: unknown, key = ''): unknown {
+function masked(value: unknown, key = ''): unknown {
   if (value && SECRET.test(key)) return '***';
   if (typeof value === 'string') return value.replace(PERSONAL_NUMBER, '$1****$2');
   if (Array.isArray(value)) return value.map((item) => masked(item));

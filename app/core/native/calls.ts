@@ -1,5 +1,5 @@
 type Call = { seq: number; method: string; param?: object };
-export type Answer<Result = unknown> = { seq: number; success: boolean; result: Result; message: string };
+type Answer<Result = unknown> = { seq: number; success: boolean; result: Result; message: string };
 
 /** Whoever carries out the operations: a native module or the phone folder. */
 export type Phone = { execute(call: Call, hear: (answer: Answer) => void): void };

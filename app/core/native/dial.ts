@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
-import { systemAlert } from '../alert';
 import { globalToast } from '../toast';
+import { systemAlert } from './alert';
 import { callsTo } from './calls';
 import { isIOS, isWeb } from './playedPhone';
 

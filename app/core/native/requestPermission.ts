@@ -1,8 +1,8 @@
 import { type Permission, PermissionsAndroid } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
-import { systemAlert } from '../alert';
 import { globalToast } from '../toast';
+import { systemAlert } from './alert';
 import { callsTo } from './calls';
 import { system } from './metrics';
 import { nativeBridge } from './nativeBridge';

@@ -9,8 +9,8 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import type { Pages } from '../../widgets/lists/usePages';
 import type { ClaimPool, ClaimStatus } from './claimPools';
 import type { ClaimRoomRecord, EntrustRoomRecord } from './claimRecords';
-import { EntrustRoomRow } from './EntrustRoomRow';
-import { PublicClaimRoomRow } from './PublicClaimRoomRow';
+import { EntrustRoomRow } from './rows/EntrustRoomRow';
+import { PublicClaimRoomRow } from './rows/PublicClaimRoomRow';
 import { useClaimActions } from './useClaimActions';
 
 type Props = {

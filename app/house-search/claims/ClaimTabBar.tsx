@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
+import { CountBadge } from '../../widgets/page/CountBadge';
 
 type Tab = {
   label: string;
@@ -27,7 +28,11 @@ export const ClaimTabBar = ({ tabs, activeTab, goToPage }: Props) => (
           <Text numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
             {label}
           </Text>
-          {!!badge && <Text style={styles.badge}>{badge}</Text>}
+          {!!badge && (
+            <CountBadge top={-7} right={4}>
+              {badge}
+            </CountBadge>
+          )}
         </Pressable>
       );
     })}
@@ -47,18 +52,4 @@ const styles = StyleSheet.create({
   active: { backgroundColor: colors.active },
   label: { fontSize: text.normal, color: colors.text },
   activeLabel: { color: colors.surface },
-  badge: {
-    position: 'absolute',
-    top: -7,
-    right: 4,
-    minWidth: 14,
-    paddingHorizontal: 3,
-    overflow: 'hidden',
-    borderRadius: 7,
-    fontSize: 10,
-    lineHeight: 14,
-    textAlign: 'center',
-    color: colors.surface,
-    backgroundColor: colors.danger,
-  },
 });

@@ -3,7 +3,7 @@ import { APIS } from '../../core/http/apis';
 import { useRights } from '../../core/session/permissions';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPoint } from '../../core/usage';
-import { reloadInPlace } from '../favourites/reloadInPlace';
+import { reloadInPlace } from '../../widgets/lists/usePages';
 import { askToClaim, askToTurnInvalid } from './askToClaim';
 import { CLAIM_LIST, type ClaimPool } from './claimPools';
 import type { ClaimRoomRecord } from './claimRecords';

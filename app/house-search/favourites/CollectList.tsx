@@ -5,11 +5,10 @@ import { useAppEvent } from '../../core/events';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseKind } from '../../domain/houseTypeTabs';
 import { PagedList } from '../../widgets/lists/PagedList';
-import { usePages } from '../../widgets/lists/usePages';
+import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
 import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
 import { CollectSearchBar } from './CollectSearchBar';
 import { type Favourite, favouriteId, favourites } from './favourites';
-import { reloadInPlace } from './reloadInPlace';
 
 type Props = HouseKind & {
   /** Ids of rows that are on their way out and no longer shown. */

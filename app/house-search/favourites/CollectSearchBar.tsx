@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { space } from '../../core/theme/theme';
-import { SearchBox } from '../../widgets/pickers/SearchBox';
+import { SearchBox } from '../../widgets/search/SearchBox';
 
 type Props = {
   /** Hears the keyword of the search key, and an empty text once the box is cleared. */

@@ -7,8 +7,8 @@ import { loadPerson } from '../../core/session/person';
 import { globalToast, toastFailure } from '../../core/toast';
 import type { HouseKind } from '../../domain/houseTypeTabs';
 import { confirm } from '../../widgets/dialogs/confirm';
+import { reloadInPlace } from '../../widgets/lists/usePages';
 import { type Favourite, favouriteId, favourites } from './favourites';
-import { reloadInPlace } from './reloadInPlace';
 
 /** Removes favourites. `gone` holds the ids of those that have left, as far as the broker can see. */
 export function useRemoval(kind: HouseKind) {

@@ -1,5 +1,5 @@
-import { MapDetailView } from '../../core/native/mapViews';
 import { nativeBridge } from '../../core/native/nativeBridge';
+import { MapDetailView } from '../../core/native/views/mapViews';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
-import { type MapPlace, MapMatchHouseView } from '../../core/native/mapViews';
 import { screen } from '../../core/native/metrics';
+import { type MapPlace, MapMatchHouseView } from '../../core/native/views/mapViews';
 import { navigate, push } from '../../core/navigation/navigation';
 import { openPicker } from '../../core/navigation/openPicker';
 import type { HouseKind } from '../../domain/houseTypeTabs';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import type { MapPlace } from '../../core/native/views/mapViews';
 import { IconFont } from '../../core/theme/IconFont';
-import type { MapPlace } from '../../core/native/mapViews';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import type { LeaseType } from '../../domain/houses';
 import { Highlighted } from '../../widgets/search/Highlighted';

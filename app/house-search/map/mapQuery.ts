@@ -1,4 +1,4 @@
-import type { MapPlace } from '../../core/native/mapViews';
+import type { MapPlace } from '../../core/native/views/mapViews';
 import type { HouseKind } from '../../domain/houseTypeTabs';
 import type { FilterOption } from '../../domain/places';
 import { idsOf } from '../../widgets/filters/filterQuery';

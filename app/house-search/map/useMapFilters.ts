@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
-import type { MapPlace } from '../../core/native/mapViews';
+import type { MapPlace } from '../../core/native/views/mapViews';
 import { useRights } from '../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseKind } from '../../domain/houseTypeTabs';

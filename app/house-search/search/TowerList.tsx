@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import { colors, radius } from '../../core/theme/theme';
+import { colors, radius, shadow } from '../../core/theme/theme';
 import { unique } from '../../core/tool/arrays';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
 import { OptionRow } from '../../widgets/filters/places/OptionRow';
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     borderRadius: radius.small,
     backgroundColor: colors.surface,
-    boxShadow: '0 4px 16px rgba(19, 29, 53, 0.18)',
+    boxShadow: shadow,
   },
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { APIS } from '../../core/http/apis';
 import { globalToast } from '../../core/toast';
 import { type HouseKind, type HouseTypeTab, isSameKind, type SearchKind } from '../../domain/houseTypeTabs';
-import { useKeywordSearch } from '../../widgets/pickers/useKeywordSearch';
+import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
 import type { HousePageType } from '../lists/houseFilter';
 import { recordEvent } from '../lists/houseUsage';
 import {

@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
-import { colors, radius, text } from '../../core/theme/theme';
+import { colors, radius, shadow, text } from '../../core/theme/theme';
+import { CountBadge } from '../page/CountBadge';
 import { AppWindow } from './windows/AppWindow';
 import { Backdrop } from './windows/Backdrop';
 
@@ -46,7 +47,11 @@ export function OptionPopover<Value, Item extends Option<Value>>({
             style={({ pressed }) => [styles.option, pressed && styles.pressed]}
           >
             <Text style={[styles.label, option.value === value && styles.chosen]}>{option.label}</Text>
-            {!!option.count && <Text style={styles.count}>{option.count}</Text>}
+            {!!option.count && (
+              <CountBadge top={3} right={5}>
+                {option.count}
+              </CountBadge>
+            )}
           </Pressable>
         ))}
       </View>
@@ -62,24 +67,10 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     borderRadius: radius.small,
     backgroundColor: colors.surface,
-    boxShadow: '0 4px 16px rgba(19, 29, 53, 0.18)',
+    boxShadow: shadow,
   },
   option: { width: 100, paddingVertical: 10, alignItems: 'center' },
   pressed: { backgroundColor: colors.page },
   label: { fontSize: text.normal, lineHeight: 20, color: colors.text },
   chosen: { color: colors.active },
-  count: {
-    position: 'absolute',
-    top: 3,
-    right: 5,
-    minWidth: 14,
-    paddingHorizontal: 3,
-    overflow: 'hidden',
-    borderRadius: 7,
-    fontSize: 10,
-    lineHeight: 14,
-    textAlign: 'center',
-    color: colors.surface,
-    backgroundColor: colors.danger,
-  },
 });

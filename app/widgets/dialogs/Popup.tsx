@@ -7,7 +7,7 @@ import { DialogBox } from './DialogBox';
 type Button = { text: string; style?: StyleProp<TextStyle>; callback?: () => void };
 type Question = { title?: string; content?: ReactNode | string[] };
 
-export type PopupOptions = Question & { btns: Button[]; buttonFlow?: string };
+type PopupOptions = Question & { btns: Button[]; buttonFlow?: string };
 /** `index` is -1 when the popup was closed without a button. */
 export type PopupAnswer = { index: number; button?: Omit<Button, 'callback'> };
 

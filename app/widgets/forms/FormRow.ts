@@ -36,17 +36,17 @@ type Typed = {
   clean?: (typed: string) => string;
 };
 
-export type TextRow<Form> = Typed & {
+type TextRow<Form> = Typed & {
   /** `number` brings the keys with digits and a point, `digits` those without. */
   kind: 'text' | 'number' | 'digits';
   field: Field<Form, string | number>;
 };
 
 /** A box of several lines under its label, with a count of the characters. */
-export type LongTextRow<Form> = Typed & { kind: 'longText'; field: Field<Form, string>; maxLength: number };
+type LongTextRow<Form> = Typed & { kind: 'longText'; field: Field<Form, string>; maxLength: number };
 
 /** Two numbers, as a rule from and to. */
-export type RangeRow<Form> = Typed & {
+type RangeRow<Form> = Typed & {
   kind: 'range';
   field: Field<Form, string | number>;
   upTo: Field<Form, string | number>;
@@ -65,7 +65,7 @@ type Source<Form> = {
 };
 
 /** One entry of a list, from a sheet or, with `onScreen`, from a screen of its own. */
-export type SelectRow<Form> = Clearable<Form> &
+type SelectRow<Form> = Clearable<Form> &
   Source<Form> & {
     kind: 'select';
     field: Field<Form, string | number | boolean>;
@@ -78,13 +78,13 @@ export type SelectRow<Form> = Clearable<Form> &
   };
 
 /** Whatever another screen answers. `open` opens it and hands the answer to `change`. */
-export type PickRow<Form> = Clearable<Form> & {
+type PickRow<Form> = Clearable<Form> & {
   kind: 'pick';
   nameField: Field<Form, string>;
   open: (form: Form, change: Change<Form>) => void;
 };
 
-export type RadioRow<Form> = {
+type RadioRow<Form> = {
   kind: 'radio';
   field: Field<Form, string | number | boolean>;
   options: readonly EnumItem[];
@@ -93,13 +93,13 @@ export type RadioRow<Form> = {
 };
 
 /** Any number of answers, as buttons under the label. The form keeps their ids. */
-export type MultiRow<Form> = {
+type MultiRow<Form> = {
   kind: 'multi';
   field: Field<Form, readonly unknown[]>;
   options: readonly EnumItem[];
 };
 
-export type DateRow<Form> = Clearable<Form> & {
+type DateRow<Form> = Clearable<Form> & {
   kind: 'date' | 'dateTime';
   field: Field<Form, string>;
   minDate?: Date | string;
@@ -108,24 +108,24 @@ export type DateRow<Form> = Clearable<Form> & {
 
 type ImageGrid = ComponentProps<typeof ImageUploadGrid>;
 
-export type ImagesRow<Form> = Pick<ImageGrid, 'url' | 'maximum' | 'imgType' | 'typeList' | 'showSelect'> & {
+type ImagesRow<Form> = Pick<ImageGrid, 'url' | 'maximum' | 'imgType' | 'typeList' | 'showSelect'> & {
   kind: 'images';
   field: Field<Form, readonly UploadedImage[]>;
 };
 
-export type VideosRow<Form> = {
+type VideosRow<Form> = {
   kind: 'videos';
   field: Field<Form, readonly UploadedVideo[]>;
   maximum?: number;
 };
 
 /** Only to be read. */
-export type FactRow<Form> = { kind: 'fact'; text: (form: Form) => string | undefined };
+type FactRow<Form> = { kind: 'fact'; text: (form: Form) => string | undefined };
 
 export type CustomProps<Value> = { value: Value; onChange: (value: Value) => void; isLocked: boolean };
 
 /** A control of the form's own. */
-export type CustomRow<Form> = {
+type CustomRow<Form> = {
   [Name in keyof Form & string]: {
     kind: 'custom';
     field: Name;

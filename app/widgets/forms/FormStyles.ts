@@ -2,12 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
 
-const blue = '#5080EF';
 const row = { flexDirection: 'row', alignItems: 'center', gap: space.small } as const;
 const value = { flex: 1, textAlign: 'right', fontSize: 15, color: colors.text } as const;
-
-/** The colour of what waits to be filled in. */
-export const PROMPT = '#CFD1D5';
 
 /** The look of every form. */
 export const FormStyles = StyleSheet.create({
@@ -25,7 +21,7 @@ export const FormStyles = StyleSheet.create({
     top: 24,
     borderTopWidth: 1,
     borderStyle: 'dashed',
-    borderColor: PROMPT,
+    borderColor: colors.prompt,
   },
   stepItem: { flex: 1, alignItems: 'center', gap: 6 },
   stepItemTop: {
@@ -34,15 +30,15 @@ export const FormStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: PROMPT,
+    borderColor: colors.prompt,
     borderRadius: 12.5,
     backgroundColor: colors.surface,
   },
   stepItemTopText: { fontSize: text.normal, color: colors.faint },
   stepItemText: { fontSize: text.small, color: colors.faint },
-  currentStep: { borderColor: blue, backgroundColor: blue },
+  currentStep: { borderColor: colors.accent, backgroundColor: colors.accent },
   currentStepText: { color: colors.surface },
-  currentStepItemText: { color: blue },
+  currentStepItemText: { color: colors.accent },
 
   // Rows
   formItem: { ...row, minHeight: 50 },
@@ -64,7 +60,7 @@ export const FormStyles = StyleSheet.create({
   dateContent: { flex: 1 },
   dateContentText: { ...value, paddingRight: 20, lineHeight: 50 },
   rightIcon: { position: 'absolute', right: 0 },
-  ca8: { color: PROMPT },
+  ca8: { color: colors.prompt },
   itemDisabled: { opacity: 0.5, pointerEvents: 'none' },
   // Without an arrow, the value moves to the edge.
   disableText: { paddingRight: 0, color: Primary.disabled },
@@ -72,7 +68,13 @@ export const FormStyles = StyleSheet.create({
 
   // Buttons under the form
   footerContent: { flexDirection: 'row', gap: space.medium, padding: space.medium },
-  footerBtn: { flex: 1, width: 'auto', backgroundColor: blue },
-  prevBtn: { flex: 1, width: 'auto', borderWidth: 1, borderColor: blue, backgroundColor: colors.surface },
-  prevBtnText: { color: blue },
+  footerBtn: { flex: 1, width: 'auto', backgroundColor: colors.accent },
+  prevBtn: {
+    flex: 1,
+    width: 'auto',
+    borderWidth: 1,
+    borderColor: colors.accent,
+    backgroundColor: colors.surface,
+  },
+  prevBtnText: { color: colors.accent },
 });

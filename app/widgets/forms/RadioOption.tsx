@@ -29,7 +29,7 @@ export const RadioOption = ({ label, isChosen, disabled, onPress, style, textSty
     <IconFont
       name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
       size={16}
-      color={isChosen ? colors.active : '#CFD1D5'}
+      color={isChosen ? colors.active : colors.prompt}
     />
     <Text style={[styles.label, textStyle, disabled && styles.disabled]}>{label}</Text>
     {children}
@@ -39,5 +39,5 @@ export const RadioOption = ({ label, isChosen, disabled, onPress, style, textSty
 const styles = StyleSheet.create({
   option: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { flexShrink: 1, fontSize: text.normal, color: colors.text },
-  disabled: { color: '#CFD1D5' },
+  disabled: { color: colors.prompt },
 });

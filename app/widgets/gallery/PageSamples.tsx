@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, text } from '../../core/theme/theme';
-import { DatePickerField } from '../page/dates/DatePickerField';
+import { DatePickerField } from '../dates/DatePickerField';
 import { Grid } from '../page/Grid';
 import { PagedTabs } from '../page/PagedTabs';
 import { SearchTabBar } from '../page/SearchTabBar';

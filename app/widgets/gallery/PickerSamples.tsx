@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { APIS } from '../../core/http/apis';
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors, text } from '../../core/theme/theme';
-import { pickOption } from '../forms/BottomOptionPicker';
+import { pickOption } from '../pickers/BottomOptionPicker';
 import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 
 const decorations = [

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { APIS } from '../../core/http/apis';
 import { settings } from '../../core/settings';
 import type { EnumItem } from '../../domain/enumItems';
 import { ThemedButton } from '../buttons/ThemedButton';
@@ -31,7 +32,7 @@ export function UploadSamples({ title }: SamplesProps) {
     <Samples title={title}>
       <Sample name="图片(支持PDF格式,最多9张)" margin={-5}>
         <ImageUploadGrid
-          url="/security/upload/file"
+          url={APIS.file}
           maximum={9}
           typeList={proofs}
           selected={images}
@@ -40,7 +41,7 @@ export function UploadSamples({ title }: SamplesProps) {
       </Sample>
       <Sample name="房产证照片(最多10张)" margin={-5}>
         <ImageUploadGrid
-          url="/security/upload/imageSafe"
+          url={APIS.imageSafe}
           maximum={10}
           imgType="PROPERTY"
           typeList={certificates}
@@ -51,7 +52,7 @@ export function UploadSamples({ title }: SamplesProps) {
       </Sample>
       <Sample name="合同" margin={-5}>
         <ImageUploadGrid
-          url="/security/upload/imageSafe"
+          url={APIS.imageSafe}
           maximum={3}
           typeList={contracts}
           selected={files}

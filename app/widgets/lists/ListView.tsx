@@ -4,6 +4,7 @@ import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle 
 
 import { colors } from '../../core/theme/theme';
 import { PullToRefresh } from './PullToRefresh';
+import { RestBehind } from './RestBehind';
 
 const REPORT_EVERY = 200;
 
@@ -55,41 +56,54 @@ export function ListView<Row>({
   const report = useScrollReport(onScroll);
   const keys = keysOf(rows, rowKey);
 
+  // A list that rests behind another screen goes there when it is back.
+  const isStartDue = useRef(false);
   useImperativeHandle(ref, () => ({
-    scrollToStart: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
+    scrollToStart(animated = true) {
+      if (list.current) list.current.scrollToOffset({ offset: 0, animated });
+      else isStartDue.current = true;
+    },
   }));
+  function attach(handle: FlashListRef<Row> | null) {
+    list.current = handle;
+    if (!handle || !isStartDue.current) return;
+    isStartDue.current = false;
+    handle.scrollToOffset({ offset: 0, animated: false });
+  }
 
   return (
     <View style={[styles.list, style]}>
-      <FlashList
-        {...scrolling}
-        contentContainerStyle={[!rows.length && styles.filling, contentContainerStyle]}
-        ref={list}
-        data={rows}
-        renderItem={({ item, index }) =>
-          // While new rows arrive, the list may already ask for them. The key gives each record a row of its
-          // own: a used one would still be opened, or show another's picture.
-          item === undefined ? null : <Fragment key={keys[index]}>{renderRow(item, index)}</Fragment>
-        }
-        keyExtractor={(_row, index) => keys[index]}
-        ListHeaderComponent={header ? <>{header}</> : null}
-        ListFooterComponent={footer ? <>{footer}</> : null}
-        ListEmptyComponent={empty ? <View style={styles.empty}>{empty}</View> : null}
-        ItemSeparatorComponent={separator ? Separator : null}
-        refreshControl={
-          onPull && <PullToRefresh refreshing={isPulled} onRefresh={onPull} loadedAt={loadedAt} />
-        }
-        onEndReached={onEnd}
-        // Early enough that a flung list seldom has to wait.
-        onEndReachedThreshold={1}
-        onScroll={({ nativeEvent }) => report(nativeEvent.contentOffset.y)}
-        // New rows at the top are what a refresh is for: the list must not hold on to the old ones.
-        maintainVisibleContentPosition={{ disabled: true }}
-        showsVerticalScrollIndicator={false}
-        nestedScrollEnabled
-        // As on phones; browsers would draw twice as many rows out of sight.
-        drawDistance={250}
-      />
+      <RestBehind>
+        <FlashList
+          {...scrolling}
+          contentContainerStyle={[!rows.length && styles.filling, contentContainerStyle]}
+          ref={attach}
+          data={rows}
+          renderItem={({ item, index }) =>
+            // While new rows arrive, the list may already ask for them. The key gives each record a row of its
+            // own: a used one would still be opened, or show another's picture.
+            item === undefined ? null : <Fragment key={keys[index]}>{renderRow(item, index)}</Fragment>
+          }
+          keyExtractor={(_row, index) => keys[index]}
+          ListHeaderComponent={header ? <>{header}</> : null}
+          ListFooterComponent={footer ? <>{footer}</> : null}
+          ListEmptyComponent={empty ? <View style={styles.empty}>{empty}</View> : null}
+          ItemSeparatorComponent={separator ? Separator : null}
+          refreshControl={
+            onPull && <PullToRefresh refreshing={isPulled} onRefresh={onPull} loadedAt={loadedAt} />
+          }
+          onEndReached={onEnd}
+          // Early enough that a flung list seldom has to wait.
+          onEndReachedThreshold={1}
+          onScroll={({ nativeEvent }) => report(nativeEvent.contentOffset.y)}
+          // New rows at the top are what a refresh is for: the list must not hold on to the old ones.
+          maintainVisibleContentPosition={{ disabled: true }}
+          showsVerticalScrollIndicator={false}
+          nestedScrollEnabled
+          // As on phones; browsers would draw twice as many rows out of sight.
+          drawDistance={250}
+        />
+      </RestBehind>
     </View>
   );
 }

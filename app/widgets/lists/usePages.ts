@@ -1,8 +1,9 @@
-import { hashKey, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { hashKey, type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
+import { queryClient } from '../../core/queryClient';
 import { type Answer, readRows, type Rows, withoutEmpty } from './readRows';
 import { type ListViewStatus, listStatusOf } from './statuses';
 import { useWhenInFront } from './useWhenInFront';
@@ -34,7 +35,7 @@ export function usePages<Row>({
   const queryKey = ['pages', method, path, sent];
   const pageCountOf = ({ pageCount, recordCount }: Rows<Row>) =>
     pageCount ?? recordCount / (sent.pageSize ?? PAGE_SIZE);
-  const queryClient = useQueryClient();
+  const client = useQueryClient();
   const query = useInfiniteQuery({
     queryKey,
     enabled,
@@ -65,7 +66,7 @@ export function usePages<Row>({
     const { isFetchNextPageError, data } = await fetchNextPage();
     if (!isFetchNextPageError) return;
     // The rows above are still good: the failure belongs to the end of the list.
-    queryClient.setQueryData(queryKey, data);
+    client.setQueryData(queryKey, data);
     setFailedAfter(lastPage);
   }
 
@@ -75,7 +76,7 @@ export function usePages<Row>({
     void refetch().then(() => setIsPulled(false));
   }
 
-  const refresh = useWhenInFront(() => void queryClient.resetQueries({ queryKey, exact: true }));
+  const refresh = useWhenInFront(() => void client.resetQueries({ queryKey, exact: true }));
   useAppEvent('listRefresh', refresh);
 
   return {
@@ -103,3 +104,19 @@ export function usePages<Row>({
 }
 
 export type Pages<Row> = ReturnType<typeof usePages<Row>>;
+
+/**
+ * Loads a list of the server again as far as it was open, and keeps its rows until then: after a row has left,
+ * the broker keeps his place, and the pages still to come leave nothing out.
+ */
+export async function reloadInPlace(path: string, fields: object = {}) {
+  const lists = queryClient
+    .getQueryCache()
+    .findAll({ queryKey: ['pages', 'get', path, fields], type: 'active' });
+  const reload = (list: (typeof lists)[number]) => {
+    const open = (list.state.data as InfiniteData<unknown> | undefined)?.pages.length ?? 1;
+    return list.fetch({ ...list.options, ...{ pages: open } }, { cancelRefetch: true });
+  };
+  // A list that fails says so itself.
+  await Promise.allSettled(lists.map(reload));
+}

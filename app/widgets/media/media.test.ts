@@ -1,5 +1,5 @@
-import { sequenceOf, timeOf, titleOf } from './gallery/mediaSequence';
 import { formatMediaTime } from './player/playback';
+import { sequenceOf, timeOf, titleOf } from './preview/mediaSequence';
 
 const photo = { imgUrl: '/{size}.jpg', appointImageTypeEnumDesc: '会议室', createTime: '2024-03-05 21:05' };
 const outside = { imgUrl: '/{size}.jpg', typeDesc: '外观', createTime: new Date(2024, 2, 5, 9, 7).getTime() };

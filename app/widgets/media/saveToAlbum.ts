@@ -3,13 +3,16 @@ import { nativeBridge } from '../../core/native/nativeBridge';
 import { requestPermission } from '../../core/native/requestPermission';
 import { globalToast } from '../../core/toast';
 
+/** What the broker reads when a picture could not be saved. */
+export const SAVE_FAILED = '图片保存失败';
+
 type Item = {
   url: string;
   type?: 'photo' | 'video';
   /** What the app needs the album for. */
-  reason: string;
-  saved: string;
-  failed: string;
+  reason?: string;
+  saved?: string;
+  failed?: string;
   /** Called once the album is open to the app. */
   onStart?: () => void;
   /** Lets the phone itself show how far it is. */
@@ -20,9 +23,9 @@ type Item = {
 export async function saveToAlbum({
   url,
   type = 'photo',
-  reason,
-  saved,
-  failed,
+  reason = 'App需要打开相册，用于保存图片',
+  saved = '已保存到系统相册',
+  failed = SAVE_FAILED,
   onStart,
   loadingStyle,
 }: Item) {

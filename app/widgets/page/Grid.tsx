@@ -1,6 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { colors } from '../../core/theme/theme';
+
 type GridProps = PropsWithChildren<{ border?: boolean; style?: StyleProp<ViewStyle> }>;
 type Alignment = { start?: boolean; center?: boolean; end?: boolean; stretch?: boolean };
 
@@ -63,5 +65,5 @@ const styles = StyleSheet.create({
   // A single line takes the whole height, so that its cells can stand in the middle or at the end of it.
   wrapping: { flexWrap: 'wrap', alignContent: 'stretch' },
   cell: { flexGrow: 0, flexShrink: 0, overflow: 'hidden' },
-  separator: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#E9ECF3' },
+  separator: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
 });

@@ -5,13 +5,16 @@ import { createContext, useContext, useSyncExternalStore } from 'react';
 export const FrontContext = createContext(true);
 
 /** Whether the broker sees this: its screen is in front, and so is the tab page that it may stand on. */
-export function useIsFront() {
-  const isFrontPage = useContext(FrontContext);
+export const useIsFront = () => useFocus(useContext(FrontContext));
+
+export const useIsFrontScreen = () => useFocus(true);
+
+// One answer to both questions: for a page that is swiped away nothing changes when the screen does.
+function useFocus(isFrontPage: boolean) {
   const navigation = useContext(NavigationContext);
   const subscribe = (changed: () => void) => {
     const stops = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
     return () => stops.forEach((stop) => stop?.());
   };
-  // As one answer: for a page that is swiped away nothing changes when the screen does.
   return useSyncExternalStore(subscribe, () => isFrontPage && (navigation?.isFocused() ?? true));
 }

@@ -4,11 +4,11 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
 import { PageContainer } from '../page/PageContainer';
 import { SearchBar } from '../search/SearchBar';
+import { useKeywordSearch } from '../search/useKeywordSearch';
 import { isChosen, isTooMuch, without } from './choice';
 import { ChosenChips } from './ChosenChips';
 import { SearchResults } from './SearchResults';
 import { choiceOf, type Found, type SearchChoice, searchTypeOf } from './searchTypes';
-import { useKeywordSearch } from './useKeywordSearch';
 import { usePickerAnswer } from './usePickerAnswer';
 
 export type CheckBoxSearchAnswer = { item: SearchChoice[]; type: string };

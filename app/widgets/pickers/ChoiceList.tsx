@@ -52,7 +52,7 @@ function ChoiceRow({ item, isChosen, several, onPress }: RowProps) {
         <IconFont
           name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
           size={15}
-          color={isChosen ? '#5080EF' : '#CFD1D5'}
+          color={isChosen ? colors.accent : colors.prompt}
         />
       )}
       <View style={styles.texts}>

@@ -5,11 +5,11 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { space } from '../../core/theme/theme';
 import { ThemedButton } from '../buttons/ThemedButton';
 import { Page } from '../page/Page';
+import { SearchBox } from '../search/SearchBox';
+import { useKeywordSearch } from '../search/useKeywordSearch';
 import { ChosenChips } from './ChosenChips';
-import { SearchBox } from './SearchBox';
 import { SearchResults } from './SearchResults';
 import { choiceOf, type Found, type SearchChoice, searchTypeOf } from './searchTypes';
-import { useKeywordSearch } from './useKeywordSearch';
 import { usePickerAnswer } from './usePickerAnswer';
 
 /** Picks one entry by a part of its name. Answers a `SearchChoice`. */

@@ -3,8 +3,8 @@ import { ActivityIndicator, Keyboard, Pressable, StyleSheet, Text, View } from '
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
 import { ListView } from '../lists/ListView';
 import { StatusView } from '../lists/StatusView';
+import type { KeywordSearch } from '../search/useKeywordSearch';
 import { type Found, labelOf, searchTypeOf } from './searchTypes';
-import type { KeywordSearch } from './useKeywordSearch';
 
 type Props = { search: KeywordSearch<Found>; type: string; onPress: (row: Found) => void };
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { space } from '../../core/theme/theme';
 import { ThemedButton } from '../buttons/ThemedButton';
 import { BackButton } from '../page/BackButton';
-import { SearchBox } from '../pickers/SearchBox';
+import { SearchBox } from './SearchBox';
 
 type Props = ComponentProps<typeof SearchBox> & {
   /** The text of the button beside the box, and what it does. */

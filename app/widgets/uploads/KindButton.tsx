@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
-import { pickOption } from '../forms/BottomOptionPicker';
+import { pickOption } from '../pickers/BottomOptionPicker';
 
 type Props = {
   selected?: string | null;

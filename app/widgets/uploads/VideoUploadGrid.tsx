@@ -60,7 +60,7 @@ async function readyToSend(picked: PickedMedia) {
 }
 
 /** Stands for a video: the server makes no picture of it. */
-export const VideoFace = () => (
+const VideoFace = () => (
   <View style={styles.video}>
     <IconFont name="shipinbofang" size={30} color={colors.surface} />
   </View>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { DateView } from '../../core/native/DateView';
 import { screen } from '../../core/native/metrics';
+import { DateView } from '../../core/native/views/DateView';
 import { BottomSheet } from '../../widgets/dialogs/BottomSheet';
 import type { DateRange } from './periods';
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { systemAlert } from '../../core/alert';
+import { systemAlert } from '../../core/native/alert';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { StatusView } from '../../widgets/lists/StatusView';

@@ -64,7 +64,7 @@ const measures: Record<string, (product: Product) => number> = {
   MAX_TO_MIN_PRICE: ({ maxPrice = 0 }) => -maxPrice,
 };
 
-export function productRecord({ outlet, garden, collectorIds, shopKeeperIds, ...facts }: Product) {
+function productRecord({ outlet, garden, collectorIds, shopKeeperIds, ...facts }: Product) {
   return {
     ...facts,
     typeDesc: productTypes[facts.type],

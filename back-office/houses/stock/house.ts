@@ -9,7 +9,7 @@ import { ownerOf, rolesIn } from './roles.ts';
 export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
-export type Site = { lease: Lease; status: string; garden: Garden; tower: Tower };
+type Site = { lease: Lease; status: string; garden: Garden; tower: Tower };
 
 /** How often a house has each of these. */
 const odds = {

@@ -9,8 +9,8 @@ export const isSamePlace = (one: Camera, other: Camera) =>
   one.x === other.x && one.y === other.y && one.scale === other.scale;
 
 /** From several cities in sight to a single block. */
-export const FARTHEST = 2.4;
-export const CLOSEST = 500;
+const FARTHEST = 2.4;
+const CLOSEST = 500;
 
 /** How far the map can be moved: its middle stays inside. */
 const WEST = -85;

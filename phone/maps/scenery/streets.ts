@@ -8,7 +8,7 @@ const WIDE = 4;
 /** How far a crossing may lie from its place in the grid. */
 const STRAY = 0.9;
 
-export type Area = { west: number; east: number; north: number; south: number };
+type Area = { west: number; east: number; north: number; south: number };
 
 /** Where two streets cross. Streets follow the land and are never quite straight. */
 function crossing(column: number, row: number): Point {

@@ -4,12 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../../core/theme/theme';
 import { debounce, pause } from '../../../core/tool/timers';
+import { RadioOption } from '../../../widgets/forms/RadioOption';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
-import { SearchBox } from '../../../widgets/pickers/SearchBox';
 import { usePickerAnswer } from '../../../widgets/pickers/usePickerAnswer';
-import { RadioOption } from '../../../widgets/forms/RadioOption';
+import { SearchBox } from '../../../widgets/search/SearchBox';
 import { paths, type TeamRecord } from './teams';
 
 /** Picks the team that somebody is invited to. Answers its `TeamRecord`. */

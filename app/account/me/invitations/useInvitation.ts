@@ -7,7 +7,7 @@ import { toastFailure } from '../../../core/toast';
 import type { Check } from '../../../widgets/forms/checks';
 import { paths, type TeamRecord } from './teams';
 
-export type MemberLevelItem = { id: string; title: string };
+type MemberLevelItem = { id: string; title: string };
 
 type Choice = {
   /** Another team than the broker's own. */

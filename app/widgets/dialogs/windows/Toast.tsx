@@ -2,19 +2,19 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../../core/theme/theme';
-import type { ToastControl } from './toastControl';
+import { appToast } from './toastControl';
 
 /** Short notices in the middle of the view that holds it. Touches go through it. */
-export function Toast({ of: toast }: { of: ToastControl }) {
-  const notice = useSyncExternalStore(toast.subscribe, toast.current);
+export function Toast() {
+  const notice = useSyncExternalStore(appToast.subscribe, appToast.current);
   useEffect(() => {
-    if (notice) toast.appear();
-  }, [notice, toast]);
+    if (notice) appToast.appear();
+  }, [notice]);
   if (!notice) return null;
 
   return (
     <View style={styles.layer}>
-      <Animated.View style={[styles.box, { opacity: toast.opacity }]}>
+      <Animated.View style={[styles.box, { opacity: appToast.opacity }]}>
         <Text role="alert" style={styles.text}>
           {notice.text}
         </Text>

@@ -1,8 +1,7 @@
 import { Fragment } from 'react';
 
-import { Toast } from './Toast';
-import { appToast } from './toastControl';
 import { useWindow } from './openWindows';
+import { Toast } from './Toast';
 
 /** The top layer of a window: what any code draws above the screens, and the app's toast over that. */
 export function WindowFront({ id }: { id: string }) {
@@ -12,7 +11,7 @@ export function WindowFront({ id }: { id: string }) {
       {drawn.map(({ key, element }) => (
         <Fragment key={key}>{element}</Fragment>
       ))}
-      {isFront && <Toast of={appToast} />}
+      {isFront && <Toast />}
     </>
   );
 }

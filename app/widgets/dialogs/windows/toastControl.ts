@@ -3,55 +3,50 @@ import { Animated } from 'react-native';
 import { isWeb } from '../../../core/native/playedPhone';
 
 const FADE = 200;
+const STRENGTH = 0.7;
 
 type Notice = { text: string; onHidden?: () => void };
 
-/** A toast to be shown by the `Toast` that is given it. A new text replaces the old one. */
-export function createToast(strength = 0.7) {
-  const opacity = new Animated.Value(0);
-  const subscribers = new Set<() => void>();
-  let notice: Notice | undefined;
-  let timer: ReturnType<typeof setTimeout>;
+const opacity = new Animated.Value(0);
+const subscribers = new Set<() => void>();
+let notice: Notice | undefined;
+let timer: ReturnType<typeof setTimeout>;
 
-  function put(next: Notice | undefined) {
-    const gone = notice;
-    notice = next;
-    subscribers.forEach((notify) => notify());
-    gone?.onHidden?.();
-  }
-
-  const fadeTo = (toValue: number) =>
-    Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: !isWeb }).start();
-
-  function close() {
-    clearTimeout(timer);
-    fadeTo(0);
-    timer = setTimeout(() => put(undefined), FADE);
-  }
-
-  return {
-    opacity,
-    close,
-    show(text: string, duration = 2000, onHidden?: () => void) {
-      clearTimeout(timer);
-      put({ text, onHidden });
-      timer = setTimeout(close, duration);
-    },
-    /** Called by whoever draws it: a toast that moves to another window loses its fade on the way. */
-    appear: () => fadeTo(strength),
-    /** Forgets the toast together with whoever shows it. */
-    end() {
-      clearTimeout(timer);
-      notice = undefined;
-    },
-    current: () => notice,
-    subscribe(notify: () => void) {
-      subscribers.add(notify);
-      return () => void subscribers.delete(notify);
-    },
-  };
+function put(next: Notice | undefined) {
+  const gone = notice;
+  notice = next;
+  subscribers.forEach((notify) => notify());
+  gone?.onHidden?.();
 }
 
-export type ToastControl = ReturnType<typeof createToast>;
+const fadeTo = (toValue: number) =>
+  Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: !isWeb }).start();
 
-export const appToast = createToast();
+function close() {
+  clearTimeout(timer);
+  fadeTo(0);
+  timer = setTimeout(() => put(undefined), FADE);
+}
+
+/** The app's toast. A new text replaces the old one. */
+export const appToast = {
+  opacity,
+  close,
+  show(text: string, duration = 2000, onHidden?: () => void) {
+    clearTimeout(timer);
+    put({ text, onHidden });
+    timer = setTimeout(close, duration);
+  },
+  /** Called by whoever draws it: a toast that moves to another window loses its fade on the way. */
+  appear: () => fadeTo(STRENGTH),
+  /** Forgets the toast together with whoever shows it. */
+  end() {
+    clearTimeout(timer);
+    notice = undefined;
+  },
+  current: () => notice,
+  subscribe(notify: () => void) {
+    subscribers.add(notify);
+    return () => void subscribers.delete(notify);
+  },
+};

@@ -16,7 +16,7 @@ type Reading = {
 };
 
 /** A list of places as options, each once. They keep all fields of the server's records, such as the coordinates. */
-export const placeOptions = (path: string, query: object, reading: Reading = {}) =>
+const placeOptions = (path: string, query: object, reading: Reading = {}) =>
   queryOptions({
     queryKey: ['places', path, query, reading],
     queryFn: async ({ signal }) => readPlaces(await get<Place[] | null>(path, query, signal), reading),

@@ -1,10 +1,11 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { colors, space, text } from '../../../core/theme/theme';
 import type { FilterOption } from '../../../domain/places';
-import type { PlaceQuery } from './CascadePanel';
 import { OptionRow } from './OptionRow';
+
+export type PlaceQuery = UseQueryOptions<FilterOption[], Error, FilterOption[], any>;
 
 type Props = {
   query: PlaceQuery;

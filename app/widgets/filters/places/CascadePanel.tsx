@@ -1,4 +1,4 @@
-import { type UseQueryOptions, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
@@ -6,10 +6,8 @@ import { colors } from '../../../core/theme/theme';
 import type { FilterOption } from '../../../domain/places';
 import { useDraft, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
-import { CascadeColumn } from './CascadeColumn';
+import { CascadeColumn, type PlaceQuery } from './CascadeColumn';
 import { chosenOf, findInside, innermostLabel, severalLabel, startFrom, tapPlace } from './placeChoice';
-
-export type PlaceQuery = UseQueryOptions<FilterOption[], Error, FilterOption[], any>;
 
 export type CascadeLevel = {
   /** Asks for the options inside the current places of the columns before. */

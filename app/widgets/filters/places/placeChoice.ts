@@ -3,7 +3,7 @@ import type { FilterOption } from '../../../domain/places';
 // A choice is a tree: a kind or city, the regions or lines chosen in it, and what is chosen inside each of them.
 // A place marked `all` is chosen as a whole, whether or not its inside has been loaded.
 
-export type PlaceDraft = {
+type PlaceDraft = {
   chosen: FilterOption;
   /** The place in each column but the first whose inside the next column shows. */
   current: FilterOption[];

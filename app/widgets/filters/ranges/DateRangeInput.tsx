@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { colors } from '../../../core/theme/theme';
 import { IconFont } from '../../../core/theme/IconFont';
-import { DatePickerField } from '../../page/dates/DatePickerField';
+import { colors } from '../../../core/theme/theme';
+import { DatePickerField } from '../../dates/DatePickerField';
 import { type DateRange, dateRangeFault, isWrongDateOrder } from './dateRangeRules';
 import { HenText } from './HenText';
 import type { Validated } from './RangeInput';

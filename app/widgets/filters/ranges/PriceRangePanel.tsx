@@ -10,7 +10,7 @@ import type { LeaseType } from '../../../domain/houses';
 import { type RangeKind, RangePanel } from './RangePanel';
 import type { RangeChoice } from './rangeRules';
 
-export type PriceKind = 'unit' | 'total';
+type PriceKind = 'unit' | 'total';
 export type PriceChoice = RangeChoice<PriceKind>;
 
 const UNIT = { kind: 'unit', title: '单价区间' } as const;

@@ -1,4 +1,4 @@
-import { DatePickerField } from '../../page/dates/DatePickerField';
+import { DatePickerField } from '../../dates/DatePickerField';
 import { FormStyles } from '../FormStyles';
 import { lookOf } from './ChosenValue';
 import { RowEnd } from './RowEnd';

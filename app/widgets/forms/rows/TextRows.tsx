@@ -1,6 +1,7 @@
 import { Text, TextInput, type TextInputProps } from 'react-native';
 
-import { FormStyles, PROMPT } from '../FormStyles';
+import { colors } from '../../../core/theme/theme';
+import { FormStyles } from '../FormStyles';
 import { TextBox } from '../TextBox';
 import { RowFrame } from './RowFrame';
 import type { RowProps } from './RowProps';
@@ -84,7 +85,7 @@ export function LongTextRow({ row, form, isLocked, change, onLeave }: RowProps<'
 const FormInput = ({ placeholder = '请输入', style, ...input }: TextInputProps) => (
   <TextInput
     placeholder={placeholder}
-    placeholderTextColor={PROMPT}
+    placeholderTextColor={colors.prompt}
     autoCapitalize="none"
     autoCorrect={false}
     {...input}

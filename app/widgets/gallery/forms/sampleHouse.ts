@@ -3,7 +3,7 @@ import { openPicker } from '../../../core/navigation/openPicker';
 import type { PickerSelection } from '../../../domain/enumItems';
 import { elevatorList, hasLeaseList, roomStructureEnumList } from '../../../domain/houseFormLists';
 import type { Check } from '../../forms/checks';
-import { spreadLabels } from '../../forms/spreadLabels';
+import { spreadLabels } from '../../forms/rows/spreadLabels';
 import type { UploadedImage, UploadedVideo } from '../../uploads/uploadedFiles';
 
 export type House = {

@@ -14,7 +14,7 @@ export function LookPhotoModal({ navigation, route }: ScreenProps<'LookPhotoModa
 
   const offerToSave = () =>
     ActionSheet.showActionSheetWithOptions({ options: ['保存图片', '取消'], cancelButtonIndex: 1 }, (row) => {
-      if (row === 0) void savePhoto(urls[index]);
+      if (row === 0) void saveToAlbum({ url: urls[index] });
     });
   // Units only say whose picture it is, so they never stand alone.
   const lines = appointImageType.length ? [unitName[index], appointImageType[index]].filter(Boolean) : [];
@@ -32,11 +32,3 @@ export function LookPhotoModal({ navigation, route }: ScreenProps<'LookPhotoModa
     />
   );
 }
-
-const savePhoto = (url: string) =>
-  saveToAlbum({
-    url,
-    reason: 'App需要打开相册，用于保存图片',
-    saved: '已保存到系统相册',
-    failed: '图片保存失败',
-  });

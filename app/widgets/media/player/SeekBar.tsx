@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 
 type Props = {
@@ -10,13 +10,12 @@ type Props = {
   onSeek: (position: number) => void;
   color: string;
   thumbColor?: string;
-  style?: StyleProp<ViewStyle>;
 };
 
 const THUMB = 14;
 
 /** How far a recording has come, to be dragged or tapped to another place. */
-export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor = color, style }: Props) {
+export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor = color }: Props) {
   const [width, setWidth] = useState(1);
   const [dragged, setDragged] = useState<number>();
   const shown = dragged ?? position;
@@ -43,7 +42,7 @@ export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor 
   const step = (by: number) => onSeek(Math.min(Math.max(Math.round(position) + by, 0), duration));
 
   return (
-    <GestureHandlerRootView style={[styles.bar, style]}>
+    <GestureHandlerRootView style={styles.bar}>
       <GestureDetector gesture={pan}>
         <View
           role="slider"

@@ -2,8 +2,8 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { type ReactNode, useState } from 'react';
 import { Pressable } from 'react-native';
 
-import { isIOS } from '../../../core/native/playedPhone';
-import { DialogBox } from '../../dialogs/DialogBox';
+import { isIOS } from '../../core/native/playedPhone';
+import { DialogBox } from '../dialogs/DialogBox';
 
 export type DateTouchProps = {
   label: string;

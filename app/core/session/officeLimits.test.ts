@@ -1,6 +1,6 @@
 import { listen } from '../events';
 import { http } from '../http/client';
-import { getHoursAttrDataCount, getSwitchConfig } from './lookups';
+import { getHoursAttrDataCount, getSwitchConfig } from './officeLimits';
 
 const switches = { numberStatus: 'DISABLED' };
 

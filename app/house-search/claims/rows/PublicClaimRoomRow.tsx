@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { space } from '../../core/theme/theme';
-import { HouseRow, PriceLine } from '../rows/HouseRow';
-import { HouseTagChips } from '../rows/HouseTagChips';
+import { space } from '../../../core/theme/theme';
+import { HouseRow, PriceLine } from '../../rows/HouseRow';
+import { HouseTagChips } from '../../rows/HouseTagChips';
+import type { ClaimPool, ClaimStatus } from '../claimPools';
+import type { PublicRoomRecord } from '../claimRecords';
 import { type ButtonState, ClaimButton } from './ClaimButton';
 import { publicRoomFacts } from './claimFacts';
-import type { ClaimPool, ClaimStatus } from './claimPools';
-import type { PublicRoomRecord } from './claimRecords';
 
 type Props = ButtonState & {
   item: PublicRoomRecord;

@@ -1,14 +1,14 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { useRights } from '../../core/session/permissions';
-import { colors, Primary } from '../../core/theme/theme';
-import { type ActualUse, actualUses } from '../../domain/houses';
-import { HouseRow } from '../rows/HouseRow';
-import { HouseThumbnail } from '../rows/HouseThumbnail';
-import { askToClaim } from './askToClaim';
+import { useRights } from '../../../core/session/permissions';
+import { colors, Primary } from '../../../core/theme/theme';
+import { type ActualUse, actualUses } from '../../../domain/houses';
+import { HouseRow } from '../../rows/HouseRow';
+import { HouseThumbnail } from '../../rows/HouseThumbnail';
+import { askToClaim } from '../askToClaim';
+import { useClaimRequests } from '../useClaimRequests';
 import { ClaimButton } from './ClaimButton';
 import { type ResignedHouse, resignedHouseLines, resignedHouseName } from './resignedHouse';
-import { useClaimRequests } from './useClaimRequests';
 
 type Props = {
   item: ResignedHouse;

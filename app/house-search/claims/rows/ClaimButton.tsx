@@ -1,4 +1,4 @@
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 
 export type ButtonState = { loading?: boolean; disabled?: boolean };
 

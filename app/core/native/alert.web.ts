@@ -1,7 +1,7 @@
 import type { AlertButton } from 'react-native';
 
-import { practicePhone } from '../../phone/practicePhone';
-import { callsTo } from './native/calls';
+import { practicePhone } from '../../../phone/practicePhone';
+import { callsTo } from './calls';
 
 const { ask } = callsTo(practicePhone);
 

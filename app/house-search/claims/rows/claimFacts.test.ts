@@ -1,5 +1,5 @@
+import type { EntrustRoomRecord, PublicRoomRecord } from '../claimRecords';
 import { entrustRoomFacts, publicRoomFacts } from './claimFacts';
-import type { EntrustRoomRecord, PublicRoomRecord } from './claimRecords';
 import { type ResignedHouse, resignedHouseLines, resignedHouseName } from './resignedHouse';
 
 const claimTime = new Date(2026, 4, 6, 7, 8).getTime();

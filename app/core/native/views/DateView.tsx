@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
 
-import * as dates from '../../../phone/dates/DateView';
+import * as dates from '../../../../phone/dates/DateView';
 import { nativeView } from './nativeView';
 
 type Props = ComponentProps<typeof dates.DateView>;

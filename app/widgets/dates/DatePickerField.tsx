@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { colors, text as sizes } from '../../../core/theme/theme';
-import { formatDate } from '../../../core/tool/dates';
+import { colors, text as sizes } from '../../core/theme/theme';
+import { formatDate } from '../../core/tool/dates';
 import { DateTouch } from './DateTouch';
 import { readDate } from './readDate';
 

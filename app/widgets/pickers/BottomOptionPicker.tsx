@@ -6,7 +6,7 @@ import type { EnumItem } from '../../domain/enumItems';
 import { BottomSheet } from '../dialogs/BottomSheet';
 import { openDialog } from '../dialogs/windows/openDialog';
 import { StatusView } from '../lists/StatusView';
-import { useChoices } from '../pickers/useChoices';
+import { useChoices } from './useChoices';
 
 type Question = {
   title?: string;
@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
   empty: { minHeight: 132, paddingVertical: 20 },
   pressed: { backgroundColor: Primary.BGgray },
   name: { fontSize: text.normal, color: colors.text },
-  selected: { color: '#5080EF' },
+  selected: { color: colors.accent },
   disabled: { color: '#999' },
 });

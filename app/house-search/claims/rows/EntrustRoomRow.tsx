@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors } from '../../core/theme/theme';
-import { HouseRow, PriceLine } from '../rows/HouseRow';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors } from '../../../core/theme/theme';
+import { HouseRow, PriceLine } from '../../rows/HouseRow';
+import type { ClaimStatus } from '../claimPools';
+import type { EntrustRoomRecord } from '../claimRecords';
 import { type ButtonState, ClaimButton } from './ClaimButton';
 import { entrustRoomFacts } from './claimFacts';
-import type { ClaimStatus } from './claimPools';
-import type { EntrustRoomRecord } from './claimRecords';
 
 type Props = ButtonState & {
   item: EntrustRoomRecord;
@@ -45,7 +45,7 @@ export function EntrustRoomRow({ item, claimRoomStatusEnum, loading, disabled, .
         {facts.isInHand ? (
           <>
             <Pressable role="button" accessibilityLabel="拨打电话" hitSlop={8} onPress={on.onCall}>
-              <IconFont name="dianhua1" size={26} color="#5080EF" />
+              <IconFont name="dianhua1" size={26} color={colors.accent} />
             </Pressable>
             <ClaimButton onPress={on.onExpand}>拓房</ClaimButton>
             <ClaimButton {...button} onPress={on.onTurnInvalid}>

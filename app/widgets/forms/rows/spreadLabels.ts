@@ -1,4 +1,4 @@
-import type { FormRow } from './FormRow';
+import type { FormRow } from '../FormRow';
 
 const BLANKS: Record<number, string> = { 2: '\u2003\u2003', 3: '\u2002' };
 

@@ -1,0 +1,11 @@
+import { Activity, type ReactNode } from 'react';
+
+import { useIsFrontScreen } from '../page/useIsFront';
+
+/**
+ * In a browser a screen that lies behind another has no measures. A long list would take its rows for flat, draw all
+ * of them and lose its place. So it rests until the screen is back.
+ */
+export const RestBehind = ({ children }: { children: ReactNode }) => (
+  <Activity mode={useIsFrontScreen() ? 'visible' : 'hidden'}>{children}</Activity>
+);

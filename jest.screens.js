@@ -1,0 +1,5 @@
+// Screens run here as they do on a phone: answers come and timers end while a test waits for what the broker sees.
+// React need not ask for each of these updates to stand in an `act`, which only the steps of a test do.
+beforeEach(() => {
+  globalThis.IS_REACT_ACT_ENVIRONMENT = false;
+});
