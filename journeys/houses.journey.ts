@@ -147,6 +147,29 @@ test('a claimed house is the broker’s own, in his list and on the map', async 
   await broker.sees(new RegExp(area.replace('平米', '㎡')));
 });
 
+test('the place in a long list, after a look at a house', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.taps('房源');
+  const rowAt = async (place: number) =>
+    rows(page).filter({ hasText: (await rows(page).nth(place).textContent())! });
+  const first = await rowAt(0);
+  await first.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(first).toHaveCount(0, { timeout: 50 });
+  }).toPass({ intervals: [50] });
+
+  let house = first;
+  // The list may still be moving.
+  await expect(async () => {
+    house = await rowAt(4);
+    await house.click({ timeout: 500 });
+  }).toPass();
+  await expect(house).toBeHidden();
+  await page.getByRole('button', { name: '返回' }).locator('visible=true').click();
+  await expect(house).toBeInViewport();
+});
+
 test('a thumb that swipes to the next houses need not draw a straight line', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.taps('房源');

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
@@ -76,6 +76,10 @@ export function HouseList({
   useAppEvent('houseScrollToStart', () => list.current?.scrollToStart());
 
   const [height, setHeight] = useState(screen.height);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Behind another screen a browser measures nothing.
+    if (layout.height) setHeight(layout.height);
+  };
 
   function changeStates(next: RoomStatusFilter[]) {
     setStates(next);
@@ -93,7 +97,7 @@ export function HouseList({
   }
 
   return (
-    <View style={styles.list} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={styles.list} onLayout={measure}>
       <HouseFilterBar
         kind={kind}
         pageType={pageType}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, space } from '../../../core/theme/theme';
@@ -37,37 +37,43 @@ type Props = {
 
 /** The "更多" filters of a list, drawn from their table. */
 export function MoreForm({ form, value, onChange, requestData, isDisabled }: Props) {
+  // The page opens with what is in sight; the rest follows at once.
+  const ready = useDeferredValue(Infinity, IN_SIGHT);
   return (
     <View style={styles.form}>
-      {withFollowUps(form, value).map((section) => {
-        if (section.type === 'range' || section.type === 'daterange') {
-          const [low, high] = section.fields;
+      {withFollowUps(form, value)
+        .slice(0, ready)
+        .map((section) => {
+          if (section.type === 'range' || section.type === 'daterange') {
+            const [low, high] = section.fields;
+            return (
+              <Range
+                key={section.title}
+                section={section}
+                low={value[low]}
+                high={value[high]}
+                onChange={onChange}
+              />
+            );
+          }
+          const choices = section.type === 'request' ? requestData[section.fields] : undefined;
+          if (section.type === 'request' && !choices) return null;
           return (
-            <Range
+            <Options
               key={section.title}
               section={section}
-              low={value[low]}
-              high={value[high]}
+              choices={choices}
+              held={heldBy(section, value)}
               onChange={onChange}
+              isDisabled={isDisabled}
             />
           );
-        }
-        const choices = section.type === 'request' ? requestData[section.fields] : undefined;
-        if (section.type === 'request' && !choices) return null;
-        return (
-          <Options
-            key={section.title}
-            section={section}
-            choices={choices}
-            held={heldBy(section, value)}
-            onChange={onChange}
-            isDisabled={isDisabled}
-          />
-        );
-      })}
+        })}
     </View>
   );
 }
+
+const IN_SIGHT = 5;
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
