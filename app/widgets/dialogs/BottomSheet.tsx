@@ -11,14 +11,16 @@ type Props = {
   visible: boolean;
   /** A tap beside the sheet or the back key. */
   onClose: () => void;
+  /** Neither dims what lies behind nor closes at a tap there. */
+  disableOverlay?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 /** A white sheet that slides up over the dimmed app. */
-export const BottomSheet = ({ visible, onClose, style, children }: Props) => (
+export const BottomSheet = ({ visible, onClose, disableOverlay, style, children }: Props) => (
   <AppWindow visible={visible} onBack={onClose}>
-    <Backdrop onPress={onClose} />
+    <Backdrop isDark={!disableOverlay} onPress={disableOverlay ? undefined : onClose} />
     <Panel style={style}>{children}</Panel>
   </AppWindow>
 );

@@ -1,12 +1,15 @@
 import { StyleSheet } from 'react-native';
 
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
+import { formBlocks } from './formBlocks';
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: space.small } as const;
 const value = { flex: 1, textAlign: 'right', fontSize: 15, color: colors.text } as const;
 
 /** The look of every form. */
 export const FormStyles = StyleSheet.create({
+  ...formBlocks,
+
   // Page
   container: { backgroundColor: '#f7f7f7' },
   formInner: { gap: 10, paddingTop: 10, paddingHorizontal: 8, paddingBottom: 80 },

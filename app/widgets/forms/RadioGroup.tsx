@@ -1,13 +1,22 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
+import { emitNamed } from '../../core/events';
+import { colors, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
+import { useChoices } from '../pickers/useChoices';
 import { RadioOption } from './RadioOption';
 
 type Props<Id> = {
-  data: readonly EnumItem<Id>[];
+  data?: readonly EnumItem<Id>[];
+  /** The path of a list of the server, in place of `data`. */
+  url?: string;
   selected?: Id | null;
+  /** Comes back with the chosen option, so that one listener can serve several groups. */
+  type?: string;
+  /** Also sends the chosen option as this event. Two open forms need two names. */
+  eventName?: string;
   /** Hears every tap, also one on the chosen option. */
-  onChange: (option: EnumItem<Id>) => void;
+  onChange?: (option: EnumItem<Id> & { type?: string }) => void;
   disabled?: boolean;
   directionEnum?: 'row' | 'column';
   textStyle?: StyleProp<TextStyle>;
@@ -16,33 +25,42 @@ type Props<Id> = {
 };
 
 /** A few options of which one holds. */
-export const RadioGroup = <Id extends EnumItem['id']>({
-  data,
-  selected,
-  onChange,
-  disabled,
-  directionEnum = 'row',
-  textStyle,
-  accessibilityLabel,
-}: Props<Id>) => (
-  <View
-    role="radiogroup"
-    accessibilityLabel={accessibilityLabel}
-    style={directionEnum === 'row' && styles.row}
-  >
-    {data.map((option) => (
-      <RadioOption
-        key={String(option.id)}
-        label={option.name}
-        isChosen={option.id === selected}
-        disabled={disabled || option.disabled}
-        textStyle={textStyle}
-        onPress={() => onChange(option)}
-      />
-    ))}
-  </View>
-);
+export function RadioGroup<Id extends EnumItem['id']>({ data, url, selected, ...props }: Props<Id>) {
+  const { type, eventName, onChange, disabled, directionEnum = 'row', textStyle, accessibilityLabel } = props;
+  const { items = [], isLoading, retry } = useChoices({ data: url ? data : (data ?? []), url });
+
+  function choose(option: EnumItem<Id>) {
+    const choice = type ? { ...option, type } : option;
+    if (eventName) emitNamed(eventName, choice);
+    onChange?.(choice);
+  }
+
+  return (
+    <View
+      role="radiogroup"
+      accessibilityLabel={accessibilityLabel}
+      style={directionEnum === 'row' && styles.row}
+    >
+      {(items as readonly EnumItem<Id>[]).map((option) => (
+        <RadioOption
+          key={String(option.id)}
+          label={option.name}
+          isChosen={option.id === selected}
+          disabled={disabled || option.disabled}
+          textStyle={textStyle}
+          onPress={() => choose(option)}
+        />
+      ))}
+      {!!url && !items.length && !isLoading && (
+        <Text role="button" style={styles.retry} onPress={retry}>
+          加载失败，点击重试
+        </Text>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 15 },
+  retry: { fontSize: text.normal, lineHeight: 44, color: colors.active },
 });

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors, text } from '../../core/theme/theme';
-import { pickOption } from '../pickers/BottomOptionPicker';
+import { RadioGroup } from '../forms/RadioGroup';
+import { BottomOptionPicker, type BottomOptionPickerRef } from '../pickers/BottomOptionPicker';
+import { pickOption } from '../pickers/pickOption';
 import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 
 const decorations = [
@@ -30,6 +32,7 @@ export function PickerSamples({ title }: SamplesProps) {
     () => openPicker(name as keyof typeof screens, params, setAnswer),
   ]);
   const sheet = { title: '装修', options: decorations, selected: 'NORMAL' };
+  const picker = useRef<BottomOptionPickerRef>(null);
 
   return (
     <Samples title={title}>
@@ -39,12 +42,23 @@ export function PickerSamples({ title }: SamplesProps) {
       <Sample name="从下方选择">
         <Openers
           of={{
-            BottomOptionPicker: () => pickOption(sheet).then(setAnswer),
+            pickOption: () => pickOption(sheet).then(setAnswer),
+            BottomOptionPicker: () => picker.current?.show(),
             服务器的列表: () =>
               pickOption({ title: '朝向', url: APIS.queryRoomDirectionEnum }).then(setAnswer),
             加载失败: () => pickOption({ url: '/nowhere' }).then(setAnswer),
           }}
         />
+        <BottomOptionPicker ref={picker} {...sheet} type="roomDecorationEnum" onSelected={setAnswer} />
+      </Sample>
+      <Sample name="单选">
+        <RadioGroup
+          url={APIS.queryKeyTypeEnum}
+          selected={(answer as { id?: string })?.id}
+          type="keyTypeEnum"
+          onChange={setAnswer}
+        />
+        <RadioGroup url="/nowhere" />
       </Sample>
       <Sample name="上次的回答">
         <Text style={styles.answer}>{JSON.stringify(answer, null, 1) ?? '—'}</Text>

@@ -1,99 +1,48 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
-import { screen, system } from '../../core/native/metrics';
-import { colors, Primary, text } from '../../core/theme/theme';
+import { emitNamed } from '../../core/events';
 import type { EnumItem } from '../../domain/enumItems';
-import { BottomSheet } from '../dialogs/BottomSheet';
-import { openDialog } from '../dialogs/windows/openDialog';
-import { StatusView } from '../lists/StatusView';
-import { useChoices } from './useChoices';
+import { OptionsSheet } from './OptionsSheet';
 
-type Question = {
+export type BottomOptionPickerRef = { show: () => void; hide: () => void };
+
+/** The chosen option with what its form told the picker about the field. */
+export type BottomOption = EnumItem & { type?: string; index: number };
+
+type Props = {
+  ref?: Ref<BottomOptionPickerRef>;
+  options: readonly EnumItem[];
   title?: string;
-  options?: readonly EnumItem[];
-  /** The path of a list of the server, in place of `options`. */
-  url?: string;
-  canChoose?: (option: EnumItem) => boolean;
   selected?: EnumItem['id'] | null;
+  type?: string;
+  index?: number;
+  /** Also sends the choice as this event. Two open forms need two names. */
+  eventName?: string;
+  onSelected?: (option: BottomOption) => void;
+  /** Hears the option at `initialOptionIndex` when the sheet is left without a choice. */
+  onCancel?: (option?: EnumItem) => void;
+  initialOptionIndex?: number;
+  /** Only how it starts; after that `show` and `hide` decide. */
+  modalVisible?: boolean;
+  disableOverlay?: boolean;
+  style?: StyleProp<ViewStyle>;
 };
 
-/** Lets the broker choose one of a few options. Answers nothing when he closes the sheet without a choice. */
-export const pickOption = (question: Question) =>
-  openDialog<EnumItem | undefined>((visible, close) => (
-    <BottomOptionPicker {...question} visible={visible} onClose={close} />
-  ));
+/** One sheet for all the fields of a form that offer a few options. */
+export function BottomOptionPicker({ ref, options, type, index = 0, eventName, ...props }: Props) {
+  const { onSelected, onCancel, initialOptionIndex = 0, modalVisible = false, ...look } = props;
+  const [isOpen, setIsOpen] = useState(modalVisible);
+  const [initialOption] = useState(options[initialOptionIndex]);
+  useImperativeHandle(ref, () => ({ show: () => setIsOpen(true), hide: () => setIsOpen(false) }));
 
-type Props = Question & { visible: boolean; onClose: (option?: EnumItem) => void };
+  function close(option?: EnumItem) {
+    setIsOpen(false);
+    if (!option) return onCancel?.(initialOption);
+    const choice = { type, index, ...option };
+    onSelected?.(choice);
+    if (eventName) emitNamed(eventName, choice);
+  }
 
-function BottomOptionPicker({ title = '请选择', selected, visible, onClose, ...props }: Props) {
-  const { options, url, canChoose } = props;
-  const { items = [], isLoading, status, retry } = useChoices({ data: options, url });
-  const room = system.isIphoneX ? 40 : items.length >= 6 ? 24 : 0;
-
-  return (
-    <BottomSheet
-      visible={visible}
-      onClose={() => onClose()}
-      style={[styles.sheet, { paddingBottom: Math.max(room, screen.statusButtonHeight) }]}
-    >
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      <ScrollView bounces={false}>
-        {items.map((option) => {
-          const isDisabled = option.disabled || canChoose?.(option) === false;
-          return (
-            <Pressable
-              key={String(option.id)}
-              role="radio"
-              aria-checked={option.id === selected}
-              aria-disabled={isDisabled}
-              disabled={isDisabled}
-              onPress={() => onClose(option)}
-              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-            >
-              <Text
-                style={[
-                  styles.name,
-                  option.id === selected && styles.selected,
-                  isDisabled && styles.disabled,
-                ]}
-              >
-                {option.name}
-              </Text>
-            </Pressable>
-          );
-        })}
-        {!items.length && (
-          <View style={styles.empty}>
-            <StatusView status={status} loading={isLoading} onRetry={retry} />
-          </View>
-        )}
-      </ScrollView>
-    </BottomSheet>
-  );
+  return <OptionsSheet {...look} options={options} visible={isOpen} onClose={close} />;
 }
-
-const styles = StyleSheet.create({
-  sheet: { maxHeight: 320 },
-  title: {
-    textAlign: 'center',
-    fontSize: text.normal,
-    fontWeight: 'bold',
-    lineHeight: 44,
-    color: colors.text,
-    backgroundColor: colors.page,
-  },
-  option: {
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
-  },
-  empty: { minHeight: 132, paddingVertical: 20 },
-  pressed: { backgroundColor: Primary.BGgray },
-  name: { fontSize: text.normal, color: colors.text },
-  selected: { color: colors.accent },
-  disabled: { color: '#999' },
-});

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
-import { pickOption } from '../pickers/BottomOptionPicker';
+import { pickOption } from '../pickers/pickOption';
 
 type Props = {
   selected?: string | null;

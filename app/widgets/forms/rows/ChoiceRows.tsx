@@ -4,7 +4,7 @@ import { screen } from '../../../core/native/metrics';
 import { openPicker } from '../../../core/navigation/openPicker';
 import type { EnumItem } from '../../../domain/enumItems';
 import { ChoiceButtons } from '../../filters/choices/ChoiceButtons';
-import { pickOption } from '../../pickers/BottomOptionPicker';
+import { pickOption } from '../../pickers/pickOption';
 import { FormStyles } from '../FormStyles';
 import { RadioGroup } from '../RadioGroup';
 import { ChosenValue } from './ChosenValue';
