@@ -1,20 +1,31 @@
 const { readdirSync } = require('node:fs');
 const expo = require('eslint-config-expo/flat');
 
-// Who may know whom: what stands lower in the house never imports from above. All other folders stand on top.
-const floors = ['assets', 'domain', 'core', 'widgets'];
-const above = (floor) =>
-  readdirSync('./app')
-    .filter((name) => !floors.slice(0, floors.indexOf(floor) + 1).includes(name))
-    .map((name) => `./app/${name}`);
-const areas = above('widgets').filter((path) => path !== './app/AppRoot.tsx');
+// Who may know whom: what stands lower in the house never imports from above.
+const floors = ['assets', 'domain', 'core', 'widgets', 'business'];
+// The roof sees everything: it joins the areas, shows their pieces or drives them in tests.
+const roof = ['gallery', 'start-up', 'testing'];
+const folders = readdirSync('./app', { withFileTypes: true })
+  .filter((entry) => entry.isDirectory())
+  .map(({ name }) => name);
+const areas = folders.filter((name) => !floors.includes(name) && !roof.includes(name));
+const inApp = (name) => `./app/${name}`;
+const above = (floor) => folders.filter((name) => !floors.slice(0, floors.indexOf(floor) + 1).includes(name));
+
+/** Areas open each other by route name. Only these import from another one. */
+const exceptions = { tabs: areas };
 
 const zones = [
-  { target: './app/domain', from: [...above('domain'), './phone', './back-office'] },
-  { target: './app/core', from: [...above('core'), './back-office'] },
-  { target: './app/widgets', from: [...above('widgets'), './phone', './back-office'] },
+  ...floors.slice(1).map((floor) => ({ target: inApp(floor), from: above(floor).map(inApp) })),
+  ...areas.map((area) => ({
+    target: inApp(area),
+    from: [...areas, ...roof]
+      .filter((other) => other !== area && !exceptions[area]?.includes(other))
+      .map(inApp),
+  })),
   // The app reaches the phone through its core.
-  { target: areas, from: ['./phone', './back-office'] },
+  { target: folders.filter((name) => name !== 'core').map(inApp), from: './phone' },
+  { target: './app', from: './back-office' },
   { target: './phone', from: './app', except: ['./core/theme'] },
   { target: './phone', from: './back-office' },
   { target: './back-office', from: './app', except: ['./domain'] },

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { type AccountRoutes, accountScreens } from './account/routes';
 import { type CardRoutes, cardScreens } from './cards/routes';
 import { type ComplaintRoutes, complaintScreens } from './complaints/routes';
+import { galleryScreens, type GalleryRoutes } from './gallery/routes';
 import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
 import { type TabRoutes, tabScreens } from './tabs/routes';
 import { upcomingScreens, type UpcomingRoutes } from './upcoming';
@@ -17,6 +18,7 @@ export type Routes = AccountRoutes &
   WorkbenchRoutes &
   ComplaintRoutes &
   CardRoutes &
+  GalleryRoutes &
   UpcomingRoutes;
 
 declare global {
@@ -28,7 +30,7 @@ declare global {
 
 type LoadScreen = () => ComponentType<any>;
 
-const loadNotBuilt: LoadScreen = () => require('./start-up/NotBuilt').NotBuilt;
+const loadNotBuilt: LoadScreen = () => require('./widgets/page/NotBuilt').NotBuilt;
 
 const loaders: Record<string, LoadScreen> = {
   ...accountScreens,
@@ -38,6 +40,7 @@ const loaders: Record<string, LoadScreen> = {
   ...workbenchScreens,
   ...complaintScreens,
   ...cardScreens,
+  ...galleryScreens,
   ...Object.fromEntries(upcomingScreens.map((name) => [name, loadNotBuilt])),
 };
 

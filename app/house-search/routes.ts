@@ -2,7 +2,7 @@ import type { PlaceOnMap } from '../core/native/views/mapViews';
 import type { ActualUse, LeaseType } from '../domain/houses';
 import type { HouseKind, HouseTypeTab, SearchKind } from '../domain/houseTypeTabs';
 import type { FilterValues } from '../widgets/filters/more/sectionRules';
-import type { HousePageType } from './lists/houseFilter';
+import type { HousePageType } from '../business/houses/filters/houseFilter';
 import type { HouseSearchRecord } from './search/houseSearch';
 import type { Narrowing } from './search/narrowing';
 
@@ -44,8 +44,8 @@ export type HouseSearchRoutes = {
 };
 
 export const houseSearchScreens = {
-  Collect: () => require('./favourites/Collect').Collect,
-  SelectMorePage: () => require('./more/SelectMorePage').SelectMorePage,
+  Collect: () => require('./Collect').Collect,
+  SelectMorePage: () => require('./SelectMorePage').SelectMorePage,
   SearchPage: () => require('./search/SearchPage').SearchPage,
   HouseSearchPage: () => require('./search/HouseSearchPage').HouseSearchPage,
   BuildingSearchPage: () => require('./search/BuildingSearchPage').BuildingSearchPage,

@@ -13,7 +13,7 @@ import { logOut } from '../core/session/session';
 import { routeTable } from '../routes';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { getPrivacyRemind } from './firstScreen';
-import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenBoundary } from '../widgets/page/ScreenBoundary';
 import { StartPicture } from './StartPicture';
 import { useScriptUpdate } from './useScriptUpdate';
 

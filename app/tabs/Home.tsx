@@ -6,7 +6,7 @@ import { guard, type GuardedRight } from '../core/session/permissions';
 import { usePerson } from '../core/session/person';
 import { IconFont } from '../core/theme/IconFont';
 import { colors, radius, space, text } from '../core/theme/theme';
-import { openScanCode } from '../account/scan/openScanCode';
+import { openScanCode } from '../business/openScanCode';
 import { useHomeDuties } from './useHomeDuties';
 
 type Entry = {

@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, useEffect } from 'react';
 
-import { NotBuilt } from '../start-up/NotBuilt';
-import { ScreenBoundary } from '../start-up/ScreenBoundary';
+import { NotBuilt } from '../widgets/page/NotBuilt';
+import { ScreenBoundary } from '../widgets/page/ScreenBoundary';
 import { Home } from './Home';
 import { TabBar } from './TabBar';
 import { withDoubleBackExit } from './withDoubleBackExit';

@@ -65,12 +65,9 @@ export type WidgetRoutes = {
     hasSaveImg?: boolean;
   };
   PdfWebView: { url: string };
-  /** Every shared widget in all its states; `section` opens one kind of them. */
-  Gallery: { section?: string } | undefined;
 };
 
 export const widgetScreens = {
-  Gallery: () => require('./gallery/Gallery').Gallery,
   SelectPicker: () => require('./pickers/SelectPicker').SelectPicker,
   CheckboxPicker: () => require('./pickers/CheckboxPicker').CheckboxPicker,
   CheckBoxSearchGarden: () => require('./pickers/CheckBoxSearchGarden').CheckBoxSearchGarden,

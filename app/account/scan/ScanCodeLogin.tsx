@@ -10,7 +10,7 @@ import { colors, text } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
 import { pause } from '../../core/tool/timers';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { INVALID_CODE } from './openScanCode';
+import { INVALID_CODE } from '../../business/openScanCode';
 import { ScanPage } from './ScanPage';
 
 /** Lets the broker in on the device whose code he has scanned. */

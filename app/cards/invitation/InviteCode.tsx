@@ -10,9 +10,9 @@ import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Page } from '../../widgets/page/Page';
-import { uploadView } from '../uploadView';
+import { uploadView } from '../../business/sharing/uploadView';
 import { InvitationCard } from './InvitationCard';
-import { shareTargets } from './shareTargets';
+import { shareTargets } from '../../business/sharing/shareTargets';
 
 /** The card of an invitation to a team, to be sent on as a picture. */
 export function InviteCode({ route }: ScreenProps<'InviteCode'>) {

@@ -14,7 +14,7 @@ import { type Pages, usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
 import { PagedTabs } from '../../widgets/page/PagedTabs';
 import type { ComplaintRecord } from '../complaintRecord';
-import { TextTabBar } from '../TextTabBar';
+import { TextTabBar } from '../../widgets/page/TextTabBar';
 import { filedLines, receivedLines } from './complaintLines';
 import { ComplaintRow } from './ComplaintRow';
 

@@ -11,16 +11,16 @@ import type { HouseKind } from '../../domain/houseTypeTabs';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
 import { usePages } from '../../widgets/lists/usePages';
-import { HouseListRow } from '../rows/HouseListRow';
-import { ShareRoomListRow } from '../rows/ShareRoomListRow';
-import type { HousePageType, RoomStatusFilter } from './houseFilter';
-import { HouseFilterBar } from './HouseFilterBar';
-import { houseListQuery, PRIMARY_AGENT_ONLY } from './houseQuery';
-import { stateLabel } from './houseStates';
-import { recordChip, recordDetail, recordStates } from './houseUsage';
+import { HouseListRow } from '../../business/houses/rows/HouseListRow';
+import { ShareRoomListRow } from '../../business/houses/rows/ShareRoomListRow';
+import type { HousePageType, RoomStatusFilter } from '../../business/houses/filters/houseFilter';
+import { HouseFilterBar } from '../../business/houses/filters/HouseFilterBar';
+import { houseListQuery, PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
+import { stateLabel } from '../../business/houses/filters/houseStates';
+import { recordChip, recordDetail, recordStates } from '../../business/houses/filters/houseUsage';
 import { LastFiltersHint } from './LastFiltersHint';
-import { QuickFilterChips } from './QuickFilterChips';
-import { useHouseFilters } from './useHouseFilters';
+import { QuickFilterChips } from '../../business/houses/filters/QuickFilterChips';
+import { useHouseFilters } from '../../business/houses/filters/useHouseFilters';
 import { useLastFiltersHint } from './useLastFiltersHint';
 
 type Props = HouseKind & {

@@ -15,7 +15,7 @@ import { SearchBar } from '../../widgets/search/SearchBar';
 import { SearchHistory } from '../../widgets/search/SearchHistory';
 import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
 import { useSearchHistory } from '../../widgets/search/useSearchHistory';
-import { PRIMARY_AGENT_ONLY } from '../lists/houseQuery';
+import { PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
 import { placeSearchQuery } from './mapQuery';
 import { type FoundPlace, PlaceRow } from './PlaceRow';
 

@@ -2,8 +2,8 @@ import type { MapPlace } from '../../core/native/views/mapViews';
 import type { HouseKind } from '../../domain/houseTypeTabs';
 import type { FilterOption } from '../../domain/places';
 import { idsOf } from '../../widgets/filters/filterQuery';
-import { type HouseFilter, noFilter } from '../lists/houseFilter';
-import { houseQuery } from '../lists/houseQuery';
+import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
+import { houseQuery } from '../../business/houses/filters/houseQuery';
 
 /** The panels of the map's filter bar */
 export type MapPanel = keyof typeof isNarrowed;

@@ -6,10 +6,10 @@ import { useRights } from '../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseKind } from '../../domain/houseTypeTabs';
 import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
-import type { HouseFilter } from '../lists/houseFilter';
-import { myRoles, PRIMARY_AGENT_ONLY } from '../lists/houseQuery';
-import { attributesOf } from '../lists/houseUsage';
-import { useHouseFilters } from '../lists/useHouseFilters';
+import type { HouseFilter } from '../../business/houses/filters/houseFilter';
+import { myRoles, PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
+import { attributesOf } from '../../business/houses/filters/houseUsage';
+import { useHouseFilters } from '../../business/houses/filters/useHouseFilters';
 import { type MapChoice, type MapPanel, mapQuery, withoutRoles } from './mapQuery';
 
 export type MapFilters = ReturnType<typeof useMapFilters>;

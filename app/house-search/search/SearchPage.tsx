@@ -8,7 +8,7 @@ import { houseTypeTabs, searchKinds } from '../../domain/houseTypeTabs';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchHistory } from '../../widgets/search/SearchHistory';
 import { useSearchHistory } from '../../widgets/search/useSearchHistory';
-import { recordEvent } from '../lists/houseUsage';
+import { recordEvent } from '../../business/houses/filters/houseUsage';
 import { type HouseSearchRecord, searchAgain } from './houseSearch';
 import { SearchGuide } from './SearchGuide';
 import { SearchHeader } from './SearchHeader';

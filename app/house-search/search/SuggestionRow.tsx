@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import { Highlighted } from '../../widgets/search/Highlighted';
-import { HouseTagChips } from '../rows/HouseTagChips';
+import { HouseTagChips } from '../../business/houses/rows/HouseTagChips';
 import type { Suggestion } from './houseSearch';
 
 type Props = {

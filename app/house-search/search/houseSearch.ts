@@ -7,7 +7,7 @@ import {
   isSameKind,
   type SearchKind,
 } from '../../domain/houseTypeTabs';
-import type { RoomStatusFilter } from '../lists/houseFilter';
+import type { RoomStatusFilter } from '../../business/houses/filters/houseFilter';
 
 /** One search for houses, as the list of results takes it and the history keeps it. */
 export type HouseSearchRecord = HouseKind & {

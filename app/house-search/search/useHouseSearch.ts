@@ -4,8 +4,8 @@ import { APIS } from '../../core/http/apis';
 import { globalToast } from '../../core/toast';
 import { type HouseKind, type HouseTypeTab, isSameKind, type SearchKind } from '../../domain/houseTypeTabs';
 import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
-import type { HousePageType } from '../lists/houseFilter';
-import { recordEvent } from '../lists/houseUsage';
+import type { HousePageType } from '../../business/houses/filters/houseFilter';
+import { recordEvent } from '../../business/houses/filters/houseUsage';
 import {
   housesFor,
   type HouseSearchRecord,

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { emitNamed } from '../../core/events';
 import type { EnumItem } from '../../domain/enumItems';
-import { OptionsSheet } from './OptionsSheet';
+import { ChoiceSheet } from './ChoiceSheet';
 
 export type BottomOptionPickerRef = { show: () => void; hide: () => void };
 
@@ -44,5 +44,5 @@ export function BottomOptionPicker({ ref, options, type, index = 0, eventName, .
     if (eventName) emitNamed(eventName, choice);
   }
 
-  return <OptionsSheet {...look} options={options} visible={isOpen} onClose={close} />;
+  return <ChoiceSheet {...look} options={options} visible={isOpen} onClose={close} />;
 }

@@ -1,9 +1,9 @@
 import type { EnumItem } from '../../domain/enumItems';
 import { openDialog } from '../dialogs/windows/openDialog';
-import { OptionsSheet, type Question } from './OptionsSheet';
+import { ChoiceSheet, type Question } from './ChoiceSheet';
 
 /** Lets the broker choose one of a few options. Answers nothing when he closes the sheet without a choice. */
 export const pickOption = (question: Question) =>
   openDialog<EnumItem | undefined>((visible, close) => (
-    <OptionsSheet {...question} visible={visible} onClose={close} />
+    <ChoiceSheet {...question} visible={visible} onClose={close} />
   ));

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
-import { HouseRow, PriceLine } from '../../rows/HouseRow';
+import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import type { ClaimStatus } from '../claimPools';
 import type { EntrustRoomRecord } from '../claimRecords';
 import { type ButtonState, ClaimButton } from './ClaimButton';

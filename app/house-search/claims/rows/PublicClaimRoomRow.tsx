@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { space } from '../../../core/theme/theme';
-import { HouseRow, PriceLine } from '../../rows/HouseRow';
-import { HouseTagChips } from '../../rows/HouseTagChips';
+import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
+import { HouseTagChips } from '../../../business/houses/rows/HouseTagChips';
 import type { ClaimPool, ClaimStatus } from '../claimPools';
 import type { PublicRoomRecord } from '../claimRecords';
 import { type ButtonState, ClaimButton } from './ClaimButton';

@@ -11,9 +11,9 @@ import {
 } from '../../../domain/houseTypeTabs';
 import { PagedTabs } from '../../../widgets/page/PagedTabs';
 import { SearchTabBar } from '../../../widgets/page/SearchTabBar';
-import type { HousePageType } from '../houseFilter';
+import type { HousePageType } from '../../../business/houses/filters/houseFilter';
 import { HouseList } from '../HouseList';
-import { recordTab } from '../houseUsage';
+import { recordTab } from '../../../business/houses/filters/houseUsage';
 import { HouseButtons } from './HouseButtons';
 import { useSlideAway } from './useSlideAway';
 

@@ -1,0 +1,56 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppEvent } from '../../../core/events';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import type { HouseKind } from '../../../domain/houseTypeTabs';
+import { PagedList } from '../../../widgets/lists/PagedList';
+import { reloadInPlace, usePages } from '../../../widgets/lists/usePages';
+import { useWhenInFront } from '../../../widgets/lists/useWhenInFront';
+import { CollectSearchBar } from './CollectSearchBar';
+import { type Favourite, favouriteId, favourites } from './favourites';
+
+type Props = HouseKind & {
+  /** Ids of rows that are on their way out and no longer shown. */
+  without?: readonly string[];
+  renderRow: (row: Favourite) => ReactNode;
+};
+
+/** The broker's favourites of one kind, with their search. What can be done with a row is up to the screen. */
+export function CollectList({ leaseTypeEnum, actualUseEnum, without = [], renderRow }: Props) {
+  const { list, fields, changed } = favourites[leaseTypeEnum];
+  const [keyword, setKeyword] = useState('');
+  const use = { landTypeEnum: actualUseEnum };
+  const query = usePages<Favourite>({ path: list, fields: { pageSize: 20, ...fields, ...use, keyword } });
+  useAppEvent(
+    changed,
+    useWhenInFront(() => void reloadInPlace(list, use)),
+  );
+
+  function search(next: string) {
+    void sendBuryingPointAndSave('MY', 'MY_COLLECTION', '搜索收藏房源', { 搜索内容: next });
+    if (next === keyword) query.refresh();
+    else setKeyword(next);
+  }
+
+  const rows = query.rows.filter((row) => !without.includes(favouriteId(row)));
+  const status = query.rows.length && !rows.length ? 'no-data-search' : query.status;
+  return (
+    <View style={styles.list}>
+      <CollectSearchBar onChangeSearch={search} />
+      <PagedList
+        query={{ ...query, rows, status }}
+        rowKey={favouriteId}
+        renderRow={renderRow}
+        separator
+        // While rows leave, their own notices matter more than a new count.
+        countText={without.length ? null : (count) => `共为您找到${count}套房源`}
+        endText=""
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,69 @@
+import { openPicker } from '../../../core/navigation/openPicker';
+import { pickSortList } from '../../../domain/filters/sorts';
+import type { HouseKind } from '../../../domain/houseTypeTabs';
+import { DropdownFilterBar, TabPane } from '../../../widgets/filters/bar/DropdownFilterBar';
+import { SortPanel } from '../../../widgets/filters/choices/SortPanel';
+import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
+import { PositionPanel } from '../../../widgets/filters/places/PositionPanel';
+import { AreaRangePanel } from '../../../widgets/filters/ranges/AreaRangePanel';
+import { PriceRangePanel } from '../../../widgets/filters/ranges/PriceRangePanel';
+import type { HousePageType, RoomStatusFilter } from './houseFilter';
+import { stateLabel } from './houseStates';
+import { HouseStatusPanel } from './HouseStatusPanel';
+import { ShareTypePanel } from './ShareTypePanel';
+import type { useHouseFilters } from './useHouseFilters';
+
+type Props = {
+  kind: HouseKind;
+  pageType: HousePageType;
+  /** Of the list with the bar. */
+  height: number;
+  filters: ReturnType<typeof useHouseFilters>;
+  query: object;
+  /** Without them there is no tab for them. */
+  states?: RoomStatusFilter[];
+  onStates: (states: RoomStatusFilter[]) => void;
+  /** The page "更多" opens. */
+  onMore: () => void;
+};
+
+export function HouseFilterBar({ kind, pageType, height, filters, query, states, onStates, onMore }: Props) {
+  const { leaseTypeEnum } = kind;
+  const { panel, labels, values, set } = filters;
+
+  function openMore() {
+    onMore();
+    openPicker<FilterValues>('SelectMorePage', { ...kind, pageType, value: values.more }, (more) =>
+      set('more', more, Object.keys(more).length ? '多选' : ''),
+    );
+  }
+
+  return (
+    <DropdownFilterBar height={height} navActionText={{ ...labels, states: states && stateLabel(states) }}>
+      {states && leaseTypeEnum !== 'SHARE' && (
+        <TabPane index="states" tab="在租">
+          <HouseStatusPanel value={states} params={query} leaseTypeEnum={leaseTypeEnum} onChange={onStates} />
+        </TabPane>
+      )}
+      <TabPane index="position" tab="位置">
+        <PositionPanel several {...panel('position')} />
+      </TabPane>
+      <TabPane index="price" tab="价格">
+        <PriceRangePanel leaseTypeEnum={leaseTypeEnum} {...panel('price')} />
+      </TabPane>
+      {leaseTypeEnum === 'SHARE' ? (
+        <TabPane index="types" tab="类型">
+          <ShareTypePanel {...panel('types')} />
+        </TabPane>
+      ) : (
+        <TabPane index="area" tab="面积">
+          <AreaRangePanel {...panel('area')} />
+        </TabPane>
+      )}
+      <TabPane index="more" tab="更多" goToPage={openMore} />
+      <TabPane index="roomKivSortEnum" tab="排序" iconName="paixu">
+        <SortPanel dataSource={pickSortList(leaseTypeEnum, pageType)} {...panel('roomKivSortEnum')} />
+      </TabPane>
+    </DropdownFilterBar>
+  );
+}

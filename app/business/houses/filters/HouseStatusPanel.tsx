@@ -1,0 +1,80 @@
+import { useQuery } from '@tanstack/react-query';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { APIS } from '../../../core/http/apis';
+import { post } from '../../../core/http/request';
+import { colors, space, text } from '../../../core/theme/theme';
+import { roomStatusFilters } from '../../../domain/houses';
+import { useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
+import { OptionRow } from '../../../widgets/filters/places/OptionRow';
+import { listStatusOf, stateOf } from '../../../widgets/lists/statuses';
+import type { RoomStatusFilter } from './houseFilter';
+import { houseStates, tapState } from './houseStates';
+
+type Props = {
+  value: RoomStatusFilter[];
+  /** The list's query: the counts follow all of it but the states. */
+  params: object;
+  leaseTypeEnum: 'RENT' | 'SALE';
+  onChange: (value: RoomStatusFilter[]) => void;
+};
+
+/** The states of houses, with how many there are in each. A tap narrows the list at once. */
+export function HouseStatusPanel({ value, params, leaseTypeEnum, onChange }: Props) {
+  const { close } = useFilterBar();
+  const { data: counts, error, isFetching, refetch } = useStateCounts(leaseTypeEnum, params);
+  const status = error ? listStatusOf(error) : counts && !counts.length ? 'no-data-search' : '';
+
+  function press(state: RoomStatusFilter) {
+    onChange(tapState(value, state));
+    if (state === 'ALL_ROOM') void close();
+  }
+
+  return (
+    <View style={styles.panel}>
+      {houseStates[leaseTypeEnum].map((state) => {
+        const count = counts?.find(({ id }) => id === state)?.more;
+        const label = roomStatusFilters[state] + (count ? ` (${count}套)` : '');
+        return (
+          <OptionRow
+            key={state}
+            item={{ value: state, label, onIcon: state === 'ALL_ROOM' }}
+            multiple
+            selectList={value}
+            onPress={() => press(state)}
+          />
+        );
+      })}
+      {!!status && !isFetching && (
+        // The states can be chosen without their counts, too.
+        <Pressable role="button" style={styles.notice} onPress={() => refetch()}>
+          <Text style={styles.message}>{stateOf(status).text}</Text>
+          {stateOf(status).hasFailed && <Text style={styles.retry}>重新加载</Text>}
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+type StateCount = { id: RoomStatusFilter; more: number };
+
+function useStateCounts(leaseTypeEnum: 'RENT' | 'SALE', params: object) {
+  const form = { ...params, roomStatusEnums: ['ALL_ROOM'] };
+  const formName = leaseTypeEnum === 'SALE' ? 'saleKivForm' : 'rentKivForm';
+  return useQuery({
+    queryKey: ['house state counts', leaseTypeEnum, form],
+    queryFn: ({ signal }) =>
+      post<StateCount[] | null>(
+        APIS.getRoomStatusCount,
+        { rentSaleTypeEnum: leaseTypeEnum, [formName]: form },
+        signal,
+      ),
+  });
+}
+
+const styles = StyleSheet.create({
+  panel: { minHeight: 280 },
+  notice: { flexDirection: 'row', justifyContent: 'center', gap: space.small, padding: space.medium },
+  message: { fontSize: text.small, color: colors.muted },
+  retry: { fontSize: text.small, color: colors.active },
+});

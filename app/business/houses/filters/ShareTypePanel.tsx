@@ -1,0 +1,138 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { colors, space, text } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import { options } from '../../../domain/enumItems';
+import { shareRoomTypes } from '../../../domain/houseRecords';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { useDraft, useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
+import { FilterPanelFooter } from '../../../widgets/filters/bar/FilterPanelFooter';
+import { RangeInput } from '../../../widgets/filters/ranges/RangeInput';
+import { rangeFault } from '../../../widgets/filters/ranges/rangeRules';
+import { RadioOption } from '../../../widgets/forms/RadioOption';
+import type { ShareTypes } from './houseFilter';
+
+const spaces = [
+  { value: '', label: '不限' },
+  { value: '2', label: '工位' },
+  { value: '3', label: '面积' },
+] as const;
+
+type Props = { value: ShareTypes; onChange: (value: ShareTypes, label: string) => void };
+
+/** What kind of shared office is wanted, and how large. */
+export function ShareTypePanel({ value, onChange }: Props) {
+  const { close } = useFilterBar();
+  const [draft, setDraft] = useDraft(value);
+  const { type, amountType = '', minAmount, maxAmount, patternOffice = '' } = draft;
+  const isCustom = type === 'CUSTOMIZABLE';
+  const hasRange = type && !(isCustom && !amountType);
+
+  async function report(types: ShareTypes) {
+    await close();
+    onChange(types, types.type ? shareRoomTypes[types.type] : '');
+  }
+
+  function confirm() {
+    const fault = hasRange && rangeFault([minAmount, maxAmount]);
+    if (fault) globalToast.show(fault);
+    else void report(draft);
+  }
+
+  return (
+    <View>
+      <View style={styles.body}>
+        <View style={styles.row}>
+          <Text style={styles.title}>类型</Text>
+          {options(shareRoomTypes).map((option) => (
+            <ThemedButton
+              key={option.value}
+              type={option.value === type ? 'primary' : 'default'}
+              aria-selected={option.value === type}
+              width={80}
+              height={35}
+              style={styles.type}
+              fontStyle={styles.option}
+              onPress={() => setDraft(option.value === type ? {} : { type: option.value })}
+            >
+              {option.label}
+            </ThemedButton>
+          ))}
+        </View>
+        {type && (
+          <View style={styles.row}>
+            <Text style={styles.title}>空间</Text>
+            <View style={styles.space}>
+              {isCustom && (
+                <View role="radiogroup" style={styles.ways}>
+                  {spaces.map((option) => (
+                    <RadioOption
+                      key={option.value}
+                      label={option.label}
+                      isChosen={option.value === amountType}
+                      style={styles.line}
+                      textStyle={{ color: option.value === amountType ? colors.active : colors.muted }}
+                      onPress={() => setDraft({ ...draft, amountType: option.value })}
+                    />
+                  ))}
+                </View>
+              )}
+              {hasRange && (
+                <View style={styles.line}>
+                  <Text style={styles.name}>{amountType === '3' ? '面积：' : '工位：'}</Text>
+                  <View style={styles.range}>
+                    <RangeInput
+                      placeholders={['最低', '最高']}
+                      value={[minAmount, maxAmount]}
+                      onChange={([min, max]) => setDraft({ ...draft, minAmount: min, maxAmount: max })}
+                    />
+                  </View>
+                </View>
+              )}
+              {type === 'PRIVATE_OFFICE' && (
+                <View style={styles.line}>
+                  <Text style={styles.name}>办公室：</Text>
+                  <TextInput
+                    aria-label="办公室数量"
+                    value={patternOffice}
+                    onChangeText={(count) => setDraft({ ...draft, patternOffice: count.replace(/\D/g, '') })}
+                    inputMode="numeric"
+                    maxLength={8}
+                    style={styles.count}
+                  />
+                </View>
+              )}
+            </View>
+          </View>
+        )}
+      </View>
+      <FilterPanelFooter onReset={() => report({})} onOk={confirm} />
+    </View>
+  );
+}
+
+const LINE = 35;
+
+const styles = StyleSheet.create({
+  // High enough for the longest form, so that the buttons below stay in their place.
+  body: { gap: space.medium, minHeight: 3 * LINE + 4 * space.medium, padding: space.medium },
+  row: { flexDirection: 'row', gap: space.medium },
+  title: { fontSize: 16, lineHeight: LINE, fontWeight: 'bold', color: colors.text },
+  type: { flexShrink: 1 },
+  option: { fontSize: text.normal },
+  space: { flex: 1, gap: space.medium },
+  ways: { flexDirection: 'row', gap: space.large },
+  line: { minHeight: LINE, flexDirection: 'row', alignItems: 'center' },
+  name: { fontSize: text.normal, color: colors.text },
+  range: { flex: 1 },
+  count: {
+    width: 120,
+    height: 30,
+    padding: 0,
+    fontSize: 13,
+    textAlign: 'center',
+    color: colors.text,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+});

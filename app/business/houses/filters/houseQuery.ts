@@ -1,0 +1,108 @@
+import type { LeaseType } from '../../../domain/houses';
+import type { HouseKind } from '../../../domain/houseTypeTabs';
+import { positionQuery, rangeQuery } from '../../../widgets/filters/filterQuery';
+import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
+import type { PriceChoice } from '../../../widgets/filters/ranges/PriceRangePanel';
+import type { HouseFilter, HousePageType, RoomStatusFilter, ShareTypes } from './houseFilter';
+
+/** Whose houses the broker may see: with this right only those of primary agents, whatever is chosen. */
+export const PRIMARY_AGENT_ONLY = 'PRIMARY_AGENT_ROOM_SELECT';
+
+type Asker = HouseKind & {
+  /** The broker holds `PRIMARY_AGENT_ONLY`. */
+  isPrimaryAgent: boolean;
+};
+
+/** What the lists and the map ask for alike. Fields without a value are not sent. */
+export function houseQuery({ position, price, area, more }: HouseFilter, asker: Asker) {
+  return {
+    ...positionQuery(position),
+    ...priceQuery(price, asker.leaseTypeEnum),
+    ...rangeQuery(area, ['minCoveredArea', 'maxCoveredArea']),
+    ...moreQuery(more, asker),
+  };
+}
+
+type ListAsker = Asker & {
+  pageType: HousePageType;
+  roomStatusEnums: readonly RoomStatusFilter[];
+  /** Fields of a search, which win over the filters. */
+  searchParams?: object;
+};
+
+/** The query of a house list without its page number. */
+export function houseListQuery(filter: HouseFilter, asker: ListAsker) {
+  const { leaseTypeEnum, pageType, roomStatusEnums, searchParams } = asker;
+  const common = houseQuery(filter, asker);
+  const isMine = pageType === 'myHouse';
+  if (leaseTypeEnum === 'SHARE') {
+    return {
+      pageSize: 20,
+      ...typesQuery(filter.types),
+      ...common,
+      shareRoomSortEnum: filter.roomKivSortEnum,
+      ...searchParams,
+    };
+  }
+  return {
+    pageSize: 20,
+    // Any role will do, unless the broker asks for certain ones.
+    ...(isMine && { roomRolesEnums: myRoles(leaseTypeEnum) }),
+    ...common,
+    ...(isMine && { roomPropertyEnum: 'PERSONAL' }),
+    imgSize: '210x160',
+    operation: !isMine,
+    roomStatusEnums,
+    roomKivSortEnum: filter.roomKivSortEnum,
+    ...searchParams,
+  };
+}
+
+function priceQuery(price: PriceChoice, leaseType: LeaseType) {
+  if (price.kind === 'total') return rangeQuery(price, ['minPrice', 'maxPrice']);
+  // Brokers choose sale prices in 万元/㎡, the server counts in 元/㎡.
+  return rangeQuery(price, ['minUnitPrice', 'maxUnitPrice'], leaseType === 'SALE' ? 10_000 : undefined);
+}
+
+/** The roles that make a house the broker's own. */
+export const myRoles = (leaseType: LeaseType) =>
+  leaseType === 'SALE'
+    ? ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_ENTRUST_ROOM', 'MY_KEY_ROOM']
+    : ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_KEY_ROOM'];
+
+const SENT_AS_Y = ['incStation', 'myExtension', 'havingKey', 'water', 'record'];
+
+function moreQuery(more: FilterValues, { leaseTypeEnum, actualUseEnum, isPrimaryAgent }: Asker) {
+  const { MY_ROLE_ROOM, noPrimaryAgent, noProtectRoom, leaseAll, actualUseEnum: use, ...query } = more;
+
+  if (leaseTypeEnum === 'SHARE') {
+    for (const field of SENT_AS_Y) if (query[field]) query[field] = 'Y';
+  } else {
+    query.actualUseEnumList = use ? [use] : usesUnder(actualUseEnum);
+  }
+  if (MY_ROLE_ROOM) query.roomRolesEnums = myRoles(leaseTypeEnum);
+
+  // Only houses of brokers are protected, and primary agents have a protection of their own.
+  if (query.protectRoom || noProtectRoom) {
+    Object.assign(query, { protectRoom: !noProtectRoom, roomPropertyEnum: 'PERSONAL', primaryAgent: false });
+  }
+  if (noPrimaryAgent) query.primaryAgent = false;
+  if (query.noNote) query.roomNote = false;
+  if (query.noImg) query.havingImg = false;
+  if (leaseAll) query.leaseAll = true;
+  if (leaseAll === false) query.leaseEnum = 'NO_LEASE';
+
+  return isPrimaryAgent ? { ...query, primaryAgent: true, noPrimaryAgent: false } : query;
+}
+
+/** Offices are listed together with homes that may be used as offices. */
+const usesUnder = (actualUse?: HouseKind['actualUseEnum']) =>
+  actualUse === 'BUILDING' ? ['BUILDING', 'LIVINGBUILDING'] : actualUse && [actualUse];
+
+function typesQuery({ type, amountType, minAmount = '', maxAmount = '', ...types }: ShareTypes) {
+  const hasSeats = minAmount !== '' || maxAmount !== '';
+  // The server's numbers for a range of open seats and of the seats of an office.
+  const seatsOf = { OPEN_STATION: 4, PRIVATE_OFFICE: 5, CUSTOMIZABLE: undefined };
+  const amount = (hasSeats && type && seatsOf[type]) || amountType;
+  return { ...types, type, amountType: amount, minAmount, maxAmount };
+}

@@ -1,0 +1,21 @@
+import { roomStatusFilters } from '../../../domain/houses';
+import type { RoomStatusFilter } from './houseFilter';
+
+const ALL: RoomStatusFilter = 'ALL_ROOM';
+
+/** The states that a list can be narrowed to. */
+export const houseStates: Record<'RENT' | 'SALE', RoomStatusFilter[]> = {
+  RENT: [ALL, 'RENT', 'RENTED', 'PUBLIC', 'INFORMATION'],
+  SALE: [ALL, 'SALE', 'SOLD', 'PUBLIC_SALE', 'INFORMATION'],
+};
+
+export const stateLabel = (states: RoomStatusFilter[]) =>
+  states.length > 1 ? '多选' : roomStatusFilters[states[0] ?? ALL];
+
+/** The states after a tap on one. There is always one chosen: the last one given up leaves all of them. */
+export function tapState(states: RoomStatusFilter[], state: RoomStatusFilter): RoomStatusFilter[] {
+  if (state === ALL) return [ALL];
+  const others = states.filter((one) => one !== ALL && one !== state);
+  if (!states.includes(state)) return [...others, state];
+  return others.length ? others : [ALL];
+}

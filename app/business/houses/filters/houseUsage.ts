@@ -1,0 +1,102 @@
+import { queryClient } from '../../../core/queryClient';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import { type FilterChoice, type FilterForm, flatChoices } from '../../../domain/filters/FilterForm';
+import { type RoomListRecord, type ShareRoomRecord, shareRoomTypes } from '../../../domain/houseRecords';
+import type { FilterOption } from '../../../domain/places';
+import {
+  type FilterValues,
+  heldBy,
+  isChosen,
+  withFollowUps,
+} from '../../../widgets/filters/more/sectionRules';
+import type { HouseFilter, HousePageType, ShareTypes } from './houseFilter';
+
+type Attributes = Record<string, unknown>;
+
+const modules: Record<HousePageType, [product: string, functional: string]> = {
+  house: ['ROOM', 'ROOM_QUERY'],
+  myHouse: ['MY', 'MY_ROOM'],
+  invalidHouse: ['ROOM', 'DATA_DISK'],
+};
+
+export const recordEvent = (pageType: HousePageType, event: string, attributes?: Attributes) =>
+  void sendBuryingPointAndSave(...modules[pageType], event, attributes);
+
+export const recordTab = (pageType: HousePageType, tabLabel: string) =>
+  recordEvent(pageType, 'SWITCH_TABS', { 落地标签: tabLabel });
+
+export const recordChip = (pageType: HousePageType, label: string) =>
+  recordEvent(pageType, 'FAST_FILTER', { 筛选项: label });
+
+export const recordStates = (pageType: HousePageType, label: string) =>
+  recordEvent(pageType, 'FILTER', { 房源状态: label });
+
+export function recordDetail(pageType: HousePageType, row: RoomListRecord | ShareRoomRecord) {
+  if (pageType === 'myHouse') return;
+  recordEvent(
+    pageType,
+    'ENTER_ROOM_DETAIL',
+    'shareRoomId' in row
+      ? { 房源ID: row.shareRoomId, 产品编号: row.productNo }
+      : { 房源ID: row.roomId, 房源编号: row.roomNo },
+  );
+}
+
+/** What was chosen in a tab of the filter bar, whose label now says `label`. */
+export function recordFilter(
+  pageType: HousePageType,
+  form: FilterForm,
+  name: keyof HouseFilter,
+  label: string,
+  filter: HouseFilter,
+) {
+  if (name === 'roomKivSortEnum') {
+    return recordEvent(pageType, 'CHANGE_SORT', { 选择的排序方式: label || '默认排序' });
+  }
+  if (label) recordEvent(pageType, 'FILTER', attributesOf[name](filter, label, form));
+}
+
+export const attributesOf: Record<
+  Exclude<keyof HouseFilter, 'roomKivSortEnum'>,
+  (filter: HouseFilter, label: string, form: FilterForm) => Attributes
+> = {
+  position: ({ position }) => ({ 位置: placesInside(position) }),
+  price: (_, label) => ({ 价格: label }),
+  area: (_, label) => ({ 面积: label }),
+  types: ({ types }) => typeAttributes(types),
+  more: ({ more }, _, form) => moreAttributes(more, form),
+};
+
+/** The business areas or stations that were chosen. */
+export const placesInside = ({ children = [] }: FilterOption) =>
+  children
+    .flatMap((place) => place.children ?? [])
+    .map(({ label }) => label)
+    .join();
+
+function typeAttributes({ type, amountType, minAmount, maxAmount, patternOffice }: ShareTypes): Attributes {
+  const amount = amountType === '3' ? '面积' : '工位';
+  return {
+    类型: type && shareRoomTypes[type],
+    ...((minAmount || maxAmount) && { [amount]: `${minAmount || 0}-${maxAmount || 0}` }),
+    ...(patternOffice && { 办公室: patternOffice }),
+  };
+}
+
+/** The choices of the page "更多" in its own words, by section. */
+export function moreAttributes(more: FilterValues, form: FilterForm): Attributes {
+  const entries = withFollowUps(form, more).flatMap((section): [string, string][] => {
+    if (section.type === 'range' || section.type === 'daterange') {
+      return section.fields.map((field, index) => [section.title + section.placeholders[index], more[field]]);
+    }
+    const choices =
+      section.type === 'request'
+        ? // The page has just asked for them.
+          (queryClient.getQueryData<FilterChoice[]>(['enumeration', section.request]) ?? [])
+        : flatChoices(section.dataSource);
+    const held = heldBy(section, more);
+    const chosen = choices.filter((choice) => isChosen(section, choice, held));
+    return [[section.title, chosen.map(({ label }) => label).join()]];
+  });
+  return Object.fromEntries(entries.filter(([, value]) => value));
+}

@@ -1,0 +1,86 @@
+import { type FilterChoice, type FilterForm, flatChoices } from '../../../../domain/filters/FilterForm';
+import type { FilterValues, OptionSection } from '../../../../widgets/filters/more/sectionRules';
+
+// Each choice goes by one name: a flag by its field, a value as "field=value".
+const entrusted = (...values: string[]) => values.map((value) => `entrustQueryEnum=${value}`);
+
+const PLATFORM = 'roomPropertyEnum=COMPANY';
+const PRIMARY = ['primaryAgent', 'noPrimaryAgent'];
+const PROTECTION = ['protectRoom', 'noProtectRoom'];
+const COMMITTEE = entrusted('NOT_COMMITTEE', 'HAVE_COMMITTEE', 'EXCLUSIVE_COMMITTEE');
+const ENTRUSTMENT = [...COMMITTEE, ...entrusted('HAVE_ENTRUST', 'EXCLUSIVE_ENTRUST')];
+
+/** Any of `choices` greys out what can't go with it, and drops it where it was chosen before. */
+const rules: { choices: string[]; greys: string[]; drops?: string[] }[] = [
+  { choices: [PLATFORM], greys: [...ENTRUSTMENT, ...PROTECTION] },
+  {
+    choices: PROTECTION,
+    greys: [PLATFORM, 'primaryAgent', ...COMMITTEE],
+    drops: ['roomPropertyEnum=PERSONAL', 'noPrimaryAgent'],
+  },
+  { choices: ENTRUSTMENT, greys: [PLATFORM] },
+  { choices: COMMITTEE, greys: PROTECTION },
+  { choices: PRIMARY, greys: PROTECTION },
+];
+
+/** What is chosen in a form, and the names of the choices that can't be pressed now. */
+export type MoreChoice = { values: FilterValues; greyed: readonly string[] };
+
+const nameOf = (field: string, value: unknown) => (value === true ? field : `${field}=${value}`);
+const namesIn = (values: FilterValues) =>
+  Object.entries(values).map(([field, value]) => nameOf(field, value));
+
+export const isGreyed = (greyed: readonly string[], { fields }: OptionSection, { value }: FilterChoice) =>
+  greyed.includes(typeof fields === 'string' ? nameOf(fields, value) : String(value));
+
+/** A form as it opens with what was chosen before. Some choices are not for everybody. */
+export function openChoice(
+  form: FilterForm,
+  values: FilterValues,
+  holdsRight: (right: string) => boolean,
+): MoreChoice {
+  const refused = form
+    .flatMap((section) => ('dataSource' in section ? flatChoices(section.dataSource) : []))
+    .filter(({ disabledBy }) => disabledBy && holdsRight(disabledBy))
+    .map(({ value }) => String(value));
+  const has = (fields: string[]) => fields.some((field) => field in values);
+  return {
+    values,
+    greyed: [
+      ...refused,
+      ...(has(['roomPropertyEnum', ...PRIMARY]) ? PROTECTION : []),
+      ...(has(PROTECTION) ? [PLATFORM, 'primaryAgent'] : []),
+    ],
+  };
+}
+
+/** What a press on a choice, which made `next` of the values, does to the others. */
+export function afterPress(old: MoreChoice, next: FilterValues): MoreChoice {
+  const before = namesIn(old.values);
+  const after = namesIn(next);
+  const added = after.filter((name) => !before.includes(name));
+  const pressed = added.length ? added : before.filter((name) => !after.includes(name));
+
+  const touches =
+    (names: string[]) =>
+    ({ choices }: (typeof rules)[number]) =>
+      choices.some((name) => names.includes(name));
+  const called = rules.filter(touches(pressed));
+  const dropped = called.flatMap(({ greys, drops = [] }) => [...greys, ...drops]);
+  const values = Object.fromEntries(
+    Object.entries(next).filter(([field, value]) => !dropped.includes(nameOf(field, value))),
+  );
+
+  const held = namesIn(values);
+  const ended = rules.filter((rule) => touches(before)(rule) && !touches(held)(rule));
+  const freed = ended.flatMap(({ greys }) => greys);
+  // Every press offers the protection again, unless the platform's own houses are asked for.
+  if (!held.includes(PLATFORM)) freed.push(...PROTECTION);
+  return {
+    values,
+    greyed: [
+      ...old.greyed.filter((name) => !freed.includes(name)),
+      ...called.filter(touches(held)).flatMap(({ greys }) => greys),
+    ],
+  };
+}

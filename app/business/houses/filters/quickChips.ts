@@ -1,0 +1,19 @@
+import type { QuickChip } from '../../../domain/filters/quickChips';
+import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
+
+/** What else the page "更多" keeps for a chip. */
+const twins: Record<string, string> = { HAVE_ENTRUST: 'entrustQueryEnum', MY_ROLE_ROOM: 'roomRolesEnums' };
+
+/** The "更多" filters after a press on a chip. */
+export function pressChip({ value, associate = [] }: QuickChip, more: FilterValues): FilterValues {
+  const next = { ...more };
+  for (const field of associate) delete next[field];
+  if (next[value]) {
+    delete next[value];
+    delete next[twins[value]];
+  } else {
+    next[value] = true;
+  }
+  if (next.HAVE_ENTRUST) next.entrustQueryEnum = 'HAVE_ENTRUST';
+  return next;
+}

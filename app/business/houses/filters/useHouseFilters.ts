@@ -1,0 +1,40 @@
+import { emit, useAppEvent } from '../../../core/events';
+import { pickFilterForm } from '../../../domain/filters/pickFilterForm';
+import type { HouseKind } from '../../../domain/houseTypeTabs';
+import { useFilters } from '../../../widgets/filters/bar/useFilters';
+import { useWhenInFront } from '../../../widgets/lists/useWhenInFront';
+import { type HouseFilter, type HousePageType, noFilter } from './houseFilter';
+import { recordFilter } from './houseUsage';
+
+const PANELS = ['position', 'price', 'area', 'types'] as const;
+
+/** What a list or the map is narrowed by, and what the tabs of its filter bar say. */
+export function useHouseFilters(
+  { leaseTypeEnum, actualUseEnum }: HouseKind,
+  pageType: HousePageType,
+  record = recordFilter,
+) {
+  const form = pickFilterForm(leaseTypeEnum, actualUseEnum, pageType);
+  const filters = useFilters<HouseFilter>(noFilter, (name, label, values) =>
+    record(pageType, form, name, label, values),
+  );
+  const { values, labels, set } = filters;
+  const resetPanels = useWhenInFront(() => PANELS.forEach((name) => set(name, noFilter[name])));
+  useAppEvent('resetHouseFilters', resetPanels);
+
+  // Quick chips change the same fields as the page "更多", so its label follows the fields.
+  const hasMore = form.some(({ fields }) => [fields].flat().some((field) => isChoice(values.more[field])));
+  return {
+    ...filters,
+    labels: { ...labels, more: hasMore ? '多选' : '' },
+    isNarrowed: Object.keys(values.more).length > 0 || Object.values(labels).some(Boolean),
+    /** Clears the panels of all other house lists, too. */
+    clear() {
+      emit('resetHouseFilters');
+      filters.clear();
+    },
+  };
+}
+
+const isChoice = (value: unknown) =>
+  value !== undefined && value !== '' && !(Array.isArray(value) && !value.length);

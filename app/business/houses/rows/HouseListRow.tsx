@@ -1,0 +1,42 @@
+import { push } from '../../../core/navigation/navigation';
+import { usePerson } from '../../../core/session/person';
+import type { RoomListRecord } from '../../../domain/houseRecords';
+import type { ActualUse, LeaseType } from '../../../domain/houses';
+import { dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
+import { HouseRow, PriceLine } from './HouseRow';
+import { HouseThumbnail, Veil } from './HouseThumbnail';
+
+type Props = {
+  item: RoomListRecord;
+  /** Of the list; whatever is not for rent counts as for sale. */
+  leaseTypeEnum?: LeaseType;
+  actualUseEnum?: ActualUse;
+  /** Handed on to the detail. */
+  pageType?: string;
+  /** Runs on a tap, before the detail opens. */
+  incident?: () => void;
+};
+
+/** A house for rent or for sale. A tap opens its detail. */
+export function HouseListRow({ item, leaseTypeEnum, actualUseEnum, pageType, incident }: Props) {
+  const { data: person = {} } = usePerson();
+  const veil = veilText(item, person);
+
+  function open() {
+    incident?.();
+    const detail = leaseTypeEnum === 'RENT' ? 'HouseDetails' : 'SellHouseDetails';
+    push(detail, { roomId: item.roomId, detailsItem: item, pageType });
+  }
+
+  return (
+    <HouseRow
+      thumbnail={<HouseThumbnail uri={item.imgUrl} video={item.hasVideo} tag={veil && <Veil>{veil}</Veil>} />}
+      title={item.gardenName}
+      area={`${Math.round(item.coveredArea)}平米`}
+      lines={[placeLine(item, actualUseEnum), dateLine(item)]}
+      tags={houseTags(item, person)}
+      price={<PriceLine {...housePrice(item, leaseTypeEnum)} />}
+      onPress={open}
+    />
+  );
+}

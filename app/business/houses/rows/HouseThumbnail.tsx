@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, radius, text } from '../../../core/theme/theme';
+import { Picture } from '../../../widgets/media/Picture';
+
+type Props = {
+  /** The picture's address, as the server sends it. */
+  uri?: string | null;
+  /** Lies over the picture from its top left corner, as a `Veil` does. */
+  tag?: ReactNode;
+  /** There is a video to watch, too. */
+  video?: boolean;
+};
+
+/** The picture at the left of a house in a list. */
+export const HouseThumbnail = ({ uri, tag, video }: Props) => (
+  <View style={styles.box}>
+    {uri ? (
+      <Picture url={uri} style={styles.picture} />
+    ) : (
+      <>
+        <IconFont name="xiangji" size={14} color={colors.faint} />
+        <Text style={styles.missing}>待拍摄</Text>
+      </>
+    )}
+    {!!tag && <View style={styles.tag}>{tag}</View>}
+    {video && <IconFont name="shipinbofang" size={18} color={colors.surface} style={styles.video} />}
+  </View>
+);
+
+/** Says over the whole picture why the house can't be had. The light one keeps the picture recognisable. */
+export const Veil = ({ light, children }: { light?: boolean; children: string }) => (
+  <Text numberOfLines={1} style={[styles.veil, light && styles.lightVeil]}>
+    {children}
+  </Text>
+);
+
+const size = { width: 105, height: 80 };
+
+const styles = StyleSheet.create({
+  box: {
+    ...size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radius.small,
+    backgroundColor: '#ECEFF5',
+  },
+  picture: size,
+  missing: { marginTop: 2, fontSize: text.small, color: colors.faint },
+  tag: { position: 'absolute', top: 0, left: 0 },
+  // Without the shadow it would be lost on a light picture.
+  video: {
+    position: 'absolute',
+    left: 4,
+    bottom: 4,
+    textShadowColor: 'rgba(0, 0, 0, 0.6)',
+    textShadowRadius: 3,
+  },
+  veil: {
+    ...size,
+    lineHeight: size.height,
+    fontSize: text.normal,
+    textAlign: 'center',
+    color: colors.surface,
+    backgroundColor: 'rgba(153, 153, 153, 0.9)',
+  },
+  lightVeil: { color: colors.text, backgroundColor: 'rgba(236, 238, 241, 0.8)' },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { push } from '../../../core/navigation/navigation';
+import { Primary, space } from '../../../core/theme/theme';
+import type { ShareRoomRecord } from '../../../domain/houseRecords';
+import { HouseRow, PriceLine } from './HouseRow';
+import { HouseTagChips } from './HouseTagChips';
+import { HouseThumbnail, Veil } from './HouseThumbnail';
+import { remainsLine, shareRoomPrice, updateLine } from './shareRoomFacts';
+
+type Props = {
+  item: ShareRoomRecord;
+  /** Handed on to the detail. */
+  pageType?: string;
+  /** Runs on a tap, before the detail opens. */
+  incident?: () => void;
+};
+
+/** Something that a shared office lets. A tap opens its detail. */
+export function ShareRoomListRow({ item, pageType, incident }: Props) {
+  const cover = item.imgUrlList?.find((picture) => picture.cover === 'Y');
+
+  function open() {
+    incident?.();
+    push('ShareRoomDetail', { shareRoomId: item.shareRoomId, pageType });
+  }
+
+  return (
+    <HouseRow
+      thumbnail={
+        <HouseThumbnail uri={cover?.imgUrl} tag={item.productAmount === 0 && <Veil light>已租</Veil>} />
+      }
+      title={[item.brandName, item.gardenName, item.name].filter(Boolean).join(' ')}
+      titleLines={2}
+      lines={[remainsLine(item), updateLine(item)]}
+      price={<SharePrice item={item} />}
+      onPress={open}
+    />
+  );
+}
+
+function SharePrice({ item }: { item: ShareRoomRecord }) {
+  const { amount, unit, perUnit, isLong, isPlatformPrice } = shareRoomPrice(item);
+  if (isPlatformPrice) {
+    return (
+      <View style={styles.platform}>
+        <PriceLine amount={amount} unit={unit} />
+        <HouseTagChips tags={['Velmora价']} />
+      </View>
+    );
+  }
+  return (
+    <>
+      <PriceLine amount={amount} unit={unit} note={isLong ? '' : perUnit} />
+      {isLong && <Text style={styles.perUnit}>{perUnit}</Text>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  platform: { flexDirection: 'row', alignItems: 'center', gap: space.small },
+  perUnit: { fontSize: 10, lineHeight: 14, color: Primary.secondary },
+});

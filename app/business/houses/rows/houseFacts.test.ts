@@ -1,0 +1,104 @@
+import type { RoomListRecord, ShareRoomRecord } from '../../../domain/houseRecords';
+import { dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
+import { remainsLine, shareRoomPrice } from './shareRoomFacts';
+
+const house: RoomListRecord = {
+  roomId: '1',
+  roomNo: 'ZB1',
+  gardenName: '一号大厦',
+  coveredArea: 85,
+  leaseTypeEnum: 'RENT',
+  actualUseEnum: 'BUILDING',
+  expandId: '7',
+  expandTime: new Date(2026, 2, 5).getTime(),
+  invalidTime: new Date(2026, 3, 6).getTime(),
+};
+const pending = { roomApplyInvalidForRoomDetailVO: { roomApplyInvalidStatusEnum: 'TO_CONFIRM' } };
+
+it.each([
+  ['nothing over a house to let', { roomProcessStatusEnum: 'PUT_AWAY' }, '7', '', '2026-03-05 (拓房)'],
+  [
+    'its state',
+    { roomProcessStatusEnum: 'SOLD', roomProcessStatusEnumDesc: '已售' },
+    '7',
+    '已售',
+    '2026-04-06 (转无效)',
+  ],
+  [
+    'its state in full',
+    { roomProcessStatusEnum: 'PUBLIC', roomProcessStatusEnumDesc: '租' },
+    '7',
+    '出租',
+    '2026-04-06 (转无效)',
+  ],
+  ['a question to its expander', pending, '7', '转无效待确认', '2026-03-05 (拓房)'],
+  ['no question to others', pending, '8', '', '2026-03-05 (拓房)'],
+])('shows %s', (_, facts, id, veil, date) => {
+  expect(veilText({ ...house, ...facts }, { id })).toBe(veil);
+  expect(dateLine({ ...house, ...facts })).toBe(date);
+});
+
+it('names the tags in the order of their weight', () => {
+  const rich = {
+    ...house,
+    goodRoom: true,
+    toVerify: true,
+    roomProcessStatusEnum: 'TO_AUDIT',
+    havingEntrust: true,
+    exclusiveEntrust: true,
+    exclusiveCommittee: true,
+    hasPassword: true,
+  };
+  expect(houseTags(rich, { verifySwitch: true })).toEqual(['优选好房', '验', '独', '独', '钥']);
+  expect(houseTags(rich, { verifySwitch: false })).toEqual(['优选好房', '审', '独', '独', '钥']);
+});
+
+it('says where and what a house is', () => {
+  const facts = {
+    buildingName: 'A座',
+    floors: [{ name: '5层' }, { name: '6层' }],
+    factoryUseTypeEnumDesc: '生产',
+  };
+  expect(placeLine({ ...house, ...facts, roomPropertyRightTypeEnumDesc: '开发商' }, 'BUILDING')).toMatch(
+    /^A座\/5层,6层\s开发商$/,
+  );
+  expect(placeLine({ ...house, ...facts }, 'FACTORY')).toMatch(/^A座\/5层,6层\s生产$/);
+});
+
+it('writes prices', () => {
+  expect(housePrice({ ...house, price: 85_000, unitPrice: 120.4 }, 'RENT')).toEqual({
+    amount: '8.5',
+    unit: '万元/月',
+    note: '120元/m²·月',
+  });
+  expect(housePrice({ ...house, price: 1250, unitPrice: 30_000.6 }, 'SALE')).toEqual({
+    amount: '1250',
+    unit: '万元',
+    note: '30001元/m²',
+  });
+});
+
+const office: ShareRoomRecord = {
+  shareRoomId: '1',
+  productNo: 'G1',
+  type: 'PRIVATE_OFFICE',
+  productAmount: 0,
+};
+
+it.each([
+  [
+    { minPrice: 5000, maxPrice: 10000, minUnitPrice: 500, maxUnitPrice: 600 },
+    '5000~10000',
+    '500~600元/工位·月',
+  ],
+  [{ minPrice: 5000, maxPrice: 5000, minUnitPrice: 500, maxUnitPrice: 500 }, '5000', '500元/工位·月'],
+  [{ minPrice: 5000, vmrUnitPrice: 1500.4 }, '1500', undefined],
+  [{ type: 'CUSTOMIZABLE', minPrice: 5000 } as const, '价格面议', undefined],
+])('prices a shared office with %o', (facts, amount, perUnit) =>
+  expect(shareRoomPrice({ ...office, ...facts })).toMatchObject({ amount, ...(perUnit && { perUnit }) }),
+);
+
+it('counts what is left of a shared office in its own unit', () => {
+  expect(remainsLine(office)).toBe('剩余数量:0间');
+  expect(remainsLine({ ...office, type: 'CUSTOMIZABLE', customWay: 'AREA' })).toBe('剩余数量:0平米');
+});

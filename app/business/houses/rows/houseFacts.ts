@@ -1,0 +1,71 @@
+import { formatDate } from '../../../core/tool/dates';
+import { bfcPrice } from '../../../core/tool/numbers';
+import { joined } from '../../../core/tool/texts';
+import type { RoomListRecord } from '../../../domain/houseRecords';
+
+/** What a row needs to know of the signed-in broker. */
+type Reader = { id?: string; verifySwitch?: unknown };
+
+const OFF_MARKET = ['PUBLIC', 'RENTED', 'INFORMATION', 'PUBLIC_SALE', 'SOLD'];
+const IN_AUDIT = ['TO_AUDIT', 'TO_CHECK', 'TO_DOUBLE_CHECK'];
+
+const isOffMarket = ({ roomProcessStatusEnum = '' }: RoomListRecord) =>
+  OFF_MARKET.includes(roomProcessStatusEnum);
+
+/** Why the house can't be had, or empty. */
+export function veilText(house: RoomListRecord, reader: Reader) {
+  const { roomProcessStatusEnumDesc = '', roomApplyInvalidForRoomDetailVO: application } = house;
+  if (isOffMarket(house)) {
+    return /^[租售]$/.test(roomProcessStatusEnumDesc)
+      ? '出' + roomProcessStatusEnumDesc
+      : roomProcessStatusEnumDesc;
+  }
+  const isMine = !!house.expandId && house.expandId === reader.id;
+  return isMine && application?.roomApplyInvalidStatusEnum === 'TO_CONFIRM' ? '转无效待确认' : '';
+}
+
+/** In the order of their weight. */
+export function houseTags(house: RoomListRecord, { verifySwitch }: Reader) {
+  const { havingEntrust, exclusiveEntrust, havingCommittee, exclusiveCommittee } = house;
+  const isInAudit = IN_AUDIT.includes(house.roomProcessStatusEnum ?? '');
+  const tags: [text: string, holds: unknown][] = [
+    ['优选好房', house.goodRoom],
+    ['商住', house.actualUseEnum === 'LIVINGBUILDING'],
+    ['审', !verifySwitch && isInAudit],
+    ['验', verifySwitch && house.toVerify],
+    ['代', house.primaryAgent],
+    ['委', havingEntrust && !exclusiveEntrust],
+    ['独', havingEntrust && exclusiveEntrust],
+    ['委', havingCommittee && !exclusiveCommittee],
+    ['独', exclusiveCommittee],
+    ['钥', house.hasKey || house.hasPassword],
+    ['笔', house.hasNote],
+  ];
+  return tags.filter(([, holds]) => holds).map(([text]) => text);
+}
+
+/** Tower, floor and room, then what kind of house it is. Shops and factories have a kind of their own. */
+export function placeLine(house: RoomListRecord, actualUse?: string) {
+  const { buildingName, floors, roomNumber } = house;
+  const place = joined([buildingName, floors?.map(({ name }) => name).join(), roomNumber], '/');
+  const kind =
+    actualUse === 'SHOP' || actualUse === 'FACTORY'
+      ? house.shopTypeEnumDesc || house.factoryUseTypeEnumDesc
+      : house.roomPropertyRightTypeEnumDesc;
+  return joined([place, kind], '\u2003');
+}
+
+export function dateLine(house: RoomListRecord) {
+  const [time, event] = isOffMarket(house) ? [house.invalidTime, '转无效'] : [house.expandTime, '拓房'];
+  const date = time ? `${formatDate(time, 'yyyy-MM-dd')} (${event})` : '';
+  return joined([house.businessAreaName, date], ' ');
+}
+
+export function housePrice({ price, unitPrice }: RoomListRecord, leaseType?: string) {
+  const isRent = leaseType === 'RENT';
+  return {
+    amount: bfcPrice(price, isRent),
+    unit: isRent ? '万元/月' : '万元',
+    note: unitPrice == null ? '' : Math.round(unitPrice) + (isRent ? '元/m²·月' : '元/m²'),
+  };
+}

@@ -1,0 +1,44 @@
+import { formatDate } from '../../../core/tool/dates';
+import type { ShareRoomRecord } from '../../../domain/houseRecords';
+
+type Units = { total: string; unit: string; amount: string };
+
+const seats: Units = { total: '元/月', unit: '元/工位·月', amount: '工位' };
+const none: Units = { total: '', unit: '', amount: '' };
+
+function unitsOf({ type, customWay }: ShareRoomRecord): Units {
+  if (type === 'OPEN_STATION') return seats;
+  if (type === 'PRIVATE_OFFICE') return { ...seats, amount: '间' };
+  if (type !== 'CUSTOMIZABLE' || !customWay) return none;
+  return customWay === 'AREA' ? { total: '', unit: '元/平米·月', amount: '平米' } : { ...seats, total: '' };
+}
+
+const whole = (value?: number | null) => (value == null ? '' : String(Math.round(value)));
+
+/** One number where both ends are equal. */
+const range = (low?: number | null, high?: number | null) =>
+  [...new Set([whole(low), whole(high)])].filter(Boolean).join('~');
+
+export const remainsLine = (room: ShareRoomRecord) =>
+  [room.buildingName, room.typeDesc, `剩余数量:${room.productAmount ?? ''}${unitsOf(room).amount}`]
+    .filter(Boolean)
+    .join(' | ');
+
+export const updateLine = ({ businessName = '', updateTime }: ShareRoomRecord) =>
+  businessName + (updateTime ? `\u2003${formatDate(updateTime, 'yyyy-MM-dd')} (更新)` : '');
+
+/** The platform's own price stands in place of the outlet's. Spaces made to order are priced when they are asked for. */
+export function shareRoomPrice(room: ShareRoomRecord) {
+  const { total, unit } = unitsOf(room);
+  const { minPrice, maxPrice, minUnitPrice, maxUnitPrice, vmrUnitPrice } = room;
+  if (vmrUnitPrice) return { amount: whole(vmrUnitPrice), unit: total, isPlatformPrice: true };
+  if (room.type === 'CUSTOMIZABLE') return { amount: '价格面议' };
+  const perSeat = range(minUnitPrice, maxUnitPrice);
+  return {
+    amount: range(minPrice, maxPrice),
+    unit: total,
+    perUnit: perSeat && perSeat + unit,
+    /** Two ranges take a line each. */
+    isLong: minPrice !== maxPrice && minUnitPrice !== maxUnitPrice,
+  };
+}

@@ -1,0 +1,29 @@
+import { APIS } from '../core/http/apis';
+import { Refused } from '../core/http/failures';
+import { post } from '../core/http/request';
+import { nativeBridge } from '../core/native/nativeBridge';
+import { navigate } from '../core/navigation/navigation';
+import { toastFailure } from '../core/toast';
+
+/** The app's own mark for a code that leads nowhere. */
+export const INVALID_CODE = 'L2001';
+
+const openError = () => navigate('ScanCodeError', { status: INVALID_CODE });
+
+/** The id in the text of a sign-in code, if it is one. */
+export const scannedId = (text = '') => /vmra-(\S*)-vmra/.exec(text)?.[1];
+
+/** Scans the code that another device shows, and asks the broker whether to sign in there. */
+export async function openScanCode() {
+  const { code } = await nativeBridge.openScan().catch(() => ({ code: '' }));
+  const id = scannedId(code);
+  if (id === undefined) return openError();
+
+  try {
+    await post(APIS.updateScanStatus, { id });
+    navigate('ScanCodeLogin', { id });
+  } catch (error) {
+    if (error instanceof Refused) openError();
+    else toastFailure(error);
+  }
+}

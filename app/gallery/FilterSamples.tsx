@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../core/native/metrics';
+import { colors, space } from '../core/theme/theme';
+import { globalToast } from '../core/toast';
+import { pickFilterForm } from '../domain/filters/pickFilterForm';
+import { SortInterval } from '../domain/filters/sorts';
+import type { FilterOption } from '../domain/places';
+import { Page } from '../widgets/page/Page';
+import { DropdownFilterBar, TabPane } from '../widgets/filters/bar/DropdownFilterBar';
+import { FilterPanelFooter } from '../widgets/filters/bar/FilterPanelFooter';
+import { useFilters } from '../widgets/filters/bar/useFilters';
+import { SortPanel } from '../widgets/filters/choices/SortPanel';
+import { MoreForm } from '../widgets/filters/more/MoreForm';
+import { useRequestData } from '../widgets/filters/more/requestEnumData';
+import { firstRangeFault, type FilterValues } from '../widgets/filters/more/sectionRules';
+import { PositionPanel } from '../widgets/filters/places/PositionPanel';
+import { RegionPanel } from '../widgets/filters/places/RegionPanel';
+import { AreaRangePanel } from '../widgets/filters/ranges/AreaRangePanel';
+import { type PriceChoice, PriceRangePanel } from '../widgets/filters/ranges/PriceRangePanel';
+import type { SamplesProps } from './Samples';
+
+const clean = {
+  position: { value: 'quyu', label: '' } as FilterOption,
+  city: { value: 'SHENZHEN', label: '' } as FilterOption,
+  price: {} as PriceChoice,
+  budget: {} as PriceChoice,
+  area: {},
+  sort: 'DEFAULT_SORT',
+};
+
+/** The filter bar with every panel, and the longest "更多" form below it. */
+export function FilterSamples({ title }: SamplesProps) {
+  const filters = useFilters(clean);
+  const form = pickFilterForm('SALE', 'BUILDING');
+  const requestData = useRequestData(form);
+  const [more, setMore] = useState<FilterValues>({});
+
+  function confirm() {
+    const fault = firstRangeFault(form, more);
+    if (fault) globalToast.show(fault);
+  }
+
+  return (
+    <Page title={title}>
+      <DropdownFilterBar height={screen.height - 90} navActionText={filters.labels}>
+        <TabPane index="position" tab="位置">
+          <PositionPanel several {...filters.panel('position')} />
+        </TabPane>
+        <TabPane index="city" tab="城市">
+          <RegionPanel multiple={false} {...filters.panel('city')} />
+        </TabPane>
+        <TabPane index="price" tab="价格">
+          <PriceRangePanel leaseTypeEnum="SALE" {...filters.panel('price')} />
+        </TabPane>
+        <TabPane index="budget" tab="预算">
+          <PriceRangePanel single {...filters.panel('budget')} />
+        </TabPane>
+        <TabPane index="area" tab="面积">
+          <AreaRangePanel {...filters.panel('area')} />
+        </TabPane>
+        <TabPane index="sort" tab="排序" iconName="paixu">
+          <SortPanel dataSource={SortInterval} {...filters.panel('sort')} />
+        </TabPane>
+      </DropdownFilterBar>
+      <ScrollView>
+        <MoreForm form={form} value={more} onChange={setMore} requestData={requestData} />
+        <View style={styles.state}>
+          <Text>{JSON.stringify({ ...filters.values, more }, null, 1)}</Text>
+        </View>
+      </ScrollView>
+      <FilterPanelFooter onReset={() => setMore({})} onOk={confirm} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { padding: space.medium, backgroundColor: colors.page },
+});

@@ -1,0 +1,65 @@
+import { type ComponentType, createElement } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+
+import { push } from '../core/navigation/navigation';
+import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { IconFont } from '../core/theme/IconFont';
+import { colors, space, text } from '../core/theme/theme';
+import { Page } from '../widgets/page/Page';
+
+/** Each is loaded when it is opened. */
+const sections: Record<string, () => ComponentType<{ title: string }>> = {
+  页面: () => require('./PageSamples').PageSamples,
+  按钮: () => require('./ButtonSamples').ButtonSamples,
+  弹窗: () => require('./DialogSamples').DialogSamples,
+  列表: () => require('./ListSamples').ListSamples,
+  选择: () => require('./PickerSamples').PickerSamples,
+  搜索: () => require('./SearchSamples').SearchSamples,
+  筛选: () => require('./FilterSamples').FilterSamples,
+  表单: () => require('./forms/FormSamples').FormSamples,
+  没有记录的表单: () => require('./forms/FailedForm').FailedForm,
+  上传: () => require('./UploadSamples').UploadSamples,
+  媒体: () => require('./MediaSamples').MediaSamples,
+  网页: () => require('./WebSamples').WebSamples,
+  图标: () => require('./IconSamples').IconSamples,
+  颜色: () => require('./ColorSamples').ColorSamples,
+  长列表: () => require('./LongList').LongList,
+  长表单: () => require('./forms/LongForm').LongForm,
+};
+
+/** Every shared widget in all its states, to look at and to try. */
+export function Gallery({ route }: ScreenProps<'Gallery'>) {
+  const section = route.params?.section;
+  if (section && section in sections) return createElement(sections[section](), { title: section });
+
+  return (
+    <Page title="组件">
+      <ScrollView>
+        {Object.keys(sections).map((name) => (
+          <Pressable
+            key={name}
+            role="button"
+            onPress={() => push('Gallery', { section: name })}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          >
+            <Text style={styles.name}>{name}</Text>
+            <IconFont name="jiantou" size={12} color={colors.faint} />
+          </Pressable>
+        ))}
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  pressed: { backgroundColor: colors.page },
+  name: { flex: 1, fontSize: text.medium, color: colors.text },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { colors, radius, text } from '../core/theme/theme';
+import { ThemedButton } from '../widgets/buttons/ThemedButton';
+import { Page } from '../widgets/page/Page';
+
+export type SamplesProps = { title: string };
+
+/** The page on which the samples of a section stand. */
+export const Samples = ({ title, children }: SamplesProps & { children: ReactNode }) => (
+  <Page title={title} background={colors.page}>
+    <ScrollView contentContainerStyle={styles.samples} keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+  </Page>
+);
+
+type SampleProps = {
+  name: string;
+  /** Negative for what brings its own margins. */
+  margin?: number;
+  children: ReactNode;
+};
+
+/** One widget, or one state of it. */
+export const Sample = ({ name, margin = 0, children }: SampleProps) => (
+  <View style={styles.sample}>
+    <Text role="heading" style={styles.name}>
+      {name}
+    </Text>
+    <View style={[styles.content, { marginHorizontal: margin }]}>{children}</View>
+  </View>
+);
+
+/** What opens at the press of a button. */
+export const Openers = ({ of: openers }: { of: Record<string, () => void> }) => (
+  <View style={styles.openers}>
+    {Object.entries(openers).map(([name, open]) => (
+      <ThemedButton key={name} type="primary" width="48%" onPress={open}>
+        {name}
+      </ThemedButton>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  samples: { gap: 10, padding: 10 },
+  sample: { gap: 10, padding: 10, borderRadius: radius.medium, backgroundColor: colors.surface },
+  content: { gap: 10 },
+  openers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
+  name: { fontSize: text.small, color: colors.faint },
+});

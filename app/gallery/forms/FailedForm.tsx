@@ -1,0 +1,20 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { get } from '../../core/http/request';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import type { SamplesProps } from '../Samples';
+import { type House, rows } from './sampleHouse';
+
+/** What a broker sees when the record to be edited can't be had. */
+export function FailedForm({ title }: SamplesProps) {
+  const record = useQuery({
+    queryKey: ['gallery'],
+    queryFn: ({ signal }) => get<House>('/nowhere', {}, signal),
+  });
+  return (
+    <LoadedForm title={title} query={record}>
+      {(house) => <FormRows rows={rows} form={house} />}
+    </LoadedForm>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { Refused } from '../../core/http/failures';
+import { pause } from '../../core/tool/timers';
+import { FormPage } from '../../widgets/forms/FormPage';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { useForm } from '../../widgets/forms/useForm';
+import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import type { SamplesProps } from '../Samples';
+import { checks, empty, type House, rows } from './sampleHouse';
+
+async function send({ remark }: House) {
+  await pause(500);
+  if (!remark) throw new Refused('E0001', '服务器没有接受：备注是空的');
+}
+
+const steps = ['可以填写', '不能更改'];
+
+/** Every kind of row, to fill in and to save, and then the same rows locked. */
+export function FormSamples({ title }: SamplesProps) {
+  const [step, setStep] = useState(0);
+  const { form, change, isChanged } = useForm(empty);
+  const leave = useLeaveQuestion(isChanged);
+  const { submit, isBusy } = useSubmit({ checks, send, doneText: '保存成功', closes: true });
+
+  const next = { text: '下一步', onPress: () => setStep(1) };
+  const last = [
+    { text: '上一步', isMinor: true, onPress: () => setStep(0) },
+    { text: '提交', onPress: () => submit(form) },
+  ];
+  return (
+    <FormPage
+      isBusy={isBusy}
+      title={title}
+      onBackPress={leave}
+      steps={steps}
+      step={step}
+      buttons={step ? last : [next]}
+    >
+      <FormSection title={steps[step]}>
+        <FormRows
+          rows={step ? rows.map((row) => ({ ...row, locked: () => true })) : rows}
+          form={form}
+          onChange={change}
+        />
+      </FormSection>
+    </FormPage>
+  );
+}

@@ -1,0 +1,97 @@
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+
+import { emit } from '../core/events';
+import { APIS } from '../core/http/apis';
+import { get, post } from '../core/http/request';
+import type { RoomListRecord } from '../domain/houseRecords';
+import type { PageResult } from '../domain/pages';
+import { showScreen } from '../testing/showScreen';
+
+// Nothing can be swiped here, so the rows stand open.
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
+  const { createElement } = jest.requireActual('react');
+  const { View } = jest.requireActual('react-native');
+  return ({ children, renderRightActions }: { children: unknown; renderRightActions: () => unknown }) =>
+    createElement(View, { testID: 'row' }, children, renderRightActions());
+});
+
+const user = userEvent.setup();
+
+const kept = async () =>
+  (await get<PageResult<RoomListRecord>>(APIS.pageRoomCollectForRoom, { landTypeEnum: 'BUILDING' })).items;
+
+const named = ({ gardenName, coveredArea }: RoomListRecord) => ({
+  name: new RegExp(`${gardenName}.*${Math.round(coveredArea)}平米`),
+});
+const shown = (house: RoomListRecord) => screen.findByRole('button', named(house));
+const isShown = (house: RoomListRecord) => !!screen.queryByRole('button', named(house));
+
+async function remove(house: RoomListRecord) {
+  await shown(house);
+  const row = screen.getAllByTestId('row').find((each) => within(each).queryByRole('button', named(house)));
+  await user.press(within(row!).getByText('取消收藏'));
+}
+
+it('removes each house that was tapped, however quickly', async () => {
+  const office = await showScreen('Collect');
+  const [first, second, third] = await kept();
+  await office.force({ path: APIS.deleteRoomCollect, delay: 500, times: 2 });
+
+  await remove(first);
+  await remove(second);
+  expect([first, second, third].map(isShown)).toEqual([false, false, true]);
+
+  expect(await screen.findByText('已取消收藏！')).toBeOnTheScreen();
+  await waitFor(async () => expect((await kept())[0].roomId).toBe(third.roomId));
+  const removed = (await office.asked(APIS.deleteRoomCollect)).map(({ body }) => body);
+  expect(removed).toEqual([{ commonId: first.roomId }, { commonId: second.roomId }]);
+  expect([first, second, third].map(isShown)).toEqual([false, false, true]);
+});
+
+it.each([
+  ['refused', { path: APIS.deleteRoomCollect, status: 'E0001', message: '系统繁忙' }, '系统繁忙'],
+  ['not even looked up', { path: APIS.isShopCollectRoom, http: 500 }, '服务器错误(500)'],
+])('brings a house back whose removal was %s', async (_, answer, message) => {
+  const office = await showScreen('Collect');
+  const [house] = await kept();
+  await office.force({ ...answer, delay: 300 });
+  await remove(house);
+  expect(isShown(house)).toBe(false);
+
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(await shown(house)).toBeOnTheScreen();
+  expect((await kept())[0].roomId).toBe(house.roomId);
+});
+
+it('asks before a house leaves the shop, too', async () => {
+  const office = await showScreen('Collect');
+  const [house, next] = await kept();
+  await office.force({ path: APIS.isShopCollectRoom, result: true, times: 2 });
+
+  await remove(house);
+  await user.press(await screen.findByText('取消'));
+  expect(await shown(house)).toBeOnTheScreen();
+  expect(await office.asked(APIS.deleteRoomCollect)).toEqual([]);
+
+  await remove(house);
+  await user.press(await screen.findByText('确定'));
+  await waitFor(async () => expect((await kept())[0].roomId).toBe(next.roomId));
+  expect(isShown(house)).toBe(false);
+});
+
+it('searches, and follows what happens to favourites elsewhere', async () => {
+  const office = await showScreen('Collect');
+  const [other, house] = await kept();
+  await shown(other);
+  await user.type(screen.getByPlaceholderText('请输入关键字'), ` ${house.roomNo} `, { submitEditing: true });
+  await waitFor(() => expect(isShown(other)).toBe(false));
+  expect(await shown(house)).toBeOnTheScreen();
+
+  await post(APIS.deleteRoomCollect, { commonId: house.roomId });
+  await act(() => emit('collectRentRoomRefresh'));
+  expect(await screen.findByText('暂无结果')).toBeOnTheScreen();
+
+  await user.press(screen.getByLabelText('清空输入'));
+  expect(await shown(other)).toBeOnTheScreen();
+  expect(await office.lastQuery(APIS.pageRoomCollectForRoom)).not.toHaveProperty('keyword');
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { useSwipeBack } from '../core/navigation/useSwipeBack';
+import { sendBuryingPointAndSave } from '../core/usage';
+import { type HouseKind, houseTypeTabs } from '../domain/houseTypeTabs';
+import { Page } from '../widgets/page/Page';
+import { PagedTabs } from '../widgets/page/PagedTabs';
+import { HouseListRow } from '../business/houses/rows/HouseListRow';
+import { ShareRoomListRow } from '../business/houses/rows/ShareRoomListRow';
+import { CollectList } from '../business/houses/favourites/CollectList';
+import { favouriteId } from '../business/houses/favourites/favourites';
+import { SwipeRow } from '../widgets/lists/SwipeRow';
+import { useRemoval } from '../business/houses/favourites/useRemoval';
+
+/** The houses and shared offices that the broker has kept. */
+export function Collect() {
+  useSwipeBack();
+  const [index, setIndex] = useState(0);
+
+  function goTo(next: number) {
+    if (next === index) return;
+    Keyboard.dismiss();
+    setIndex(next);
+    void sendBuryingPointAndSave('MY', 'MY_COLLECTION', 'SWITCH_TABS', {
+      落地标签: houseTypeTabs[next].tabLabel,
+    });
+  }
+
+  return (
+    <Page title="我的收藏">
+      <PagedTabs
+        tabs={houseTypeTabs.map(({ tabLabel }) => tabLabel)}
+        index={index}
+        onIndexChange={goTo}
+        // A sideways swipe belongs to the rows.
+        locked
+      >
+        {houseTypeTabs.map(({ tabLabel, leaseTypeEnum, actualUseEnum }) => (
+          <RemovableFavourites key={tabLabel} leaseTypeEnum={leaseTypeEnum} actualUseEnum={actualUseEnum} />
+        ))}
+      </PagedTabs>
+    </Page>
+  );
+}
+
+function RemovableFavourites(kind: HouseKind) {
+  const { gone, remove } = useRemoval(kind);
+  const [openId, setOpenId] = useState('');
+
+  return (
+    <GestureHandlerRootView style={styles.list}>
+      <CollectList
+        {...kind}
+        without={gone}
+        renderRow={(row) => (
+          <SwipeRow
+            action="取消收藏"
+            onAction={() => void remove(row)}
+            isOpen={favouriteId(row) === openId}
+            onOpen={() => setOpenId(favouriteId(row))}
+          >
+            {'shareRoomId' in row ? <ShareRoomListRow item={row} /> : <HouseListRow {...kind} item={row} />}
+          </SwipeRow>
+        )}
+      />
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,101 @@
+import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+import { screen, system } from '../../core/native/metrics';
+import { colors, Primary, text } from '../../core/theme/theme';
+import type { EnumItem } from '../../domain/enumItems';
+import { BottomSheet } from '../dialogs/BottomSheet';
+import { StatusView } from '../lists/StatusView';
+import { useChoices } from './useChoices';
+
+export type Question = {
+  title?: string;
+  options?: readonly EnumItem[];
+  /** The path of a list of the server, in place of `options`. */
+  url?: string;
+  canChoose?: (option: EnumItem) => boolean;
+  selected?: EnumItem['id'] | null;
+};
+
+type Props = Question & {
+  visible: boolean;
+  /** Hears nothing when the broker leaves without a choice. */
+  onClose: (option?: EnumItem) => void;
+  /** Leaves the screen behind as it is; a tap beside the sheet then does nothing. */
+  disableOverlay?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A few options under a title, from the bottom of the screen. */
+export function ChoiceSheet({ title = '请选择', selected, visible, onClose, ...props }: Props) {
+  const { options, url, canChoose, disableOverlay, style } = props;
+  const { items = [], isLoading, status, retry } = useChoices({ data: options, url });
+  const room = system.isIphoneX ? 40 : items.length >= 6 ? 24 : 0;
+
+  return (
+    <BottomSheet
+      visible={visible}
+      onClose={() => onClose()}
+      disableOverlay={disableOverlay}
+      style={[styles.sheet, { paddingBottom: Math.max(room, screen.statusButtonHeight) }, style]}
+    >
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <ScrollView bounces={false}>
+        {items.map((option) => {
+          const isDisabled = option.disabled || canChoose?.(option) === false;
+          return (
+            <Pressable
+              key={String(option.id)}
+              role="radio"
+              aria-checked={option.id === selected}
+              aria-disabled={isDisabled}
+              disabled={isDisabled}
+              onPress={() => onClose(option)}
+              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            >
+              <Text
+                style={[
+                  styles.name,
+                  option.id === selected && styles.selected,
+                  isDisabled && styles.disabled,
+                ]}
+              >
+                {option.name}
+              </Text>
+            </Pressable>
+          );
+        })}
+        {!items.length && (
+          <View style={styles.empty}>
+            <StatusView status={status} loading={isLoading} onRetry={retry} />
+          </View>
+        )}
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: 320 },
+  title: {
+    textAlign: 'center',
+    fontSize: text.normal,
+    fontWeight: 'bold',
+    lineHeight: 44,
+    color: colors.text,
+    backgroundColor: colors.page,
+  },
+  option: {
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+  },
+  empty: { minHeight: 132, paddingVertical: 20 },
+  pressed: { backgroundColor: Primary.BGgray },
+  name: { fontSize: text.normal, color: colors.text },
+  selected: { color: colors.accent },
+  disabled: { color: '#999' },
+});
