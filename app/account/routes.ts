@@ -1,3 +1,6 @@
+import type { Asked } from '../core/navigation/openPicker';
+import type { TeamRecord } from './me/invitations/teams';
+
 /** The screens of this folder, with their parameters. */
 export type AccountRoutes = {
   Login: undefined;
@@ -9,8 +12,7 @@ export type AccountRoutes = {
   userAgreement: undefined;
   PrivacyPolicy: undefined;
   InvitationForm: undefined;
-  /** Answers the picked team; opened through `openPicker`. */
-  SelectTeam: { event: string; teamId?: string };
+  SelectTeam: Asked<TeamRecord> & { teamId?: string };
   Setting: undefined;
   FeedbackForm: undefined;
   InvitePage: { authcode?: string } | undefined;

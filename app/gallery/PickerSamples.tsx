@@ -17,27 +17,31 @@ const decorations = [
 const regions = { url: APIS.getRegions, params: { ids: ['1'] } };
 const gardens = { url: APIS.queryGardensForLocalPerfect, params: { cityCode: 'SHENZHEN' } };
 
-const screens = {
-  SelectPicker: { title: '选择装修', data: decorations, selected: 'NORMAL', hasRemark: true },
-  CheckboxPicker: { title: '选择区域', ...regions, selected: ['不限'] },
-  RadioSearchGarden: { title: '选择楼盘', ...gardens, type: 'garden' },
-  CheckBoxSearchGarden: { ...gardens, type: 'intentionGarden' },
-};
-
 /** Each picker, and what it answered last. */
 export function PickerSamples({ title }: SamplesProps) {
   const [answer, setAnswer] = useState<unknown>();
-  const openers = Object.entries(screens).map(([name, params]) => [
-    name,
-    () => openPicker(name as keyof typeof screens, params, setAnswer),
-  ]);
   const sheet = { title: '装修', options: decorations, selected: 'NORMAL' };
   const picker = useRef<BottomOptionPickerRef>(null);
 
   return (
     <Samples title={title}>
       <Sample name="整页选择">
-        <Openers of={Object.fromEntries(openers)} />
+        <Openers
+          of={{
+            SelectPicker: () =>
+              openPicker(
+                'SelectPicker',
+                { title: '选择装修', data: decorations, selected: 'NORMAL', hasRemark: true },
+                setAnswer,
+              ),
+            CheckboxPicker: () =>
+              openPicker('CheckboxPicker', { title: '选择区域', ...regions, selected: ['不限'] }, setAnswer),
+            RadioSearchGarden: () =>
+              openPicker('RadioSearchGarden', { title: '选择楼盘', ...gardens, type: 'garden' }, setAnswer),
+            CheckBoxSearchGarden: () =>
+              openPicker('CheckBoxSearchGarden', { ...gardens, type: 'intentionGarden' }, setAnswer),
+          }}
+        />
       </Sample>
       <Sample name="从下方选择">
         <Openers

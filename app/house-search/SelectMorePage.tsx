@@ -8,7 +8,7 @@ import { pickFilterForm } from '../domain/filters/pickFilterForm';
 import { FilterPanelFooter } from '../widgets/filters/bar/FilterPanelFooter';
 import { MoreForm } from '../widgets/filters/more/MoreForm';
 import { useRequestData } from '../widgets/filters/more/requestEnumData';
-import { type FilterValues, firstRangeFault } from '../widgets/filters/more/sectionRules';
+import { firstRangeFault } from '../widgets/filters/more/sectionRules';
 import { Page } from '../widgets/page/Page';
 import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 import { afterPress, isGreyed, openChoice } from '../business/houses/filters/more/exclusions';
@@ -30,7 +30,7 @@ type FiltersProps = { asked: Props['route']['params']; holdsRight: (right: strin
 
 function Filters({ asked, holdsRight }: FiltersProps) {
   const { leaseTypeEnum, actualUseEnum, pageType, value = {}, event } = asked;
-  const answer = usePickerAnswer<FilterValues>(event);
+  const answer = usePickerAnswer(event);
   const form = pickFilterForm(leaseTypeEnum, actualUseEnum, pageType);
   const requestData = useRequestData(form);
   const [{ values, greyed }, setChoice] = useState(() => openChoice(form, value, holdsRight));

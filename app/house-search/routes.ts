@@ -1,4 +1,5 @@
-import type { PlaceOnMap } from '../core/native/views/mapViews';
+import type { MapPlace, PlaceOnMap } from '../core/native/views/mapViews';
+import type { Asked } from '../core/navigation/openPicker';
 import type { ActualUse, LeaseType } from '../domain/houses';
 import type { HouseKind, HouseTypeTab, SearchKind } from '../domain/houseTypeTabs';
 import type { FilterValues } from '../widgets/filters/more/sectionRules';
@@ -6,17 +7,13 @@ import type { HousePageType } from '../business/houses/filters/houseFilter';
 import type { HouseSearchRecord } from './search/houseSearch';
 import type { Narrowing } from './search/narrowing';
 
-/** `openPicker` gives the answer a name of its own. */
-type Asked = { event: string };
-
 /** Which tab to show first, or to go to when the screen is already open. */
 type HouseTabsParams = (Partial<HouseKind> & { pageType?: HousePageType }) | undefined;
 
 /** The screens of this folder, with their parameters. */
 export type HouseSearchRoutes = {
   Collect: undefined;
-  /** Opened with `openPicker`; answers the chosen values. */
-  SelectMorePage: Asked & HouseKind & { value?: FilterValues; pageType?: string };
+  SelectMorePage: Asked<FilterValues> & HouseKind & { value?: FilterValues; pageType?: string };
   /** Without parameters it searches everything, and offices for rent first. */
   SearchPage:
     | (Partial<HouseKind> & {
@@ -30,8 +27,7 @@ export type HouseSearchRoutes = {
       })
     | undefined;
   HouseSearchPage: { pageType: HousePageType; params: HouseSearchRecord; title: string };
-  /** Opened with `openPicker`; answers the new narrowing. */
-  BuildingSearchPage: Asked & { params: HouseSearchRecord; narrowing: Narrowing };
+  BuildingSearchPage: Asked<Narrowing> & { params: HouseSearchRecord; narrowing: Narrowing };
   MyHouse: HouseTabsParams;
   InvalidHouse: HouseTabsParams;
   ClaimHouse: undefined;
@@ -39,8 +35,7 @@ export type HouseSearchRoutes = {
   DavurMap: { roomKivDetail: PlaceOnMap; mapType?: string; tabText?: string; pageType?: string };
   /** For which houses the map opens. */
   MapIndex: { leaseType?: LeaseType; actualUseEnum?: ActualUse } | undefined;
-  /** Opened with `openPicker`; answers the place. */
-  MapSearch: Asked & HouseKind;
+  MapSearch: Asked<MapPlace> & HouseKind;
 };
 
 export const houseSearchScreens = {

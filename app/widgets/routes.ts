@@ -1,16 +1,16 @@
-import type { EnumItem } from '../domain/enumItems';
+import type { Asked } from '../core/navigation/openPicker';
+import type { EnumItem, PickerSelection } from '../domain/enumItems';
 import type { MediaLists, PictureRecord, SoundRecord, VideoRecord } from './media/mediaRecords';
 import type { SearchChoice } from './pickers/searchTypes';
 
-/** Pickers answer on `event`; `openPicker` gives each a name of its own. */
-type Asked = { event: string };
 type Query = Record<string, unknown>;
 
 /** What a keyword search asks for; `type` says what it finds. */
-type Search = Asked & { url: string; params?: Query; type: string };
+type Search = { url: string; params?: Query; type: string };
 
 export type WidgetRoutes = {
-  SelectPicker: Asked & {
+  /** Answers the selection, and the entry as it stood in the list. */
+  SelectPicker: Asked<PickerSelection & { item: EnumItem }> & {
     title: string;
     /** A ready list. Without one the entries come from `url`. */
     data?: readonly EnumItem[];
@@ -23,26 +23,28 @@ export type WidgetRoutes = {
     /** Says under the list whom to ask when nothing fits. */
     hasRemark?: boolean;
   };
-  CheckboxPicker: Asked & {
+  CheckboxPicker: Asked<{ items: EnumItem[]; type?: string }> & {
     title: string;
     url: string;
     params?: Query;
     type?: string;
     selected?: readonly EnumItem['id'][];
   };
-  CheckBoxSearchGarden: Search & { selected?: SearchChoice[] | null };
-  RadioSearchGarden: Search & {
-    title: string;
-    /** A bare id is nothing to show. */
-    selected?: SearchChoice | string | null;
-    /** Placeholder of the text box. */
-    typeText?: string;
-    /** The typed text goes out under this name. */
-    keywordType?: 'keyword' | 'name';
-    /** Offers to add a rental company for the house `roomId`. */
-    saveRentalCompany?: boolean;
-    roomId?: string;
-  };
+  CheckBoxSearchGarden: Asked<{ item: SearchChoice[]; type: string }> &
+    Search & { selected?: SearchChoice[] | null };
+  RadioSearchGarden: Asked<SearchChoice> &
+    Search & {
+      title: string;
+      /** A bare id is nothing to show. */
+      selected?: SearchChoice | string | null;
+      /** Placeholder of the text box. */
+      typeText?: string;
+      /** The typed text goes out under this name. */
+      keywordType?: 'keyword' | 'name';
+      /** Offers to add a rental company for the house `roomId`. */
+      saveRentalCompany?: boolean;
+      roomId?: string;
+    };
   /** Full-screen viewers. `curentIndex` is what is shown first. */
   PhotoLookModal: { fileData: readonly PictureRecord[]; curentIndex: number; isRotate?: boolean };
   LookPhotoModal: {

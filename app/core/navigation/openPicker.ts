@@ -1,19 +1,38 @@
 import { emitNamed, listenNamed } from '../events';
 import { navigationRef, push, type RouteName, type Routes } from './navigation';
 
+/** Among a route's parameters it says that the screen is a picker, and what it answers. */
+export type Asked<Answer> = { event: AnswerEvent<Answer> };
+
+/** The name under which one asker hears his answer. */
+export type AnswerEvent<Answer> = string & { readonly answer?: Answer };
+
+// A screen that is still to be built takes and answers anything.
+type Upcoming = Record<string, unknown>;
+
+export type PickerName = {
+  [Name in RouteName]: Routes[Name] extends Asked<unknown>
+    ? Name
+    : Upcoming extends Routes[Name]
+      ? Name
+      : never;
+}[RouteName];
+export type PickerParams<Name extends PickerName> = Omit<NonNullable<Routes[Name]>, 'event'>;
+export type PickerAnswer<Name extends PickerName> = Routes[Name] extends Asked<infer Answer> ? Answer : any;
+
 let opened = 0;
 
 /**
  * Opens a screen that answers, and hands its answer to this caller only, even when the same screen is
  * open twice. A screen that is left without an answer calls nothing.
  */
-export function openPicker<Answer>(
-  name: RouteName,
-  params: Record<string, unknown>,
-  onAnswer: (answer: Answer) => void,
+export function openPicker<Name extends PickerName>(
+  name: Name,
+  params: PickerParams<Name>,
+  onAnswer: (answer: PickerAnswer<Name>) => void,
 ) {
   const event = `answer ${++opened}`;
-  const stopHearing = listenNamed<Answer>(event, (answer) => {
+  const stopHearing = listenNamed<PickerAnswer<Name>>(event, (answer) => {
     stop();
     onAnswer(answer);
   });
@@ -29,8 +48,9 @@ export function openPicker<Answer>(
     stopHearing();
     stopWatching();
   };
-  push(name, { ...params, event } as Routes[typeof name] as never);
+  push<RouteName>(name, { ...params, event } as never);
 }
 
 /** What a picker screen calls with the `event` of its parameters. */
-export const answerPicker = (event: string, answer: unknown) => emitNamed(event, answer);
+export const answerPicker = <Answer>(event: AnswerEvent<Answer>, answer: NoInfer<Answer>) =>
+  emitNamed(event, answer);

@@ -1,6 +1,5 @@
 import { APIS } from '../../core/http/apis';
 import { openPicker } from '../../core/navigation/openPicker';
-import type { PickerSelection } from '../../domain/enumItems';
 import { elevatorList, hasLeaseList, roomStructureEnumList } from '../../domain/houseFormLists';
 import type { Check } from '../../widgets/forms/checks';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
@@ -53,7 +52,7 @@ export const rows = spreadLabels<House>([
     placeholder: '选择楼盘',
     required: true,
     open: ({ gardenId }, change) =>
-      openPicker<PickerSelection>(
+      openPicker(
         'RadioSearchGarden',
         {
           title: '选择楼盘',
@@ -62,7 +61,7 @@ export const rows = spreadLabels<House>([
           type: 'garden',
           selected: gardenId,
         },
-        ({ id, name }) => change({ gardenId: String(id), gardenName: name }),
+        ({ id, name }) => change({ gardenId: id, gardenName: name }),
       ),
     cleared: { gardenId: '', gardenName: '' },
   },

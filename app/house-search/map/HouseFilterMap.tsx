@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
 import { screen } from '../../core/native/metrics';
-import { type MapPlace, MapMatchHouseView } from '../../core/native/views/mapViews';
+import { MapMatchHouseView } from '../../core/native/views/mapViews';
 import { navigate, push } from '../../core/navigation/navigation';
 import { openPicker } from '../../core/navigation/openPicker';
 import type { HouseKind } from '../../domain/houseTypeTabs';
@@ -31,7 +31,7 @@ export function HouseFilterMap({ kind, filters }: { kind: HouseKind; filters: Ma
           kind={kind}
           height={height}
           filters={filters}
-          onSearch={() => openPicker<MapPlace>('MapSearch', kind, filters.clear)}
+          onSearch={() => openPicker('MapSearch', kind, filters.clear)}
         />
       )}
       <MapMatchHouseView mapFilterParams={filters.query} />

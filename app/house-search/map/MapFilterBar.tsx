@@ -1,7 +1,6 @@
 import { openPicker } from '../../core/navigation/openPicker';
 import type { HouseKind } from '../../domain/houseTypeTabs';
 import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
-import type { FilterValues } from '../../widgets/filters/more/sectionRules';
 import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
 import { AreaRangePanel } from '../../widgets/filters/ranges/AreaRangePanel';
 import { PriceRangePanel } from '../../widgets/filters/ranges/PriceRangePanel';
@@ -20,7 +19,7 @@ export function MapFilterBar({ kind, height, filters, onSearch }: Props) {
 
   function openMore() {
     const { value, onChange } = panel('more');
-    openPicker<FilterValues>('SelectMorePage', { ...kind, pageType: 'house', value }, (more) =>
+    openPicker('SelectMorePage', { ...kind, pageType: 'house', value }, (more) =>
       onChange(more, Object.keys(more).length ? '多选' : ''),
     );
   }

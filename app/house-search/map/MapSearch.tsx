@@ -25,7 +25,7 @@ const USAGE = ['房源', '地图找房'] as const;
 /** Finds a place for the map by a part of its name. */
 export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
   const { leaseTypeEnum, actualUseEnum, event } = route.params;
-  const answer = usePickerAnswer<FoundPlace>(event);
+  const answer = usePickerAnswer(event);
   const isPrimaryAgent = useRights().holds(PRIMARY_AGENT_ONLY);
   const search = useKeywordSearch<FoundPlace>({
     path: APIS.queryMapRoomByKeyWord,

@@ -19,7 +19,7 @@ import { useFailureToast } from './useFailureToast';
 /** Narrows a search for buildings to some of their towers, to floors and to a room. */
 export function BuildingSearchPage({ route }: ScreenProps<'BuildingSearchPage'>) {
   const { params: search, narrowing: old, event } = route.params;
-  const answer = usePickerAnswer<Narrowing>(event);
+  const answer = usePickerAnswer(event);
   const [narrowing, setNarrowing] = useState(old);
   const { towers = [], minFloor, maxFloor, roomNumber = '' } = narrowing;
   const change = (part: Narrowing) => setNarrowing({ ...narrowing, ...part });

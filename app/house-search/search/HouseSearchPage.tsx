@@ -18,8 +18,7 @@ export function HouseSearchPage({ route, navigation }: ScreenProps<'HouseSearchP
   const [narrowing, setNarrowing] = useState<Narrowing>({});
   const label = narrowingLabel(narrowing);
 
-  const narrow = () =>
-    openPicker<Narrowing>('BuildingSearchPage', { params: search, narrowing }, setNarrowing);
+  const narrow = () => openPicker('BuildingSearchPage', { params: search, narrowing }, setNarrowing);
 
   return (
     <Page

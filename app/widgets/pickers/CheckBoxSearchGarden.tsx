@@ -8,17 +8,15 @@ import { useKeywordSearch } from '../search/useKeywordSearch';
 import { isChosen, isTooMuch, without } from './choice';
 import { ChosenChips } from './ChosenChips';
 import { SearchResults } from './SearchResults';
-import { choiceOf, type Found, type SearchChoice, searchTypeOf } from './searchTypes';
+import { choiceOf, type Found, searchTypeOf } from './searchTypes';
 import { usePickerAnswer } from './usePickerAnswer';
-
-export type CheckBoxSearchAnswer = { item: SearchChoice[]; type: string };
 
 /** Picks up to four buildings or outlets by parts of their names. */
 export function CheckBoxSearchGarden({ route }: ScreenProps<'CheckBoxSearchGarden'>) {
   const { url, params, type, selected, event } = route.params;
   const [chosen, setChosen] = useState(selected ?? []);
   const search = useKeywordSearch<Found>({ path: url, params, field: searchTypeOf(type).field });
-  const answer = usePickerAnswer<CheckBoxSearchAnswer>(event);
+  const answer = usePickerAnswer(event);
 
   function add(row: Found) {
     const choice = choiceOf(type, row);

@@ -11,13 +11,11 @@ import { ChoiceList } from './ChoiceList';
 import { useChoices } from './useChoices';
 import { usePickerAnswer } from './usePickerAnswer';
 
-export type CheckboxPickerAnswer = { items: EnumItem[]; type?: string };
-
 /** Picks up to four entries of a list, or no restriction at all. */
 export function CheckboxPicker({ route, navigation }: ScreenProps<'CheckboxPicker'>) {
   const { title, type, selected = [], event } = route.params;
   const choices = useChoices(route.params);
-  const answer = usePickerAnswer<CheckboxPickerAnswer>(event);
+  const answer = usePickerAnswer(event);
 
   const items = choices.items && [unlimited, ...choices.items];
   const before = items?.filter(({ id }) => selected.includes(id)) ?? [];

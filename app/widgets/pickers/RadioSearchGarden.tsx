@@ -12,17 +12,17 @@ import { SearchResults } from './SearchResults';
 import { choiceOf, type Found, type SearchChoice, searchTypeOf } from './searchTypes';
 import { usePickerAnswer } from './usePickerAnswer';
 
-/** Picks one entry by a part of its name. Answers a `SearchChoice`. */
+/** Picks one entry by a part of its name. */
 export function RadioSearchGarden({ route }: ScreenProps<'RadioSearchGarden'>) {
   const { title, url, params, type, typeText, keywordType, selected, event, roomId } = route.params;
   const search = useKeywordSearch<Found>({ path: url, params, field: keywordType });
-  const answer = usePickerAnswer<SearchChoice>(event);
+  const answer = usePickerAnswer(event);
 
   const { placeholder = typeText ?? '请输入关键字' } = searchTypeOf(type);
   const canAdd = type === 'rentalCompany' && route.params.saveRentalCompany;
   // The new company is the choice.
   const addCompany = () =>
-    openPicker<SearchChoice>('AddRentalCompany', { roomId }, (company) => void answer({ ...company, type }));
+    openPicker('AddRentalCompany', { roomId }, (company: SearchChoice) => void answer({ ...company, type }));
 
   return (
     <Page

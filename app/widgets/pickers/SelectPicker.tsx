@@ -3,20 +3,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
-import type { EnumItem, PickerSelection } from '../../domain/enumItems';
+import type { EnumItem } from '../../domain/enumItems';
 import { Page } from '../page/Page';
 import { ChoiceList } from './ChoiceList';
 import { useChoices } from './useChoices';
 import { usePickerAnswer } from './usePickerAnswer';
 
-/** The selection, and the entry as it stood in the list. */
-export type SelectPickerAnswer = PickerSelection & { item: EnumItem };
-
 /** Picks one entry of a list. */
 export function SelectPicker({ route }: ScreenProps<'SelectPicker'>) {
   const { title, type, selected, currentIndex: index = 0, hasRemark, event } = route.params;
   const choices = useChoices(route.params);
-  const answer = usePickerAnswer<SelectPickerAnswer>(event);
+  const answer = usePickerAnswer(event);
 
   const choose = (item: EnumItem) => {
     const { id, name, code, more } = item;

@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { listen } from '../../core/events';
-import { navigationRef, type RouteName } from '../../core/navigation/navigation';
-import { openPicker } from '../../core/navigation/openPicker';
+import { navigationRef } from '../../core/navigation/navigation';
+import { openPicker, type PickerName } from '../../core/navigation/openPicker';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
@@ -17,9 +17,11 @@ beforeEach(() => {
   toasts.length = 0;
 });
 
-async function open(name: RouteName, params: object) {
+async function open(name: PickerName, params: object) {
   await showScreen('CheckBoxSearchGarden', { office, params: { url: '', type: '' } });
-  await act(async () => openPicker(name, { title: '请选择', ...params }, (answer) => answers.push(answer)));
+  await act(async () =>
+    openPicker(name, { title: '请选择', ...params } as never, (answer) => answers.push(answer)),
+  );
 }
 const isClosed = () => navigationRef.getRootState()?.index === 0;
 const tap = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));

@@ -1,14 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-import { answerPicker } from '../../core/navigation/openPicker';
+import { type AnswerEvent, answerPicker } from '../../core/navigation/openPicker';
 import { globalToast, toastFailure } from '../../core/toast';
 
 /**
  * Hands a choice to whoever opened the picker and closes the picker, once. With `check` the server is asked
  * first; it answers what speaks against the choice, or nothing.
  */
-export function usePickerAnswer<Answer>(event: string, check?: (answer: Answer) => Promise<string | void>) {
+export function usePickerAnswer<Answer>(
+  event: AnswerEvent<Answer>,
+  check?: (answer: NoInfer<Answer>) => Promise<string | void>,
+) {
   const navigation = useNavigation();
   const state = useRef<'open' | 'asking' | 'closed'>('open');
   useEffect(() => {

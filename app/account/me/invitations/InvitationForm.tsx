@@ -12,7 +12,7 @@ import { FormRows } from '../../../widgets/forms/FormRows';
 import { FormSection } from '../../../widgets/forms/FormSection';
 import { RadioOption } from '../../../widgets/forms/RadioOption';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
-import { paths, type TeamRecord } from './teams';
+import { paths } from './teams';
 import { checks, useInvitation } from './useInvitation';
 
 type Team = { teamId?: string; teamName?: string; personName?: string };
@@ -38,7 +38,7 @@ export function InvitationForm() {
       label: '团队',
       kind: 'pick',
       nameField: 'teamName',
-      open: (team) => openPicker<TeamRecord>('SelectTeam', { teamId: team.teamId }, invitation.pick),
+      open: (team) => openPicker('SelectTeam', { teamId: team.teamId }, invitation.pick),
     },
     { label: '片区经理', kind: 'fact', text: (team) => team.personName },
   ];

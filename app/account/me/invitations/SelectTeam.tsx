@@ -12,7 +12,7 @@ import { usePickerAnswer } from '../../../widgets/pickers/usePickerAnswer';
 import { SearchBox } from '../../../widgets/search/SearchBox';
 import { paths, type TeamRecord } from './teams';
 
-/** Picks the team that somebody is invited to. Answers its `TeamRecord`. */
+/** Picks the team that somebody is invited to. */
 export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
   const { teamId, event } = route.params;
   const [keyword, setKeyword] = useState('');
@@ -22,7 +22,7 @@ export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
 
   const [picked, setPicked] = useState<TeamRecord>();
   // The broker sees what he has picked before the list closes.
-  const answer = usePickerAnswer<TeamRecord>(event, () => pause(500));
+  const answer = usePickerAnswer(event, () => pause(500));
   function pick(team: TeamRecord) {
     if (picked) return;
     setPicked(team);

@@ -3,7 +3,6 @@ import { pickSortList } from '../../../domain/filters/sorts';
 import type { HouseKind } from '../../../domain/houseTypeTabs';
 import { DropdownFilterBar, TabPane } from '../../../widgets/filters/bar/DropdownFilterBar';
 import { SortPanel } from '../../../widgets/filters/choices/SortPanel';
-import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 import { PositionPanel } from '../../../widgets/filters/places/PositionPanel';
 import { AreaRangePanel } from '../../../widgets/filters/ranges/AreaRangePanel';
 import { PriceRangePanel } from '../../../widgets/filters/ranges/PriceRangePanel';
@@ -33,7 +32,7 @@ export function HouseFilterBar({ kind, pageType, height, filters, query, states,
 
   function openMore() {
     onMore();
-    openPicker<FilterValues>('SelectMorePage', { ...kind, pageType, value: values.more }, (more) =>
+    openPicker('SelectMorePage', { ...kind, pageType, value: values.more }, (more) =>
       set('more', more, Object.keys(more).length ? '多选' : ''),
     );
   }

@@ -1,0 +1,18 @@
+import { openPicker } from '../core/navigation/openPicker';
+import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
+import type { ScreenProps } from '../core/navigation/ScreenProps';
+
+// Slips that the type check has to catch. It fails here as soon as it lets one of them pass. Nothing runs this.
+
+export function usePickerSlips({ route }: ScreenProps<'SelectTeam'>) {
+  // @ts-expect-error -- not a picker
+  openPicker('Setting', {}, () => {});
+  // @ts-expect-error -- a parameter that the picker doesn't know
+  openPicker('SelectTeam', { team: '1' }, () => {});
+  // @ts-expect-error -- a parameter is missing
+  openPicker('SelectPicker', { url: '/regions' }, () => {});
+  // @ts-expect-error -- a team has no `name`
+  openPicker('SelectTeam', {}, ({ name }) => name);
+  // @ts-expect-error -- half a team
+  void usePickerAnswer(route.params.event)({ teamId: '1' });
+}
