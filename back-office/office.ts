@@ -1,20 +1,24 @@
-import { openAccounts } from './account/answers.ts';
-import { openComplaints } from './complaints/complaints.ts';
-import { openHouses } from './houses/stock/books.ts';
-import { openPhones } from './phones/answers.ts';
-import { openFiles } from './pictures/uploads.ts';
+import type { Area } from './area.ts';
+import { areas } from './areas.ts';
+import { joined } from './joined.ts';
 
-/** Everything that the office remembers. Each area adds its own books; a reset opens a new office. */
+type Areas = typeof areas;
+type Books<Of> = Of extends Area<(office: never) => infer Own> ? Own : never;
+
+/** Everything that the office remembers, by area. */
+export type Office = { [Name in keyof Areas]: Books<Areas[Name]> };
+
+const all: Record<string, Area<(office: never) => object>> = areas;
+
+/** A reset opens a new office. */
 export function openOffice() {
-  const accounts = openAccounts();
-  const stock = openHouses(accounts.persons);
-  return {
-    ...accounts,
-    ...openPhones(),
-    ...openFiles(),
-    ...stock,
-    ...openComplaints({ ...accounts, ...stock }),
-  };
+  const office: Record<string, object> = {};
+  for (const [name, { open }] of Object.entries(all)) office[name] = open?.(office as never) ?? {};
+  return office as Office;
 }
 
-export type Office = ReturnType<typeof openOffice>;
+const every = Object.values(all);
+
+export const answers = joined(...every.map((area) => area.answers ?? {}));
+export const acts = joined(...every.map((area) => area.acts ?? {}));
+export const sights = joined(...every.map((area) => area.sights ?? {}));

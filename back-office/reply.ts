@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 
 import { personAsking } from './account/sessions.ts';
 import { Refusal } from './answers.ts';
-import { answers } from './areas.ts';
+import { answers } from './office.ts';
 import { withHost } from './pictures/address.ts';
 import { type Desk, takeForced, write } from './practice/desk.ts';
 import { type Asked, readRequest } from './request.ts';

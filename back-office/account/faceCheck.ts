@@ -19,7 +19,7 @@ export const openFaceChecks = () => ({
   faceChecks: new Map<string, FaceCheck>(),
 });
 
-function checkOf({ faceChecks }: Office, { id }: Person) {
+function checkOf({ account: { faceChecks } }: Office, { id }: Person) {
   if (!faceChecks.has(id)) faceChecks.set(id, { failures: 0, verdict: true });
   return faceChecks.get(id)!;
 }
@@ -64,6 +64,6 @@ export const faceActs: Acts = {
    * a `status` it demands nothing more. `verdict: false` makes it recognise nobody.
    */
   demandFace(office, { phone, status, verdict = true }) {
-    office.faceChecks.set(personWith(office, phone).id, { status, verdict, failures: 0 });
+    office.account.faceChecks.set(personWith(office, phone).id, { status, verdict, failures: 0 });
   },
 };

@@ -7,6 +7,6 @@ export const openFeedback = () => ({ advice: [] as Advice[] });
 export const feedbackAnswers: Answers = {
   'POST /security/advice/saveAdvice'({ office, person, body: { adviceType, adviceContent, images = [] } }) {
     if (!adviceType || !adviceContent) throw new Refusal('E0001', '请填写反馈类型和留言');
-    office.advice.push({ personId: person.id, adviceType, adviceContent, images });
+    office.account.advice.push({ personId: person.id, adviceType, adviceContent, images });
   },
 };

@@ -44,9 +44,9 @@ export const invitationAnswers: Answers = {
     const team = teamWith(teamId);
     if (!team) throw new Refusal('E0001', '请选择团队');
     if (!levels.some(({ id }) => id === memberLevelId)) throw new Refusal('E0001', '请选择合作级别');
-    office.invitations.push({ personId: person.id, teamId, memberLevelId, promotion });
+    office.account.invitations.push({ personId: person.id, teamId, memberLevelId, promotion });
     return {
-      teamInvitationCodeUrl: picture('code', `invitation-${office.invitations.length}`),
+      teamInvitationCodeUrl: picture('code', `invitation-${office.account.invitations.length}`),
       teamName: promotion ? teamName : team.orgName,
       parentOrgName: team.parentOrgName,
     };

@@ -10,10 +10,11 @@ export const openOrderTaking = () => ({
 });
 
 export const orderTakingAnswers: Answers = {
-  'GET /security/order/order/getOrderTakeDetail': ({ office, person }) => office.orderTaking.get(person.id),
+  'GET /security/order/order/getOrderTakeDetail': ({ office, person }) =>
+    office.account.orderTaking.get(person.id),
 
   'POST /security/order/order/changeOrderTakeStatus'({ office, person, body: { status } }) {
-    const record = office.orderTaking.get(person.id);
+    const record = office.account.orderTaking.get(person.id);
     if (!record) throw new Refusal('E0001', '首次接单请联系运营进行操作');
     record.status = status === true;
   },
@@ -22,6 +23,6 @@ export const orderTakingAnswers: Answers = {
 export const orderTakingActs: Acts = {
   /** The office lets a broker take customers for the first time. */
   openOrderTaking(office, { phone, status = true }) {
-    office.orderTaking.set(personWith(office, phone).id, { status });
+    office.account.orderTaking.set(personWith(office, phone).id, { status });
   },
 };

@@ -18,13 +18,13 @@ const isStrong = (password = '') => /^.{6,16}$/.test(password) && !TOO_PLAIN.tes
 
 export const passwordAnswers: Answers = {
   'POST /login/sendSmsCode'({ office, body: { phone } }) {
-    if (!office.persons.some((person) => person.phone === phone))
+    if (!office.account.persons.some((person) => person.phone === phone))
       throw new Refusal('E0001', '该手机号未注册');
     sendCode(office, phone);
   },
 
   'POST /login/retrievePass'({ office, body: { phone, code, password } }) {
-    const person = office.persons.find((each) => each.phone === phone);
+    const person = office.account.persons.find((each) => each.phone === phone);
     if (!person) throw new Refusal('E0001', '该手机号未注册');
     if (!isStrong(password)) throw new Refusal('E0001', '密码不符合要求');
     if (!acceptsCode(office, phone, code)) throw new Refusal('E0001', '验证码错误或已失效');

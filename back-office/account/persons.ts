@@ -1,4 +1,5 @@
 import { inventedName } from '../names.ts';
+import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 import { settings } from '../settings.ts';
 import { digestOf } from './passwords.ts';
@@ -69,7 +70,7 @@ export const openPersons = () => ({
 });
 
 /** The broker with this phone number; testers may leave it out and mean the first one. */
-export function personWith({ persons }: { persons: Person[] }, phone = persons[0].phone) {
+export function personWith({ account: { persons } }: Pick<Office, 'account'>, phone = persons[0].phone) {
   const person = persons.find((each) => each.phone === String(phone));
   if (!person) throw new Error(`No broker has the number ${phone}.`);
   return person;

@@ -42,7 +42,7 @@ export const profileAnswers: Answers = {
   },
 
   'GET /security/personal/selectWechatCard'({ office, query: { id } }) {
-    const owner = office.persons.find(({ shortId }) => shortId === id);
+    const owner = office.account.persons.find(({ shortId }) => shortId === id);
     return owner && cardOf(owner);
   },
 

@@ -8,7 +8,7 @@ export const openScanCode = () => ({
   scanCode: { id: 'PRACTICE', status: 'SHOWN' } as ScanCode,
 });
 
-function codeWith({ scanCode }: Office, id: string) {
+function codeWith({ account: { scanCode } }: Office, id: string) {
   if (scanCode.id !== id || scanCode.status === 'EXPIRED') throw new Refusal('E0001', '二维码已失效');
   return scanCode;
 }
@@ -26,7 +26,7 @@ export const scanAnswers: Answers = {
 };
 
 /** What the computer shows, and the text that a scan of its code gives. */
-export const computerScreen = ({ scanCode }: Office) => ({
+export const computerScreen = ({ account: { scanCode } }: Office) => ({
   ...scanCode,
   text: `https://office.velmora.example/scan?code=vmra-${scanCode.id}-vmra`,
 });
@@ -34,11 +34,11 @@ export const computerScreen = ({ scanCode }: Office) => ({
 export const scanActs: Acts = {
   /** The computer's code grows too old. */
   expireScanCode(office) {
-    office.scanCode.status = 'EXPIRED';
+    office.account.scanCode.status = 'EXPIRED';
   },
   /** The computer shows a new code. */
   showScanCode(office, { id = 'PRACTICE' }) {
-    office.scanCode = { id, status: 'SHOWN' };
+    office.account.scanCode = { id, status: 'SHOWN' };
     return computerScreen(office);
   },
 };

@@ -17,15 +17,15 @@ const ENDED = '登录已失效，请重新登录';
 
 export function startSession(office: Office, person: Person, device = '') {
   const id = randomUUID();
-  office.sessions.set(id, { personId: person.id, device });
-  office.droppedDevices.delete(device);
+  office.account.sessions.set(id, { personId: person.id, device });
+  office.account.droppedDevices.delete(device);
   return id;
 }
 
 /** Who asks. Only paths under /security/ insist on a session. */
 export function personAsking(office: Office, path: string, sessionId = '') {
-  const session = office.sessions.get(sessionId);
-  const person = office.persons.find(({ id }) => id === session?.personId)!;
+  const session = office.account.sessions.get(sessionId);
+  const person = office.account.persons.find(({ id }) => id === session?.personId)!;
   if (!path.startsWith('/security/')) return person;
 
   if (!person || session?.endedWith) throw new Refusal(session?.endedWith ?? 'E0004', ENDED);
@@ -35,7 +35,7 @@ export function personAsking(office: Office, path: string, sessionId = '') {
 
 const sessionsOf = (office: Office, phone: string) => {
   const { id } = personWith(office, phone);
-  return [...office.sessions.values()].filter(({ personId }) => personId === id);
+  return [...office.account.sessions.values()].filter(({ personId }) => personId === id);
 };
 
 export const sessionActs: Acts = {
@@ -45,6 +45,6 @@ export const sessionActs: Acts = {
   },
   /** The broker signs in on another phone, so that this one loses its place. */
   dropDevice(office, { phone }) {
-    for (const { device } of sessionsOf(office, phone)) office.droppedDevices.add(device);
+    for (const { device } of sessionsOf(office, phone)) office.account.droppedDevices.add(device);
   },
 };

@@ -11,34 +11,36 @@ export const openApplications = () => ({
 
 /** Signing in and applying for an account are one request, so the answer has to suit a mistyped number, too. */
 function apply(office: Office, phone: string, digest: string): never {
-  if (!office.applications.has(phone)) office.applications.set(phone, digest);
+  if (!office.account.applications.has(phone)) office.account.applications.set(phone, digest);
   throw new Refusal(settings.applicationUnderReview, '该手机号暂无可用账号，请核对号码或等待审核');
 }
 
 export const signInAnswers: Answers = {
   'POST /login/login'({ office, body: { userName, password, imeiCode } }) {
     if (!userName || !password) throw new Refusal('E0001', '请输入手机号和密码');
-    const person = office.persons.find(({ phone }) => phone === userName);
+    const person = office.account.persons.find(({ phone }) => phone === userName);
     if (!person) return apply(office, userName, password);
     if (person.passwordDigest !== password) throw new Refusal('E0001', '手机号或密码错误');
     return startSession(office, person, imeiCode);
   },
 
   'GET /login/logout'({ office, headers }) {
-    office.sessions.delete(headers['x-id']);
+    office.account.sessions.delete(headers['x-id']);
   },
 
   'GET /login/checkDeviceStatus'({ office, query: { id = '' } }) {
-    if (office.droppedDevices.has(id)) throw new Refusal('E0001', '您的账号已在其他设备登录');
+    if (office.account.droppedDevices.has(id)) throw new Refusal('E0001', '您的账号已在其他设备登录');
   },
 };
 
 export const signInActs: Acts = {
   /** The office lets an applicant in, as an ordinary broker. */
   approveApplication(office, { phone }) {
-    const digest = office.applications.get(String(phone));
+    const digest = office.account.applications.get(String(phone));
     if (!digest) throw new Error(`Nobody applied with the number ${phone}.`);
-    office.applications.delete(String(phone));
-    office.persons.push(openPerson(office.persons.length, [['BROKER', '211']], String(phone), digest));
+    office.account.applications.delete(String(phone));
+    office.account.persons.push(
+      openPerson(office.account.persons.length, [['BROKER', '211']], String(phone), digest),
+    );
   },
 };

@@ -9,13 +9,13 @@ export const openMessages = () => ({
 });
 
 /** Sends a code. Codes follow one another, so that a test meets the same ones every time. */
-export function sendCode({ sms }: Office, phone: string) {
+export function sendCode({ account: { sms } }: Office, phone: string) {
   const code = String(100000 + (((sms.length + 1) * 104729) % 900000));
   sms.push({ phone, code, text: `【Velmora】验证码${code}，5分钟内有效。`, time: now(), used: false });
 }
 
 /** Whether this is the code last sent to the phone. A code works once. */
-export function acceptsCode({ sms }: Office, phone: string, code: unknown) {
+export function acceptsCode({ account: { sms } }: Office, phone: string, code: unknown) {
   const last = sms.findLast((message) => message.phone === phone);
   if (!last || last.used || last.code !== String(code)) return false;
   last.used = true;

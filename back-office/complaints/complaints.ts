@@ -4,9 +4,8 @@ import { type Dice, openDice } from '../dice.ts';
 import { shortName } from '../geography/gardens.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
+import type { Office } from '../office.ts';
 import { DAY, HOUR, type House } from '../houses/stock/house.ts';
-
-type Stock = { persons: Person[]; houses: House[]; products: Product[] };
 
 /** Type and reason, each with its name. */
 const matters = [
@@ -66,14 +65,15 @@ function partiesOf(dice: Dice, index: number, [first, , ...others]: Person[]) {
   return [others[index % others.length], others[(index + 1) % others.length]];
 }
 
-export function openComplaints({ persons, houses, products }: Stock) {
+export function openComplaints({ account, houses }: Pick<Office, 'account' | 'houses'>) {
   const dice = openDice(15);
-  const complaints = Array.from({ length: 45 }, (_, index) => {
-    const [complainant, respondent] = partiesOf(dice, index, persons);
+  const list = Array.from({ length: 45 }, (_, index) => {
+    const [complainant, respondent] = partiesOf(dice, index, account.persons);
     const [complaintTypeEnum, complaintTypeEnumDesc, complaintReasonEnum, complaintReasonEnumDesc] =
       matters[index % matters.length];
     const [complaintStatusEnum, auditOpinion] = states[index % states.length];
-    const house = index % 7 === 3 ? aboutProduct(dice.pick(products)) : aboutHouse(dice.pick(houses));
+    const house =
+      index % 7 === 3 ? aboutProduct(dice.pick(houses.products)) : aboutHouse(dice.pick(houses.list));
     return {
       id: String(5045 - index),
       complaintNo: `TS${100_045 - index}`,
@@ -91,13 +91,13 @@ export function openComplaints({ persons, houses, products }: Stock) {
         : { ...house, ...whoAnswers(dice, respondent) }),
     };
   });
-  return { complaints };
+  return { list };
 }
 
 export const complaintAnswers: Answers = {
   'GET /security/business/complaint/pageComplaintList'({ office, person, query }) {
     const { createOperatorId, respondentId } = query;
-    const rows = office.complaints.filter(
+    const rows = office.complaints.list.filter(
       (complaint) =>
         (!createOperatorId || complaint.createOperatorId === createOperatorId) &&
         (!respondentId || complaint.respondentId === respondentId) &&

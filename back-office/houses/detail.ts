@@ -13,7 +13,7 @@ const kinds = ['办公室', '办公区', '会议室', '前台', '茶水间'];
 const detailOf =
   (lease: string): Answer =>
   ({ office, person, query }) => {
-    const house = office.houses.find(({ roomId }) => roomId === String(query.roomId));
+    const house = office.houses.list.find(({ roomId }) => roomId === String(query.roomId));
     if (house?.leaseTypeEnum !== lease) throw new Refusal('E0001', '房源不存在');
     const record = listRecord(house, person);
     const isKnown = holdsRole(house, person.id);

@@ -9,9 +9,9 @@ import type { House } from './stock/house.ts';
 type Kept = Pick<House | Product, 'collectorIds' | 'shopKeeperIds'>;
 type Find = (ask: Ask, id: string) => Kept | undefined;
 
-const house: Find = ({ office }, id) => office.houses.find(({ roomId }) => roomId === String(id));
+const house: Find = ({ office }, id) => office.houses.list.find(({ roomId }) => roomId === String(id));
 const product: Find = ({ office }, id) =>
-  office.products.find(({ shareRoomId }) => shareRoomId === String(id));
+  office.houses.products.find(({ shareRoomId }) => shareRoomId === String(id));
 
 function found(find: Find, ask: Ask) {
   const { commonId, roomId, shareRoomId, id } = { ...ask.query, ...ask.body };
@@ -66,7 +66,7 @@ export const favouriteAnswers: Answers = {
       ask,
     ),
   'POST /security/collect/collect/isShopCollectRoom': ({ office, person, body }) =>
-    [...office.houses, ...office.products].some(
+    [...office.houses.list, ...office.houses.products].some(
       ({ extranetId, shopKeeperIds }) =>
         extranetId === String(body.roomId) && shopKeeperIds.includes(person.id),
     ),

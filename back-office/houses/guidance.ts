@@ -5,9 +5,9 @@ export const openGuidance = () => ({ guidesSeen: new Set<string>() });
 
 export const guidanceAnswers: Answers = {
   'GET /security/guidanceRecord/getGuidanceRecordByPersonId': ({ office, person, query }) =>
-    !office.guidesSeen.has(`${person.id} ${query.guidanceType}`),
+    !office.houses.guidesSeen.has(`${person.id} ${query.guidanceType}`),
   'POST /security/guidanceRecord/insertGuidanceRecord'({ office, person, body }) {
-    office.guidesSeen.add(`${person.id} ${body.guidanceType}`);
+    office.houses.guidesSeen.add(`${person.id} ${body.guidanceType}`);
     return true;
   },
 };

@@ -8,7 +8,7 @@ import type { Lease } from './stock/measures.ts';
 
 export function findHouses({ office, person }: Pick<Ask, 'office' | 'person'>, query: Fields) {
   const wanted = choicesIn(query);
-  return office.houses.filter((house) => matches(house, wanted, person));
+  return office.houses.list.filter((house) => matches(house, wanted, person));
 }
 
 /** One page of the houses found, as this broker sees them. */

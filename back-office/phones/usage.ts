@@ -24,15 +24,15 @@ function record(
 }
 
 export const usageAnswers: Answers = {
-  [`POST ${PATH}Point`]: ({ office, body }) => record(office.usage, body as UsagePoint),
+  [`POST ${PATH}Point`]: ({ office, body }) => record(office.phones.usage, body as UsagePoint),
 
   [`POST ${PATH}DetailPoint`]({ office, body }) {
     for (const { pointId, attributeKey, attributeValue } of body.buriedpointDetailFormList as Attribute[]) {
-      const point = office.usage.find(({ id }) => id === pointId);
+      const point = office.phones.usage.find(({ id }) => id === pointId);
       if (point) Object.assign(point.attributes, { [attributeKey]: attributeValue });
     }
   },
 
   [`POST ${PATH}AllDetailPoint`]: ({ office, body }) =>
-    record(office.usage, body as UsagePoint, { [body.attributeKey]: body.attributeValue }),
+    record(office.phones.usage, body as UsagePoint, { [body.attributeKey]: body.attributeValue }),
 };

@@ -9,14 +9,21 @@ export const openVersions = () => ({
 });
 
 export const versionAnswers: Answers = {
-  'GET /api/navigation/queryAppProductNewVersion'({ office: { update }, query: { version } }) {
+  'GET /api/navigation/queryAppProductNewVersion'({
+    office: {
+      phones: { update },
+    },
+    query: { version },
+  }) {
     return { needUpdate: !!update && update.newVersion !== version, ...update };
   },
 
   'GET /cn/lookup': ({ office, query: { id } }) =>
     Response.json({
       resultCount: 1,
-      results: [{ version: office.storeVersion, trackViewUrl: `https://store.velmora.example/app/id${id}` }],
+      results: [
+        { version: office.phones.storeVersion, trackViewUrl: `https://store.velmora.example/app/id${id}` },
+      ],
     }),
 };
 
@@ -26,7 +33,7 @@ export const versionActs: Acts = {
     office,
     { newVersion = '2.0.0', force = false, updateTips = '1. 找房更快\n2. 修复已知问题', downloadUrl },
   ) {
-    office.update = {
+    office.phones.update = {
       newVersion,
       forceUpdate: force ? 'FORCE' : 'OPTIONAL',
       updateTips,
@@ -34,9 +41,9 @@ export const versionActs: Acts = {
     };
   },
   withdrawUpdate(office) {
-    office.update = undefined;
+    office.phones.update = undefined;
   },
   publishInStore(office, { version }) {
-    office.storeVersion = version;
+    office.phones.storeVersion = version;
   },
 };

@@ -39,7 +39,7 @@ export const gallery = (desk: Desk) =>
       return c.body(drawn(drawings[kind], file.replace(/\.svg$/, ''), style), 200, headers);
     })
     .get('/files/:name', (c) => {
-      const file = desk.office.files.get(parts(c.req.param('name'))[1]);
+      const file = desk.office.pictures.files.get(parts(c.req.param('name'))[1]);
       if (!file) return c.notFound();
       const headers = {
         'content-type': file.type,

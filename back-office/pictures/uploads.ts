@@ -30,7 +30,7 @@ const endingOf = ({ name, type }: File) => {
 };
 
 /** Keeps an uploaded file and answers its address; `style` is where a picture's size is written later. */
-export async function keepFile({ files }: Office, file: unknown, style = '!vmra_{size}') {
+export async function keepFile({ pictures: { files } }: Office, file: unknown, style = '!vmra_{size}') {
   if (!(file instanceof File) || !file.size) throw new Refusal('E0001', '上传失败，请重新上传');
   const ending = endingOf(file);
   const name = `${files.size + 1}.${ending}`;

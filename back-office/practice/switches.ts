@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import type { Fields } from '../answers.ts';
-import { acts, sights } from '../areas.ts';
+import { acts, sights } from '../office.ts';
 import { type Desk, force, openDesk } from './desk.ts';
 
 /** How testers drive the office. */

@@ -29,11 +29,11 @@ function claimPage({ office, person, query }: Ask) {
   const isListed = (free: boolean, claimantId: string) =>
     query.claimRoomStatusEnum === 'CLAIMED' ? claimantId === person.id : free;
   if (pool === 'ENTRUST') {
-    const rooms = office.putRooms.filter(({ claimantId }) => isListed(!claimantId, claimantId));
+    const rooms = office.houses.putRooms.filter(({ claimantId }) => isListed(!claimantId, claimantId));
     const found = page(rooms, query);
     return { ...found, items: found.items.map(putRoomRecord) };
   }
-  const houses = office.houses
+  const houses = office.houses.list
     .filter((house) => house.leaseTypeEnum === pool && isListed(isFree(house), house.claimantId))
     .toSorted(
       (one, other) => (other.claimTime ?? 0) - (one.claimTime ?? 0) || one.followTime - other.followTime,
@@ -57,18 +57,18 @@ const taken = () => new Refusal('E0001', '该房源已被认领');
 const missing = () => new Refusal('E0001', '房源不存在');
 
 const noticesFor = (office: Office, { id }: Person) =>
-  (office.claimNotices[id] ??= { RENT: 0, SALE: 0, ENTRUST: 0 });
+  (office.houses.claimNotices[id] ??= { RENT: 0, SALE: 0, ENTRUST: 0 });
 
 const claim: Answer = ({ office, person, body }) => {
   const pool = poolOf(body);
   if (!person.currentAuthMap.includes(rights[pool])) throw new Refusal('E0007', '您还没有认领的权限');
   if (pool === 'ENTRUST') {
-    const room = office.putRooms.find(({ roomId }) => roomId === String(body.id));
+    const room = office.houses.putRooms.find(({ roomId }) => roomId === String(body.id));
     if (!room) throw missing();
     if (room.claimantId) throw taken();
     Object.assign(room, { claimantId: person.id, claimTime: Date.now() });
   } else {
-    const house = office.houses.find(({ roomId }) => roomId === String(body.id));
+    const house = office.houses.list.find(({ roomId }) => roomId === String(body.id));
     if (!house) throw missing();
     if (!isFree(house)) throw taken();
     handOver(house, person);
@@ -79,7 +79,7 @@ const claim: Answer = ({ office, person, body }) => {
 
 /** Takes over a house whose broker has left the company. */
 const claimFromLeaver: Answer = ({ office, person, body }) => {
-  const house = office.houses.find(({ roomId }) => roomId === String(body.id));
+  const house = office.houses.list.find(({ roomId }) => roomId === String(body.id));
   if (!house) throw missing();
   if (!hasLeft(house.expandId)) throw taken();
   handOver(house, person);
@@ -89,7 +89,7 @@ const claimFromLeaver: Answer = ({ office, person, body }) => {
 const changePutRoom =
   (change: Partial<PutRoom>): Answer =>
   ({ office, person, body }) => {
-    const room = office.putRooms.find(({ roomId }) => roomId === String(body.id));
+    const room = office.houses.putRooms.find(({ roomId }) => roomId === String(body.id));
     if (room?.claimantId !== person.id) throw new Refusal('E0001', '请先认领该房源');
     Object.assign(room, change);
     return true;

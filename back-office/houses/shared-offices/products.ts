@@ -50,7 +50,7 @@ const matches = matcher(rules);
 
 export function findProducts({ office, person }: Ask, query: Fields) {
   const wanted = choicesIn(query);
-  return office.products.filter((product) => matches(product, wanted, person));
+  return office.houses.products.filter((product) => matches(product, wanted, person));
 }
 
 const measures: Record<string, (product: Product) => number> = {
@@ -96,7 +96,7 @@ export const productAnswers: Answers = {
     productPage(findProducts(ask, ask.query), ask),
   ),
   'GET /security/shareRoom/shareOffice/queryShareRoomById'({ office, query }) {
-    const product = office.products.find(({ shareRoomId }) => shareRoomId === String(query.id));
+    const product = office.houses.products.find(({ shareRoomId }) => shareRoomId === String(query.id));
     if (!product) throw new Refusal('E0001', '房源不存在');
     return productRecord(product);
   },

@@ -1,6 +1,7 @@
 import type { Person } from '../../account/persons.ts';
 import { openDice } from '../../dice.ts';
 import { gardens } from '../../geography/gardens.ts';
+import type { Office } from '../../office.ts';
 import { openPutRooms, type Pool } from '../claims/putRooms.ts';
 import { openGuidance } from '../guidance.ts';
 import { outlets } from '../shared-offices/outlets.ts';
@@ -65,10 +66,10 @@ let stock: ReturnType<typeof gather> | undefined;
 const copies = <Thing extends object>(things: Thing[]) => things.map((thing) => ({ ...thing }));
 
 /** Whoever changes a house replaces its fields, lists included: a list changed in place would change in every office. */
-export function openHouses(persons: Person[]) {
+export function openHouses({ account: { persons } }: Pick<Office, 'account'>) {
   if (!stock || Math.abs(Date.now() - stock.at) > HOUR) stock = gather(persons);
   return {
-    houses: copies(stock.houses),
+    list: copies(stock.houses),
     products: copies(stock.products),
     putRooms: copies(stock.putRooms),
     /** Claims that a broker has not looked at yet, by his id. */

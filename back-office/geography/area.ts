@@ -1,4 +1,6 @@
+import type { Area } from '../area.ts';
 import type { Answers, Fields } from '../answers.ts';
+import { joined } from '../joined.ts';
 import { businessAreas, cities, regions } from './cities.ts';
 import { type Garden, gardens } from './gardens.ts';
 import { metroLines, metroStations } from './metro.ts';
@@ -93,4 +95,4 @@ const buildingAnswers: Answers = {
   'GET /openapi/combo/garden/queryFloorList': ({ query }) => floorsOf(query.buildingId),
 };
 
-export const geographyAnswers: Answers = { ...areaAnswers, ...buildingAnswers };
+export const geography: Area = { answers: joined(areaAnswers, buildingAnswers) };

@@ -1,9 +1,11 @@
+import type { Area } from '../area.ts';
 import { type Acts, type Answers, type Fields, Refusal } from '../answers.ts';
+import { joined } from '../joined.ts';
 import type { Office } from '../office.ts';
 import { openUsage, usageAnswers } from './usage.ts';
 import { openVersions, versionActs, versionAnswers } from './versions.ts';
 
-export const openPhones = () => ({
+const open = () => ({
   ...openVersions(),
   ...openUsage(),
   /** Where each broker's notices go, by person id. */
@@ -12,26 +14,27 @@ export const openPhones = () => ({
   unreadNotices: 3,
 });
 
-export const phoneAnswers: Answers = {
-  ...versionAnswers,
-  ...usageAnswers,
-
+const answers: Answers = {
   'POST /security/push/pushBind'({ office, person, body }) {
     if (!body.registrationId) throw new Refusal('E0001', '推送绑定失败');
-    office.pushBindings.set(person.id, body);
+    office.phones.pushBindings.set(person.id, body);
   },
   'POST /security/push/appVersionUpdate': () => null,
   'POST /security/notify/notify/saveNotifyOpenTime': () => null,
-  'GET /security/notify/notify/allNotifyUnReadCount': ({ office }) => office.unreadNotices,
-  'GET /security/room/room/getParameterSwitch': ({ office }) => office.featureSwitches,
+  'GET /security/notify/notify/allNotifyUnReadCount': ({ office }) => office.phones.unreadNotices,
+  'GET /security/room/room/getParameterSwitch': ({ office }) => office.phones.featureSwitches,
 };
 
-export const phoneActs: Acts = {
-  ...versionActs,
+const acts: Acts = {
   /** Turns the look-up of numbers on and off: `numberStatus` and `realStatus`, "ENABLED" or "DISABLED". */
   switchFeatures(office, switches) {
-    Object.assign(office.featureSwitches, switches);
+    Object.assign(office.phones.featureSwitches, switches);
   },
 };
 
-export const phoneSights = { usage: ({ usage }: Office) => usage };
+export const phones: Area<typeof open> = {
+  open,
+  answers: joined(answers, versionAnswers, usageAnswers),
+  acts: joined(acts, versionActs),
+  sights: { usage: ({ phones }: Office) => phones.usage },
+};

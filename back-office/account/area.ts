@@ -1,4 +1,5 @@
-import type { Acts, Answers } from '../answers.ts';
+import type { Area } from '../area.ts';
+import { joined } from '../joined.ts';
 import type { Office } from '../office.ts';
 import { coinAnswers } from './coins.ts';
 import { faceActs, faceAnswers, openFaceChecks } from './faceCheck.ts';
@@ -13,7 +14,7 @@ import { openSessions, sessionActs } from './sessions.ts';
 import { openApplications, signInActs, signInAnswers } from './signIn.ts';
 import { openMessages } from './sms.ts';
 
-export const openAccounts = () => ({
+const open = () => ({
   ...openPersons(),
   ...openSessions(),
   ...openApplications(),
@@ -25,27 +26,19 @@ export const openAccounts = () => ({
   ...openInvitations(),
 });
 
-export const accountAnswers: Answers = {
-  ...signInAnswers,
-  ...passwordAnswers,
-  ...profileAnswers,
-  ...faceAnswers,
-  ...scanAnswers,
-  ...orderTakingAnswers,
-  ...coinAnswers,
-  ...feedbackAnswers,
-  ...invitationAnswers,
-};
-
-export const accountActs: Acts = {
-  ...sessionActs,
-  ...signInActs,
-  ...faceActs,
-  ...scanActs,
-  ...orderTakingActs,
-};
-
-export const accountSights = {
-  sms: ({ sms }: Office) => sms,
-  computer: computerScreen,
+export const account: Area<typeof open> = {
+  open,
+  answers: joined(
+    signInAnswers,
+    passwordAnswers,
+    profileAnswers,
+    faceAnswers,
+    scanAnswers,
+    orderTakingAnswers,
+    coinAnswers,
+    feedbackAnswers,
+    invitationAnswers,
+  ),
+  acts: joined(sessionActs, signInActs, faceActs, scanActs, orderTakingActs),
+  sights: { sms: ({ account }: Office) => account.sms, computer: computerScreen },
 };

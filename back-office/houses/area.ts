@@ -1,0 +1,32 @@
+import type { Area } from '../area.ts';
+import { joined } from '../joined.ts';
+import { claimAnswers } from './claims/claims.ts';
+import { detailAnswers } from './detail.ts';
+import { enumerationAnswers } from './enumerations.ts';
+import { favouriteActs, favouriteAnswers } from './favourites.ts';
+import { guidanceAnswers } from './guidance.ts';
+import { mapAnswers } from './map/answers.ts';
+import { pageAnswers } from './pages.ts';
+import { placeAnswers } from './places.ts';
+import { searchAnswers } from './search.ts';
+import { sharedOfficeAnswers } from './shared-offices/answers.ts';
+import { openHouses } from './stock/books.ts';
+import { companyAnswers } from './stock/companies.ts';
+
+export const houses: Area<typeof openHouses> = {
+  open: openHouses,
+  answers: joined(
+    pageAnswers,
+    searchAnswers,
+    placeAnswers,
+    mapAnswers,
+    sharedOfficeAnswers,
+    favouriteAnswers,
+    claimAnswers,
+    companyAnswers,
+    enumerationAnswers,
+    guidanceAnswers,
+    detailAnswers,
+  ),
+  acts: favouriteActs,
+};

@@ -1,0 +1,11 @@
+/** One table of several. A name that stands in two of them is a mistake: one would silently hide the other. */
+export function joined<Entry>(...tables: Record<string, Entry>[]) {
+  const all: Record<string, Entry> = {};
+  for (const table of tables) {
+    for (const name in table) {
+      if (Object.hasOwn(all, name)) throw new Error(`Two tables have "${name}".`);
+      all[name] = table[name];
+    }
+  }
+  return all;
+}
