@@ -1,3 +1,4 @@
+import type { Right } from '../app/domain/rights.ts';
 import type { Office } from './office.ts';
 import type { Person } from './account/persons.ts';
 
@@ -31,7 +32,7 @@ export class Refusal extends Error {
 
 /** Answers only brokers who hold the right. */
 export const withRight =
-  (right: string, answer: Answer): Answer =>
+  (right: Right, answer: Answer): Answer =>
   (ask) => {
     if (!ask.person.currentAuthMap.includes(right)) throw new Refusal('E0007', '权限不足');
     return answer(ask);

@@ -5,6 +5,7 @@ import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { useRights } from '../core/session/permissions';
 import { globalToast } from '../core/toast';
 import { pickFilterForm } from '../domain/filters/pickFilterForm';
+import type { Right } from '../domain/rights';
 import { FilterPanelFooter } from '../widgets/filters/bar/FilterPanelFooter';
 import { MoreForm } from '../widgets/filters/more/MoreForm';
 import { useRequestData } from '../widgets/filters/more/requestEnumData';
@@ -26,7 +27,7 @@ export function SelectMorePage({ route }: Props) {
   );
 }
 
-type FiltersProps = { asked: Props['route']['params']; holdsRight: (right: string) => boolean };
+type FiltersProps = { asked: Props['route']['params']; holdsRight: (right: Right) => boolean };
 
 function Filters({ asked, holdsRight }: FiltersProps) {
   const { leaseTypeEnum, actualUseEnum, pageType, value = {}, event } = asked;

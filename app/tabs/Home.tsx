@@ -2,10 +2,11 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../core/native/metrics';
 import { push, type RouteName } from '../core/navigation/navigation';
-import { guard, type GuardedRight } from '../core/session/permissions';
+import { guard } from '../core/session/permissions';
 import { usePerson } from '../core/session/person';
 import { IconFont } from '../core/theme/IconFont';
 import { colors, radius, space, text } from '../core/theme/theme';
+import type { GuardedRight } from '../domain/rights';
 import { openScanCode } from '../business/openScanCode';
 import { useHomeDuties } from './useHomeDuties';
 

@@ -1,4 +1,5 @@
 import { openPicker } from '../core/navigation/openPicker';
+import { checkPermission, guard } from '../core/session/permissions';
 import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 
@@ -15,4 +16,11 @@ export function usePickerSlips({ route }: ScreenProps<'SelectTeam'>) {
   openPicker('SelectTeam', {}, ({ name }) => name);
   // @ts-expect-error -- half a team
   void usePickerAnswer(route.params.event)({ teamId: '1' });
+}
+
+export function nameSlips() {
+  // @ts-expect-error -- the server spells it "SLAE"
+  void checkPermission('KIV_SALE_ROOM_CLAIM');
+  // @ts-expect-error -- nothing is told to a broker without this right
+  void guard('KIV_ORDER_ADD', () => {});
 }

@@ -1,5 +1,7 @@
+import type { Right } from '../../app/domain/rights.ts';
+
 /** What every broker may do. */
-const ordinary = [
+const ordinary: Right[] = [
   'KIV_ROOM_SELECT',
   'KIV_SALE_ROOM_SELECT',
   'KIV_ROOM_INVALID_SELECT',
@@ -50,7 +52,7 @@ const ordinary = [
  * What a team's leader may do on top of that. Two codes are left out, because they narrow what somebody sees:
  * a photographer gets no shared offices, a primary agent only the houses of primary agents.
  */
-const leading = [
+const leading: Right[] = [
   'ROOM_EDIT_FOR_ATTACHE',
   'GOOD_ROOM_EDIT',
   'REAL_NUMBER_PARAMETER_SELECT',
@@ -61,7 +63,7 @@ const leading = [
   'KIV_INVITATION_TRIZ',
 ];
 
-const photographing = [
+const photographing: Right[] = [
   'KIV_ROOM_SELECT',
   'KIV_SALE_ROOM_SELECT',
   'KIV_PHOTOGRAPHER_APPOINT',
@@ -71,7 +73,7 @@ const photographing = [
   'ROOM_NOTE_SAVE',
 ];
 
-const assisting = ['KIV_MICRO_BUSINESS_CARD', 'KIV_QUERY_QUANTITATIVE'];
+const assisting: Right[] = ['KIV_MICRO_BUSINESS_CARD', 'KIV_QUERY_QUANTITATIVE'];
 
 /** The positions of the house by their code, with their names and rights. */
 export const positions = {

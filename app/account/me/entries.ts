@@ -4,12 +4,13 @@ import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import type { PersonRecord } from '../../core/session/person';
 import { globalToast } from '../../core/toast';
+import type { Right } from '../../domain/rights';
 
 export type Entry = {
   label: string;
   icon: string;
   /** Without it the broker does not see the entry. */
-  right?: string;
+  right?: Right;
   usage?: [productModule: string, functionalModule: string, event: string];
   /** A promise makes the broker wait. */
   open: (person: Partial<PersonRecord>) => void | Promise<void>;

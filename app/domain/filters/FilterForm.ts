@@ -1,9 +1,11 @@
+import type { Right } from '../rights';
+
 /** One button of a section. */
 export type FilterChoice = Readonly<{
   value: string | boolean;
   label: string;
   /** Brokers who hold this right find the button greyed out. */
-  disabledBy?: 'PRIMARY_AGENT_ROOM_SELECT';
+  disabledBy?: Right;
   /** Asked right below while this is the chosen one. */
   children?: ChoiceSection;
 }>;

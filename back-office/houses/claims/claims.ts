@@ -1,4 +1,5 @@
 import type { Person } from '../../account/persons.ts';
+import type { Right } from '../../../app/domain/rights.ts';
 import { type Answer, type Answers, type Ask, type Fields, page, Refusal } from '../../answers.ts';
 import type { Office } from '../../office.ts';
 import type { House } from '../stock/house.ts';
@@ -7,7 +8,7 @@ import { listRecord } from '../listRecord.ts';
 import { hasLeft } from '../stock/roles.ts';
 import type { Pool, PutRoom } from './putRooms.ts';
 
-const rights: Record<Pool, string> = {
+const rights: Record<Pool, Right> = {
   RENT: 'KIV_CLAIM_RENT_ROOM',
   SALE: 'KIV_CLAIM_SALE_ROOM',
   ENTRUST: 'KIV_CLAIM_PUT_ROOM',

@@ -1,4 +1,5 @@
 import { type FilterChoice, type FilterForm, flatChoices } from '../../../../domain/filters/FilterForm';
+import type { Right } from '../../../../domain/rights';
 import type { FilterValues, OptionSection } from '../../../../widgets/filters/more/sectionRules';
 
 // Each choice goes by one name: a flag by its field, a value as "field=value".
@@ -37,7 +38,7 @@ export const isGreyed = (greyed: readonly string[], { fields }: OptionSection, {
 export function openChoice(
   form: FilterForm,
   values: FilterValues,
-  holdsRight: (right: string) => boolean,
+  holdsRight: (right: Right) => boolean,
 ): MoreChoice {
   const refused = form
     .flatMap((section) => ('dataSource' in section ? flatChoices(section.dataSource) : []))
