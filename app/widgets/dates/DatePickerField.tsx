@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { colors, text as sizes } from '../../core/theme/theme';
@@ -15,6 +15,10 @@ type Props = {
   minDate?: Date | string;
   maxDate?: Date | string;
   disabled?: boolean;
+  /** What the date means. */
+  accessibilityLabel?: string;
+  /** Stands before the date and can be touched with it. */
+  lead?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   onChangeText?: (text: string) => void;
@@ -53,7 +57,7 @@ export function DatePickerField({
   return (
     <View style={[styles.field, props.style]}>
       <DateTouch
-        label={text || placeholderText}
+        label={props.accessibilityLabel ?? (text || placeholderText)}
         mode={mode}
         date={readDate(text)}
         earliest={earliest}
@@ -61,15 +65,19 @@ export function DatePickerField({
         disabled={disabled}
         onPick={pick}
       >
-        <Text style={[styles.text, !text && styles.placeholder, props.textStyle]}>
-          {text || placeholderText}
-        </Text>
+        <View style={styles.touch}>
+          {props.lead}
+          <Text style={[styles.text, !text && styles.placeholder, props.textStyle]}>
+            {text || placeholderText}
+          </Text>
+        </View>
       </DateTouch>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  touch: { flexDirection: 'row', alignItems: 'center' },
   field: { backgroundColor: colors.surface },
   text: { fontSize: sizes.normal, lineHeight: 20, color: '#333' },
   placeholder: { color: '#999' },

@@ -18,7 +18,16 @@ export type DateTouchProps = {
 };
 
 /** A touch on its content opens the phone's own choice of date and time. */
-export function DateTouch({ mode, date, earliest, latest, disabled, onPick, children }: DateTouchProps) {
+export function DateTouch({
+  label,
+  mode,
+  date,
+  earliest,
+  latest,
+  disabled,
+  onPick,
+  children,
+}: DateTouchProps) {
   const [chosen, setChosen] = useState<Date>();
   const bounds = { minimumDate: earliest, maximumDate: latest };
 
@@ -54,7 +63,13 @@ export function DateTouch({ mode, date, earliest, latest, disabled, onPick, chil
 
   return (
     <>
-      <Pressable role="button" disabled={disabled} onPress={open}>
+      <Pressable
+        role="button"
+        accessibilityLabel={label}
+        aria-disabled={disabled}
+        disabled={disabled}
+        onPress={open}
+      >
         {children}
       </Pressable>
       {isIOS && (

@@ -1,4 +1,4 @@
-import type { ComponentProps, ComponentType } from 'react';
+import type { ComponentProps, ComponentType, ReactElement } from 'react';
 
 import type { EnumItem } from '../../domain/enumItems';
 import type { ImageUploadGrid } from '../uploads/ImageUploadGrid';
@@ -7,49 +7,69 @@ import type { UploadedImage, UploadedVideo } from '../uploads/uploadedFiles';
 /** Takes the fields that have changed. */
 export type Change<Form> = (part: Partial<Form>) => void;
 
+/** The same for every form, or read from what has been entered. */
+export type Depending<Form, Value> = Value | ((form: Form) => Value);
+
+export type DrawTools<Form> = { change: Change<Form>; isLocked: boolean };
+
+/**
+ * Draws a piece of the form's own. It is drawn again when the element's properties differ, so hand it the values
+ * that it shows and `change` as it is, and let it make its own functions.
+ */
+export type Draw<Form> = (form: Form, tools: DrawTools<Form>) => ReactElement | null | false;
+
 /** The fields of a form that can hold such a value. */
 type Field<Form, Value> = {
   [Name in keyof Form]-?: NonNullable<Form[Name]> extends Value ? Name : never;
 }[keyof Form] &
   string;
 
-type Always<Form> = {
-  /** Tells the rows of a form apart. */
-  label: string;
+/** Rows without a label, and with one that others have or that changes, are told apart by their key. */
+type Named<Form> = { key?: string; label: string } | { key: string; label?: Depending<Form, string> };
+
+type Always<Form> = Named<Form> & {
   /** Made by `spreadLabels`. */
-  shownLabel?: string;
-  required?: boolean | ((form: Form) => boolean);
+  shownLabel?: Depending<Form, string>;
+  required?: Depending<Form, boolean>;
   /** Leaves the row out while it answers false. */
   shown?: (form: Form) => boolean;
   /** Shows the value in grey and lets nobody change it. */
   locked?: (form: Form) => boolean;
-  placeholder?: string;
+  placeholder?: Depending<Form, string | undefined>;
   /** Stands small after the label of a high row. */
-  note?: string;
+  note?: Depending<Form, string | undefined>;
+  /** Stands at the end of the row: a mark, a tick box, a button. */
+  end?: Draw<Form>;
 };
 
-type Typed = {
+type Typed<Form> = {
   maxLength?: number;
   /** Stands after the box. */
-  unit?: string;
+  unit?: Depending<Form, string | undefined>;
   /** Turns what is typed into what the form keeps. Without it, blanks around it go. */
   clean?: (typed: string) => string;
 };
 
-type TextRow<Form> = Typed & {
+type TextRow<Form> = Typed<Form> & {
   /** `number` brings the keys with digits and a point, `digits` those without. */
   kind: 'text' | 'number' | 'digits';
   field: Field<Form, string | number>;
 };
 
 /** A box of several lines under its label, with a count of the characters. */
-type LongTextRow<Form> = Typed & { kind: 'longText'; field: Field<Form, string>; maxLength: number };
+type LongTextRow<Form> = Typed<Form> & {
+  kind: 'longText';
+  field: Field<Form, string>;
+  maxLength: number;
+};
 
 /** Two numbers, as a rule from and to. */
-type RangeRow<Form> = Typed & {
+type RangeRow<Form> = Typed<Form> & {
   kind: 'range';
   field: Field<Form, string | number>;
   upTo: Field<Form, string | number>;
+  keys?: 'number' | 'digits';
+  separator?: string;
   placeholders?: readonly [string, string];
 };
 
@@ -59,9 +79,9 @@ type Clearable<Form> = {
 };
 
 type Source<Form> = {
-  options?: readonly EnumItem[] | ((form: Form) => readonly EnumItem[]);
+  options?: Depending<Form, readonly EnumItem[]>;
   /** The path of a list of the server, in place of `options`. */
-  url?: string;
+  url?: Depending<Form, string | undefined>;
 };
 
 /** One entry of a list, from a sheet or, with `onScreen`, from a screen of its own. */
@@ -80,6 +100,8 @@ type SelectRow<Form> = Clearable<Form> &
 /** Whatever another screen answers. `open` opens it and hands the answer to `change`. */
 type PickRow<Form> = Clearable<Form> & {
   kind: 'pick';
+  /** By which the checks know the row. */
+  field?: keyof Form & string;
   nameField: Field<Form, string>;
   open: (form: Form, change: Change<Form>) => void;
 };
@@ -87,7 +109,7 @@ type PickRow<Form> = Clearable<Form> & {
 type RadioRow<Form> = {
   kind: 'radio';
   field: Field<Form, string | number | boolean>;
-  options: readonly EnumItem[];
+  options: Depending<Form, readonly EnumItem[]>;
   /** A tap on the chosen answer takes it back. */
   canClear?: boolean;
 };
@@ -96,44 +118,71 @@ type RadioRow<Form> = {
 type MultiRow<Form> = {
   kind: 'multi';
   field: Field<Form, readonly unknown[]>;
-  options: readonly EnumItem[];
+  options: Depending<Form, readonly EnumItem[]>;
 };
 
-type DateRow<Form> = Clearable<Form> & {
-  kind: 'date' | 'dateTime';
-  field: Field<Form, string>;
-  minDate?: Date | string;
-  maxDate?: Date | string;
+type Dates<Form> = {
+  minDate?: Depending<Form, Date | string | undefined>;
+  maxDate?: Depending<Form, Date | string | undefined>;
 };
+
+type DateRow<Form> = Clearable<Form> &
+  Dates<Form> & { kind: 'date' | 'dateTime'; field: Field<Form, string> };
+
+/** Two days of which the second never lies before the first. */
+type DateRangeRow<Form> = Clearable<Form> &
+  Dates<Form> & {
+    kind: 'dateRange';
+    field: Field<Form, string>;
+    upTo: Field<Form, string>;
+    placeholders?: readonly [string, string];
+  };
 
 type ImageGrid = ComponentProps<typeof ImageUploadGrid>;
 
-type ImagesRow<Form> = Pick<ImageGrid, 'url' | 'maximum' | 'imgType' | 'typeList' | 'showSelect'> & {
+type ImagesRow<Form> = Pick<ImageGrid, 'imgType' | 'typeList' | 'showSelect' | 'kindField' | 'picks'> & {
   kind: 'images';
   field: Field<Form, readonly UploadedImage[]>;
+  url: Depending<Form, string>;
+  maximum?: Depending<Form, number>;
 };
 
 type VideosRow<Form> = {
   kind: 'videos';
   field: Field<Form, readonly UploadedVideo[]>;
-  maximum?: number;
+  maximum?: Depending<Form, number>;
 };
 
 /** Only to be read. */
 type FactRow<Form> = { kind: 'fact'; text: (form: Form) => string | undefined };
 
+/** The rows of every entry of a list. They take the entry for their form. */
+type EachRow<Form> = {
+  [Name in Field<Form, readonly object[]>]: {
+    kind: 'each';
+    field: Name;
+    rows: (
+      entry: Entry<Form[Name]>,
+      around: { index: number; form: Form; change: Change<Form> },
+    ) => readonly FormRow<Entry<Form[Name]>>[];
+  };
+}[Field<Form, readonly object[]>];
+
+type Entry<List> = NonNullable<List> extends readonly (infer Item)[] ? Item : never;
+
 export type CustomProps<Value> = { value: Value; onChange: (value: Value) => void; isLocked: boolean };
 
-/** A control of the form's own. */
+/** A control of the form's own, for one field or, with `draw`, for as many as it likes. */
 type CustomRow<Form> = {
-  [Name in keyof Form & string]: {
-    kind: 'custom';
-    field: Name;
-    Control: ComponentType<CustomProps<Form[Name]>>;
-    /** Puts the label above the control. */
-    isHigh?: boolean;
-  };
-}[keyof Form & string];
+  kind: 'custom';
+  /** Puts the label above the control. */
+  isHigh?: boolean;
+} & (
+  | {
+      [Name in keyof Form & string]: { field: Name; Control: ComponentType<CustomProps<Form[Name]>> };
+    }[keyof Form & string]
+  | { field?: keyof Form & string; draw: Draw<Form> }
+);
 
 /** One line of a form's table. */
 export type FormRow<Form> = Always<Form> &
@@ -146,8 +195,10 @@ export type FormRow<Form> = Always<Form> &
     | RadioRow<Form>
     | MultiRow<Form>
     | DateRow<Form>
+    | DateRangeRow<Form>
     | ImagesRow<Form>
     | VideosRow<Form>
     | FactRow<Form>
+    | EachRow<Form>
     | CustomRow<Form>
   );

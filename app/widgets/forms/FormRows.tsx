@@ -1,9 +1,11 @@
-import { type ComponentType, useLayoutEffect, useRef } from 'react';
-import { Text, View } from 'react-native';
+import { useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
 
 import type { Change, FormRow } from './FormRow';
 import { FormStyles } from './FormStyles';
-import { rowKinds } from './rows/rowKinds';
+import { createHand, type Hand } from './rows/createHand';
+import { FormLine } from './rows/FormLine';
+import { keyOf, lookOf } from './rows/lookOf';
 import type { AnyForm, AnyRow, RowProps } from './rows/RowProps';
 
 type Props<Form> = {
@@ -15,34 +17,69 @@ type Props<Form> = {
   onLeave?: (field: keyof Form & string) => void;
 };
 
-/** The rows of a form, drawn from their table. */
-export function FormRows<Form extends object>({ rows, form, onChange, onLeave }: Props<Form>) {
-  // The rows find the latest form here when they are touched. A new form alone draws none of them again.
-  const latest = useRef({ form, onChange, onLeave });
-  useLayoutEffect(() => {
-    latest.current = { form, onChange, onLeave };
-  });
-  const calls = {
-    readForm: () => latest.current.form as AnyForm,
-    change: (part: AnyForm) => latest.current.onChange?.(part as Partial<Form>),
-    onLeave: (field: string) => latest.current.onLeave?.(field as keyof Form & string),
-  };
+/** The rows of a form, drawn from their table. The table may be made anew each time. */
+export const FormRows = <Form extends object>(props: Props<Form>) => (
+  // From here on the rows of all forms are alike.
+  <AnyRows {...(props as unknown as AnyProps)} />
+);
 
-  const shown = (rows as readonly AnyRow[]).filter((row) => !row.shown || row.shown(form));
+type AnyProps = {
+  rows: readonly AnyRow[];
+  form: AnyForm;
+  onChange?: Change<AnyForm>;
+  onLeave?: (field: string) => void;
+};
+
+function AnyRows({ rows, form, onChange, onLeave }: AnyProps) {
+  const [hand] = useState(createHand);
+  useLayoutEffect(() => hand.hold({ rows, form, onChange, onLeave }));
+
+  const isShown = (row: AnyRow) =>
+    (!row.shown || row.shown(form)) && (row.kind !== 'each' || !!form[row.field]?.length);
   return (
     <View>
-      {shown.map((row, index) => {
-        const Row = rowKinds[row.kind] as ComponentType<RowProps<AnyRow['kind']>>;
-        return (
-          <View key={row.label} style={index > 0 && FormStyles.line}>
-            {isRequired(row, form) && <Text style={FormStyles.impTxt}>*</Text>}
-            <Row {...calls} row={row} form={form} isLocked={!!row.locked?.(form)} />
-          </View>
-        );
-      })}
+      {rows
+        .filter(isShown)
+        .map((row, index) =>
+          row.kind === 'each' ? (
+            <EntryRows key={keyOf(row)} row={row} form={form} isFirst={!index} hand={hand} />
+          ) : (
+            <FormLine
+              key={keyOf(row)}
+              id={keyOf(row)}
+              look={lookOf(row, form, hand.change)}
+              isFirst={!index}
+              hand={hand}
+            />
+          ),
+        )}
     </View>
   );
 }
 
-const isRequired = ({ required }: AnyRow, form: AnyForm) =>
-  typeof required === 'function' ? required(form) : required;
+type EntryProps = {
+  row: ReturnType<RowProps<'each'>['now']>['row'];
+  form: AnyForm;
+  isFirst: boolean;
+  hand: Hand;
+};
+
+/** The rows of all entries of a list, one entry after the other. */
+function EntryRows({ row: { field, rows }, form, isFirst, hand }: EntryProps) {
+  const changeEntry = (changed: number, part: AnyForm) => {
+    const entries: AnyForm[] = hand.form()[field];
+    hand.change({
+      [field]: entries.map((entry, index) => (index === changed ? { ...entry, ...part } : entry)),
+    });
+  };
+  return (form[field] as AnyForm[]).map((entry, index) => (
+    <View key={index} style={(!isFirst || index > 0) && FormStyles.line}>
+      <AnyRows
+        rows={rows(entry, { index, form, change: hand.change })}
+        form={entry}
+        onChange={(part) => changeEntry(index, part)}
+        onLeave={() => hand.leave(field)}
+      />
+    </View>
+  ));
+}

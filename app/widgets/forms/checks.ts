@@ -1,5 +1,48 @@
-/** Ordered checks of a form: the first that fails says why. */
-export type Check<Form> = [fails: (form: Form) => boolean, text: string];
+import type { FormRow } from './FormRow';
 
-export const firstFault = <Form>(checks: readonly Check<Form>[], form: Form) =>
-  checks.find(([fails]) => fails(form))?.[1];
+type FieldCheck<Form> = {
+  [Name in keyof Form & string]: readonly [
+    field: Name,
+    fails: (value: Form[Name], form: Form) => boolean,
+    text: string,
+  ];
+}[keyof Form & string];
+
+/**
+ * One line of a form's ordered table of checks: whether it fails, and what the broker then reads. A check that names
+ * its field is silent while the field's row isn't shown. One that looks at many things finds its text itself.
+ */
+export type Check<Form> =
+  | readonly [fails: (form: Form) => boolean, text: string]
+  | FieldCheck<Form>
+  | ((form: Form) => string | undefined);
+
+/** What the first check that fails says. `rows` are the ones that the broker has before him. */
+export function firstFault<Form>(
+  checks: readonly Check<Form>[],
+  form: Form,
+  rows: readonly FormRow<Form>[] = [],
+) {
+  for (const check of checks) {
+    const text = faultOf(check, form, rows);
+    if (text) return text;
+  }
+}
+
+function faultOf<Form>(check: Check<Form>, form: Form, rows: readonly FormRow<Form>[]) {
+  if (typeof check === 'function') return check(form);
+  if (check.length === 2) return check[0](form) ? check[1] : undefined;
+  const [field, fails, text] = check as FieldCheck<Form>;
+  return isBeforeBroker(field, form, rows) && fails(form[field], form) ? text : undefined;
+}
+
+/** Fields without a row of their own count as shown: what they lack has to be told, too. */
+function isBeforeBroker<Form>(field: string, form: Form, rows: readonly FormRow<Form>[]) {
+  const own = rows.filter((row) => fieldsOf(row).includes(field));
+  return !own.length || own.some((row) => !row.shown || row.shown(form));
+}
+
+const fieldsOf = (row: object) => {
+  const { field, nameField, upTo } = row as Record<'field' | 'nameField' | 'upTo', string | undefined>;
+  return [field, nameField, upTo];
+};

@@ -5,9 +5,12 @@ import { failureText } from '../../core/http/failures';
 import { closeRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { type Check, firstFault } from './checks';
+import type { FormRow } from './FormRow';
 
 type Options<Form, Answer> = {
   checks?: readonly Check<Form>[];
+  /** What the broker has before him. No check speaks of a row that isn't shown. */
+  rows?: readonly FormRow<Form>[];
   /** Whatever it throws is told to the broker, and everything typed stays. */
   send: (form: Form) => Promise<Answer>;
   doneText?: string;
@@ -22,6 +25,7 @@ type Options<Form, Answer> = {
 /** Saves a form: checks it, sends one request at a time, and says how it went. */
 export function useSubmit<Form, Answer = unknown>({
   checks = [],
+  rows,
   send,
   doneText,
   onDone,
@@ -34,7 +38,7 @@ export function useSubmit<Form, Answer = unknown>({
 
   async function submit(form: Form) {
     if (isBusy) return;
-    const fault = firstFault(checks, form);
+    const fault = firstFault(checks, form, rows);
     if (fault) return tell(fault);
 
     setIsBusy(true);

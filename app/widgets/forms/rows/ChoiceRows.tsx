@@ -8,12 +8,11 @@ import { pickOption } from '../../pickers/pickOption';
 import { FormStyles } from '../FormStyles';
 import { RadioGroup } from '../RadioGroup';
 import { ChosenValue } from './ChosenValue';
-import { RowFrame } from './RowFrame';
+import { nameOf, RowFrame } from './RowFrame';
 import type { RowProps } from './RowProps';
 
-export function SelectRow({ row, form, isLocked, change }: RowProps<'select'>) {
-  const { field, nameField, label, title = label, url, canChoose, onScreen, cleared } = row;
-  const options = typeof row.options === 'function' ? row.options(form) : row.options;
+export function SelectRow({ row, form, isLocked, now, change }: RowProps<'select'>) {
+  const { field, nameField, title = nameOf(row), options, url, onScreen, cleared } = row;
   const selected = form[field];
   const name = nameField ? form[nameField] : options?.find(({ id }) => id === selected)?.name;
 
@@ -22,33 +21,33 @@ export function SelectRow({ row, form, isLocked, change }: RowProps<'select'>) {
   const open = () =>
     onScreen
       ? openPicker('SelectPicker', { title, data: options, url, selected }, take)
-      : void pickOption({ title, options, url, canChoose, selected }).then(take);
+      : void pickOption({ title, options, url, selected, canChoose: now().row.canChoose }).then(take);
 
   return (
-    <RowFrame row={row}>
-      <ChosenValue
-        row={row}
-        text={name}
-        isLocked={isLocked}
-        onPress={open}
-        onClear={cleared && (() => change(cleared))}
-      />
-    </RowFrame>
+    <ChosenValue
+      row={row}
+      text={name}
+      isLocked={isLocked}
+      onPress={open}
+      onClear={cleared && (() => change(cleared))}
+    />
   );
 }
 
-export function PickRow({ row, form, readForm, isLocked, change }: RowProps<'pick'>) {
-  const { nameField, open, cleared } = row;
+export function PickRow({ row, form, isLocked, now, change }: RowProps<'pick'>) {
+  const { nameField, cleared } = row;
+  function open() {
+    const latest = now();
+    latest.row.open(latest.form, change);
+  }
   return (
-    <RowFrame row={row}>
-      <ChosenValue
-        row={row}
-        text={form[nameField]}
-        isLocked={isLocked}
-        onPress={() => open(readForm(), change)}
-        onClear={cleared && (() => change(cleared))}
-      />
-    </RowFrame>
+    <ChosenValue
+      row={row}
+      text={form[nameField]}
+      isLocked={isLocked}
+      onPress={open}
+      onClear={cleared && (() => change(cleared))}
+    />
   );
 }
 
@@ -59,7 +58,7 @@ export function RadioRow({ row, form, isLocked, change }: RowProps<'radio'>) {
     <RowFrame row={row}>
       <View style={FormStyles.radioBox}>
         <RadioGroup
-          accessibilityLabel={row.label}
+          accessibilityLabel={nameOf(row)}
           data={options}
           selected={selected}
           disabled={isLocked}
@@ -94,8 +93,8 @@ export function MultiRow({ row, form, isLocked, change }: RowProps<'multi'>) {
   );
 }
 
-export const FactRow = ({ row, form }: RowProps<'fact'>) => (
+export const FactRow = ({ row }: RowProps<'fact'>) => (
   <RowFrame row={row}>
-    <Text style={FormStyles.formText}>{row.text(form)}</Text>
+    <Text style={FormStyles.formText}>{row.text}</Text>
   </RowFrame>
 );

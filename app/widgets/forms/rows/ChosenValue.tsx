@@ -1,10 +1,11 @@
-import { Pressable, Text } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 import { FormStyles } from '../FormStyles';
 import { RowEnd } from './RowEnd';
+import { nameOf, type RowFace, RowLabel } from './RowFrame';
 
 type Props = {
-  row: { label: string; placeholder?: string };
+  row: RowFace;
   text?: string | null;
   isLocked: boolean;
   onPress: () => void;
@@ -12,30 +13,35 @@ type Props = {
   onClear?: () => void;
 };
 
-/** What is chosen in a row. A tap leads to the choice, unless the row is locked. */
+/** A row that shows what is chosen. A tap anywhere on it leads to the choice, unless it is locked. */
 export function ChosenValue({ row, text, isLocked, onPress, onClear }: Props) {
-  const { label, placeholder = '请选择' } = row;
+  const { placeholder = '请选择' } = row;
   return (
-    <>
-      <Pressable
-        role="button"
-        accessibilityLabel={label}
-        aria-disabled={isLocked}
-        disabled={isLocked}
-        onPress={onPress}
-        style={FormStyles.selectBox}
-      >
-        <Text numberOfLines={1} style={[FormStyles.selectText, lookOf(text, isLocked)]}>
-          {text || placeholder}
-        </Text>
-      </Pressable>
-      <RowEnd label={label} isLocked={isLocked} onClear={text ? onClear : undefined} />
-    </>
+    <View style={FormStyles.formItem}>
+      <View style={FormStyles.selectBox}>
+        <Pressable
+          role="button"
+          accessibilityLabel={nameOf(row)}
+          accessibilityValue={{ text: text || placeholder }}
+          aria-disabled={isLocked}
+          disabled={isLocked}
+          onPress={onPress}
+          style={FormStyles.selectBox}
+        >
+          <RowLabel row={row} />
+          <Text numberOfLines={1} style={[FormStyles.selectText, lookOfText(text, isLocked)]}>
+            {text || placeholder}
+          </Text>
+        </Pressable>
+        <RowEnd label={nameOf(row)} isLocked={isLocked} onClear={text ? onClear : undefined} />
+      </View>
+      {row.end}
+    </View>
   );
 }
 
 /** How a chosen value differs from one that is missing or can't be changed. */
-export const lookOf = (text: string | null | undefined, isLocked: boolean) => [
+export const lookOfText = (text: string | null | undefined, isLocked: boolean) => [
   !text && FormStyles.ca8,
   isLocked && FormStyles.disableText,
 ];

@@ -1,8 +1,10 @@
+import { Text, View } from 'react-native';
+
 import { DatePickerField } from '../../dates/DatePickerField';
 import { FormStyles } from '../FormStyles';
-import { lookOf } from './ChosenValue';
+import { lookOfText } from './ChosenValue';
 import { RowEnd } from './RowEnd';
-import { RowFrame } from './RowFrame';
+import { nameOf, RowFrame, RowLabel } from './RowFrame';
 import type { RowProps } from './RowProps';
 
 const kinds = {
@@ -11,27 +13,71 @@ const kinds = {
 } as const;
 
 export function DateRow({ row, form, isLocked, change }: RowProps<'date' | 'dateTime'>) {
-  const { kind, field, label, placeholder, minDate, maxDate, cleared } = row;
+  const { kind, field, placeholder, minDate, maxDate, cleared } = row;
   const text: string = form[field] ?? '';
 
   return (
+    <View style={FormStyles.formItem}>
+      <View style={FormStyles.selectBox}>
+        <DatePickerField
+          {...kinds[kind]}
+          accessibilityLabel={nameOf(row)}
+          lead={<RowLabel row={row} />}
+          value={text}
+          placeholderText={placeholder}
+          minDate={minDate}
+          maxDate={maxDate}
+          disabled={isLocked}
+          style={FormStyles.dateContent}
+          textStyle={[FormStyles.dateContentText, lookOfText(text, isLocked)]}
+          onChangeText={(date) => change({ [field]: date })}
+        />
+        <RowEnd
+          label={nameOf(row)}
+          isLocked={isLocked}
+          onClear={text && cleared ? () => change(cleared) : undefined}
+        />
+      </View>
+      {row.end}
+    </View>
+  );
+}
+
+/** From one day to another. A first day behind the second empties the second. */
+export function DateRangeRow({ row, form, isLocked, change }: RowProps<'dateRange'>) {
+  const { field, upTo, placeholders = ['开始日期', '结束日期'], minDate, maxDate, cleared } = row;
+  const first: string = form[field] ?? '';
+  const last: string = form[upTo] ?? '';
+  const dayOf = (value: string, placeholder: string) => ({
+    value,
+    placeholderText: placeholder,
+    accessibilityLabel: nameOf(row) + placeholder,
+    maxDate,
+    disabled: isLocked,
+    style: FormStyles.dateContent,
+    textStyle: [FormStyles.dateContentText, FormStyles.doubbleFormInput, lookOfText(value, isLocked)],
+  });
+
+  return (
     <RowFrame row={row}>
-      <DatePickerField
-        {...kinds[kind]}
-        value={text}
-        placeholderText={placeholder}
-        minDate={minDate}
-        maxDate={maxDate}
-        disabled={isLocked}
-        style={FormStyles.dateContent}
-        textStyle={[FormStyles.dateContentText, lookOf(text, isLocked)]}
-        onChangeText={(date) => change({ [field]: date })}
-      />
-      <RowEnd
-        label={label}
-        isLocked={isLocked}
-        onClear={text && cleared ? () => change(cleared) : undefined}
-      />
+      <View style={FormStyles.selectBox}>
+        <DatePickerField
+          {...dayOf(first, placeholders[0])}
+          minDate={minDate}
+          onChangeText={(day) => change({ [field]: day, ...(last && last < day && { [upTo]: '' }) })}
+        />
+        <Text style={FormStyles.unit}>至</Text>
+        <DatePickerField
+          {...dayOf(last, placeholders[1])}
+          minDate={first || minDate}
+          onChangeText={(day) => change({ [upTo]: day })}
+        />
+        <RowEnd
+          label={nameOf(row)}
+          isLocked={isLocked}
+          onClear={(first || last) && cleared ? () => change(cleared) : undefined}
+        />
+      </View>
     </RowFrame>
   );
 }

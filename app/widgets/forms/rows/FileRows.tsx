@@ -7,12 +7,12 @@ import { RowFrame } from './RowFrame';
 import type { RowProps } from './RowProps';
 
 export function ImagesRow({ row, form, isLocked, change }: RowProps<'images'>) {
-  const { field, url, maximum, imgType, typeList, showSelect } = row;
+  const { field, url, maximum, imgType, typeList, showSelect, kindField, picks } = row;
   return (
     <RowFrame row={row} isHigh>
       <View style={FormStyles.files}>
         <ImageUploadGrid
-          {...{ url, maximum, imgType, typeList, showSelect }}
+          {...{ url, maximum, imgType, typeList, showSelect, kindField, picks }}
           selected={form[field]}
           disabled={isLocked}
           onChangeImage={(images) => change({ [field]: images })}

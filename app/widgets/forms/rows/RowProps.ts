@@ -1,15 +1,26 @@
 import type { Change, FormRow } from '../FormRow';
+import type { CalledLater } from './lookOf';
 
 export type AnyForm = Record<string, any>;
 export type AnyRow = FormRow<AnyForm>;
 
+type Answered<Value> = Value extends (...given: never[]) => infer Answer ? Answer : Value;
+/** A row whose functions of the form have been called. */
+type Settled<Row> = Row extends unknown
+  ? {
+      [Name in keyof Row as Name extends CalledLater ? never : Name]: Name extends 'Control'
+        ? Row[Name]
+        : Answered<Row[Name]>;
+    }
+  : never;
+
 export type RowProps<Kind extends AnyRow['kind']> = {
-  row: Extract<AnyRow, { kind: Kind }>;
-  /** To draw the row. Only the fields that it takes from here draw it again. */
+  row: Settled<Extract<AnyRow, { kind: Kind }>>;
+  /** The row's own fields. */
   form: AnyForm;
-  /** For the moment of a tap. */
-  readForm: () => AnyForm;
   isLocked: boolean;
+  /** The row and the whole form as they are at the moment of a touch. */
+  now: () => { row: Extract<AnyRow, { kind: Kind }>; form: AnyForm };
   change: Change<AnyForm>;
   onLeave: (field: string) => void;
 };

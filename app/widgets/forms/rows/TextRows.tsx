@@ -3,22 +3,29 @@ import { Text, TextInput, type TextInputProps } from 'react-native';
 import { colors } from '../../../core/theme/theme';
 import { FormStyles } from '../FormStyles';
 import { TextBox } from '../TextBox';
-import { RowFrame } from './RowFrame';
+import { nameOf, RowFrame } from './RowFrame';
 import type { RowProps } from './RowProps';
 import { useTypedText } from './useTypedText';
 
 const keyboards = { text: 'default', number: 'decimal-pad', digits: 'number-pad' } as const;
 
 /** One line of text or a number, with its unit. */
-export function TextRow({ row, form, isLocked, change, onLeave }: RowProps<'text' | 'number' | 'digits'>) {
-  const { kind, field, label, placeholder, maxLength, unit, clean } = row;
-  const typed = useTypedText(form[field], (text) => change({ [field]: text }), clean);
+export function TextRow({
+  row,
+  form,
+  isLocked,
+  now,
+  change,
+  onLeave,
+}: RowProps<'text' | 'number' | 'digits'>) {
+  const { kind, field, placeholder, maxLength, unit } = row;
+  const typed = useTypedText(form[field], (text) => change({ [field]: text }), now);
 
   return (
     <RowFrame row={row}>
       <FormInput
         {...typed}
-        accessibilityLabel={label}
+        accessibilityLabel={nameOf(row)}
         placeholder={placeholder}
         maxLength={maxLength}
         keyboardType={keyboards[kind]}
@@ -31,13 +38,16 @@ export function TextRow({ row, form, isLocked, change, onLeave }: RowProps<'text
 }
 
 /** Two numbers with a dash between them. */
-export function RangeRow({ row, form, isLocked, change, onLeave }: RowProps<'range'>) {
-  const { field, upTo, label, placeholders = ['最低', '最高'], maxLength, unit, clean } = row;
-  const low = useTypedText(form[field], (text) => change({ [field]: text }), clean);
-  const high = useTypedText(form[upTo], (text) => change({ [upTo]: text }), clean);
+export function RangeRow({ row, form, isLocked, now, change, onLeave }: RowProps<'range'>) {
+  const { field, upTo, keys = 'number', separator = '-', maxLength, unit } = row;
+  const placeholders = row.placeholders ?? ['最低', '最高'];
+  const low = useTypedText(form[field], (text) => change({ [field]: text }), now);
+  const high = useTypedText(form[upTo], (text) => change({ [upTo]: text }), now);
+  // Two boxes that ask for the same are told apart by their order.
+  const boxNames = placeholders[0] === placeholders[1] ? ['最低', '最高'] : placeholders;
   const shared = {
     maxLength,
-    keyboardType: 'decimal-pad',
+    keyboardType: keyboards[keys],
     readOnly: isLocked,
     style: FormStyles.doubbleFormInput,
   } as const;
@@ -47,15 +57,15 @@ export function RangeRow({ row, form, isLocked, change, onLeave }: RowProps<'ran
       <FormInput
         {...low}
         {...shared}
-        accessibilityLabel={label + placeholders[0]}
+        accessibilityLabel={nameOf(row) + boxNames[0]}
         placeholder={placeholders[0]}
         onBlur={() => onLeave(field)}
       />
-      <Text style={FormStyles.unit}>-</Text>
+      <Text style={FormStyles.unit}>{separator}</Text>
       <FormInput
         {...high}
         {...shared}
-        accessibilityLabel={label + placeholders[1]}
+        accessibilityLabel={nameOf(row) + boxNames[1]}
         placeholder={placeholders[1]}
         onBlur={() => onLeave(upTo)}
       />
@@ -64,15 +74,15 @@ export function RangeRow({ row, form, isLocked, change, onLeave }: RowProps<'ran
   );
 }
 
-export function LongTextRow({ row, form, isLocked, change, onLeave }: RowProps<'longText'>) {
-  const { field, label, placeholder, maxLength, clean } = row;
-  const typed = useTypedText(form[field], (text) => change({ [field]: text }), clean);
+export function LongTextRow({ row, form, isLocked, now, change, onLeave }: RowProps<'longText'>) {
+  const { field, placeholder, maxLength } = row;
+  const typed = useTypedText(form[field], (text) => change({ [field]: text }), now);
 
   return (
     <RowFrame row={row} isHigh>
       <TextBox
         {...typed}
-        accessibilityLabel={label}
+        accessibilityLabel={nameOf(row)}
         placeholder={placeholder}
         maxLength={maxLength}
         readOnly={isLocked}

@@ -1,6 +1,6 @@
 import { FactRow, MultiRow, PickRow, RadioRow, SelectRow } from './ChoiceRows';
 import { CustomRow } from './CustomRow';
-import { DateRow } from './DateRow';
+import { DateRangeRow, DateRow } from './DateRow';
 import { ImagesRow, VideosRow } from './FileRows';
 import { LongTextRow, RangeRow, TextRow } from './TextRows';
 
@@ -16,6 +16,7 @@ export const rowKinds = {
   multi: MultiRow,
   date: DateRow,
   dateTime: DateRow,
+  dateRange: DateRangeRow,
   images: ImagesRow,
   videos: VideosRow,
   fact: FactRow,

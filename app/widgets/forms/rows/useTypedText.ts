@@ -6,7 +6,7 @@ const trimmed = (typed: string) => typed.trim();
 export function useTypedText(
   kept: string | number | null | undefined,
   keep: (text: string) => void,
-  clean = trimmed,
+  now: () => { row: { clean?: (typed: string) => string } },
 ) {
   const text = String(kept ?? '');
   const [typed, setTyped] = useState(text);
@@ -14,7 +14,7 @@ export function useTypedText(
     value: typed.trim() === text ? typed : text,
     onChangeText(next: string) {
       setTyped(next);
-      keep(clean(next));
+      keep((now().row.clean ?? trimmed)(next));
     },
   };
 }

@@ -1,0 +1,27 @@
+import type { Change } from '../FormRow';
+import type { AnyForm, AnyRow } from './RowProps';
+
+const calledLater = ['shown', 'locked', 'open', 'clean', 'canChoose', 'rows'] as const;
+export type CalledLater = (typeof calledLater)[number];
+
+const ownFields = ['field', 'nameField', 'upTo'] as const;
+
+export const keyOf = ({ key, label }: AnyRow) => key ?? (label as string);
+
+/** All that a row shows of a form, and nothing else, so that it is drawn again only when this differs. */
+export function lookOf(row: AnyRow, form: AnyForm, change: Change<AnyForm>) {
+  const isLocked = !!row.locked?.(form);
+  const tools = { change, isLocked };
+  const settled = Object.entries(row)
+    .filter(([name]) => !calledLater.includes(name as CalledLater))
+    .map(([name, value]) => {
+      const isRead = typeof value === 'function' && name !== 'Control';
+      return [name, isRead ? value(form, tools) : value];
+    });
+  const names = ownFields.flatMap((name) => (row as AnyForm)[name] ?? []);
+  return {
+    row: Object.fromEntries(settled),
+    form: Object.fromEntries(names.map((name) => [name, form[name]])),
+    isLocked,
+  };
+}
