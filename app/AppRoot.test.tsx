@@ -7,17 +7,18 @@ import { navigate } from './core/navigation/navigation';
 import { context } from './core/session/context';
 import { logOut } from './core/session/session';
 import { storage } from './core/storage/storage';
+import type { StorageKey } from './core/storage/storageKeys';
 import { practiceOffice } from './testing/practiceOffice';
 
 const PERSON = '/security/personal/pickPersonInfo';
 const VERSION = '/api/navigation/queryAppProductNewVersion';
 
-const keep = (key: string, data: unknown) => storage.save({ key, data, expires: null });
+const keep = (key: StorageKey, data: unknown) => storage.save({ key, data, expires: null });
 
 beforeEach(async () => {
   context.managerSid = '';
   practicePhone.calls.length = 0;
-  for (const key of ['isPrivacyRemind', 'managerSid', 'personInfo']) await storage.remove({ key });
+  for (const key of ['isPrivacyRemind', 'managerSid', 'personInfo'] as const) await storage.remove({ key });
 });
 
 it('asks for consent before anything else, and starts the phone’s services only then', async () => {

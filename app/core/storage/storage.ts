@@ -1,31 +1,31 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { secureStorage } from './secureStorage';
+import { secureKeys, type StorageKey } from './storageKeys';
 
 const ONE_DAY = 86_400_000;
 const PREFIX = 'app:';
-// Whoever holds the session id is the broker. It lives in the phone's secure storage, as the identity number does.
-const SECURE_KEYS = ['managerSid', 'cardId'];
 
 type Entry = { data: unknown; expiresAt: number | null };
 
 // Also knows what is not there, so that a slow reading never brings back what was changed in the meantime.
-const cache = new Map<string, Entry | undefined>();
-const shelfOf = (key: string) => (SECURE_KEYS.includes(key) ? secureStorage : AsyncStorage);
+const cache = new Map<StorageKey, Entry | undefined>();
+const isSecure = (key: StorageKey) => secureKeys.some((secure) => secure === key);
+const shelfOf = (key: StorageKey) => (isSecure(key) ? secureStorage : AsyncStorage);
 
 /**
  * The small state kept on the phone. Without `expires` (in ms) an entry lives a day, with null for ever.
  * Saving and removing never fail: on a full phone the app goes on with what it remembers until it closes.
  */
 export const storage = {
-  async save({ key, data, expires = ONE_DAY }: { key: string; data: unknown; expires?: number | null }) {
+  async save({ key, data, expires = ONE_DAY }: { key: StorageKey; data: unknown; expires?: number | null }) {
     const entry: Entry = { data, expiresAt: expires === null ? null : Date.now() + expires };
     cache.set(key, entry);
     await quietly(shelfOf(key).setItem(PREFIX + key, JSON.stringify(entry)));
   },
 
   /** Fails when the key is missing or has expired. */
-  async load<T>({ key }: { key: string }): Promise<T> {
+  async load<T>({ key }: { key: StorageKey }): Promise<T> {
     if (!cache.has(key)) {
       const entry = await read(key);
       if (!cache.has(key)) cache.set(key, entry);
@@ -39,18 +39,18 @@ export const storage = {
     return entry.data as T;
   },
 
-  async remove({ key }: { key: string }) {
+  async remove({ key }: { key: StorageKey }) {
     cache.set(key, undefined);
     await quietly(shelfOf(key).removeItem(PREFIX + key));
   },
 };
 
 /** The stored value, or `otherwise` when there is none. */
-export const loadOr = <T>(key: string, otherwise: T) => storage.load<T>({ key }).catch(() => otherwise);
+export const loadOr = <T>(key: StorageKey, otherwise: T) => storage.load<T>({ key }).catch(() => otherwise);
 
 const quietly = (change: Promise<void>) => change.catch(() => {});
 
-async function read(key: string): Promise<Entry | undefined> {
+async function read(key: StorageKey): Promise<Entry | undefined> {
   const text = await shelfOf(key).getItem(PREFIX + key);
   return text ? JSON.parse(text) : undefined;
 }

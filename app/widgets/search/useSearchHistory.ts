@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { loadOr, storage } from '../../core/storage/storage';
+import type { StorageKey } from '../../core/storage/storageKeys';
 
 const MOST = 8;
 
@@ -17,7 +18,7 @@ type Options = {
 };
 
 /** What was searched for lately, kept on the phone under `key`. */
-export function useSearchHistory<Entry>(key: string, { most, expires }: Options = {}) {
+export function useSearchHistory<Entry>(key: StorageKey, { most, expires }: Options = {}) {
   const queryClient = useQueryClient();
   const queryKey = ['search history', key];
   const load = () => loadOr<Entry[]>(key, []);

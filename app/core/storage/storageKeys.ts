@@ -1,0 +1,47 @@
+/** Whoever holds the session id is the broker. It lives in the phone's secure storage, as the identity number does. */
+export const secureKeys = ['managerSid', 'cardId'] as const;
+
+type PlainKey =
+  // The broker
+  | 'isPrivacyRemind'
+  | 'userInfo'
+  | 'personInfo'
+  | 'wechatCard'
+  | 'isCanChangeCustomerType'
+  | 'bandLookTime'
+  | 'showA1Room'
+  // What was seen and answered
+  | 'upgrade'
+  | 'showBusinessCardNewTag'
+  | 'guideImg'
+  // What was searched for
+  | 'historyData'
+  | 'invalidHouseHistoryData'
+  | `${string}mapSearchInfo`
+  | 'gardenList'
+  | 'businessList'
+  | 'myHouseList'
+  | 'myMaintainList'
+  | 'RentData'
+  | 'RentNoData'
+  | 'sellHoseData'
+  | 'sellNoHoseData'
+  | 'sellHoseNoData'
+  | 'ouHiDa';
+
+/** A draft may belong to a broker or to a house: the id follows the name. */
+type DraftName =
+  | 'saveRentData'
+  | 'saveSaleData'
+  | 'strRentData'
+  | 'strSaleData'
+  | 'idsRentData'
+  | 'idsSaleData'
+  | 'entrustsaveData'
+  | 'entruststrData'
+  | 'complainData'
+  | 'noteForm'
+  | 'gallery';
+
+/** Every name under which something is kept on the phone. */
+export type StorageKey = (typeof secureKeys)[number] | PlainKey | `${DraftName}${string}`;
