@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../core/theme/IconFont';
-import { iconGlyphs } from '../core/theme/iconGlyphs';
+import { iconGlyphs, type IconName } from '../core/theme/iconGlyphs';
 import { colors } from '../core/theme/theme';
 import { Sample, Samples, type SamplesProps } from './Samples';
 
-const names = Object.keys(iconGlyphs);
+const names = Object.keys(iconGlyphs) as IconName[];
 
 /** Every glyph with its name. */
 export const IconSamples = ({ title }: SamplesProps) => (

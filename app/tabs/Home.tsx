@@ -5,6 +5,7 @@ import { push, type RouteName } from '../core/navigation/navigation';
 import { guard } from '../core/session/permissions';
 import { usePerson } from '../core/session/person';
 import { IconFont } from '../core/theme/IconFont';
+import type { IconName } from '../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../core/theme/theme';
 import type { GuardedRight } from '../domain/rights';
 import { openScanCode } from '../business/openScanCode';
@@ -12,7 +13,7 @@ import { useHomeDuties } from './useHomeDuties';
 
 type Entry = {
   label: string;
-  icon: string;
+  icon: IconName;
   tint: string;
   route: RouteName;
   right?: GuardedRight | GuardedRight[];

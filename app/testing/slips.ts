@@ -1,7 +1,9 @@
 import { openPicker } from '../core/navigation/openPicker';
-import { checkPermission, guard } from '../core/session/permissions';
-import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { checkPermission, guard } from '../core/session/permissions';
+import { storage } from '../core/storage/storage';
+import { IconFont } from '../core/theme/IconFont';
+import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 
 // Slips that the type check has to catch. It fails here as soon as it lets one of them pass. Nothing runs this.
 
@@ -23,4 +25,8 @@ export function nameSlips() {
   void checkPermission('KIV_SALE_ROOM_CLAIM');
   // @ts-expect-error -- nothing is told to a broker without this right
   void guard('KIV_ORDER_ADD', () => {});
+  // @ts-expect-error -- the glyph is called "xiala-down"
+  IconFont({ name: 'xiala_down' });
+  // @ts-expect-error -- a session id under this key would lie outside secure storage
+  void storage.save({ key: 'managerSId', data: '' });
 }

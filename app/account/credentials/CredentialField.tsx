@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'rea
 
 import { isIOS } from '../../core/native/playedPhone';
 import { IconFont } from '../../core/theme/IconFont';
+import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
 
 type Shared = 'placeholder' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'onSubmitEditing' | 'children';
@@ -48,7 +49,7 @@ export function CredentialField({ value, onChange, secret = false, canReveal, ch
   );
 }
 
-const Icon = ({ name, label, onPress }: { name: string; label: string; onPress: () => void }) => (
+const Icon = ({ name, label, onPress }: { name: IconName; label: string; onPress: () => void }) => (
   <Pressable role="button" accessibilityLabel={label} onPress={onPress} hitSlop={10}>
     <IconFont name={name} size={16} color={colors.faint} />
   </Pressable>

@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
+import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
 
 type RowProps = {
   label: string;
-  icon?: string;
+  icon?: IconName;
   /** What the row tells before its arrow. */
   detail?: string | number;
   onPress: () => void;

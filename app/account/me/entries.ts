@@ -3,12 +3,13 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import type { PersonRecord } from '../../core/session/person';
+import type { IconName } from '../../core/theme/iconGlyphs';
 import { globalToast } from '../../core/toast';
 import type { Right } from '../../domain/rights';
 
 export type Entry = {
   label: string;
-  icon: string;
+  icon: IconName;
   /** Without it the broker does not see the entry. */
   right?: Right;
   usage?: [productModule: string, functionalModule: string, event: string];

@@ -1,21 +1,22 @@
 import { Text, type TextProps } from 'react-native';
 
-import { iconGlyphs } from './iconGlyphs';
+import { iconGlyphs, type IconName } from './iconGlyphs';
 
-type Props = TextProps & { name?: string; size?: number; color?: string };
+type Props = TextProps & { name?: IconName; size?: number; color?: string };
 
-/** One glyph of the icon font, by name. An unknown name draws nothing. */
-export function IconFont({ name = '', size = 30, color = '#000', style, ...others }: Props) {
-  const glyph = (iconGlyphs as Record<string, string | number>)[name] ?? 0;
-  return (
-    <Text
-      {...others}
-      style={[
-        { fontFamily: 'iconfont', fontSize: size, fontWeight: 'normal', fontStyle: 'normal', color },
-        style,
-      ]}
-    >
-      {typeof glyph === 'number' ? String.fromCharCode(glyph) : glyph}
-    </Text>
-  );
-}
+/** One glyph of the icon font, by name. */
+export const IconFont = ({ name, size = 30, color = '#000', style, ...others }: Props) => (
+  <Text
+    {...others}
+    style={[
+      { fontFamily: 'iconfont', fontSize: size, fontWeight: 'normal', fontStyle: 'normal', color },
+      style,
+    ]}
+  >
+    {name && iconGlyphs[name]}
+  </Text>
+);
+
+/** For a name that the server sends: the glyph of that name, if there is one. */
+export const iconNamed = (name?: string | null) =>
+  name && Object.hasOwn(iconGlyphs, name) ? (name as IconName) : undefined;

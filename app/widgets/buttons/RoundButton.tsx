@@ -2,11 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
+import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors } from '../../core/theme/theme';
 
 const SIZE = 44;
 
-type Props = { icon: string; label: string; onPress: () => void };
+type Props = { icon: IconName; label: string; onPress: () => void };
 
 const Button = ({ icon, label, onPress }: Props) => (
   <Pressable role="button" accessibilityLabel={label} onPress={onPress}>

@@ -1,10 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../app/core/theme/IconFont';
+import type { IconName } from '../../../app/core/theme/iconGlyphs';
 import { colors } from '../../../app/core/theme/theme';
 import type { CameraControl } from './useCamera';
 
-type Props = { icon: string; label: string; isOn?: boolean; onPress: () => void };
+type Props = { icon: IconName; label: string; isOn?: boolean; onPress: () => void };
 
 /** A button that floats over a map. One that switches something stays lit while it is on. */
 export const MapButton = ({ icon, label, isOn, onPress }: Props) => (

@@ -1,12 +1,13 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
+import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors } from '../../../core/theme/theme';
 
 type Props = {
   text: string;
   /** Shown alone in place of the text. */
-  icon?: string;
+  icon?: IconName;
   /** What the icon stands for. */
   title?: string;
   /** Drawn in the active colour: the tab is open or narrows the list. */

@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
+import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors } from '../../../core/theme/theme';
 import { DropdownBarLabel } from './DropdownBarLabel';
 import { navContext } from './filterBarContext';
@@ -13,7 +14,7 @@ type TabPaneProps = {
   index: string;
   /** The title. A tab with an icon shows only the icon and is read out by its title. */
   tab: string;
-  iconName?: string;
+  iconName?: IconName;
   /** In place of a panel: runs when the tab is tapped. */
   goToPage?: () => void;
   /** The panel. */

@@ -1,10 +1,11 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
+import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors, space, text } from '../../../core/theme/theme';
 import { useFilterBar } from '../bar/filterBarContext';
 
-type Choice<Value> = Readonly<{ value: Value; label: string; icon?: string }>;
+type Choice<Value> = Readonly<{ value: Value; label: string; icon?: IconName }>;
 
 export type SingleChoiceProps<Value> = {
   dataSource: readonly Choice<Value>[];
