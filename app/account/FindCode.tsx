@@ -40,7 +40,7 @@ export function FindCode({ route }: ScreenProps<'FindCode'>) {
   );
 
   async function resetPassword(filled: Form) {
-    if (!(await post<boolean>('/login/retrievePass', filled))) return;
+    if (!(await post('/login/retrievePass', filled))) return;
     globalToast.show('密码修改成功');
     await pause(500);
     emit('findCode', true);

@@ -25,7 +25,7 @@ const checks: Check<typeof empty>[] = [
 ];
 
 async function changePassword({ passwordOld, passwordNew }: typeof empty) {
-  const isChanged = await post<boolean>('/security/personal/updatePsw', {
+  const isChanged = await post('/security/personal/updatePsw', {
     oldPswMd5: md5Encryption(passwordOld),
     newPswMd5: md5Encryption(passwordNew),
   });

@@ -1,5 +1,5 @@
 import type { Asked } from '../core/navigation/openPicker';
-import type { TeamRecord } from './me/invitations/teams';
+import type { TeamRecord } from '../domain/replies/account';
 
 /** The screens of this folder, with their parameters. */
 export type AccountRoutes = {

@@ -11,7 +11,7 @@ const quietly = <T>(sent: Promise<T>) =>
 /** Records what a broker did and gives back the point's id, to which details can be added. */
 export const sendBuryingPoint = (productModule: string, functionalModule: string, event: string) =>
   quietly(
-    post<string>(APIS.insertDataBuryingPoint, {
+    post(APIS.insertDataBuryingPoint, {
       productModule,
       functionalModule,
       event,

@@ -1,4 +1,4 @@
-import { findBannedWords } from './bannedWords';
+import { findBannedWords } from './bannedWords.ts';
 
 it('names each forbidden word once, in the order of the list', () => {
   expect(findBannedWords('加微信，全城最低，微信联系')).toEqual(['全城最低', '微信']);

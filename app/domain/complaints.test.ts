@@ -1,4 +1,4 @@
-import { complaintReasons } from './complaints';
+import { complaintReasons } from './complaints.ts';
 
 const exampleFor = (use: 'SHOP' | 'BUILDING') => complaintReasons('NOTE', use)[0].desc;
 

@@ -1,5 +1,5 @@
-import { type EnumItem, items } from './enumItems';
-import type { ActualUse } from './houses';
+import { type EnumItem, items } from './enumItems.ts';
+import type { ActualUse } from './houses.ts';
 
 export const complaintTypes = {
   ROOM: '拓房',
@@ -16,6 +16,16 @@ export const complaintTypes = {
 };
 /** `EXTRANET` has reasons, but nobody can choose it. */
 export type ComplaintType = keyof typeof complaintTypes | 'EXTRANET';
+
+export const complaintStatuses = {
+  READY_ACCEPTANCE: '待受理',
+  ACCEPTED: '受理中',
+  LACK_OF_EVIDENCE: '证据不足',
+  COMPLAINT_VALID: '投诉有效',
+  COMPLAINT_INVALID: '投诉无效',
+  COMPLAINT_ABOLISH: '投诉废除',
+};
+export type ComplaintStatus = keyof typeof complaintStatuses;
 
 export const complaintReasonEnumList = items(complaintTypes);
 

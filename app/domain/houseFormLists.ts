@@ -1,4 +1,4 @@
-import { type EnumItem, items } from './enumItems';
+import { type EnumItem, items } from './enumItems.ts';
 import {
   keyTypes,
   leaseStates,
@@ -11,7 +11,7 @@ import {
   roomSaleWays,
   roomStatuses,
   shopTypes,
-} from './houses';
+} from './houses.ts';
 
 const yesNo: readonly EnumItem<boolean>[] = [
   { id: true, name: '是' },

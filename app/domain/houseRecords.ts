@@ -1,4 +1,4 @@
-import type { ActualUse, LeaseType, RoomStatus } from './houses';
+import type { ActualUse, LeaseType, RoomStatus } from './houses.ts';
 
 /** A house for rent or for sale as the lists of the server show it. */
 export type RoomListRecord = {

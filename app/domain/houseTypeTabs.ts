@@ -1,4 +1,4 @@
-import type { ActualUse, LeaseType } from './houses';
+import type { ActualUse, LeaseType } from './houses.ts';
 
 /** Which houses a tab, a search or the map is about. Shared offices have no use. */
 export type HouseKind = { leaseTypeEnum: LeaseType; actualUseEnum?: ActualUse };

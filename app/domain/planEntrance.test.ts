@@ -1,5 +1,5 @@
-import type { CustomerOrder } from './customerOrder';
-import { planEntranceSetData } from './planEntrance';
+import type { CustomerOrder } from './customerOrder.ts';
+import { planEntranceSetData } from './planEntrance.ts';
 
 const lease = { intentionType: 'NORMAL' };
 const share = { intentionType: 'SHARE' };

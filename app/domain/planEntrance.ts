@@ -1,4 +1,4 @@
-import type { CustomerOrder } from './customerOrder';
+import type { CustomerOrder } from './customerOrder.ts';
 
 type Bound = number | string | null | undefined;
 

@@ -26,7 +26,7 @@ const lists = {
   按钮翻页: { path: APIS.pageRoom, hasMoreButton: true },
   没有结果: { path: APIS.pageRoom, fields: { keyword: '无此楼盘' } },
   加载失败: { path: '/nowhere' },
-};
+} as const;
 
 /** Lists of the server in each of their states, and all that can stand in the place of rows. */
 export function ListSamples({ title }: SamplesProps) {
@@ -52,11 +52,14 @@ export function ListSamples({ title }: SamplesProps) {
   );
 }
 
-type House = { roomId: string; gardenName: string; regionName: string; price: number };
-type ListProps = { path: string; fields?: object; hasMoreButton?: boolean };
+type ListProps = {
+  path: '/security/room/room/pageRoom' | '/nowhere';
+  fields?: object;
+  hasMoreButton?: boolean;
+};
 
 function HouseList({ hasMoreButton, ...source }: ListProps) {
-  const houses = usePages<House>(source);
+  const houses = usePages(source);
   return (
     <PagedList
       query={houses}

@@ -63,7 +63,7 @@ export function UploadSamples({ title }: SamplesProps) {
         <VideoUploadGrid maximum={3} selected={videos} onChangeVideo={setVideos} />
       </Sample>
       <Sample name="只读" margin={-5}>
-        <ImageUploadGrid disabled url="" selected={stored} onChangeImage={() => {}} />
+        <ImageUploadGrid disabled url={APIS.file} selected={stored} onChangeImage={() => {}} />
       </Sample>
       <ThemedButton type="primary" width="100%" onPress={clear}>
         清空表单

@@ -4,7 +4,6 @@ import { emit } from '../core/events';
 import { APIS } from '../core/http/apis';
 import { get, post } from '../core/http/request';
 import type { RoomListRecord } from '../domain/houseRecords';
-import type { PageResult } from '../domain/pages';
 import { showScreen } from '../testing/showScreen';
 
 // Nothing can be swiped here, so the rows stand open.
@@ -17,8 +16,7 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
 
 const user = userEvent.setup();
 
-const kept = async () =>
-  (await get<PageResult<RoomListRecord>>(APIS.pageRoomCollectForRoom, { landTypeEnum: 'BUILDING' })).items;
+const kept = async () => (await get(APIS.pageRoomCollectForRoom, { landTypeEnum: 'BUILDING' })).items;
 
 const named = ({ gardenName, coveredArea }: RoomListRecord) => ({
   name: new RegExp(`${gardenName}.*${Math.round(coveredArea)}平米`),

@@ -1,7 +1,8 @@
 import { type PropsWithChildren, useState } from 'react';
 
 import { useAppEvent } from '../core/events';
-import { loadPerson, type PersonRecord } from '../core/session/person';
+import { loadPerson } from '../core/session/person';
+import type { PersonRecord } from '../domain/persons';
 import { Watermark } from '../widgets/page/Watermark';
 
 /** Lays the signed-in broker's name over every screen. */

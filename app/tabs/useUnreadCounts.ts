@@ -11,7 +11,7 @@ export function useUnreadCounts() {
   const { data: messageState = 0, refetch } = useQuery({
     queryKey: ['unreadNotices'],
     async queryFn({ signal }) {
-      const count = await get<number>(APIS.allNotifyUnReadCount, undefined, signal);
+      const count = await get(APIS.allNotifyUnReadCount, undefined, signal);
       emit('msgUnreadCount', count);
       return count;
     },

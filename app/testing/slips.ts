@@ -1,8 +1,11 @@
+import { APIS } from '../core/http/apis';
+import { get } from '../core/http/request';
 import { openPicker } from '../core/navigation/openPicker';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { checkPermission, guard } from '../core/session/permissions';
 import { storage } from '../core/storage/storage';
 import { IconFont } from '../core/theme/IconFont';
+import { pickOption } from '../widgets/pickers/pickOption';
 import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 
 // Slips that the type check has to catch. It fails here as soon as it lets one of them pass. Nothing runs this.
@@ -13,11 +16,23 @@ export function usePickerSlips({ route }: ScreenProps<'SelectTeam'>) {
   // @ts-expect-error -- a parameter that the picker doesn't know
   openPicker('SelectTeam', { team: '1' }, () => {});
   // @ts-expect-error -- a parameter is missing
-  openPicker('SelectPicker', { url: '/regions' }, () => {});
+  openPicker('SelectPicker', { url: APIS.getRegions }, () => {});
   // @ts-expect-error -- a team has no `name`
   openPicker('SelectTeam', {}, ({ name }) => name);
   // @ts-expect-error -- half a team
   void usePickerAnswer(route.params.event)({ teamId: '1' });
+}
+
+export async function replySlips() {
+  // @ts-expect-error -- a path that stands in no table of `domain/replies`
+  void get('/security/room/room/pageRooms');
+  const { items } = await get(APIS.pageRoom);
+  // @ts-expect-error -- houses have no `title`
+  void items.map(({ title }) => title);
+  // @ts-expect-error -- an answer of the caller's own making
+  void get<{ title: string }>(APIS.pageRoom);
+  // @ts-expect-error -- a picker can't offer a page of houses
+  void pickOption({ url: APIS.pageRoom });
 }
 
 export function nameSlips() {

@@ -1,12 +1,13 @@
 import type { Asked } from '../core/navigation/openPicker';
 import type { EnumItem, PickerSelection } from '../domain/enumItems';
+import type { ChoicePath } from '../domain/replies/replies';
 import type { MediaLists, PictureRecord, SoundRecord, VideoRecord } from './media/mediaRecords';
-import type { SearchChoice } from './pickers/searchTypes';
+import type { SearchChoice, SearchPath } from './pickers/searchTypes';
 
 type Query = Record<string, unknown>;
 
 /** What a keyword search asks for; `type` says what it finds. */
-type Search = { url: string; params?: Query; type: string };
+type Search = { url: SearchPath; params?: Query; type: string };
 
 export type WidgetRoutes = {
   /** Answers the selection, and the entry as it stood in the list. */
@@ -14,7 +15,7 @@ export type WidgetRoutes = {
     title: string;
     /** A ready list. Without one the entries come from `url`. */
     data?: readonly EnumItem[];
-    url?: string;
+    url?: ChoicePath;
     params?: Query;
     /** Comes back in the answer. With "website" the server lists outlets. */
     type?: string;
@@ -25,7 +26,7 @@ export type WidgetRoutes = {
   };
   CheckboxPicker: Asked<{ items: EnumItem[]; type?: string }> & {
     title: string;
-    url: string;
+    url: ChoicePath;
     params?: Query;
     type?: string;
     selected?: readonly EnumItem['id'][];

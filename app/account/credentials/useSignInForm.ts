@@ -42,7 +42,7 @@ export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter
 /** Fails with what to tell the broker. */
 export async function enter({ phone, password }: SignInForm) {
   const { deviceCode, model, brandName, systemName, systemVersion, appVersion } = await deviceFacts();
-  const managerSid = await post<string>('/login/login', {
+  const managerSid = await post('/login/login', {
     userName: phone,
     password: md5Encryption(password),
     imeiCode: deviceCode,

@@ -25,7 +25,7 @@ async function startApp() {
   setConfigParams();
   httpSetup.initInterceptors();
   const credentials = { userName: '13800000001', password: md5Encryption('Velmora1') };
-  await storage.save({ key: 'managerSid', data: await post<string>('/login/login', credentials) });
+  await storage.save({ key: 'managerSid', data: await post('/login/login', credentials) });
   await storage.save({ key: 'isPrivacyRemind', data: 'READ' });
   await render(
     <QueryClientProvider client={queryClient}>

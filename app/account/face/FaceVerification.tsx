@@ -6,10 +6,11 @@ import { closeRoute } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { BaseInfo } from '../../core/session/context';
 import { loadPerson } from '../../core/session/person';
+import type { IdCard } from '../../domain/replies/account';
 import { continueSession } from '../../core/session/session';
 import { FaceResult, isFinal, type ResultStatus } from './FaceResult';
 import { IdentityForm } from './IdentityForm';
-import { type Person, verifyFace } from './verifyFace';
+import { verifyFace } from './verifyFace';
 
 type Status = ResultStatus | 'pendingDataCompletion';
 
@@ -25,7 +26,7 @@ const MOST_FAILURES = 3;
 export function FaceVerification({ route }: ScreenProps<'FaceVerification'>) {
   const [status, setStatus] = useState(firstStatuses[route.params.status] ?? (route.params.status as Status));
   // Both are forgotten with the screen.
-  const person = useRef<Person>({ name: '', num: '' });
+  const person = useRef<IdCard>({ name: '', num: '' });
   const failures = useRef(0);
 
   async function verify() {

@@ -5,17 +5,17 @@ import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast, toastFailure } from '../../core/toast';
+import type { IdCard } from '../../domain/replies/account';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Page } from '../../widgets/page/Page';
 import { CardTile } from './CardTile';
 import { pickCardPicture, type PictureSource, uploadCardPicture } from './uploadCardPicture';
-import type { Person } from './verifyFace';
 
 const noFront = { name: '', num: '', cardFrontUrl: '' };
 
 /** Both sides of the identity card. Name and number are read from it, never typed. */
-export function IdentityForm({ onSubmitted }: { onSubmitted: (person: Person) => void }) {
+export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) => void }) {
   const [card, setCard] = useState({ ...noFront, cardBackUrl: '' });
   const [busyText, setBusyText] = useState('');
   const change = (part: Partial<typeof card>) => setCard((now) => ({ ...now, ...part }));
@@ -34,7 +34,7 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: Person) =>
 
   async function readFront(cardFrontUrl: string) {
     try {
-      const { name, num } = await post<Person>(APIS.readIdCard, { image: cardFrontUrl, side: 'face' });
+      const { name, num } = await post(APIS.readIdCard, { image: cardFrontUrl, side: 'face' });
       if (!name || !num) throw new Error('The picture shows no identity card.');
       change({ name, num, cardFrontUrl });
     } catch {

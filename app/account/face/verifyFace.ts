@@ -2,15 +2,15 @@ import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { requestPermission } from '../../core/native/requestPermission';
+import type { IdCard } from '../../domain/replies/account';
 
-export type Person = { name: string; num: string };
 type Outcome = { status: 'success' | 'failure' | 'noPermission'; count?: number };
 
 // The phone leaves this error to the server's judgement.
 const COMPARED_ON_SERVER = 'WBFaceErrorDomainCompareServer';
 
 /** Lets the phone look at the broker and asks the server what it thinks. `count` is its number of failures. */
-export async function verifyFace({ name, num }: Person): Promise<Outcome> {
+export async function verifyFace({ name, num }: IdCard): Promise<Outcome> {
   const camera = { permissionName: 'CAMERA', message: 'App需要打开相机，用于人脸识别' } as const;
   const isGranted = await requestPermission({ ...camera, showErrorMessage: false }).catch(() => false);
   if (!isGranted) return { status: 'noPermission' };
@@ -19,7 +19,7 @@ export async function verifyFace({ name, num }: Person): Promise<Outcome> {
   const isJudged = result?.error ? result.error.domain === COMPARED_ON_SERVER : result?.isSuccess;
   if (!isJudged) return { status: 'failure' };
   try {
-    const { success, count } = await post<{ success: boolean; count: number }>(APIS.faceVerifyResult, {
+    const { success, count } = await post(APIS.faceVerifyResult, {
       orderNo: result?.orderNo,
     });
     return { status: success ? 'success' : 'failure', count };

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { sizedImage } from '../../core/http/pictureAddress';
-import type { PersonRecord } from '../../core/session/person';
+import type { PersonRecord } from '../../domain/persons';
 import { AutoHeightImage } from '../../widgets/media/AutoHeightImage';
 
 const SIZE = 50;

@@ -12,7 +12,8 @@ import {
 import { screen } from '../../core/native/metrics';
 import { push } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
-import { type PositionLink, usePerson } from '../../core/session/person';
+import { usePerson } from '../../core/session/person';
+import type { PositionLink } from '../../domain/persons';
 import { refreshBusinessCard } from '../../core/session/session';
 import { settings } from '../../core/settings';
 import { colors, space, text } from '../../core/theme/theme';

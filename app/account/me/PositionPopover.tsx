@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import type { PositionLink } from '../../core/session/person';
+import type { PositionLink } from '../../domain/persons';
 import { colors, radius, shadow, text } from '../../core/theme/theme';
 
 type Props = { positions: PositionLink[]; top: number; onChoose: (position: PositionLink) => void };

@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import type { PersonRecord } from '../../core/session/person';
+import type { PersonRecord } from '../../domain/persons';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { Avatar } from './Avatar';

@@ -1,11 +1,12 @@
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
-import { type PersonRecord, type PositionLink, savePerson } from '../../core/session/person';
+import { savePerson } from '../../core/session/person';
+import type { PersonRecord, PositionLink } from '../../domain/persons';
 
 /** With another position the broker has other rights, and other houses and customers. */
 export async function changePosition({ id }: PositionLink) {
-  await savePerson(await post<PersonRecord>(APIS.changePosition, { id }));
+  await savePerson(await post(APIS.changePosition, { id }));
   emit('refreshPermission');
   emit('refreshHome');
   emit('listRefresh');

@@ -2,9 +2,9 @@ import { Interrupted } from '../../core/http/failures';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
-import type { PersonRecord } from '../../core/session/person';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { globalToast } from '../../core/toast';
+import type { PersonRecord } from '../../domain/persons';
 import type { Right } from '../../domain/rights';
 
 export type Entry = {
@@ -68,7 +68,7 @@ export const entries: Entry[] = [
 async function openInvitations({ positionId, orgId }: Partial<PersonRecord>) {
   let authcode: string | undefined;
   try {
-    authcode = await get<string>(APIS.getTrizAuthCode, { positionId, orgId });
+    authcode = await get(APIS.getTrizAuthCode, { positionId, orgId });
   } catch (error) {
     if (error instanceof Interrupted) return;
   }

@@ -5,15 +5,13 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { useIsFront } from '../../widgets/page/useIsFront';
 
-type Balance = { balanceSum: number };
-
 /** The broker's coins, asked for whenever he comes to look. A failure leaves the last number. */
 export function useCoinBalance() {
   const isFront = useIsFront();
   const { data, refetch } = useQuery({
     queryKey: ['coinBalance'],
     queryFn: async ({ signal }) =>
-      (await get<Balance | null>(APIS.getVcnPersonAccountBalanceByPersonId, undefined, signal)) ?? {
+      (await get(APIS.getVcnPersonAccountBalanceByPersonId, undefined, signal)) ?? {
         balanceSum: 0,
       },
     enabled: false,

@@ -10,7 +10,7 @@ type OrderTake = { status: boolean };
 const queryKey = ['orderTake'];
 
 // A broker who never took a customer of the platform has no record.
-const load = async () => (await get<OrderTake | null>('/security/order/order/getOrderTakeDetail')) ?? null;
+const load = async () => (await get('/security/order/order/getOrderTakeDetail')) ?? null;
 
 async function keep(record: OrderTake | null) {
   // An answer that is still on its way is older.

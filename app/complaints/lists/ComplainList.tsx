@@ -13,7 +13,7 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import { type Pages, usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
 import { PagedTabs } from '../../widgets/page/PagedTabs';
-import type { ComplaintRecord } from '../complaintRecord';
+import type { ComplaintRecord } from '../../domain/complaintRecord';
 import { TextTabBar } from '../../widgets/page/TextTabBar';
 import { filedLines, receivedLines } from './complaintLines';
 import { ComplaintRow } from './ComplaintRow';
@@ -62,7 +62,7 @@ export function ComplainList({ route }: ScreenProps<'ComplainList'>) {
 
 // Without a person the server would list everybody's.
 const useComplaints = (side: 'createOperatorId' | 'respondentId', personId?: string) =>
-  usePages<ComplaintRecord>({
+  usePages({
     path: APIS.pageComplaintList,
     fields: { pageSize: 20, [side]: personId },
     enabled: !!personId,

@@ -1,4 +1,4 @@
-import type { ComplaintRecord } from '../complaintRecord';
+import type { ComplaintRecord } from '../../domain/complaintRecord';
 import { filedLines, receivedLines } from './complaintLines';
 
 const house = { gardenName: '一号大厦', buildingName: 'A座', roomNumber: '801' };

@@ -1,4 +1,4 @@
-import type { ComplaintRecord } from '../complaintRecord';
+import type { ComplaintRecord } from '../../domain/complaintRecord';
 
 const house = (complaint: ComplaintRecord) => {
   const { leaseTypeEnum, websiteName, productName, gardenName, buildingName, roomNumber } = complaint;

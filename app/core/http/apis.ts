@@ -1,17 +1,18 @@
-type Key<Line extends string> = Line extends `${infer First} ${infer Rest}`
-  ? Key<First> | Key<Rest>
-  : Line extends `${infer Name}=${string}`
-    ? Name
-    : Line;
+type Words<Text extends string> = Text extends `${infer First} ${infer Rest}` ? First | Words<Rest> : Text;
+type NameOf<Word extends string> = Word extends `${infer Name}=${string}` ? Name : Word;
+type EndOf<Word extends string> = Word extends `${string}=${infer End}` ? End : Word;
+type Under<Prefix extends string, Line extends string> = {
+  [Word in Words<Line> as NameOf<Word>]: `${Prefix}${EndOf<Word>}`;
+};
 
 /** As a rule an operation is named like the end of its path; "name=end" says otherwise. */
-function under<const Line extends string>(prefix: string, ...lines: Line[]) {
+function under<const Prefix extends string, const Line extends string>(prefix: Prefix, ...lines: Line[]) {
   const entries = lines.join(' ').split(' ');
   const paths = entries.map((entry) => {
     const [name, end = name] = entry.split('=');
     return [name, prefix + end];
   });
-  return Object.fromEntries(paths) as Record<Key<Line>, string>;
+  return Object.fromEntries(paths) as Under<Prefix, Line>;
 }
 
 /** The back office's operations with their paths. */

@@ -65,8 +65,8 @@ it.each([
 it('ends the session half a second after the server has, and blocks requests until the next sign-in', async () => {
   const logOut = heard('Logout');
   const late = office
-    .force({ path: '/openapi/slow', delay: 500 })
-    .then(() => get('/openapi/slow').catch((error) => error));
+    .force({ path: '/nowhere', delay: 500 })
+    .then(() => get('/nowhere').catch((error) => error));
   await office.force({ path: CITIES, status: 'E0004', message: '请重新登录' });
 
   const failure = await get(CITIES).catch((error) => error);

@@ -1,16 +1,28 @@
+import type { Path, Replies } from '../../domain/replies/replies';
 import { type ApiResponse, http } from './client';
 import { Refused } from './failures';
 
 type Query = object;
 
-/** Answers the `result`. Any status but success is thrown as `Refused`, with its code and message. */
-export async function get<T>(path: string, params?: Query, signal?: AbortSignal): Promise<T> {
-  const { data } = await http.get<ApiResponse<T>>(path, { params, signal });
+/**
+ * Answers the `result`, whose type stands under the path in `domain/replies`. Any status but success is thrown as
+ * `Refused`, with its code and message.
+ */
+export async function get<P extends Path>(
+  path: P,
+  params?: Query,
+  signal?: AbortSignal,
+): Promise<Replies[P]> {
+  const { data } = await http.get<ApiResponse<Replies[P]>>(path, { params, signal });
   return resultOf(data);
 }
 
-export async function post<T>(path: string, body?: unknown, signal?: AbortSignal): Promise<T> {
-  const { data } = await http.post<ApiResponse<T>>(path, body, { signal });
+export async function post<P extends Path>(
+  path: P,
+  body?: unknown,
+  signal?: AbortSignal,
+): Promise<Replies[P]> {
+  const { data } = await http.post<ApiResponse<Replies[P]>>(path, body, { signal });
   return resultOf(data);
 }
 

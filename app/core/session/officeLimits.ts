@@ -3,23 +3,9 @@ import { Refused } from '../http/failures';
 import { get } from '../http/request';
 import { globalToast } from '../toast';
 
-type Switch = 'DISABLED' | (string & {});
-
-/** What the office has switched off for all brokers. */
-export type ParameterSwitchRecord = {
-  /** A contact's virtual number */
-  numberStatus: Switch;
-  /** A contact's own number */
-  realStatus: Switch;
-  /** Pictures of the building */
-  imageStatus: Switch;
-  /** The daily limit on looking at house numbers and keys */
-  roomStatus: Switch;
-};
-
 export async function getSwitchConfig() {
   try {
-    const switches = await get<ParameterSwitchRecord | null>(APIS.getParameterSwitch);
+    const switches = await get(APIS.getParameterSwitch);
     if (!switches) throw new Refused('C0000', '获取开关配置失败');
     return switches;
   } catch (error) {
@@ -30,7 +16,7 @@ export async function getSwitchConfig() {
 
 /** Tells the broker how many houses can still be looked at today. */
 export async function getHoursAttrDataCount() {
-  const result = await get<{ lookRoomCount?: number } | null>(APIS.getHoursAttrDataCount).catch((error) => {
+  const result = await get(APIS.getHoursAttrDataCount).catch((error) => {
     if (error instanceof Refused) globalToast.show(error.message);
     throw error;
   });

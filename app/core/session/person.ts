@@ -1,36 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
+import type { PersonRecord } from '../../domain/persons';
 import { queryClient } from '../queryClient';
 import { loadOr, storage } from '../storage/storage';
-
-/** One of the positions that a broker may take; `id` is what the change is asked for with. */
-export type PositionLink = {
-  id: string;
-  positionId: string;
-  positionName: string;
-  orgId: string;
-  orgName: string;
-};
-
-/** The signed-in broker as the server sends it. */
-export type PersonRecord = {
-  id: string;
-  name: string;
-  phone?: string;
-  cardId?: string;
-  shortId?: string;
-  photoUrl?: string;
-  squarePhotoUrl?: string;
-  positionId?: string;
-  positionName?: string;
-  orgId?: string;
-  orgName?: string;
-  parentOrgName?: string;
-  cityCode?: string;
-  addPositionLinkModelList?: PositionLink[];
-  currentAuthMap?: string[];
-  verifySwitch?: unknown;
-};
 
 export async function loadPerson(): Promise<Partial<PersonRecord>> {
   const [person, cardId] = await Promise.all([

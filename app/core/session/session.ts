@@ -11,7 +11,8 @@ import { queryClient } from '../queryClient';
 import { storage } from '../storage/storage';
 import { context } from './context';
 import { deviceFacts } from './device';
-import { forgetPerson, loadPerson, type PersonRecord, savePerson } from './person';
+import type { PersonRecord } from '../../domain/persons';
+import { forgetPerson, loadPerson, savePerson } from './person';
 
 type Session = { managerSid: string; imeiCode: string };
 
@@ -54,7 +55,7 @@ export async function startSession() {
 
 /** Loads who is signed in, with the position and the rights that he has now. */
 export async function refreshPerson() {
-  const person = await get<PersonRecord>(APIS.pickPersonInfo);
+  const person = await get(APIS.pickPersonInfo);
   const record = { ...person, photoUrl: person.photoUrl?.replaceAll('{size}', '240x240') };
   await savePerson(record);
   emit('showWaterMark', true);
@@ -89,19 +90,19 @@ async function bindYunInfo(person: PersonRecord) {
 }
 
 const getUserBindIM = () =>
-  get<{ userId?: string } | null>(APIS.userBindIM).then(
+  get(APIS.userBindIM).then(
     (bound) => bound?.userId ?? '',
     () => '',
   );
 
 /** Share, poster and card screens read the stored card. A failure leaves it as it is. */
 export async function refreshBusinessCard({ shortId }: Partial<PersonRecord>) {
-  const card = await quietly(get<object | null>(APIS.selectWechatCard, { id: shortId }));
+  const card = await quietly(get(APIS.selectWechatCard, { id: shortId }));
   if (card) await storage.save({ key: 'wechatCard', data: card, expires: null });
 }
 
 async function loadCustomerTypeRight() {
-  const right = await quietly(get<unknown>('/security/order/order/canChangeCustomerType'));
+  const right = await quietly(get('/security/order/order/canChangeCustomerType'));
   if (right !== undefined) await storage.save({ key: 'isCanChangeCustomerType', data: right });
 }
 

@@ -1,4 +1,4 @@
-import { options } from '../enumItems';
+import { options } from '../enumItems.ts';
 
 /** Fields of a house filter that are either asked for or not, with the texts of their buttons. */
 export const flagLabels = {

@@ -1,9 +1,9 @@
 import { APIS } from '../../core/http/apis';
-import { type ChoiceSection, flatChoices } from './FilterForm';
-import * as forms from './forms';
-import { pickFilterForm } from './pickFilterForm';
-import { pickQuickChips, SHARE_QuickInterval, SHOP_SALE_QuickInterval } from './quickChips';
-import { invalidSortInterval, pickSortList, ShareSortInterval, SortInterval } from './sorts';
+import { type ChoiceSection, flatChoices } from './FilterForm.ts';
+import * as forms from './forms.ts';
+import { pickFilterForm } from './pickFilterForm.ts';
+import { pickQuickChips, SHARE_QuickInterval, SHOP_SALE_QuickInterval } from './quickChips.ts';
+import { invalidSortInterval, pickSortList, ShareSortInterval, SortInterval } from './sorts.ts';
 
 const sections = Object.values(forms).flat();
 

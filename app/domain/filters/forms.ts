@@ -1,5 +1,5 @@
-import type { FilterForm } from './FilterForm';
-import { flags } from './flags';
+import type { FilterForm } from './FilterForm.ts';
+import { flags } from './flags.ts';
 import {
   cqTypeEnum,
   factoryFilters,
@@ -15,8 +15,8 @@ import {
   shareSource,
   shopCharacteristicEnum,
   teSeEnum,
-} from './optionLists';
-import * as ask from './sections';
+} from './optionLists.ts';
+import * as ask from './sections.ts';
 
 export const BUILDING_RENT: FilterForm = [
   ask.floor,

@@ -1,4 +1,4 @@
-import { options } from '../enumItems';
+import { options } from '../enumItems.ts';
 import {
   actualUses,
   leaseStates,
@@ -6,9 +6,9 @@ import {
   roomPropertyRightTypes,
   roomSaleWays,
   shopTypes,
-} from '../houses';
-import type { FilterChoice, FilterChoices } from './FilterForm';
-import { type Flag, flags } from './flags';
+} from '../houses.ts';
+import type { FilterChoice, FilterChoices } from './FilterForm.ts';
+import { type Flag, flags } from './flags.ts';
 
 // Brokers who only get primary-agent houses have nothing to choose here.
 const unlessPrimaryOnly = (...names: Flag[]) =>

@@ -1,7 +1,7 @@
-import type { ActualUse, LeaseType } from '../houses';
-import type { FilterForm } from './FilterForm';
-import * as forms from './forms';
-import { pickByKind } from './pickByKind';
+import type { ActualUse, LeaseType } from '../houses.ts';
+import type { FilterForm } from './FilterForm.ts';
+import * as forms from './forms.ts';
+import { pickByKind } from './pickByKind.ts';
 
 const SHARE = forms.SHARE;
 const all = {

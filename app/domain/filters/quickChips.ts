@@ -1,6 +1,6 @@
-import type { ActualUse, LeaseType } from '../houses';
-import { type Flag, flagLabels } from './flags';
-import { pickByKind } from './pickByKind';
+import type { ActualUse, LeaseType } from '../houses.ts';
+import { type Flag, flagLabels } from './flags.ts';
+import { pickByKind } from './pickByKind.ts';
 
 export type QuickChip = Readonly<{
   value: Flag;

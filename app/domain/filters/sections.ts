@@ -5,7 +5,7 @@ import {
   flatChoices,
   type RangeSection,
   type RequestSection,
-} from './FilterForm';
+} from './FilterForm.ts';
 import {
   cqztEnum,
   cshouEnum,
@@ -15,7 +15,7 @@ import {
   towardsEnum,
   txytEnum,
   zuYueEnum,
-} from './optionLists';
+} from './optionLists.ts';
 
 const oneOf = (title: string, fields: string, dataSource: FilterChoices): ChoiceSection => ({
   title,

@@ -1,4 +1,4 @@
-import type { LeaseType } from '../houses';
+import type { LeaseType } from '../houses.ts';
 
 const sorts = {
   DEFAULT_SORT: ['默认排序'],

@@ -4,13 +4,13 @@ import { get } from '../../core/http/request';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
 import type { SamplesProps } from '../Samples';
-import { type House, rows } from './sampleHouse';
+import { rows } from './sampleHouse';
 
 /** What a broker sees when the record to be edited can't be had. */
 export function FailedForm({ title }: SamplesProps) {
   const record = useQuery({
     queryKey: ['gallery'],
-    queryFn: ({ signal }) => get<House>('/nowhere', {}, signal),
+    queryFn: ({ signal }) => get('/nowhere', {}, signal),
   });
   return (
     <LoadedForm title={title} query={record}>

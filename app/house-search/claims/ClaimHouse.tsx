@@ -6,7 +6,6 @@ import { Page } from '../../widgets/page/Page';
 import { PagedTabs } from '../../widgets/page/PagedTabs';
 import { ClaimList } from './ClaimList';
 import { CLAIM_LIST, claimPools, claimStatuses, type ClaimStatus, upTo99 } from './claimPools';
-import type { ClaimRoomRecord } from './claimRecords';
 import { ClaimStatusSelector } from './ClaimStatusSelector';
 import { ClaimTabBar } from './ClaimTabBar';
 import { useClaimNotices } from './useClaimNotices';
@@ -81,4 +80,4 @@ export function ClaimHouse() {
 }
 
 const useClaimPages = (claimRoomTypeEnum: string, claimRoomStatusEnum: ClaimStatus) =>
-  usePages<ClaimRoomRecord>({ path: CLAIM_LIST, fields: { claimRoomTypeEnum, claimRoomStatusEnum } });
+  usePages({ path: CLAIM_LIST, fields: { claimRoomTypeEnum, claimRoomStatusEnum } });

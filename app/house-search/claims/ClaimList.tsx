@@ -8,7 +8,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { Pages } from '../../widgets/lists/usePages';
 import type { ClaimPool, ClaimStatus } from './claimPools';
-import type { ClaimRoomRecord, EntrustRoomRecord } from './claimRecords';
+import type { ClaimRoomRecord, EntrustRoomRecord } from '../../domain/claimRecords';
 import { EntrustRoomRow } from './rows/EntrustRoomRow';
 import { PublicClaimRoomRow } from './rows/PublicClaimRoomRow';
 import { useClaimActions } from './useClaimActions';

@@ -4,15 +4,11 @@ import { get } from '../../core/http/request';
 import { toastFailure } from '../../core/toast';
 import type { ClaimPool } from './claimPools';
 
-type ClaimNotifyCounts = { rentCount: number; saleCount: number; entrustCount: number };
-
-const PATH = '/security/room/claimRoom/';
-
 /** How many of the claimed houses the broker has not looked at yet. Counted when he claims or looks. */
 export function useClaimNotices() {
   const { data, refetch } = useQuery({
     queryKey: ['claimNotices'],
-    queryFn: ({ signal }) => get<ClaimNotifyCounts | null>(PATH + 'getClaimNotify', undefined, signal),
+    queryFn: ({ signal }) => get('/security/room/claimRoom/getClaimNotify', undefined, signal),
     enabled: false,
     gcTime: 0,
   });
@@ -25,7 +21,8 @@ export function useClaimNotices() {
 
   /** Shows the counts once more and then forgets those of the pool in front. */
   async function look({ claimRoomTypeEnum }: ClaimPool) {
-    if (await count()) await get(PATH + 'cancelClaimNotify', { claimRoomTypeEnum }).catch(toastFailure);
+    if (await count())
+      await get('/security/room/claimRoom/cancelClaimNotify', { claimRoomTypeEnum }).catch(toastFailure);
   }
 
   const { rentCount = 0, saleCount = 0, entrustCount = 0 } = data ?? {};

@@ -2,10 +2,11 @@ import { useState } from 'react';
 
 import { Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
+import type { PathTo } from '../../domain/replies/replies';
 import { globalToast, toastFailure } from '../../core/toast';
 
 type Request = {
-  path: string;
+  path: PathTo<boolean>;
   body: { id: string; claimRoomTypeEnum?: string; claimType?: number };
   /** What the broker reads when it has worked, and when the server only says that it has not. */
   done: string;
@@ -38,7 +39,7 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
     const { id } = body;
     setRunning((ids) => [...ids, id]);
     try {
-      if (!(await post<boolean>(path, body))) throw new Error(texts.failed);
+      if (!(await post(path, body))) throw new Error(texts.failed);
       globalToast.show(texts.done);
       await onDone();
     } catch (error) {

@@ -65,7 +65,7 @@ export function HouseList({
     searchParams,
     isPrimaryAgent: rights.holds(PRIMARY_AGENT_ONLY),
   });
-  const houses = usePages<RoomListRecord | ShareRoomRecord>({
+  const houses = usePages({
     path: pathOf(leaseTypeEnum, pageType),
     fields: query,
     enabled: rights.loaded,

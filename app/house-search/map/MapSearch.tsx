@@ -7,6 +7,7 @@ import { useRights } from '../../core/session/permissions';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import type { FoundPlace } from '../../domain/replies/houses';
 import { ListView } from '../../widgets/lists/ListView';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { PageContainer } from '../../widgets/page/PageContainer';
@@ -17,7 +18,7 @@ import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
 import { useSearchHistory } from '../../widgets/search/useSearchHistory';
 import { PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
 import { placeSearchQuery } from './mapQuery';
-import { type FoundPlace, PlaceRow } from './PlaceRow';
+import { PlaceRow } from './PlaceRow';
 
 const ONE_DAY = 86_400_000;
 const USAGE = ['房源', '地图找房'] as const;
@@ -27,7 +28,7 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
   const { leaseTypeEnum, actualUseEnum, event } = route.params;
   const answer = usePickerAnswer(event);
   const isPrimaryAgent = useRights().holds(PRIMARY_AGENT_ONLY);
-  const search = useKeywordSearch<FoundPlace>({
+  const search = useKeywordSearch({
     path: APIS.queryMapRoomByKeyWord,
     params: placeSearchQuery({ leaseTypeEnum, actualUseEnum, isPrimaryAgent }),
     isWorthwhile: Boolean,

@@ -1,16 +1,14 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import type { MapPlace } from '../../core/native/views/mapViews';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import type { LeaseType } from '../../domain/houses';
+import type { FoundPlace } from '../../domain/replies/houses';
 import { Highlighted } from '../../widgets/search/Highlighted';
 
-export type FoundPlace = MapPlace & { areaName?: string; businessName?: string; roomCount?: number };
-
 /** The glyph of each kind of place, and what stands for a place that lies in no area. */
-const kinds: Record<MapPlace['mapRoomLevelEnum'], { icon: IconName; tag: string }> = {
+const kinds: Record<FoundPlace['mapRoomLevelEnum'], { icon: IconName; tag: string }> = {
   REGION: { icon: 'weizhi', tag: '行政区' },
   BUSINESS: { icon: 'weizhi', tag: '商圈' },
   GARDEN: { icon: 'jianzhu', tag: '楼盘' },

@@ -19,7 +19,7 @@ export function SearchGuide() {
   const queryKey = ['guidance', guidanceType];
   const { data: isNew } = useQuery({
     queryKey,
-    queryFn: ({ signal }) => get<boolean>(APIS.getGuidanceRecordByPersonId, { guidanceType }, signal),
+    queryFn: ({ signal }) => get(APIS.getGuidanceRecordByPersonId, { guidanceType }, signal),
   });
   const [isClosed, setIsClosed] = useState(false);
   const [step, setStep] = useState(0);

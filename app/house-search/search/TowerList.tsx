@@ -18,7 +18,7 @@ export const useTowers = ({ gardenIds = [], actualUseEnum }: HouseSearchRecord) 
     queryKey: ['towers', gardenIds, actualUseEnum],
     queryFn: ({ signal }) => {
       const query = { cityCode: 'SHENZHEN', gardenIds: unique(gardenIds), operation: true, actualUseEnum };
-      return get<Tower[] | null>(APIS.buildingTotalAmount, query, signal);
+      return get(APIS.buildingTotalAmount, query, signal);
     },
   });
 

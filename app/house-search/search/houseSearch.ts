@@ -7,6 +7,7 @@ import {
   isSameKind,
   type SearchKind,
 } from '../../domain/houseTypeTabs';
+import type { SuggestionRecord } from '../../domain/replies/houses';
 import type { RoomStatusFilter } from '../../business/houses/filters/houseFilter';
 
 /** One search for houses, as the list of results takes it and the history keeps it. */
@@ -37,15 +38,9 @@ export type Suggestion = {
   count?: number;
 };
 
-export type SuggestionAnswer = Pick<Suggestion, 'status' | 'count'> & {
-  gardenId: string;
-  gardenName: string;
-  businessName: string;
-};
-
 /** Shared offices go by the name that stands for the business area elsewhere. */
 export const suggestionOf = (
-  { gardenId: id, gardenName, businessName, status, count }: SuggestionAnswer,
+  { gardenId: id, gardenName, businessName, status, count }: SuggestionRecord,
   leaseType: LeaseType,
 ): Suggestion =>
   leaseType === 'SHARE'

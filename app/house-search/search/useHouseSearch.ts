@@ -12,7 +12,6 @@ import {
   isSameSuggestion,
   searchRecord,
   type Suggestion,
-  type SuggestionAnswer,
   suggestionOf,
 } from './houseSearch';
 import { useFailureToast } from './useFailureToast';
@@ -43,7 +42,7 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
   const houses = housesFor(kind.value, tab);
   const { leaseTypeEnum, actualUseEnum } = houses;
 
-  const typing = useKeywordSearch<SuggestionAnswer>({
+  const typing = useKeywordSearch({
     path: APIS.newSearch,
     params: { searchEnum: kind.value, leaseTypeEnum, actualUseEnum, ...scopes[pageType] },
     field: 'keyWord',

@@ -1,6 +1,7 @@
 import type { ComponentProps, ComponentType, ReactElement } from 'react';
 
 import type { EnumItem } from '../../domain/enumItems';
+import type { ChoicePath, PathTo } from '../../domain/replies/replies';
 import type { ImageUploadGrid } from '../uploads/ImageUploadGrid';
 import type { UploadedImage, UploadedVideo } from '../uploads/uploadedFiles';
 
@@ -81,7 +82,7 @@ type Clearable<Form> = {
 type Source<Form> = {
   options?: Depending<Form, readonly EnumItem[]>;
   /** The path of a list of the server, in place of `options`. */
-  url?: Depending<Form, string | undefined>;
+  url?: Depending<Form, ChoicePath | undefined>;
 };
 
 /** One entry of a list, from a sheet or, with `onScreen`, from a screen of its own. */
@@ -143,7 +144,7 @@ type ImageGrid = ComponentProps<typeof ImageUploadGrid>;
 type ImagesRow<Form> = Pick<ImageGrid, 'imgType' | 'typeList' | 'showSelect' | 'kindField' | 'picks'> & {
   kind: 'images';
   field: Field<Form, readonly UploadedImage[]>;
-  url: Depending<Form, string>;
+  url: Depending<Form, PathTo<string>>;
   maximum?: Depending<Form, number>;
 };
 

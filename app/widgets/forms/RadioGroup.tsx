@@ -3,13 +3,14 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { emitNamed } from '../../core/events';
 import { colors, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
+import type { ChoicePath } from '../../domain/replies/replies';
 import { useChoices } from '../pickers/useChoices';
 import { RadioOption } from './RadioOption';
 
 type Props<Id> = {
   data?: readonly EnumItem<Id>[];
   /** The path of a list of the server, in place of `data`. */
-  url?: string;
+  url?: ChoicePath;
   selected?: Id | null;
   /** Comes back with the chosen option, so that one listener can serve several groups. */
   type?: string;

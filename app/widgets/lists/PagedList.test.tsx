@@ -44,8 +44,8 @@ beforeEach(() => {
 const list = (params: object = {}, isFront = true) => (
   <QueryClientProvider client={client}>
     <FrontContext value={isFront}>
-      <PagedList<{ id: string }>
-        url="/rows"
+      <PagedList
+        url="/security/business/complaint/pageComplaintList"
         params={params as never}
         keyExtractor="id"
         renderItem={({ id }) => <Text>{id}</Text>}

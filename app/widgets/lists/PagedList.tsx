@@ -1,46 +1,47 @@
 import type { ReactNode } from 'react';
 import { useEffect, useEffectEvent } from 'react';
 
-import type { PageResult } from '../../domain/pages';
+import type { Path, Replies, RowOf } from '../../domain/replies/replies';
 import { QueryList, type QueryListProps } from './QueryList';
 import { usePages } from './usePages';
 
-type PathListProps<Row> = Omit<QueryListProps<Row>, 'query' | 'renderRow' | 'rowKey' | 'header'> & {
-  url: string;
+type PathListProps<P extends Path> = Omit<
+  QueryListProps<RowOf<P>>,
+  'query' | 'renderRow' | 'rowKey' | 'header'
+> & {
+  url: P;
   /** `quit` asks for the houses of brokers who left: none of them means that all were claimed. */
   params: { quit?: unknown; pageSize?: number; [field: string]: unknown };
-  renderItem: (row: Row, index: number) => ReactNode;
+  renderItem: (row: RowOf<P>, index: number) => ReactNode;
   /** The field that tells the rows apart. */
   keyExtractor?: string;
   renderHeader?: () => ReactNode;
   /** Called for each page that has come. */
-  onSuccess?: (page: number, result: PageResult<Row>) => void;
+  onSuccess?: (page: number, result: Replies[P]) => void;
 };
 
 /** A list of the server, given as a path with its fields or as a query of the screen's own. */
-export function PagedList<Row>(props: QueryListProps<Row> | PathListProps<Row>) {
+export function PagedList<Row, P extends Path = Path>(props: QueryListProps<Row> | PathListProps<P>) {
   return 'url' in props ? <PathList {...props} /> : <QueryList {...props} />;
 }
 
-function PathList<Row>({
+function PathList<P extends Path>({
   url,
   params,
   renderItem,
   keyExtractor,
   renderHeader,
   ...props
-}: PathListProps<Row>) {
+}: PathListProps<P>) {
   const { onSuccess, ...look } = props;
-  const query = usePages<Row>({
+  const query = usePages({
     path: url,
     fields: params,
     emptyStatus: params.quit ? 'no-data-claim' : 'no-data-search',
   });
 
   const { lastPage } = query;
-  const tell = useEffectEvent(
-    () => lastPage && onSuccess?.(lastPage.number, lastPage.answer as PageResult<Row>),
-  );
+  const tell = useEffectEvent(() => lastPage && onSuccess?.(lastPage.number, lastPage.answer as Replies[P]));
   useEffect(() => void tell(), [lastPage]);
 
   return (
@@ -48,7 +49,7 @@ function PathList<Row>({
       {...look}
       query={query}
       renderRow={renderItem}
-      rowKey={keyExtractor as keyof Row}
+      rowKey={keyExtractor as keyof RowOf<P>}
       header={renderHeader?.()}
     />
   );

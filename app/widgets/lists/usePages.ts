@@ -4,14 +4,15 @@ import { useState } from 'react';
 import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
+import type { Path, RowOf } from '../../domain/replies/replies';
 import { type Answer, readRows, type Rows, withoutEmpty } from './readRows';
 import { type ListViewStatus, listStatusOf } from './statuses';
 import { useWhenInFront } from './useWhenInFront';
 
 const PAGE_SIZE = 20;
 
-type Source = {
-  path: string;
+type Source<P extends Path> = {
+  path: P;
   method?: 'get' | 'post';
   /** What the broker chose; `pageSize` too, where the server's own will not do. */
   fields?: object;
@@ -24,13 +25,17 @@ type Source = {
 type LoadedPage<Row> = Rows<Row> & { number: number; answer: Answer<Row>; loadedAt: number };
 
 /** A list of the server, page after page. A changed field loads it anew; only the latest answer counts. */
-export function usePages<Row>({
+export const usePages = <P extends Path>(source: Source<P>): Pages<RowOf<P>> => useRows<RowOf<P>>(source);
+
+export type Pages<Row> = ReturnType<typeof useRows<Row>>;
+
+function useRows<Row>({
   path,
   method = 'get',
   fields = {},
   emptyStatus = 'no-data-search',
   enabled,
-}: Source) {
+}: Source<Path>) {
   const sent = withoutEmpty(fields);
   const queryKey = ['pages', method, path, sent];
   const pageCountOf = ({ pageCount, recordCount }: Rows<Row>) =>
@@ -41,7 +46,7 @@ export function usePages<Row>({
     enabled,
     queryFn: async ({ pageParam, signal }): Promise<LoadedPage<Row>> => {
       const ask = method === 'post' ? post : get;
-      const answer = await ask<Answer<Row>>(path, { ...sent, currentPage: pageParam }, signal);
+      const answer = (await ask(path, { ...sent, currentPage: pageParam }, signal)) as Answer<Row>;
       return { number: pageParam, answer, ...readRows(answer), loadedAt: Date.now() };
     },
     initialPageParam: 1,
@@ -103,13 +108,11 @@ export function usePages<Row>({
   };
 }
 
-export type Pages<Row> = ReturnType<typeof usePages<Row>>;
-
 /**
  * Loads a list of the server again as far as it was open, and keeps its rows until then: after a row has left,
  * the broker keeps his place, and the pages still to come leave nothing out.
  */
-export async function reloadInPlace(path: string, fields: object = {}) {
+export async function reloadInPlace(path: Path, fields: object = {}) {
   const lists = queryClient
     .getQueryCache()
     .findAll({ queryKey: ['pages', 'get', path, fields], type: 'active' });

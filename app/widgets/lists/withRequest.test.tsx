@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { APIS } from '../../core/http/apis';
 import { httpSetup } from '../../core/http/client';
 import { setConfigParams } from '../../start-up/environment';
 import { practiceOffice } from '../../testing/practiceOffice';
@@ -33,25 +34,31 @@ it.each([
   ['a single record', { name: '甲' }, '1/0'],
 ])('reads %s', async (_, result, count) => {
   const office = practiceOffice();
-  await office.force({ path: '/teams', result });
-  await show(withRequest('/teams', 'get', true)(Teams));
+  await office.force({ path: APIS.queryKeyTypeEnum, result });
+  await show(withRequest(APIS.queryKeyTypeEnum, 'get', true)(Teams));
   await screen.findByText(count);
   await screen.findByText('甲');
 });
 
 it('asks when it is told to, says what went wrong and adds further pages', async () => {
   const office = practiceOffice();
-  await office.force({ path: '/teams', status: 'E0001' });
-  await office.force({ path: '/teams', result: { items: names('甲'), recordCount: 2, pageCount: 2 } });
-  await office.force({ path: '/teams', result: { items: names('乙'), recordCount: 2, pageCount: 2 } });
-  await show(withRequest('/teams', 'post')(Teams));
-  expect(await office.asked('/teams')).toEqual([]);
+  await office.force({ path: APIS.queryKeyTypeEnum, status: 'E0001' });
+  await office.force({
+    path: APIS.queryKeyTypeEnum,
+    result: { items: names('甲'), recordCount: 2, pageCount: 2 },
+  });
+  await office.force({
+    path: APIS.queryKeyTypeEnum,
+    result: { items: names('乙'), recordCount: 2, pageCount: 2 },
+  });
+  await show(withRequest(APIS.queryKeyTypeEnum, 'post')(Teams));
+  expect(await office.asked(APIS.queryKeyTypeEnum)).toEqual([]);
 
   await userEvent.press(screen.getByText('查询'));
   await userEvent.press(await screen.findByText('重新加载'));
   await userEvent.press(await screen.findByText('1/2'));
   await screen.findByText('2/2');
-  expect((await office.asked('/teams')).map(({ body }) => body)).toEqual([
+  expect((await office.asked(APIS.queryKeyTypeEnum)).map(({ body }) => body)).toEqual([
     { keyword: '甲', currentPage: 1 },
     { currentPage: 1 },
     { currentPage: 2 },

@@ -1,6 +1,7 @@
 import { hashKey } from '@tanstack/react-query';
 import { type ComponentType, useState } from 'react';
 
+import type { Path, RowOf } from '../../domain/replies/replies';
 import { usePages } from './usePages';
 
 export type RequestProps<Row> = {
@@ -17,11 +18,11 @@ export type RequestProps<Row> = {
 
 /** Gives a component one list of the server and the means to load it. */
 export const withRequest =
-  (path: string, method: 'get' | 'post' = 'get', loadAtOnce = false) =>
-  <Row, Props extends RequestProps<Row>>(Component: ComponentType<Props>) =>
-    function WithRequest(props: Omit<Props, keyof RequestProps<Row>>) {
+  <P extends Path>(path: P, method: 'get' | 'post' = 'get', loadAtOnce = false) =>
+  <Props extends RequestProps<RowOf<P>>>(Component: ComponentType<Props>) =>
+    function WithRequest(props: Omit<Props, keyof RequestProps<RowOf<P>>>) {
       const [asked, setAsked] = useState<object | undefined>(loadAtOnce ? {} : undefined);
-      const query = usePages<Row>({ path, method, fields: asked, enabled: !!asked });
+      const query = usePages({ path, method, fields: asked, enabled: !!asked });
       const { isLoading, isPulled, isLoadingMore } = query;
 
       const load = (params: object, again: () => void) =>

@@ -15,7 +15,7 @@ import { usePickerAnswer } from './usePickerAnswer';
 export function CheckBoxSearchGarden({ route }: ScreenProps<'CheckBoxSearchGarden'>) {
   const { url, params, type, selected, event } = route.params;
   const [chosen, setChosen] = useState(selected ?? []);
-  const search = useKeywordSearch<Found>({ path: url, params, field: searchTypeOf(type).field });
+  const search = useKeywordSearch({ path: url, params, field: searchTypeOf(type).field });
   const answer = usePickerAnswer(event);
 
   function add(row: Found) {

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, View, type Vie
 import { screen, system } from '../../core/native/metrics';
 import { colors, Primary, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
+import type { ChoicePath } from '../../domain/replies/replies';
 import { BottomSheet } from '../dialogs/BottomSheet';
 import { StatusView } from '../lists/StatusView';
 import { useChoices } from './useChoices';
@@ -11,7 +12,7 @@ export type Question = {
   title?: string;
   options?: readonly EnumItem[];
   /** The path of a list of the server, in place of `options`. */
-  url?: string;
+  url?: ChoicePath;
   canChoose?: (option: EnumItem) => boolean;
   selected?: EnumItem['id'] | null;
 };

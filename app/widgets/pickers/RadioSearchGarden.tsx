@@ -9,13 +9,13 @@ import { SearchBox } from '../search/SearchBox';
 import { useKeywordSearch } from '../search/useKeywordSearch';
 import { ChosenChips } from './ChosenChips';
 import { SearchResults } from './SearchResults';
-import { choiceOf, type Found, type SearchChoice, searchTypeOf } from './searchTypes';
+import { choiceOf, type SearchChoice, searchTypeOf } from './searchTypes';
 import { usePickerAnswer } from './usePickerAnswer';
 
 /** Picks one entry by a part of its name. */
 export function RadioSearchGarden({ route }: ScreenProps<'RadioSearchGarden'>) {
   const { title, url, params, type, typeText, keywordType, selected, event, roomId } = route.params;
-  const search = useKeywordSearch<Found>({ path: url, params, field: keywordType });
+  const search = useKeywordSearch({ path: url, params, field: keywordType });
   const answer = usePickerAnswer(event);
 
   const { placeholder = typeText ?? '请输入关键字' } = searchTypeOf(type);

@@ -1,3 +1,5 @@
+import type { PathTo } from '../../domain/replies/replies';
+
 /** One chosen entry of a keyword search. */
 export type SearchChoice = {
   id: string;
@@ -7,10 +9,27 @@ export type SearchChoice = {
   commission?: string;
 };
 
-export type Found = Record<string, string | undefined>;
+/** What such a search finds; its type says which of the fields there are. */
+export type Found = Partial<
+  Record<
+    | 'id'
+    | 'name'
+    | 'gardenId'
+    | 'gardenName'
+    | 'businessAreaName'
+    | 'websiteId'
+    | 'websiteName'
+    | 'rentalCompanyId'
+    | 'rentalCompanyName'
+    | 'commission',
+    string
+  >
+>;
+
+export type SearchPath = PathTo<readonly Found[] | null>;
 
 type SearchType = {
-  id: string;
+  id: keyof Found;
   name: (row: Found) => string | undefined;
   /** What the row shows, where that is not the name. */
   label?: (row: Found) => string;

@@ -3,11 +3,12 @@ import { useEffect, useState } from 'react';
 
 import { get } from '../../core/http/request';
 import { debounce } from '../../core/tool/timers';
+import type { Path, RowOf } from '../../domain/replies/replies';
 import { type Answer, readRows } from '../lists/readRows';
 import { listStatusOf } from '../lists/statuses';
 
-type Source = {
-  path: string;
+type Source<P extends Path> = {
+  path: P;
   /** Sent with every search. */
   params?: Record<string, unknown>;
   /** The field that carries the typed text. */
@@ -19,7 +20,12 @@ type Source = {
 };
 
 /** Searches while the broker types. Only what was found for the newest text is ever shown. */
-export function useKeywordSearch<Row>({ path, params, field = 'keyword', pause = 250, ...source }: Source) {
+export const useKeywordSearch = <P extends Path>(source: Source<P>): KeywordSearch<RowOf<P>> =>
+  useSearch<RowOf<P>>(source);
+
+export type KeywordSearch<Row> = ReturnType<typeof useSearch<Row>>;
+
+function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...source }: Source<Path>) {
   const { isWorthwhile = () => true } = source;
   const [text, setText] = useState('');
   const [asked, setAsked] = useState<string>();
@@ -28,8 +34,10 @@ export function useKeywordSearch<Row>({ path, params, field = 'keyword', pause =
 
   const query = useQuery({
     queryKey: ['search', path, field, params, asked],
-    queryFn: async ({ signal }) =>
-      readRows(await get<Answer<Row>>(path, { [field]: asked, ...params }, signal)).rows,
+    queryFn: async ({ signal }) => {
+      const answer = await get(path, { [field]: asked, ...params }, signal);
+      return readRows(answer as Answer<Row>).rows;
+    },
     enabled: asked !== undefined && isWorthwhile(asked),
   });
 
@@ -53,5 +61,3 @@ export function useKeywordSearch<Row>({ path, params, field = 'keyword', pause =
     retry: () => void query.refetch(),
   };
 }
-
-export type KeywordSearch<Row> = ReturnType<typeof useKeywordSearch<Row>>;

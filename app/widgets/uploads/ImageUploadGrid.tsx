@@ -7,6 +7,7 @@ import { colors } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
 import { openPdf } from '../media/openPdf';
 import { Picture } from '../media/Picture';
+import type { PathTo } from '../../domain/replies/replies';
 import { KindButton } from './KindButton';
 import { type MediaPick, pickMedia, type PickedMedia } from './pickMedia';
 import { pickPdfs } from './pickPdfs';
@@ -22,7 +23,7 @@ export type ImageUploadGridRef = {
 
 type Props<Item> = {
   ref?: Ref<ImageUploadGridRef>;
-  url: string;
+  url: PathTo<string>;
   /** Most files; 0 for any number. */
   maximum?: number;
   /** The kind that each new file gets. */

@@ -1,5 +1,6 @@
 import { type ApiResponse, http } from '../../core/http/client';
 import { resultOf } from '../../core/http/request';
+import type { PathTo } from '../../domain/replies/replies';
 import type { LocalFile } from './pickMedia';
 
 type Options = {
@@ -10,7 +11,7 @@ type Options = {
 
 /** Sends one file and answers its address on the server. */
 export async function uploadFile(
-  path: string,
+  path: PathTo<string>,
   local: Omit<LocalFile, 'size'>,
   { signal, onProgress }: Options = {},
 ) {

@@ -1,12 +1,13 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { toastFailure } from '../../core/toast';
+import type { PathTo } from '../../domain/replies/replies';
 import type { LocalFile } from './pickMedia';
 import { uploadFile } from './uploadFile';
 
 type Uploads<Item, Local> = {
   /** Where the files go. */
-  url: string;
+  url: PathTo<string>;
   /** The form's list, and how it learns of the next one. */
   items: readonly Item[];
   onChange: (items: Item[]) => void;

@@ -5,7 +5,6 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { usePerson } from '../../core/session/person';
 import { listStatusOf } from '../../widgets/lists/statuses';
-import type { QuantifyReportRecord } from './measures';
 import type { Period } from './periods';
 
 /** The broker's figures of a period. Until they are there, and when they don't come, the last ones stay. */
@@ -14,7 +13,7 @@ export function useQuantifyReport(period: Period) {
   const { data, error, isFetching, refetch } = useQuery({
     queryKey: ['quantifyReport', personId, period],
     queryFn: async ({ signal }) =>
-      (await get<QuantifyReportRecord | null>(
+      (await get(
         APIS.queryQuantitativeReportInfo,
         { personId, ...period, pageSize: 200, currentPage: 1 },
         signal,

@@ -25,7 +25,7 @@ export function InvitationForm() {
 
   const { submit, isBusy } = useSubmit({
     checks,
-    send: () => post<object | null>(paths.create, invitation.request),
+    send: () => post(paths.create, invitation.request),
     onDone(code) {
       const memberLevelName = levels.data?.find(({ id }) => id === memberLevelId)?.title;
       if (code) push('InviteCode', { ...code, memberLevelName, userName: invitation.userName });

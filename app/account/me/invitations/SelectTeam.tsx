@@ -10,7 +10,8 @@ import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
 import { usePickerAnswer } from '../../../widgets/pickers/usePickerAnswer';
 import { SearchBox } from '../../../widgets/search/SearchBox';
-import { paths, type TeamRecord } from './teams';
+import type { TeamRecord } from '../../../domain/replies/account';
+import { paths } from './teams';
 
 /** Picks the team that somebody is invited to. */
 export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
@@ -18,7 +19,7 @@ export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
   const [keyword, setKeyword] = useState('');
   const [searchSoon] = useState(() => debounce(250, setKeyword));
   useEffect(() => searchSoon.cancel, [searchSoon]);
-  const teams = usePages<TeamRecord>({ path: paths.teams, fields: { keyword } });
+  const teams = usePages({ path: paths.teams, fields: { keyword } });
 
   const [picked, setPicked] = useState<TeamRecord>();
   // The broker sees what he has picked before the list closes.

@@ -5,9 +5,9 @@ import { get } from '../../../core/http/request';
 import { usePerson } from '../../../core/session/person';
 import { toastFailure } from '../../../core/toast';
 import type { Check } from '../../../widgets/forms/checks';
-import { paths, type TeamRecord } from './teams';
-
-type MemberLevelItem = { id: string; title: string };
+import type { Path } from '../../../domain/replies/replies';
+import type { TeamRecord } from '../../../domain/replies/account';
+import { paths } from './teams';
 
 type Choice = {
   /** Another team than the broker's own. */
@@ -28,9 +28,9 @@ export const checks: Check<Request>[] = [
 /** What the server offers for an invitation, and what the broker has chosen of it. */
 export function useInvitation() {
   const { data: person = {} } = usePerson();
-  const ownTeam = useOffer<TeamRecord>(paths.ownTeam);
-  const offer = useOffer<boolean>(paths.isPromotion);
-  const levels = useOffer<MemberLevelItem[]>(paths.levels);
+  const ownTeam = useOffer(paths.ownTeam);
+  const offer = useOffer(paths.isPromotion);
+  const levels = useOffer(paths.levels);
   const [{ picked, promotion, memberLevelId }, setChoice] = useState<Choice>({});
   const choose = (part: Choice) => setChoice((now) => ({ ...now, ...part }));
 
@@ -70,12 +70,12 @@ export function useInvitation() {
   };
 }
 
-function useOffer<Answer>(path: string) {
+function useOffer<P extends Path>(path: P) {
   return useQuery({
     queryKey: ['invitation', path],
     async queryFn() {
       try {
-        return (await get<Answer>(path)) ?? null;
+        return (await get(path)) ?? null;
       } catch (error) {
         toastFailure(error);
         throw error;

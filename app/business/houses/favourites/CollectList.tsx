@@ -21,7 +21,7 @@ export function CollectList({ leaseTypeEnum, actualUseEnum, without = [], render
   const { list, fields, changed } = favourites[leaseTypeEnum];
   const [keyword, setKeyword] = useState('');
   const use = { landTypeEnum: actualUseEnum };
-  const query = usePages<Favourite>({ path: list, fields: { pageSize: 20, ...fields, ...use, keyword } });
+  const query = usePages({ path: list, fields: { pageSize: 20, ...fields, ...use, keyword } });
   useAppEvent(
     changed,
     useWhenInFront(() => void reloadInPlace(list, use)),

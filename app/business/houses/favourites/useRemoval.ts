@@ -30,7 +30,7 @@ export function useRemoval(kind: HouseKind) {
 async function removeFavourite({ leaseTypeEnum, actualUseEnum }: HouseKind, row: Favourite) {
   const { list, removal, removed } = favourites[leaseTypeEnum];
   const { id: personId } = await loadPerson();
-  const isInShop = await post<boolean>(APIS.isShopCollectRoom, {
+  const isInShop = await post(APIS.isShopCollectRoom, {
     personId,
     roomId: row.extranetId,
     roomTypeEnum: leaseTypeEnum,

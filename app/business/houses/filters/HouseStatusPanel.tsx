@@ -56,19 +56,13 @@ export function HouseStatusPanel({ value, params, leaseTypeEnum, onChange }: Pro
   );
 }
 
-type StateCount = { id: RoomStatusFilter; more: number };
-
 function useStateCounts(leaseTypeEnum: 'RENT' | 'SALE', params: object) {
   const form = { ...params, roomStatusEnums: ['ALL_ROOM'] };
   const formName = leaseTypeEnum === 'SALE' ? 'saleKivForm' : 'rentKivForm';
   return useQuery({
     queryKey: ['house state counts', leaseTypeEnum, form],
     queryFn: ({ signal }) =>
-      post<StateCount[] | null>(
-        APIS.getRoomStatusCount,
-        { rentSaleTypeEnum: leaseTypeEnum, [formName]: form },
-        signal,
-      ),
+      post(APIS.getRoomStatusCount, { rentSaleTypeEnum: leaseTypeEnum, [formName]: form }, signal),
   });
 }
 

@@ -4,7 +4,7 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
 import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import type { ClaimStatus } from '../claimPools';
-import type { EntrustRoomRecord } from '../claimRecords';
+import type { EntrustRoomRecord } from '../../../domain/claimRecords';
 import { type ButtonState, ClaimButton } from './ClaimButton';
 import { entrustRoomFacts } from './claimFacts';
 

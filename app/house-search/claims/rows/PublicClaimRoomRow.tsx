@@ -4,7 +4,7 @@ import { space } from '../../../core/theme/theme';
 import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import { HouseTagChips } from '../../../business/houses/rows/HouseTagChips';
 import type { ClaimPool, ClaimStatus } from '../claimPools';
-import type { PublicRoomRecord } from '../claimRecords';
+import type { PublicRoomRecord } from '../../../domain/claimRecords';
 import { type ButtonState, ClaimButton } from './ClaimButton';
 import { publicRoomFacts } from './claimFacts';
 

@@ -1,4 +1,4 @@
-import type { EntrustRoomRecord, PublicRoomRecord } from '../claimRecords';
+import type { EntrustRoomRecord, PublicRoomRecord } from '../../../domain/claimRecords';
 import { entrustRoomFacts, publicRoomFacts } from './claimFacts';
 import { type ResignedHouse, resignedHouseLines, resignedHouseName } from './resignedHouse';
 

@@ -4,15 +4,16 @@ import { useEffect } from 'react';
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
 import { globalToast } from '../../../core/toast';
+import type { EnumerationReplies } from '../../../domain/replies/enumerations';
 import type { FilterChoice, FilterForm, RequestSection } from '../../../domain/filters/FilterForm';
 
 /** Asks the server for an enumeration. An empty one counts as a failure. */
 export async function requestEnumData(
-  path: string,
+  path: keyof EnumerationReplies,
   params?: object,
   signal?: AbortSignal,
 ): Promise<FilterChoice[]> {
-  const items = await get<{ id: string; name: string }[] | null>(path, params, signal);
+  const items = await get(path, params, signal);
   if (!items?.length) throw new Error('请求出错');
   return items.map(({ id, name }) => ({ value: id, label: name }));
 }

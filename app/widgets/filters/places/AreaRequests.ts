@@ -3,6 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
 import type { FilterOption } from '../../../domain/places';
+import type { PathTo } from '../../../domain/replies/replies';
 
 // Places do not move: each list is asked for once while the app runs.
 export const KEPT = { staleTime: Infinity, gcTime: Infinity };
@@ -16,10 +17,10 @@ type Reading = {
 };
 
 /** A list of places as options, each once. They keep all fields of the server's records, such as the coordinates. */
-const placeOptions = (path: string, query: object, reading: Reading = {}) =>
+const placeOptions = (path: PathTo<Place[] | null>, query: object, reading: Reading = {}) =>
   queryOptions({
     queryKey: ['places', path, query, reading],
-    queryFn: async ({ signal }) => readPlaces(await get<Place[] | null>(path, query, signal), reading),
+    queryFn: async ({ signal }) => readPlaces(await get(path, query, signal), reading),
     // Counts change.
     ...(!reading.count && KEPT),
   });

@@ -1,5 +1,5 @@
-import type { RoomListRecord } from '../../domain/houseRecords';
-import type { LeaseType } from '../../domain/houses';
+import type { RoomListRecord } from './houseRecords.ts';
+import type { LeaseType } from './houses.ts';
 
 type Claimable = Pick<
   RoomListRecord,

@@ -1,5 +1,4 @@
-import type { ComplaintType } from '../domain/complaints';
-import type { ComplaintStatus } from './ComplaintStatusTag';
+import type { ComplaintStatus, ComplaintType } from './complaints.ts';
 
 /** A complaint as the server lists it. */
 export type ComplaintRecord = {

@@ -1,0 +1,17 @@
+import type { ClaimRoomRecord } from '../claimRecords.ts';
+import type { PageResult } from '../pages.ts';
+
+export type ClaimReplies = {
+  '/security/room/claimRoom/pageClaimRoom': PageResult<ClaimRoomRecord>;
+  '/security/room/claimRoom/claimRoom': boolean;
+  '/security/room/claimRoom/claimRoomDisable': boolean;
+  /** These two take over a house whose broker has left. */
+  '/security/room/room/claimRoom': boolean;
+  '/security/room/saleRoom/claimRoom': boolean;
+  '/security/room/claimRoom/getClaimNotify': {
+    rentCount: number;
+    saleCount: number;
+    entrustCount: number;
+  } | null;
+  '/security/room/claimRoom/cancelClaimNotify': boolean;
+};

@@ -1,0 +1,6 @@
+import type { ComplaintRecord } from '../complaintRecord.ts';
+import type { PageResult } from '../pages.ts';
+
+export type ComplaintReplies = {
+  '/security/business/complaint/pageComplaintList': PageResult<ComplaintRecord>;
+};

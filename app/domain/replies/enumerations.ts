@@ -1,0 +1,37 @@
+/** The lists of choices under /openapi/combo/enums/. */
+type Enumeration =
+  | 'queryAppointImageTypeEnum'
+  | 'queryAppointImageTypeFactoryEnum'
+  | 'queryAppointImageTypeShopEnum'
+  | 'queryBankArrearEnum'
+  | 'queryFactoryTypeEnum'
+  | 'queryFactoryUseTypeEnum'
+  | 'queryFloorStructureEnum'
+  | 'queryKeyTypeEnum'
+  | 'queryNewAppointStatusEnum'
+  | 'queryNewOldDegreeEnum'
+  | 'queryPropertyRightStatusEnum'
+  | 'queryRoomContactRelationEnum'
+  | 'queryRoomDecorationEnum'
+  | 'queryRoomDirectionEnum'
+  | 'queryRoomLeaseTaxEnum'
+  | 'queryRoomPaymentMoneyEnum'
+  | 'queryRoomPaymentWayEnum'
+  | 'queryRoomRentWayEnum'
+  | 'queryRoomSourceEnum'
+  | 'queryRoomSourceTypeEnumEnum'
+  | 'queryRoomStatusEnumKiv'
+  | 'queryRoomStructureEnum'
+  | 'queryRoomTenancyTypeEnum'
+  | 'querySaleRoomPriceTypeEnum'
+  | 'querySaleRoomStatusEnum'
+  | 'queryShareOfficeAreaTypeEnum'
+  | 'queryShopDetailTypeEnum'
+  | 'queryShopFeaturesTypeEnum'
+  | 'queryShopIndustryTypeEnum'
+  | 'queryShopTypeEnum';
+
+export type EnumerationReplies = Record<
+  `/openapi/combo/enums/${Enumeration}`,
+  { id: string; name: string }[] | null
+>;

@@ -1,0 +1,55 @@
+import type { RoomListRecord, ShareRoomRecord } from '../houseRecords.ts';
+import type { roomStatusFilters } from '../houses.ts';
+import type { PageResult } from '../pages.ts';
+
+/** A building or an outlet for which houses can be searched. Buildings come once for each state of houses in them. */
+export type SuggestionRecord = {
+  gardenId: string;
+  gardenName: string;
+  /** Of shared offices the name that is shown. */
+  businessName: string;
+  status?: string;
+  count?: number;
+};
+
+/** Where a company offers shared offices. */
+export type OutletRecord = { websiteId: string; websiteName: string; gardenName?: string };
+
+/** A place on the map with the number of its houses. */
+export type FoundPlace = {
+  id: string;
+  name: string;
+  mapRoomLevelEnum: 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION' | 'LANDMARK';
+  latitude: number;
+  longitude: number;
+  areaName?: string;
+  businessName?: string;
+  roomCount?: number;
+};
+
+export type HouseReplies = {
+  '/security/room/room/pageRoom': PageResult<RoomListRecord>;
+  '/security/room/saleRoom/pageSaleRoom': PageResult<RoomListRecord>;
+  '/security/room/room/pageInvalidDataRoom': PageResult<RoomListRecord>;
+  '/security/room/room/pageSaleInvalidDataRoom': PageResult<RoomListRecord>;
+  '/security/shareRoom/shareOffice/pageQueryShareRoom': PageResult<ShareRoomRecord>;
+  '/security/room/room/getRoomStatusCount': { id: keyof typeof roomStatusFilters; more: number }[] | null;
+  /** How many houses can still be looked at today, among others. */
+  '/security/room/room/queryRoomImageParameter': { lookRoomCount?: number } | null;
+
+  '/security/room/room/roomSearchStatistics': SuggestionRecord[] | null;
+  '/security/room/room/queryMapRoomByKeyWord': FoundPlace[] | null;
+  '/security/garden/garden/buildingTotalAmount': { id: string; name: string }[] | null;
+  '/security/website/shareOffice/queryWebsiteByName': OutletRecord[] | null;
+  /** Whether the broker has yet to see the guide. */
+  '/security/guidanceRecord/getGuidanceRecordByPersonId': boolean;
+  '/security/guidanceRecord/insertGuidanceRecord': boolean;
+
+  '/security/collect/collect/pageRoomCollectForRoom': PageResult<RoomListRecord>;
+  '/security/collect/sale/pageSaleRoomCollect': PageResult<RoomListRecord>;
+  '/security/shareRoom/shareOffice/pageShareRoomCollect': PageResult<ShareRoomRecord>;
+  '/security/collect/collect/isShopCollectRoom': boolean;
+  '/security/collect/collect/deleteRoomCollect': boolean;
+  '/security/collect/sale/deleteSaleRoomCollect': boolean;
+  '/security/shareRoom/shareOffice/deleteShareRoomCollect': boolean;
+};

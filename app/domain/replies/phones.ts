@@ -1,0 +1,25 @@
+type Switch = 'DISABLED' | (string & {});
+
+/** What the office has switched off for all brokers. */
+export type ParameterSwitchRecord = {
+  /** A contact's virtual number */
+  numberStatus: Switch;
+  /** A contact's own number */
+  realStatus: Switch;
+  /** Pictures of the building */
+  imageStatus: Switch;
+  /** The daily limit on looking at house numbers and keys */
+  roomStatus: Switch;
+};
+
+export type PhoneReplies = {
+  '/security/push/pushBind': null;
+  '/security/notify/notify/saveNotifyOpenTime': null;
+  '/security/notify/notify/allNotifyUnReadCount': number;
+  '/security/room/room/getParameterSwitch': ParameterSwitchRecord | null;
+
+  /** The id of the usage point, to which details can be added. */
+  '/security/appoint/buriedpoint/insertDataBuryingPoint': string;
+  '/security/appoint/buriedpoint/insertDataBuryingDetailPoint': null;
+  '/security/appoint/buriedpoint/insertDataBuryingAllDetailPoint': string;
+};
