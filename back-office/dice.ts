@@ -1,5 +1,4 @@
-/** Dice that fall the same way after every start, so that invented data stays what it was. */
-export function openDice(seed: number) {
+function openDice(seed: number) {
   let state = seed;
   const roll = () => {
     state = (state + 0x6d2b79f5) | 0;
@@ -15,3 +14,20 @@ export function openDice(seed: number) {
 }
 
 export type Dice = ReturnType<typeof openDice>;
+
+/** The seed that a text gives, going on from that of the text before it. */
+function seedOf(text: string, seed = 7) {
+  for (let at = 0; at < text.length; at++) seed = Math.imul(seed, 31) + text.charCodeAt(at);
+  return seed;
+}
+
+/** Dice that depend on nothing but the name: they fall the same way after every start, whatever else was rolled. */
+export const diceFor = (name: string) => openDice(seedOf(name));
+
+/** The dice of an invented record. Each field has its own, so that a new field leaves all others as they were. */
+export function diceOf(record: string) {
+  const seed = seedOf(`${record} `);
+  return (field: string) => openDice(seedOf(field, seed));
+}
+
+export type FieldDice = ReturnType<typeof diceOf>;

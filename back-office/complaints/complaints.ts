@@ -1,6 +1,6 @@
 import type { Person } from '../account/persons.ts';
 import { type Answers, page } from '../answers.ts';
-import { type Dice, openDice } from '../dice.ts';
+import { diceOf, type FieldDice } from '../dice.ts';
 import { shortName } from '../geography/gardens.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
@@ -54,30 +54,35 @@ const aboutLead = (index: number) => ({
   businessTypeDesc: index % 2 ? '写字楼出租' : '商铺出租',
 });
 
-const whoAnswers = (dice: Dice, { id, name }: Person) =>
-  dice.chance(0.15) ? dice.pick(rentalCompanies) : { respondentId: id, respondentName: name };
+const whoAnswers = (dice: FieldDice, { id, name }: Person) =>
+  dice('isCompany').chance(0.15)
+    ? dice('company').pick(rentalCompanies)
+    : { respondentId: id, respondentName: name };
 
 /** The first broker complains often and hears some, too; the second one, who sees no houses, has to do with none. */
-function partiesOf(dice: Dice, index: number, [first, , ...others]: Person[]) {
+function partiesOf(dice: FieldDice, index: number, [first, , ...others]: Person[]) {
   const turn = index % 9;
-  if (turn < 5) return [first, dice.pick(others)];
-  if (turn < 8) return [dice.pick(others), first];
+  if (turn < 5) return [first, dice('other').pick(others)];
+  if (turn < 8) return [dice('other').pick(others), first];
   return [others[index % others.length], others[(index + 1) % others.length]];
 }
 
 export function openComplaints({ account, houses }: Pick<Office, 'account' | 'houses'>) {
-  const dice = openDice(15);
   const list = Array.from({ length: 45 }, (_, index) => {
+    const id = String(5045 - index);
+    const dice = diceOf(id);
     const [complainant, respondent] = partiesOf(dice, index, account.persons);
     const [complaintTypeEnum, complaintTypeEnumDesc, complaintReasonEnum, complaintReasonEnumDesc] =
       matters[index % matters.length];
     const [complaintStatusEnum, auditOpinion] = states[index % states.length];
     const house =
-      index % 7 === 3 ? aboutProduct(dice.pick(houses.products)) : aboutHouse(dice.pick(houses.list));
+      index % 7 === 3
+        ? aboutProduct(dice('product').pick(houses.products))
+        : aboutHouse(dice('house').pick(houses.list));
     return {
-      id: String(5045 - index),
+      id,
       complaintNo: `TS${100_045 - index}`,
-      createTime: Date.now() - index * 4 * DAY - dice.between(1, 90) * HOUR,
+      createTime: Date.now() - index * 4 * DAY - dice('createTime').between(1, 90) * HOUR,
       createOperatorId: complainant.id,
       respondentId: '',
       complaintStatusEnum,

@@ -1,9 +1,3 @@
-import { openDice } from '../dice.ts';
-
-/** Dice that depend on nothing but the name, so that a picture never changes. */
-export const diceFor = (name: string) =>
-  openDice([...name].reduce((seed, character) => Math.imul(seed, 31) + character.codePointAt(0)!, 7));
-
 export const range = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 export const box = (x: number, y: number, width: number, height: number, fill: string, more = '') =>

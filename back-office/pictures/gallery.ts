@@ -1,8 +1,7 @@
 import { Hono } from 'hono';
 
-import type { Dice } from '../dice.ts';
+import { type Dice, diceFor } from '../dice.ts';
 import type { Desk } from '../practice/desk.ts';
-import { diceFor } from './brush.ts';
 import { building, plan, room } from './places.ts';
 import { banner, code, face } from './signs.ts';
 

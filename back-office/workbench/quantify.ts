@@ -1,6 +1,6 @@
 import { type Answers, type Fields, Refusal, withRight } from '../answers.ts';
 import { day } from '../calendar.ts';
-import { diceFor } from '../pictures/brush.ts';
+import { diceOf } from '../dice.ts';
 
 /** The first day that was counted. */
 const BEGINNING = '2024-06-01';
@@ -26,10 +26,11 @@ const measures: Record<string, [often: number, most: number, accepted: number]> 
 
 /** What a broker did on one day. It stays what it was, whoever asks and when. */
 function workOf(personId: string, date: string) {
-  const dice = diceFor(`${personId} ${date}`);
+  const dice = diceOf(`${personId} ${date}`);
   return Object.entries(measures).map(([name, [often, most, accepted]]) => {
-    const added = dice.chance(often) ? dice.between(1, most) : 0;
-    const passed = Array.from({ length: added }, () => dice.chance(accepted)).filter(Boolean).length;
+    const { chance, between } = dice(name);
+    const added = chance(often) ? between(1, most) : 0;
+    const passed = Array.from({ length: added }, () => chance(accepted)).filter(Boolean).length;
     return { name, added, passed };
   });
 }

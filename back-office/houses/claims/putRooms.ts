@@ -1,5 +1,5 @@
 import type { Person } from '../../account/persons.ts';
-import { type Dice, openDice } from '../../dice.ts';
+import { diceOf } from '../../dice.ts';
 import { gardens } from '../../geography/gardens.ts';
 import { inventedName } from '../../names.ts';
 import { DAY, HOUR } from '../stock/house.ts';
@@ -17,17 +17,20 @@ const sites = gardens
 /** What became of a claimed house: still in hand, entered as a listing, ended or left lying too long. */
 const outcomes = [{}, {}, {}, { expand: true }, { commonStatusEnum: 'DISABLED' }, { timeout: true }];
 
-function openPutRoom(dice: Dice, index: number, claimant?: Person) {
-  const { garden, tower } = dice.pick(sites);
-  const any = (field: Labelled) => dice.pick(valuesOf[field]);
-  const lease = dice.chance(0.7) ? 'RENT' : 'SALE';
+function openPutRoom(index: number, claimant?: Person) {
+  const roomId = String(500_001 + index);
+  const dice = diceOf(roomId);
+  const { garden, tower } = dice('site').pick(sites);
+  const any = (field: Labelled) => dice(field).pick(valuesOf[field]);
+  const lease = dice('lease').chance(0.7) ? 'RENT' : 'SALE';
   const place = placeIn(dice, tower);
   const { price, unitPrice } = priceOf(dice, lease, tower, garden, place.coveredArea);
-  const byArea = lease === 'RENT' && dice.chance(0.4);
-  const entrustTime = Date.now() - dice.between(1, 20) * DAY - dice.between(0, 9) * HOUR;
+  const byArea = lease === 'RENT' && dice('priceUnit').chance(0.4);
+  const entrustTime =
+    Date.now() - dice('entrustDay').between(1, 20) * DAY - dice('entrustHour').between(0, 9) * HOUR;
   return {
-    roomId: String(500_001 + index),
-    roomNo: `W${500_001 + index}`,
+    roomId,
+    roomNo: `W${roomId}`,
     leaseTypeEnum: lease,
     actualUseEnum: tower.actualUse,
     garden,
@@ -40,7 +43,7 @@ function openPutRoom(dice: Dice, index: number, claimant?: Person) {
     unitPrice,
     priceUnit: byArea ? 'UNIT_ONE' : 'UNIT_SUM',
     priceUnitDesc: byArea ? '元/㎡/月' : lease === 'RENT' ? '元/月' : '万元',
-    commission: dice.pick(['无', '一个月租金', '半个月租金', '成交价1%']),
+    commission: dice('commission').pick(['无', '一个月租金', '半个月租金', '成交价1%']),
     entrustTime,
     claimPerson: inventedName(index * 7 + 3),
     identityDesc: '业主方',
@@ -51,7 +54,7 @@ function openPutRoom(dice: Dice, index: number, claimant?: Person) {
     timeout: false,
     commonStatusEnum: 'ENABLED',
     claimantId: claimant?.id ?? '',
-    claimTime: claimant ? entrustTime + dice.between(1, 9) * HOUR : null,
+    claimTime: claimant ? entrustTime + dice('claimTime').between(1, 9) * HOUR : null,
     ...(claimant && outcomes[index % outcomes.length]),
   };
 }
@@ -60,6 +63,5 @@ export type PutRoom = ReturnType<typeof openPutRoom>;
 
 /** Houses that their owners entrusted to the platform. The first broker has already claimed some. */
 export function openPutRooms(first: Person) {
-  const dice = openDice(7);
-  return Array.from({ length: 75 }, (_, index) => openPutRoom(dice, index, index < 30 ? first : undefined));
+  return Array.from({ length: 75 }, (_, index) => openPutRoom(index, index < 30 ? first : undefined));
 }

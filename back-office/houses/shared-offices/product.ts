@@ -1,5 +1,5 @@
 import type { Person } from '../../account/persons.ts';
-import type { Dice } from '../../dice.ts';
+import { diceOf, type FieldDice } from '../../dice.ts';
 import { picture } from '../../pictures/address.ts';
 import { DAY, HOUR } from '../stock/house.ts';
 import type { Outlet } from './outlets.ts';
@@ -28,22 +28,25 @@ type Offer = {
 };
 
 /** What the product holds and what it costs a month. Prices of spaces made to order are agreed on later. */
-function offerOf(dice: Dice, type: ProductType, rentLevel: number): Offer {
-  const seat = Math.round((rentLevel * dice.between(5, 11)) / 10) * 10;
+function offerOf(dice: FieldDice, type: ProductType, rentLevel: number): Offer {
+  const seat = Math.round((rentLevel * dice('seat').between(5, 11)) / 10) * 10;
   if (type === 'CUSTOMIZABLE') {
-    const customWay = dice.pick(['AREA', 'STATION']);
-    const productAmount = customWay === 'AREA' ? dice.between(10, 80) * 10 : dice.between(10, 120);
+    const customWay = dice('customWay').pick(['AREA', 'STATION']);
+    const productAmount =
+      customWay === 'AREA' ? dice('left').between(10, 80) * 10 : dice('left').between(10, 120);
     return { name: '定制空间', customWay, productAmount, stationAmount: 0, patternOpen: 0, patternOffice: 0 };
   }
-  const stationAmount = type === 'OPEN_STATION' ? 1 : dice.pick([2, 4, 6, 8, 10, 16, 24]);
-  const dearest = dice.chance(0.5) ? seat : seat + dice.between(1, 4) * 50;
+  const stationAmount = type === 'OPEN_STATION' ? 1 : dice('stationAmount').pick([2, 4, 6, 8, 10, 16, 24]);
+  const dearest = dice('sameSeats').chance(0.5) ? seat : seat + dice('dearest').between(1, 4) * 50;
   return {
     name: type === 'OPEN_STATION' ? '开放工位' : `${stationAmount}人间`,
     customWay: '',
-    productAmount: dice.chance(0.12) ? 0 : dice.between(1, type === 'OPEN_STATION' ? 40 : 6),
+    productAmount: dice('soldOut').chance(0.12)
+      ? 0
+      : dice('left').between(1, type === 'OPEN_STATION' ? 40 : 6),
     stationAmount,
     patternOpen: type === 'OPEN_STATION' ? 0 : stationAmount,
-    patternOffice: type === 'OPEN_STATION' ? 0 : dice.between(1, 3),
+    patternOffice: type === 'OPEN_STATION' ? 0 : dice('patternOffice').between(1, 3),
     minPrice: seat * stationAmount,
     maxPrice: dearest * stationAmount,
     minUnitPrice: seat,
@@ -52,13 +55,22 @@ function offerOf(dice: Dice, type: ProductType, rentLevel: number): Offer {
 }
 
 /** Something that an outlet lets: seats, an office or a space made to order. */
-export function openProduct(dice: Dice, shareRoomId: string, outlet: Outlet, staff: Person[]) {
-  const type = dice.pick(['OPEN_STATION', 'PRIVATE_OFFICE', 'PRIVATE_OFFICE', 'CUSTOMIZABLE'] as const);
+export function openProduct(shareRoomId: string, outlet: Outlet, staff: Person[]) {
+  const dice = diceOf(shareRoomId);
+  const type = dice('type').pick([
+    'OPEN_STATION',
+    'PRIVATE_OFFICE',
+    'PRIVATE_OFFICE',
+    'CUSTOMIZABLE',
+  ] as const);
   const offer = offerOf(dice, type, outlet.garden.rentLevel);
-  const platformPrice = offer.minPrice && dice.chance(0.35) ? Math.round(offer.minPrice * 0.9) : undefined;
-  const expander = dice.pick(staff);
-  const expandTime = Date.now() - dice.between(1, 400) * DAY;
-  const collectorIds = [...new Set(staff.filter(() => dice.chance(0.12)).map(({ id }) => id))];
+  const platformPrice =
+    offer.minPrice && dice('platformPrice').chance(0.35) ? Math.round(offer.minPrice * 0.9) : undefined;
+  const expander = dice('expander').pick(staff);
+  const expandTime = Date.now() - dice('expandTime').between(1, 400) * DAY;
+  const { chance: isKept } = dice('collectors');
+  const { chance: isShown } = dice('shopKeepers');
+  const collectorIds = [...new Set(staff.filter(() => isKept(0.12)).map(({ id }) => id))];
   return {
     shareRoomId,
     productNo: `G${shareRoomId}`,
@@ -70,13 +82,13 @@ export function openProduct(dice: Dice, shareRoomId: string, outlet: Outlet, sta
     // The platform's own price stands in place of the outlet's.
     ...(platformPrice && { minPrice: platformPrice, maxPrice: platformPrice }),
     vmrUnitPrice: platformPrice ?? null,
-    record: yesOrNo(dice.chance(0.5)),
-    incStation: yesOrNo(dice.chance(0.4)),
-    water: dice.chance(0.5),
-    metro: outlet.garden.metroStationIds.length > 0 && dice.chance(0.6),
-    keyType: dice.chance(0.4) ? dice.pick(['KEY', 'PASSWORD']) : null,
-    saas: dice.chance(0.3),
-    imgUrlList: dice.chance(0.8)
+    record: yesOrNo(dice('record').chance(0.5)),
+    incStation: yesOrNo(dice('incStation').chance(0.4)),
+    water: dice('water').chance(0.5),
+    metro: outlet.garden.metroStationIds.length > 0 && dice('metro').chance(0.6),
+    keyType: dice('hasKey').chance(0.4) ? dice('keyType').pick(['KEY', 'PASSWORD']) : null,
+    saas: dice('saas').chance(0.3),
+    imgUrlList: dice('pictures').chance(0.8)
       ? [1, 2, 3].map((count) => ({
           imgUrl: picture('room', `G${shareRoomId}-${count}`),
           cover: yesOrNo(count === 1),
@@ -85,9 +97,9 @@ export function openProduct(dice: Dice, shareRoomId: string, outlet: Outlet, sta
     expandId: expander.id,
     expandName: expander.name,
     expandTime,
-    updateTime: expandTime + dice.between(0, 20) * HOUR,
+    updateTime: expandTime + dice('updateTime').between(0, 20) * HOUR,
     collectorIds,
-    shopKeeperIds: collectorIds.filter(() => dice.chance(0.15)),
+    shopKeeperIds: collectorIds.filter(() => isShown(0.15)),
   };
 }
 

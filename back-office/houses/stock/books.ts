@@ -1,5 +1,5 @@
 import type { Person } from '../../account/persons.ts';
-import { openDice } from '../../dice.ts';
+import { diceFor } from '../../dice.ts';
 import { gardens } from '../../geography/gardens.ts';
 import type { Office } from '../../office.ts';
 import { openPutRooms, type Pool } from '../claims/putRooms.ts';
@@ -24,14 +24,14 @@ const sitesByUse = [['BUILDING', 'LIVINGBUILDING'], ['SHOP'], ['FACTORY']].map((
 );
 
 function gatherHouses(staff: Person[]) {
-  const dice = openDice(20);
   const houses: House[] = [];
   for (const lease of ['RENT', 'SALE'] as const) {
     for (const suited of sitesByUse) {
       for (const [status, amount] of Object.entries(amounts[lease])) {
         for (let count = 0; count < amount; count++) {
-          const site = { ...dice.pick(suited), lease, status };
-          houses.push(openHouse(dice, String(100_001 + houses.length), site, staff));
+          const roomId = String(100_001 + houses.length);
+          const site = diceFor(`${roomId} site`).pick(suited);
+          houses.push(openHouse(roomId, { ...site, lease, status }, staff));
         }
       }
     }
@@ -40,11 +40,8 @@ function gatherHouses(staff: Person[]) {
 }
 
 function gatherProducts(staff: Person[]) {
-  const dice = openDice(9);
   return outlets.flatMap((outlet) =>
-    Array.from({ length: 9 }, (_, index) =>
-      openProduct(dice, `${outlet.websiteId}${index + 1}`, outlet, staff),
-    ),
+    Array.from({ length: 9 }, (_, index) => openProduct(`${outlet.websiteId}${index + 1}`, outlet, staff)),
   );
 }
 

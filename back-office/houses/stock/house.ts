@@ -1,5 +1,5 @@
 import type { Person } from '../../account/persons.ts';
-import type { Dice } from '../../dice.ts';
+import { type Dice, diceOf, type FieldDice } from '../../dice.ts';
 import type { Garden, Tower } from '../../geography/gardens.ts';
 import { picture } from '../../pictures/address.ts';
 import { type Labelled, valuesOf } from '../labels.ts';
@@ -33,9 +33,9 @@ const odds = {
 type Trait = keyof typeof odds;
 const traitNames = Object.keys(odds) as Trait[];
 
-function traitsOf(dice: Dice) {
+function traitsOf(dice: FieldDice) {
   const traits = {} as Record<Trait, boolean>;
-  for (const name of traitNames) traits[name] = dice.chance(odds[name]);
+  for (const name of traitNames) traits[name] = dice(name).chance(odds[name]);
   return traits;
 }
 
@@ -58,27 +58,23 @@ const liveStates = [
 ];
 
 /** Some houses came in today, some this month, most long ago. */
-function ageOf(dice: Dice) {
-  if (dice.chance(0.12)) return dice.between(1, 20) * HOUR;
-  return dice.between(1, dice.chance(0.25) ? 13 : 500) * DAY + dice.between(0, 23) * HOUR;
+function ageOf({ chance, between }: Dice) {
+  if (chance(0.12)) return between(1, 20) * HOUR;
+  return between(1, chance(0.25) ? 13 : 500) * DAY + between(0, 23) * HOUR;
 }
 
 /** One house as the office knows it. What lists and details show of it is worked out from this. */
-export function openHouse(
-  dice: Dice,
-  roomId: string,
-  { lease, status, garden, tower }: Site,
-  staff: Person[],
-) {
-  const any = (field: Labelled) => dice.pick(valuesOf[field]);
+export function openHouse(roomId: string, { lease, status, garden, tower }: Site, staff: Person[]) {
+  const dice = diceOf(roomId);
+  const any = (field: Labelled) => dice(field).pick(valuesOf[field]);
   const use = tower.actualUse;
   const onMarket = status === lease;
-  const platform = dice.chance(0.3);
-  const roles = rolesIn(dice, staff, lease, onMarket && platform && dice.chance(0.6));
-  const wasClaimed = onMarket && !platform && dice.chance(0.3);
+  const platform = dice('platform').chance(0.3);
+  const roles = rolesIn(dice, staff, lease, onMarket && platform && dice('abandoned').chance(0.6));
+  const wasClaimed = onMarket && !platform && dice('claimed').chance(0.3);
   const place = placeIn(dice, tower);
-  const age = ageOf(dice);
-  const followTime = Date.now() - Math.floor(age * dice.between(0, 90) * 0.01);
+  const age = ageOf(dice('age'));
+  const followTime = Date.now() - Math.floor(age * dice('followTime').between(0, 90) * 0.01);
   const roomNo = `${lease === 'RENT' ? 'Z' : 'S'}${use[0]}${roomId}`;
   return {
     roomId,
@@ -95,36 +91,36 @@ export function openHouse(
     ...ownerOf(dice, lease),
     roomStatusEnum: status,
     roomProcessStatusEnum: onMarket
-      ? dice.pick(liveStates)
+      ? dice('liveState').pick(liveStates)
       : status === 'INVALID_DATA'
         ? 'INVALID_ROOM'
         : status,
     roomPropertyEnum: platform ? 'COMPANY' : 'PERSONAL',
     propertyRightStatusEnum: any('propertyRightStatusEnum'),
     hasLease: lease === 'SALE' ? any('hasLease') : '',
-    directRent: lease === 'RENT' && dice.chance(0.4),
-    metro: garden.metroStationIds.length > 0 && dice.chance(0.6),
+    directRent: lease === 'RENT' && dice('directRent').chance(0.4),
+    metro: garden.metroStationIds.length > 0 && dice('metro').chance(0.6),
     roomDecorationEnum: any('roomDecorationEnum'),
     roomDirectionEnum: any('roomDirectionEnum'),
-    roomStructureEnum: dice.chance(0.2) ? 'DOUBLE' : 'FLAT_BED',
-    officePattern: dice.between(0, 5),
-    openPattern: dice.between(0, 2),
+    roomStructureEnum: dice('roomStructureEnum').chance(0.2) ? 'DOUBLE' : 'FLAT_BED',
+    officePattern: dice('officePattern').between(0, 5),
+    openPattern: dice('openPattern').between(0, 2),
     shopTypeEnum: use === 'SHOP' ? any('shopTypeEnum') : '',
     shopDetailTypeEnum: use === 'SHOP' ? any('shopDetailTypeEnum') : '',
     shopIndustryTypeEnum: use === 'SHOP' ? [any('shopIndustryTypeEnum')] : [],
     factoryUseTypeEnum: use === 'FACTORY' ? any('factoryUseTypeEnum') : '',
     factoryTypeEnum: use === 'FACTORY' ? any('factoryTypeEnum') : '',
     keyTypeEnum: roles.keyOperatorId && any('keyTypeEnum'),
-    exclusiveEntrust: !!roles.entrustOperatorId && dice.chance(0.4),
-    exclusiveCommittee: !!roles.committeeOperatorId && dice.chance(0.4),
-    toVerify: onMarket && dice.chance(0.1),
-    imgUrl: roles.appointOperatorId || dice.chance(0.3) ? picture('room', roomNo) : '',
+    exclusiveEntrust: !!roles.entrustOperatorId && dice('exclusiveEntrust').chance(0.4),
+    exclusiveCommittee: !!roles.committeeOperatorId && dice('exclusiveCommittee').chance(0.4),
+    toVerify: onMarket && dice('toVerify').chance(0.1),
+    imgUrl: roles.appointOperatorId || dice('imgUrl').chance(0.3) ? picture('room', roomNo) : '',
     hasPlaneImg: Number(tower.id) % 3 > 0,
     hasGardenVideo: Number(garden.gardenId) % 2 > 0,
     expandTime: Date.now() - age,
     followTime,
     invalidTime: onMarket ? null : followTime,
-    remark: dice.pick(remarks),
+    remark: dice('remark').pick(remarks),
     claimantId: wasClaimed ? roles.expandId : '',
     claimTime: wasClaimed ? Date.now() - age : null,
   };

@@ -1,4 +1,4 @@
-import type { Dice } from '../../dice.ts';
+import type { FieldDice } from '../../dice.ts';
 import type { Garden, Tower } from '../../geography/gardens.ts';
 
 export type Lease = 'RENT' | 'SALE';
@@ -17,14 +17,14 @@ const rooms = [
 ];
 
 /** Where in its tower a house lies and how large it is: a room, whole floors or the whole tower. */
-export function placeIn(dice: Dice, { id, floorAmounts, actualUse }: Tower) {
-  const way = dice.chance(0.78) ? 'ROOM' : dice.chance(0.75) ? 'FLOOR' : 'BUILDING';
-  const lowest = way === 'BUILDING' ? 1 : dice.between(1, floorAmounts);
+export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower) {
+  const way = dice('isRoom').chance(0.78) ? 'ROOM' : dice('isFloor').chance(0.75) ? 'FLOOR' : 'BUILDING';
+  const lowest = way === 'BUILDING' ? 1 : dice('floor').between(1, floorAmounts);
   const highest =
     way === 'BUILDING' ? floorAmounts : way === 'FLOOR' ? Math.min(lowest + 1, floorAmounts) : lowest;
-  const door = String(dice.between(1, 16)).padStart(2, '0');
+  const door = String(dice('door').between(1, 16)).padStart(2, '0');
   const [least, most] =
-    way === 'ROOM' ? dice.pick(actualUse === 'FACTORY' ? rooms.slice(4) : rooms) : [700, 1600];
+    way === 'ROOM' ? dice('size').pick(actualUse === 'FACTORY' ? rooms.slice(4) : rooms) : [700, 1600];
   return {
     roomRentWayEnum: way,
     lowestFloor: lowest,
@@ -34,7 +34,7 @@ export function placeIn(dice: Dice, { id, floorAmounts, actualUse }: Tower) {
       name: `${number}层`,
     })),
     roomNumber: { BUILDING: '整栋', FLOOR: '整层', ROOM: `${lowest}${door}` }[way],
-    coveredArea: dice.between(least, most) * (highest - lowest + 1),
+    coveredArea: dice('coveredArea').between(least, most) * (highest - lowest + 1),
   };
 }
 
@@ -45,8 +45,14 @@ const weight: Record<string, number> = { BUILDING: 1, LIVINGBUILDING: 0.75, SHOP
 const MONTHS_TO_BUY = 300;
 
 /** Rents in 元 a month, sale prices in 万元; unit prices in 元 for each ㎡. */
-export function priceOf(dice: Dice, lease: Lease, { actualUse }: Tower, { rentLevel }: Garden, area: number) {
-  const rent = rentLevel * weight[actualUse] * dice.between(70, 130) * 0.01;
+export function priceOf(
+  dice: FieldDice,
+  lease: Lease,
+  { actualUse }: Tower,
+  { rentLevel }: Garden,
+  area: number,
+) {
+  const rent = rentLevel * weight[actualUse] * dice('rent').between(70, 130) * 0.01;
   if (lease === 'RENT') return { unitPrice: Math.round(rent), price: Math.round(rent) * area };
   const unitPrice = Math.round(rent) * MONTHS_TO_BUY;
   return { unitPrice, price: Math.round((unitPrice * area) / 10_000) };

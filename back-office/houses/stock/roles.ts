@@ -1,5 +1,5 @@
 import type { Person } from '../../account/persons.ts';
-import type { Dice } from '../../dice.ts';
+import type { FieldDice } from '../../dice.ts';
 import { developers, owners, rentalCompanies } from './companies.ts';
 import type { Lease } from './measures.ts';
 
@@ -30,34 +30,41 @@ const leavers = [
 export const hasLeft = (personId: string) => leavers.some(({ id }) => id === personId);
 
 /** Who does what for a house. One without a broker waits to be claimed. */
-export function rolesIn(dice: Dice, staff: Person[], lease: Lease, abandoned: boolean) {
-  const someone = (often: number) => (!abandoned && dice.chance(often) ? dice.pick(staff).id : '');
-  const some = (often: number) => [...new Set(staff.filter(() => dice.chance(often)).map(({ id }) => id))];
-  const expander = abandoned ? undefined : dice.pick(dice.chance(0.12) ? leavers : staff);
-  const collectorIds = some(0.08);
+export function rolesIn(dice: FieldDice, staff: Person[], lease: Lease, abandoned: boolean) {
+  const someone = (role: string, often: number) => {
+    const { chance, pick } = dice(role);
+    return !abandoned && chance(often) ? pick(staff).id : '';
+  };
+  const some = (role: string, often: number) => {
+    const { chance } = dice(role);
+    return [...new Set(staff.filter(() => chance(often)).map(({ id }) => id))];
+  };
+  const expander = abandoned ? undefined : dice('expander').pick(dice('left').chance(0.12) ? leavers : staff);
+  const { chance: isShown } = dice('shopKeepers');
+  const collectorIds = some('collectors', 0.08);
   return {
     expandId: expander?.id ?? '',
     expandName: expander?.name ?? '',
-    appointOperatorId: someone(0.7),
-    keyOperatorId: someone(0.4),
-    entrustOperatorId: lease === 'SALE' ? someone(0.45) : '',
-    committeeOperatorId: lease === 'SALE' ? someone(0.35) : '',
-    noteAuthorIds: some(0.05),
+    appointOperatorId: someone('appointOperator', 0.7),
+    keyOperatorId: someone('keyOperator', 0.4),
+    entrustOperatorId: lease === 'SALE' ? someone('entrustOperator', 0.45) : '',
+    committeeOperatorId: lease === 'SALE' ? someone('committeeOperator', 0.35) : '',
+    noteAuthorIds: some('noteAuthors', 0.05),
     collectorIds,
     /** Those who also show it in the shop that their customers see. */
-    shopKeeperIds: collectorIds.filter(() => dice.chance(0.15)),
+    shopKeeperIds: collectorIds.filter(() => isShown(0.15)),
   };
 }
 
-export function ownerOf(dice: Dice, lease: Lease) {
+export function ownerOf(dice: FieldDice, lease: Lease) {
   const types = ['PERSONAL', 'PERSONAL', 'COMPANY', 'COMPANY', 'RENTAL', 'DEVELOPER'];
-  const type = dice.pick(lease === 'RENT' ? [...types, 'SHAEWDOFFICE'] : types);
-  const rentalCompany = dice.pick(rentalCompanies).rentalCompanyName;
+  const type = dice('rightType').pick(lease === 'RENT' ? [...types, 'SHAEWDOFFICE'] : types);
+  const rentalCompany = dice('rentalCompany').pick(rentalCompanies).rentalCompanyName;
   const names: Record<string, string> = {
-    COMPANY: dice.pick(owners),
+    COMPANY: dice('owner').pick(owners),
     RENTAL: rentalCompany,
     SHAEWDOFFICE: rentalCompany,
-    DEVELOPER: dice.pick(developers).name,
+    DEVELOPER: dice('developer').pick(developers).name,
   };
   return { roomPropertyRightTypeEnum: type, companyName: names[type] ?? '' };
 }
