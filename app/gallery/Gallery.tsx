@@ -17,6 +17,7 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   搜索: () => require('./SearchSamples').SearchSamples,
   筛选: () => require('./FilterSamples').FilterSamples,
   表单: () => require('./forms/FormSamples').FormSamples,
+  多变的表单: () => require('./forms/customer/CustomerForm').CustomerForm,
   没有记录的表单: () => require('./forms/FailedForm').FailedForm,
   上传: () => require('./UploadSamples').UploadSamples,
   媒体: () => require('./MediaSamples').MediaSamples,

@@ -22,7 +22,7 @@ const steps = ['可以填写', '不能更改'];
 export function FormSamples({ title }: SamplesProps) {
   const [step, setStep] = useState(0);
   const { form, change, isChanged } = useForm(empty);
-  const leave = useLeaveQuestion(isChanged);
+  useLeaveQuestion(isChanged);
   const { submit, isBusy } = useSubmit({ checks, send, doneText: '保存成功', closes: true });
 
   const next = { text: '下一步', onPress: () => setStep(1) };
@@ -31,14 +31,7 @@ export function FormSamples({ title }: SamplesProps) {
     { text: '提交', onPress: () => submit(form) },
   ];
   return (
-    <FormPage
-      isBusy={isBusy}
-      title={title}
-      onBackPress={leave}
-      steps={steps}
-      step={step}
-      buttons={step ? last : [next]}
-    >
+    <FormPage isBusy={isBusy} title={title} steps={steps} step={step} buttons={step ? last : [next]}>
       <FormSection title={steps[step]}>
         <FormRows
           rows={step ? rows.map((row) => ({ ...row, locked: () => true })) : rows}

@@ -1,12 +1,11 @@
 import type { FormRow } from './FormRow';
 
-type FieldCheck<Form> = {
-  [Name in keyof Form & string]: readonly [
-    field: Name,
-    fails: (value: Form[Name], form: Form) => boolean,
-    text: string,
-  ];
-}[keyof Form & string];
+type FieldCheck<Form> = readonly [
+  field: keyof Form & string,
+  // As the form holds it. A table of pairs can't tell its type from the name before it.
+  fails: (value: any, form: Form) => boolean,
+  text: string,
+];
 
 /**
  * One line of a form's ordered table of checks: whether it fails, and what the broker then reads. A check that names
@@ -32,7 +31,7 @@ export function firstFault<Form>(
 function faultOf<Form>(check: Check<Form>, form: Form, rows: readonly FormRow<Form>[]) {
   if (typeof check === 'function') return check(form);
   if (check.length === 2) return check[0](form) ? check[1] : undefined;
-  const [field, fails, text] = check as FieldCheck<Form>;
+  const [field, fails, text] = check;
   return isBeforeBroker(field, form, rows) && fails(form[field], form) ? text : undefined;
 }
 

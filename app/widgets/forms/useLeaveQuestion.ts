@@ -1,31 +1,31 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 
-import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { confirm } from '../dialogs/confirm';
+import { holdBack, isFree } from './leaving';
 
 type Options = {
-  /** Runs before the form closes. */
+  /** Runs before a form closes that hasn't been saved. */
   onLeave?: () => void;
-  /** Off where the back key closes the form at once. */
-  asksOnBackKey?: boolean;
 };
 
-/** Asks before what was typed is thrown away. Answers what the page's back arrow has to do. */
-export function useLeaveQuestion(isChanged: boolean, { onLeave, asksOnBackKey = true }: Options = {}) {
+/**
+ * Asks before what was typed is thrown away: by the back arrow, the back key, a swipe, or a screen that opens in
+ * its place. The end of the session and a successful save ask nothing.
+ */
+export function useLeaveQuestion(isChanged: boolean, { onLeave }: Options = {}) {
   const navigation = useNavigation();
+  const { key } = useRoute();
+  useEffect(() => {
+    if (isChanged) holdBack(key);
+    return () => holdBack(key);
+  }, [isChanged, key]);
 
-  async function leave() {
+  usePreventRemove(isChanged || !!onLeave, async ({ data: { action } }) => {
     const title = '离开将会丢失已编辑的内容，是否确定要离开？';
-    if (isChanged && !(await confirm({ title }))) return;
-    onLeave?.();
-    navigation.goBack();
-  }
-
-  useHardwareBack(() => {
-    if (!asksOnBackKey || !isChanged || !navigation.isFocused()) return false;
-    void leave();
-    return true;
+    const isAsked = isChanged && !isFree(key) && action.type !== 'RESET';
+    if (isAsked && !(await confirm({ title }))) return;
+    if (!isFree(key)) onLeave?.();
+    navigation.dispatch(action);
   });
-
-  return leave;
 }

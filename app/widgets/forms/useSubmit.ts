@@ -6,6 +6,7 @@ import { closeRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { type Check, firstFault } from './checks';
 import type { FormRow } from './FormRow';
+import { letGo } from './leaving';
 
 type Options<Form, Answer> = {
   checks?: readonly Check<Form>[];
@@ -44,6 +45,7 @@ export function useSubmit<Form, Answer = unknown>({
     setIsBusy(true);
     try {
       const answer = await send(form);
+      letGo(route.key);
       if (doneText) tell(doneText);
       onDone?.(answer);
       // Stays busy until it has gone: a second tap would save a second record.

@@ -1,0 +1,44 @@
+import { pause } from '../../../core/tool/timers';
+import { useDraft, useStoredDraft } from '../../../widgets/forms/drafts/useDraft';
+import { FormPage } from '../../../widgets/forms/FormPage';
+import { FormRows } from '../../../widgets/forms/FormRows';
+import { FormSection } from '../../../widgets/forms/FormSection';
+import { LoadedForm } from '../../../widgets/forms/LoadedForm';
+import { useForm } from '../../../widgets/forms/useForm';
+import { useSubmit } from '../../../widgets/forms/useSubmit';
+import type { SamplesProps } from '../../Samples';
+import { customerRows } from './customerRows';
+import { checks, type Customer, empty } from './sampleCustomer';
+
+const DRAFT = 'gallery';
+
+/** A form that is there again after the app was closed. */
+export function CustomerForm({ title }: SamplesProps) {
+  const draft = useStoredDraft<Customer>(DRAFT);
+  return (
+    <LoadedForm title={title} query={draft}>
+      {(stored) => <Fields title={title} start={{ ...empty, ...stored }} />}
+    </LoadedForm>
+  );
+}
+
+function Fields({ title, start }: SamplesProps & { start: Customer }) {
+  const { form, change, isChanged } = useForm(start);
+  const draft = useDraft(DRAFT, form, isChanged);
+  const { submit, isBusy } = useSubmit({
+    checks,
+    rows: customerRows,
+    send: () => pause(500),
+    doneText: '保存成功',
+    onDone: draft.remove,
+    closes: true,
+  });
+
+  return (
+    <FormPage title={title} isBusy={isBusy} buttons={[{ text: '保存', onPress: () => submit(form) }]}>
+      <FormSection>
+        <FormRows rows={customerRows} form={form} onChange={change} />
+      </FormSection>
+    </FormPage>
+  );
+}

@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, space, text } from '../../core/theme/theme';
+
+type Props = {
+  /** Shown beside the tick. */
+  text: string;
+  /** What it means, where the text alone doesn't say it. */
+  label?: string;
+  isTicked: boolean;
+  isLocked?: boolean;
+  onPress: () => void;
+};
+
+/** A tick at the end of a form's row. */
+export const RowTick = ({ text: shown, label = shown, isTicked, isLocked, onPress }: Props) => (
+  <Pressable
+    role="checkbox"
+    aria-checked={isTicked}
+    aria-disabled={isLocked}
+    accessibilityLabel={label}
+    disabled={isLocked}
+    hitSlop={space.tiny}
+    onPress={onPress}
+    style={styles.tick}
+  >
+    <IconFont
+      name={isTicked ? 'xuanzhong' : 'weixuanzhong'}
+      size={16}
+      color={isTicked && !isLocked ? colors.active : colors.prompt}
+    />
+    <Text style={styles.text}>{shown}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  tick: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.tiny },
+  text: { fontSize: text.normal, color: colors.text },
+});

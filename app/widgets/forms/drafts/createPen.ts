@@ -1,0 +1,31 @@
+import { storage } from '../../../core/storage/storage';
+
+/** Long enough to write once for a run of keys. */
+const REST = 500;
+
+/** Writes the latest state of a form to the phone, a moment after the last change. */
+export function createPen() {
+  let waiting: { key: string; data: object } | undefined;
+  let timer: ReturnType<typeof setTimeout>;
+
+  function stop() {
+    clearTimeout(timer);
+    waiting = undefined;
+  }
+  function finish() {
+    if (waiting) void storage.save({ ...waiting, expires: null });
+    stop();
+  }
+
+  return {
+    write(key: string, data: object) {
+      if (waiting?.key !== key) finish();
+      stop();
+      waiting = { key, data };
+      timer = setTimeout(finish, REST);
+    },
+    /** Writes at once what is still to be written. */
+    finish,
+    stop,
+  };
+}

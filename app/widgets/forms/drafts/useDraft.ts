@@ -1,0 +1,51 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { loadPerson, usePerson } from '../../../core/session/person';
+import { loadOr, storage } from '../../../core/storage/storage';
+import { createPen } from './createPen';
+
+/** A draft belongs to the broker who wrote it. Nobody else who signs in on this phone meets it. */
+const keyOf = (name: string, owner: string) => name + owner;
+
+/**
+ * What the broker had entered when he left the form, for a `LoadedForm`; null where there is nothing. Forms that
+ * keep no draft this time name none.
+ */
+export const useStoredDraft = <Form extends object>(name: string | undefined) =>
+  useQuery({
+    queryKey: ['draft', name],
+    queryFn: async () => {
+      const { id } = await loadPerson();
+      return name && id ? await loadOr<Partial<Form> | null>(keyOf(name, id), null) : null;
+    },
+  });
+
+/**
+ * Keeps what has been entered until the form removes it, also when the app is killed. A form that changes its name
+ * on the way leaves the draft under the former name as it was.
+ */
+export function useDraft<Form extends object>(name: string | undefined, form: Form, isChanged: boolean) {
+  const owner = usePerson().data?.id;
+  const key = name && owner && keyOf(name, owner);
+  const [pen] = useState(createPen);
+
+  useEffect(() => {
+    if (key && isChanged) pen.write(key, form);
+  }, [pen, key, form, isChanged]);
+  useEffect(() => {
+    const away = AppState.addEventListener('change', pen.finish);
+    return () => {
+      away.remove();
+      pen.finish();
+    };
+  }, [pen]);
+
+  /** For `onDone` of the save: the next form starts empty. */
+  function remove() {
+    pen.stop();
+    if (key) void storage.remove({ key });
+  }
+  return { remove };
+}
