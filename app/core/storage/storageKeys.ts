@@ -42,6 +42,7 @@ type DraftName =
   | 'complainData'
   | 'noteForm'
   | 'gallery';
+export type DraftKey = `${DraftName}${string}`;
 
 /** Every name under which something is kept on the phone. */
-export type StorageKey = (typeof secureKeys)[number] | PlainKey | `${DraftName}${string}`;
+export type StorageKey = (typeof secureKeys)[number] | PlainKey | DraftKey;

@@ -1,11 +1,12 @@
 import { storage } from '../../../core/storage/storage';
+import type { DraftKey } from '../../../core/storage/storageKeys';
 
 /** Long enough to write once for a run of keys. */
 const REST = 500;
 
 /** Writes the latest state of a form to the phone, a moment after the last change. */
 export function createPen() {
-  let waiting: { key: string; data: object } | undefined;
+  let waiting: { key: DraftKey; data: object } | undefined;
   let timer: ReturnType<typeof setTimeout>;
 
   function stop() {
@@ -18,7 +19,7 @@ export function createPen() {
   }
 
   return {
-    write(key: string, data: object) {
+    write(key: DraftKey, data: object) {
       if (waiting?.key !== key) finish();
       stop();
       waiting = { key, data };

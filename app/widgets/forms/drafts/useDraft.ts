@@ -4,16 +4,17 @@ import { AppState } from 'react-native';
 
 import { loadPerson, usePerson } from '../../../core/session/person';
 import { loadOr, storage } from '../../../core/storage/storage';
+import type { DraftKey } from '../../../core/storage/storageKeys';
 import { createPen } from './createPen';
 
 /** A draft belongs to the broker who wrote it. Nobody else who signs in on this phone meets it. */
-const keyOf = (name: string, owner: string) => name + owner;
+const keyOf = (name: DraftKey, owner: string): DraftKey => `${name}${owner}`;
 
 /**
  * What the broker had entered when he left the form, for a `LoadedForm`; null where there is nothing. Forms that
  * keep no draft this time name none.
  */
-export const useStoredDraft = <Form extends object>(name: string | undefined) =>
+export const useStoredDraft = <Form extends object>(name: DraftKey | undefined) =>
   useQuery({
     queryKey: ['draft', name],
     queryFn: async () => {
@@ -26,7 +27,7 @@ export const useStoredDraft = <Form extends object>(name: string | undefined) =>
  * Keeps what has been entered until the form removes it, also when the app is killed. A form that changes its name
  * on the way leaves the draft under the former name as it was.
  */
-export function useDraft<Form extends object>(name: string | undefined, form: Form, isChanged: boolean) {
+export function useDraft<Form extends object>(name: DraftKey | undefined, form: Form, isChanged: boolean) {
   const owner = usePerson().data?.id;
   const key = name && owner && keyOf(name, owner);
   const [pen] = useState(createPen);
