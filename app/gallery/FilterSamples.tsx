@@ -1,20 +1,17 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { screen } from '../core/native/metrics';
 import { colors, space } from '../core/theme/theme';
-import { globalToast } from '../core/toast';
 import { pickFilterForm } from '../domain/filters/pickFilterForm';
 import { SortInterval } from '../domain/filters/sorts';
 import type { FilterOption } from '../domain/places';
 import { Page } from '../widgets/page/Page';
 import { DropdownFilterBar, TabPane } from '../widgets/filters/bar/DropdownFilterBar';
-import { FilterPanelFooter } from '../widgets/filters/bar/FilterPanelFooter';
 import { useFilters } from '../widgets/filters/bar/useFilters';
 import { SortPanel } from '../widgets/filters/choices/SortPanel';
-import { MoreForm } from '../widgets/filters/more/MoreForm';
-import { useRequestData } from '../widgets/filters/more/requestEnumData';
-import { firstRangeFault, type FilterValues } from '../widgets/filters/more/sectionRules';
+import { MoreFilters } from '../widgets/filters/more/MoreFilters';
+import type { FilterValues } from '../widgets/filters/more/sectionRules';
 import { PositionPanel } from '../widgets/filters/places/PositionPanel';
 import { RegionPanel } from '../widgets/filters/places/RegionPanel';
 import { AreaRangePanel } from '../widgets/filters/ranges/AreaRangePanel';
@@ -34,13 +31,7 @@ const clean = {
 export function FilterSamples({ title }: SamplesProps) {
   const filters = useFilters(clean);
   const form = pickFilterForm('SALE', 'BUILDING');
-  const requestData = useRequestData(form);
   const [more, setMore] = useState<FilterValues>({});
-
-  function confirm() {
-    const fault = firstRangeFault(form, more);
-    if (fault) globalToast.show(fault);
-  }
 
   return (
     <Page title={title}>
@@ -64,17 +55,14 @@ export function FilterSamples({ title }: SamplesProps) {
           <SortPanel dataSource={SortInterval} {...filters.panel('sort')} />
         </TabPane>
       </DropdownFilterBar>
-      <ScrollView>
-        <MoreForm form={form} value={more} onChange={setMore} requestData={requestData} />
-        <View style={styles.state}>
-          <Text>{JSON.stringify({ ...filters.values, more }, null, 1)}</Text>
-        </View>
+      <MoreFilters form={form} value={more} onConfirm={setMore} />
+      <ScrollView style={styles.state}>
+        <Text>{JSON.stringify({ ...filters.values, more }, null, 1)}</Text>
       </ScrollView>
-      <FilterPanelFooter onReset={() => setMore({})} onOk={confirm} />
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  state: { padding: space.medium, backgroundColor: colors.page },
+  state: { maxHeight: 160, padding: space.medium, backgroundColor: colors.page },
 });

@@ -16,6 +16,8 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   选择: () => require('./PickerSamples').PickerSamples,
   搜索: () => require('./SearchSamples').SearchSamples,
   筛选: () => require('./FilterSamples').FilterSamples,
+  单击筛选: () => require('./houses/BriefFilterSamples').BriefFilterSamples,
+  房源行: () => require('./houses/HouseRowSamples').HouseRowSamples,
   表单: () => require('./forms/FormSamples').FormSamples,
   多变的表单: () => require('./forms/customer/CustomerForm').CustomerForm,
   没有记录的表单: () => require('./forms/FailedForm').FailedForm,

@@ -23,10 +23,12 @@ export function useMapFilters(kind: HouseKind) {
   const choose = (change: Omit<MapChoice, 'at' | 'place'>) =>
     setChoice(({ isRoomCollecte, panel }) => ({ isRoomCollecte, panel, ...change, at: Date.now() }));
 
-  const filters = useHouseFilters(kind, 'house', (_pageType, form, name, label, values) => {
-    if (!label || name === 'roomKivSortEnum') return;
-    const module = isDrawing ? '画圈找房' : '地图找房';
-    void sendBuryingPointAndSave('房源', module, '筛选', attributesOf[name](values, label, form));
+  const filters = useHouseFilters(kind, 'house', {
+    record(_pageType, form, name, label, values) {
+      if (!label || name === 'roomKivSortEnum') return;
+      const module = isDrawing ? '画圈找房' : '地图找房';
+      void sendBuryingPointAndSave('房源', module, '筛选', attributesOf[name](values, label, form));
+    },
   });
 
   function clear(place?: MapPlace) {

@@ -17,7 +17,7 @@ export type Rows<Row> = {
   pageCount?: number;
 };
 
-const isEmpty = (value: unknown) =>
+export const isEmpty = (value: unknown) =>
   value === '' || value === null || value === undefined || (Array.isArray(value) && !value.length);
 
 /** A filter that was not set is not sent. 0 and false are choices. */

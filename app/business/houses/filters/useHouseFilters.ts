@@ -1,29 +1,38 @@
 import { emit, useAppEvent } from '../../../core/events';
 import { pickFilterForm } from '../../../domain/filters/pickFilterForm';
 import type { HouseKind } from '../../../domain/houseTypeTabs';
-import { useFilters } from '../../../widgets/filters/bar/useFilters';
+import { type Preset, useFilters } from '../../../widgets/filters/bar/useFilters';
+import { isEmpty } from '../../../widgets/lists/readRows';
 import { useWhenInFront } from '../../../widgets/lists/useWhenInFront';
 import { type HouseFilter, type HousePageType, noFilter } from './houseFilter';
 import { recordFilter } from './houseUsage';
 
 const PANELS = ['position', 'price', 'area', 'types'] as const;
 
+type Options = {
+  /** Say, what a customer looks for. "清空" takes it away. */
+  preset?: Preset<HouseFilter>;
+  /** Keeps a record of each choice. */
+  record?: typeof recordFilter;
+};
+
 /** What a list or the map is narrowed by, and what the tabs of its filter bar say. */
 export function useHouseFilters(
   { leaseTypeEnum, actualUseEnum }: HouseKind,
   pageType: HousePageType,
-  record = recordFilter,
+  { preset, record = recordFilter }: Options = {},
 ) {
   const form = pickFilterForm(leaseTypeEnum, actualUseEnum, pageType);
-  const filters = useFilters<HouseFilter>(noFilter, (name, label, values) =>
-    record(pageType, form, name, label, values),
-  );
+  const filters = useFilters<HouseFilter>(noFilter, {
+    preset,
+    onChange: (name, label, values) => record(pageType, form, name, label, values),
+  });
   const { values, labels, set } = filters;
   const resetPanels = useWhenInFront(() => PANELS.forEach((name) => set(name, noFilter[name])));
   useAppEvent('resetHouseFilters', resetPanels);
 
   // Quick chips change the same fields as the page "更多", so its label follows the fields.
-  const hasMore = form.some(({ fields }) => [fields].flat().some((field) => isChoice(values.more[field])));
+  const hasMore = form.some(({ fields }) => [fields].flat().some((field) => !isEmpty(values.more[field])));
   return {
     ...filters,
     labels: { ...labels, more: hasMore ? '多选' : '' },
@@ -35,6 +44,3 @@ export function useHouseFilters(
     },
   };
 }
-
-const isChoice = (value: unknown) =>
-  value !== undefined && value !== '' && !(Array.isArray(value) && !value.length);

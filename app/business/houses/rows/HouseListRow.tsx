@@ -3,10 +3,10 @@ import { usePerson } from '../../../core/session/person';
 import type { RoomListRecord } from '../../../domain/houseRecords';
 import type { ActualUse, LeaseType } from '../../../domain/houses';
 import { dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
-import { HouseRow, PriceLine } from './HouseRow';
+import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseThumbnail, Veil } from './HouseThumbnail';
 
-type Props = {
+type Props = RowUse & {
   item: RoomListRecord;
   /** Of the list; whatever is not for rent counts as for sale. */
   leaseTypeEnum?: LeaseType;
@@ -17,8 +17,8 @@ type Props = {
   incident?: () => void;
 };
 
-/** A house for rent or for sale. A tap opens its detail. */
-export function HouseListRow({ item, leaseTypeEnum, actualUseEnum, pageType, incident }: Props) {
+/** A house for rent or for sale. A tap opens its detail, unless `onPress` says otherwise. */
+export function HouseListRow({ item, leaseTypeEnum, actualUseEnum, pageType, incident, ...use }: Props) {
   const { data: person = {} } = usePerson();
   const veil = veilText(item, person);
 
@@ -36,7 +36,8 @@ export function HouseListRow({ item, leaseTypeEnum, actualUseEnum, pageType, inc
       lines={[placeLine(item, actualUseEnum), dateLine(item)]}
       tags={houseTags(item, person)}
       price={<PriceLine {...housePrice(item, leaseTypeEnum)} />}
-      onPress={open}
+      {...use}
+      onPress={use.onPress === undefined ? open : use.onPress}
     />
   );
 }

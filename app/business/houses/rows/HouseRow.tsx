@@ -3,8 +3,19 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, Primary, space } from '../../../core/theme/theme';
 import { HouseTagChips } from './HouseTagChips';
+import { RowTick, type Tick, TickIcon } from './RowTick';
 
-type Props = {
+/** What a list does with its rows. */
+export type RowUse = {
+  /** At the left of the row. */
+  tick?: Tick;
+  /** Stands at the right of the price. Where the row can be tapped, there is room for a button of 58 x 29. */
+  action?: ReactNode;
+  /** With null the taps are left to the list. */
+  onPress?: (() => void) | null;
+};
+
+type Props = RowUse & {
   /** As a rule a `HouseThumbnail`; without one the texts take the whole width. */
   thumbnail?: ReactNode;
   /** Stands before the title. */
@@ -18,53 +29,73 @@ type Props = {
   tags?: readonly string[];
   /** As a rule a `PriceLine`. */
   price?: ReactNode;
-  /** Stands at the right of the price. */
-  action?: ReactNode;
   /** Stands under all of it. */
   children?: ReactNode;
-  onPress?: () => void;
 };
 
 /** The shape of every house in a list. It shows what it is given and reports the tap. */
-export const HouseRow = ({ thumbnail, badge, title, titleLines = 1, area, ...props }: Props) => (
-  <Shell onPress={props.onPress}>
-    {thumbnail}
-    <View style={styles.body}>
-      <View style={styles.line}>
-        {badge}
-        <Text numberOfLines={titleLines} style={styles.title}>
-          {title}
-        </Text>
-        {!!area && <Text style={styles.area}>{area}</Text>}
+export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, action, ...props }: Props) {
+  const { onPress } = props;
+  const row = (
+    <Shell onPress={onPress} tick={tick?.onPress ? undefined : tick}>
+      {thumbnail}
+      <View style={styles.body}>
+        <View style={styles.line}>
+          {badge}
+          <Text numberOfLines={titleLines} style={styles.title}>
+            {title}
+          </Text>
+          {!!area && <Text style={styles.area}>{area}</Text>}
+        </View>
+        {props.lines?.filter(Boolean).map((line, index) => (
+          <Text key={index} numberOfLines={1} style={styles.grey}>
+            {line}
+          </Text>
+        ))}
+        <HouseTagChips tags={props.tags} style={styles.tags} />
+        <View style={styles.line}>
+          <View style={styles.price}>{props.price}</View>
+          {!!action && onPress ? <View style={BUTTON} /> : action}
+        </View>
+        {props.children}
       </View>
-      {props.lines?.filter(Boolean).map((line, index) => (
-        <Text key={index} numberOfLines={1} style={styles.grey}>
-          {line}
-        </Text>
-      ))}
-      <HouseTagChips tags={props.tags} style={styles.tags} />
-      <View style={styles.line}>
-        <View style={styles.price}>{props.price}</View>
-        {props.action}
-      </View>
-      {props.children}
+    </Shell>
+  );
+  if (!tick?.onPress && !(action && onPress)) return row;
+  return (
+    <View style={styles.frame}>
+      {tick?.onPress && <RowTick tick={tick} title={title} />}
+      <View style={styles.besideTick}>{row}</View>
+      {/* Over the row and not inside: one button can't hold another. */}
+      {!!action && !!onPress && <View style={styles.button}>{action}</View>}
     </View>
-  </Shell>
-);
+  );
+}
 
 /** A row that is no button itself may hold some. */
-const Shell = ({ onPress, children }: Pick<Props, 'onPress' | 'children'>) =>
-  onPress ? (
+function Shell({ onPress, tick, children }: Pick<Props, 'onPress' | 'tick' | 'children'>) {
+  const content = (
+    <>
+      {tick && (
+        <View style={styles.tick}>
+          <TickIcon {...tick} />
+        </View>
+      )}
+      {children}
+    </>
+  );
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
     <Pressable
-      role="button"
+      role={tick ? 'checkbox' : 'button'}
+      aria-checked={tick?.isChosen}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onPress}
     >
-      {children}
+      {content}
     </Pressable>
-  ) : (
-    <View style={styles.row}>{children}</View>
   );
+}
 
 type PriceProps = {
   amount: string;
@@ -81,7 +112,13 @@ export const PriceLine = ({ amount, unit, note }: PriceProps) => (
   </Text>
 );
 
+const BUTTON = { width: 58, height: 29 };
+
 const styles = StyleSheet.create({
+  frame: { flexDirection: 'row' },
+  besideTick: { flex: 1 },
+  button: { position: 'absolute', right: space.medium, bottom: 10 },
+  tick: { justifyContent: 'center' },
   row: { flexDirection: 'row', gap: space.medium, paddingVertical: 10, paddingHorizontal: space.medium },
   pressed: { backgroundColor: colors.page },
   body: { flex: 1, gap: 2 },

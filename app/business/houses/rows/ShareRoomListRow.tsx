@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { push } from '../../../core/navigation/navigation';
 import { Primary, space } from '../../../core/theme/theme';
 import type { ShareRoomRecord } from '../../../domain/houseRecords';
-import { HouseRow, PriceLine } from './HouseRow';
+import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseTagChips } from './HouseTagChips';
 import { HouseThumbnail, Veil } from './HouseThumbnail';
 import { remainsLine, shareRoomPrice, updateLine } from './shareRoomFacts';
 
-type Props = {
+type Props = RowUse & {
   item: ShareRoomRecord;
   /** Handed on to the detail. */
   pageType?: string;
@@ -16,8 +16,8 @@ type Props = {
   incident?: () => void;
 };
 
-/** Something that a shared office lets. A tap opens its detail. */
-export function ShareRoomListRow({ item, pageType, incident }: Props) {
+/** Something that a shared office lets. A tap opens its detail, unless `onPress` says otherwise. */
+export function ShareRoomListRow({ item, pageType, incident, ...use }: Props) {
   const cover = item.imgUrlList?.find((picture) => picture.cover === 'Y');
 
   function open() {
@@ -34,7 +34,8 @@ export function ShareRoomListRow({ item, pageType, incident }: Props) {
       titleLines={2}
       lines={[remainsLine(item), updateLine(item)]}
       price={<SharePrice item={item} />}
-      onPress={open}
+      {...use}
+      onPress={use.onPress === undefined ? open : use.onPress}
     />
   );
 }

@@ -1,6 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
-import { space } from '../../../core/theme/theme';
 import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import { HouseTagChips } from '../../../business/houses/rows/HouseTagChips';
 import type { ClaimPool, ClaimStatus } from '../claimPools';
@@ -20,29 +17,15 @@ type Props = ButtonState & {
 export function PublicClaimRoomRow({ item, claimRoomTypeEnum, claimRoomStatusEnum, ...props }: Props) {
   const { onClaim, onPress, ...button } = props;
   const { place, amount, unit, time } = publicRoomFacts(item, claimRoomTypeEnum, claimRoomStatusEnum);
-  const isFree = claimRoomStatusEnum === 'UNCLAIMED';
   return (
-    <View>
-      <HouseRow
-        badge={!!item.actualUseEnumDesc && <HouseTagChips tags={[item.actualUseEnumDesc]} />}
-        title={item.gardenName}
-        area={`${item.coveredArea}平米`}
-        lines={[place]}
-        price={<PriceLine amount={amount} unit={' ' + unit} note={time} />}
-        action={isFree && <View style={styles.space} />}
-        onPress={onPress}
-      />
-      {/* Beside the row and not inside: one button can't hold another. */}
-      {isFree && (
-        <View style={styles.button}>
-          <ClaimButton {...button} onPress={onClaim} />
-        </View>
-      )}
-    </View>
+    <HouseRow
+      badge={!!item.actualUseEnumDesc && <HouseTagChips tags={[item.actualUseEnumDesc]} />}
+      title={item.gardenName}
+      area={`${item.coveredArea}平米`}
+      lines={[place]}
+      price={<PriceLine amount={amount} unit={' ' + unit} note={time} />}
+      action={claimRoomStatusEnum === 'UNCLAIMED' && <ClaimButton {...button} onPress={onClaim} />}
+      onPress={onPress}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  space: { width: 58, height: 29 },
-  button: { position: 'absolute', right: space.medium, bottom: 10 },
-});

@@ -8,6 +8,8 @@ type Props = {
   text: string;
   /** Shown alone in place of the text. */
   icon?: IconName;
+  /** Cuts a text of five or more characters to its first three. It is read out whole. */
+  brief?: boolean;
   /** What the icon stands for. */
   title?: string;
   /** Drawn in the active colour: the tab is open or narrows the list. */
@@ -17,7 +19,7 @@ type Props = {
 };
 
 /** One tab of a filter bar. */
-export function DropdownBarLabel({ text, icon, title, active, open, onPress }: Props) {
+export function DropdownBarLabel({ text, icon, brief, title, active, open, onPress }: Props) {
   return (
     <Pressable
       role="button"
@@ -32,7 +34,7 @@ export function DropdownBarLabel({ text, icon, title, active, open, onPress }: P
       ) : (
         <>
           <Text numberOfLines={1} style={[styles.text, active && styles.active]}>
-            {text}
+            {brief && text.length > 4 ? `${text.slice(0, 3)}...` : text}
           </Text>
           <IconFont
             name={open ? 'xiala' : 'xiala-down'}

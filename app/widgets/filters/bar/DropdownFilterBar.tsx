@@ -29,13 +29,16 @@ type Props = BarListeners & {
   height: number;
   /** What a tab shows in place of its title, by `index`. */
   navActionText?: Record<string, string | undefined>;
+  /** Texts of five or more characters show their first three. */
+  brief?: boolean;
   /** Room at both ends of the row, for one with few tabs. */
   inset?: number;
   children: ReactNode;
 };
 
 /** A row of tabs over a list; a tab drops its panel over the list. */
-export function DropdownFilterBar({ height, navActionText = {}, inset = 0, children, ...listeners }: Props) {
+export function DropdownFilterBar({ height, navActionText = {}, children, ...props }: Props) {
+  const { brief, inset = 0, ...listeners } = props;
   const { active, opening, slide, press, close } = useOpenTab(listeners);
   const panes = Children.toArray(children).filter((child): child is ReactElement<TabPaneProps> =>
     isValidElement(child),
@@ -56,6 +59,7 @@ export function DropdownFilterBar({ height, navActionText = {}, inset = 0, child
             text={navActionText[index] || tab}
             title={tab}
             icon={iconName}
+            brief={brief}
             active={active === index || !!navActionText[index]}
             open={active === index}
             onPress={goToPage ?? (() => press(index))}

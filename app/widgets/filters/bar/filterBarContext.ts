@@ -22,5 +22,10 @@ export function useDraft<Value>(value: Value) {
   const { opening } = useFilterBar();
   const [held, setHeld] = useState({ opening, draft: value });
   if (held.opening !== opening) setHeld({ opening, draft: value });
-  return [held.draft, (draft: Value) => setHeld({ opening, draft })] as const;
+  const setDraft = (change: Value | ((old: Value) => Value)) =>
+    setHeld(({ draft }) => ({
+      opening,
+      draft: typeof change === 'function' ? (change as (old: Value) => Value)(draft) : change,
+    }));
+  return [held.draft, setDraft] as const;
 }

@@ -1,5 +1,17 @@
 import { useState } from 'react';
 
+/** What a list is narrowed by when it opens. Clearing takes it away, too. */
+export type Preset<Values extends object> = {
+  values: Partial<Values>;
+  /** What the tabs say of it. */
+  labels?: Partial<Record<keyof Values, string>>;
+};
+
+type Options<Values extends object> = {
+  preset?: Preset<Values>;
+  onChange?: (name: keyof Values, label: string, values: Values) => void;
+};
+
 /**
  * What the broker chose in the panels of one bar. The host owns all of it, so clearing touches no other list.
  *
@@ -8,12 +20,11 @@ import { useState } from 'react';
  *     <TabPane index="price" tab="价格">
  *       <PriceRangePanel {...filters.panel('price')} />
  */
-export function useFilters<Values extends object>(
-  clean: Values,
-  onChange?: (name: keyof Values, label: string, values: Values) => void,
-) {
-  type Labels = Partial<Record<keyof Values, string>>;
-  const [{ values, labels }, setFilters] = useState({ values: clean, labels: {} as Labels });
+export function useFilters<Values extends object>(clean: Values, { preset, onChange }: Options<Values> = {}) {
+  const [{ values, labels }, setFilters] = useState({
+    values: { ...clean, ...preset?.values },
+    labels: { ...preset?.labels },
+  });
 
   function set<Name extends keyof Values>(name: Name, value: Values[Name], label = '') {
     setFilters((old) => ({

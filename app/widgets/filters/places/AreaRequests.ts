@@ -16,14 +16,21 @@ type Reading = {
   unlimited?: boolean;
 };
 
-/** A list of places as options, each once. They keep all fields of the server's records, such as the coordinates. */
-const placeOptions = (path: PathTo<Place[] | null>, query: object, reading: Reading = {}) =>
+/**
+ * A list of places as options, each once. They keep all fields of the server's records, such as the coordinates. For
+ * the levels of a `CascadePanel`, too.
+ */
+export const placeOptions = (path: PathTo<Place[] | null>, query: object, reading: Reading = {}) =>
   queryOptions({
     queryKey: ['places', path, query, reading],
     queryFn: async ({ signal }) => readPlaces(await get(path, query, signal), reading),
     // Counts change.
     ...(!reading.count && KEPT),
   });
+
+/** A column whose options are known. */
+export const fixedOptions = (options: FilterOption[]) =>
+  queryOptions({ queryKey: ['places', options], queryFn: () => options, initialData: options, ...KEPT });
 
 type Place = { name: string; [field: string]: unknown };
 
@@ -46,21 +53,25 @@ export const AreaRequests = {
   getCityCompanyData: () => placeOptions(APIS.queryCitiesForCityCompany, {}),
 
   /** Regions of cities. */
-  getDaquData: (ids: string[]) =>
-    placeOptions(APIS.getRegions, {
-      ids,
-      operation: true,
-      myMaintain: false,
-      roomKivPageTypeEnum: 'ROOM_TYPE',
-    }),
+  getDaquData: (ids: string[], unlimited?: boolean) =>
+    placeOptions(
+      APIS.getRegions,
+      { ids, operation: true, myMaintain: false, roomKivPageTypeEnum: 'ROOM_TYPE' },
+      { unlimited },
+    ),
 
   /** Regions of all cities that lists can be narrowed to. */
-  getAllDaquData: () =>
+  getAllDaquData: (unlimited?: boolean) =>
     queryOptions({
-      queryKey: ['places', 'all regions'],
+      queryKey: ['places', 'all regions', unlimited],
       queryFn: async ({ client }) => {
         const cities = await client.ensureQueryData(AreaRequests.getCityData());
-        return client.ensureQueryData(AreaRequests.getDaquData(cities.map(({ value }) => value)));
+        return client.ensureQueryData(
+          AreaRequests.getDaquData(
+            cities.map(({ value }) => value),
+            unlimited,
+          ),
+        );
       },
       ...KEPT,
     }),

@@ -1,7 +1,5 @@
-import { queryOptions } from '@tanstack/react-query';
-
 import type { FilterOption } from '../../../domain/places';
-import { AreaRequests, KEPT } from './AreaRequests';
+import { AreaRequests, fixedOptions } from './AreaRequests';
 import { type CascadeLevel, CascadePanel, type PlacePanelProps } from './CascadePanel';
 
 const KINDS: FilterOption[] = [
@@ -9,8 +7,7 @@ const KINDS: FilterOption[] = [
   { value: 'line', label: '地铁' },
 ];
 
-const kinds = () =>
-  queryOptions({ queryKey: ['places', 'kinds'], queryFn: () => KINDS, initialData: KINDS, ...KEPT });
+const kinds = () => fixedOptions(KINDS);
 
 type Rules = {
   /** Several regions or lines may be chosen together. */
@@ -32,7 +29,7 @@ const levels =
         ]
       : [
           { options: kinds },
-          { options: AreaRequests.getAllDaquData, several },
+          { options: () => AreaRequests.getAllDaquData(), several },
           { options: ([, region]) => AreaRequests.getSquanData(region.value, unlimited), several: true },
         ];
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
@@ -6,8 +6,9 @@ import type { Interval } from '../../../domain/filters/intervals';
 import { useDraft, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
 import { ChoiceButtons } from '../choices/ChoiceButtons';
+import { OptionRow } from '../places/OptionRow';
 import { RangeInput } from './RangeInput';
-import { isChipChosen, type RangeChoice, rangeFault, rangeLabel, tapChip } from './rangeRules';
+import { type Bound, isChipChosen, type RangeChoice, rangeFault, rangeLabel, tapChip } from './rangeRules';
 
 /** One thing to set a range of, such as the unit price. */
 export type RangeKind<Kind extends string = string> = Readonly<{
@@ -23,24 +24,29 @@ export type RangeKind<Kind extends string = string> = Readonly<{
 type Props<Kind extends string> = {
   /** The first is the one that the panel starts with. */
   kinds: readonly RangeKind<Kind>[];
+  /** The chips stand below each other, "不限" first, and a tap on one is the confirmation. */
+  atOnce?: boolean;
+  /** What is wrong with a typed range, if anything, where the rule isn't the usual one. */
+  faultOf?: (range: readonly Bound[]) => string | undefined;
   value: RangeChoice<Kind>;
   onChange: (value: RangeChoice<Kind>, label: string) => void;
 };
 
 /** A range from a chip or from two boxes. */
-export function RangePanel<Kind extends string>({ kinds, value, onChange }: Props<Kind>) {
+export function RangePanel<Kind extends string>({ kinds, value, onChange, ...props }: Props<Kind>) {
+  const { atOnce, faultOf = rangeFault } = props;
   const { close } = useFilterBar();
   const [draft, setDraft] = useDraft(value);
   const { kind, word, chips } = kinds.find((one) => one.kind === draft.kind) ?? kinds[0];
   const typed = draft.typed ? [draft.min, draft.max] : [];
 
-  async function report(choice: RangeChoice<Kind>) {
+  async function report(choice: RangeChoice<Kind>, label = rangeLabel(choice, word)) {
     await close();
-    onChange(choice, rangeLabel(choice, word));
+    onChange(choice, label);
   }
 
   function confirm() {
-    const fault = rangeFault(typed);
+    const fault = faultOf(typed);
     if (fault) globalToast.show(fault);
     else void report({ ...draft, kind });
   }
@@ -65,18 +71,32 @@ export function RangePanel<Kind extends string>({ kinds, value, onChange }: Prop
           );
         })}
       </View>
+      {atOnce && (
+        <ScrollView>
+          {[{ label: '不限', min: undefined, max: undefined }, ...chips].map(({ label, ...chip }) => (
+            <OptionRow
+              key={label}
+              item={{ value: label, label }}
+              selectList={isChipChosen(draft, chip) ? [label] : []}
+              onPress={() => report({ kind, ...chip }, chip.min === undefined ? '' : label)}
+            />
+          ))}
+        </ScrollView>
+      )}
       <View style={styles.body}>
         <RangeInput
           placeholders={['最低', '最高']}
           value={typed}
           onChange={([min, max]) => setDraft({ kind, typed: true, min, max })}
         />
-        <ChoiceButtons
-          perRow={3}
-          options={chips}
-          isChosen={(chip) => isChipChosen(draft, chip)}
-          onPress={(chip) => setDraft(tapChip({ ...draft, kind }, chip))}
-        />
+        {!atOnce && (
+          <ChoiceButtons
+            perRow={3}
+            options={chips}
+            isChosen={(chip) => isChipChosen(draft, chip)}
+            onPress={(chip) => setDraft(tapChip({ ...draft, kind }, chip))}
+          />
+        )}
       </View>
       <FilterPanelFooter onReset={() => report({})} onOk={confirm} />
     </View>

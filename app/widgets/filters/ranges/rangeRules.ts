@@ -42,5 +42,5 @@ export function rangeLabel({ min, max = '', typed }: RangeChoice, word = '') {
 export const tapChip = <Kind extends string>(old: RangeChoice<Kind>, chip: Interval): RangeChoice<Kind> =>
   isChipChosen(old, chip) ? { kind: old.kind } : { kind: old.kind, min: chip.min, max: chip.max };
 
-export const isChipChosen = ({ typed, min, max }: RangeChoice, chip: Interval) =>
+export const isChipChosen = ({ typed, min, max }: RangeChoice, chip: Pick<RangeChoice, 'min' | 'max'>) =>
   !typed && min === chip.min && max === chip.max;

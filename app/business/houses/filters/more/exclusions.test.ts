@@ -5,7 +5,8 @@ import {
   type OptionSection,
   pressChoice,
 } from '../../../../widgets/filters/more/sectionRules';
-import { afterPress, isGreyed, type MoreChoice, openChoice } from './exclusions';
+import type { MoreChoice } from '../../../../widgets/filters/more/MoreFilters';
+import { afterPress, isGreyed, openChoice } from './exclusions';
 
 const buttons = (form: FilterForm) =>
   form

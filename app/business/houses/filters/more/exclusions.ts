@@ -1,5 +1,6 @@
 import { type FilterChoice, type FilterForm, flatChoices } from '../../../../domain/filters/FilterForm';
 import type { Right } from '../../../../domain/rights';
+import type { Exclusions, MoreChoice } from '../../../../widgets/filters/more/MoreFilters';
 import type { FilterValues, OptionSection } from '../../../../widgets/filters/more/sectionRules';
 
 // Each choice goes by one name: a flag by its field, a value as "field=value".
@@ -23,9 +24,6 @@ const rules: { choices: string[]; greys: string[]; drops?: string[] }[] = [
   { choices: COMMITTEE, greys: PROTECTION },
   { choices: PRIMARY, greys: PROTECTION },
 ];
-
-/** What is chosen in a form, and the names of the choices that can't be pressed now. */
-export type MoreChoice = { values: FilterValues; greyed: readonly string[] };
 
 const nameOf = (field: string, value: unknown) => (value === true ? field : `${field}=${value}`);
 const namesIn = (values: FilterValues) =>
@@ -85,3 +83,10 @@ export function afterPress(old: MoreChoice, next: FilterValues): MoreChoice {
     ],
   };
 }
+
+/** For `MoreFilters` with a form of the house lists. */
+export const houseExclusions = (form: FilterForm, holdsRight: (right: Right) => boolean): Exclusions => ({
+  open: (values) => openChoice(form, values, holdsRight),
+  afterPress,
+  isGreyed,
+});

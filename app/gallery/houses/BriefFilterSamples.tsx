@@ -1,0 +1,78 @@
+import { ScrollView, Text } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { RentAreaInterval, RentUnitPriceInterval } from '../../domain/filters/intervals';
+import { pickFilterForm } from '../../domain/filters/pickFilterForm';
+import { SortInterval } from '../../domain/filters/sorts';
+import type { FilterOption } from '../../domain/places';
+import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
+import { type Preset, useFilters } from '../../widgets/filters/bar/useFilters';
+import { SortPanel } from '../../widgets/filters/choices/SortPanel';
+import { MorePanel } from '../../widgets/filters/more/MorePanel';
+import type { FilterValues } from '../../widgets/filters/more/sectionRules';
+import { AreaRequests, fixedOptions, placeOptions } from '../../widgets/filters/places/AreaRequests';
+import { type CascadeLevel, CascadePanel } from '../../widgets/filters/places/CascadePanel';
+import { RangePanel } from '../../widgets/filters/ranges/RangePanel';
+import type { RangeChoice } from '../../widgets/filters/ranges/rangeRules';
+import { Page } from '../../widgets/page/Page';
+import type { SamplesProps } from '../Samples';
+
+const REGIONS: FilterOption = { value: 'quyu', label: '区域' };
+
+/** The regions of all cities; their business areas say how many houses they have. */
+const levels = (): CascadeLevel[] => [
+  { options: () => fixedOptions([REGIONS]) },
+  { options: () => AreaRequests.getAllDaquData(true) },
+  {
+    options: ([, region]) =>
+      placeOptions(
+        '/security/room/room/selectRegionRoomAmountByRegionId',
+        { regionId: region.value, actualUseEnum: 'BUILDING' },
+        { count: 'more' },
+      ),
+  },
+];
+
+const AREA = [{ kind: 'area', title: '面积', unit: '㎡', word: '㎡', chips: RentAreaInterval }] as const;
+const PRICE = [{ kind: 'unit', title: '单价', unit: '元/㎡·月', chips: RentUnitPriceInterval }] as const;
+
+const clean = {
+  location: REGIONS,
+  area: {} as RangeChoice<'area'>,
+  price: {} as RangeChoice<'unit'>,
+  more: {} as FilterValues,
+  sort: 'DEFAULT_SORT',
+};
+const preset: Preset<typeof clean> = {
+  values: { area: { kind: 'area', min: 100, max: 200 } },
+  labels: { area: '100-200㎡' },
+};
+
+/** A bar that opens with a preset, whose panels need one tap where they can, and that makes do with short texts. */
+export function BriefFilterSamples({ title }: SamplesProps) {
+  const { labels, panel, values, clear } = useFilters(clean, { preset });
+  return (
+    <Page title={title} right={<Text onPress={clear}>清空</Text>}>
+      <DropdownFilterBar brief height={screen.height - 90} navActionText={labels}>
+        <TabPane index="location" tab="区域">
+          <CascadePanel levels={levels} clean={REGIONS} {...panel('location')} />
+        </TabPane>
+        <TabPane index="area" tab="面积">
+          <RangePanel atOnce kinds={AREA} {...panel('area')} />
+        </TabPane>
+        <TabPane index="price" tab="价格">
+          <RangePanel atOnce kinds={PRICE} {...panel('price')} />
+        </TabPane>
+        <TabPane index="more" tab="更多">
+          <MorePanel form={pickFilterForm('RENT', 'SHOP')} {...panel('more')} />
+        </TabPane>
+        <TabPane index="sort" tab="排序" iconName="paixu">
+          <SortPanel dataSource={SortInterval} {...panel('sort')} />
+        </TabPane>
+      </DropdownFilterBar>
+      <ScrollView>
+        <Text>{JSON.stringify(values, null, 1)}</Text>
+      </ScrollView>
+    </Page>
+  );
+}

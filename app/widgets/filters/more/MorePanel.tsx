@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { isEmpty } from '../../lists/readRows';
+import { useFilterBar } from '../bar/filterBarContext';
+import { MoreFilters, type MoreFiltersProps } from './MoreFilters';
+import type { FilterValues } from './sectionRules';
+
+type Props = Pick<MoreFiltersProps, 'form' | 'value' | 'exclusions'> & {
+  onChange: (value: FilterValues, label: string) => void;
+};
+
+/** The panel of the tab "更多", where it opens no page of its own. "重置" is a confirmation, too. */
+export function MorePanel({ onChange, ...props }: Props) {
+  const { close } = useFilterBar();
+
+  async function report(values: FilterValues) {
+    await close();
+    onChange(values, Object.values(values).every(isEmpty) ? '' : '更多');
+  }
+
+  return (
+    <View style={styles.panel}>
+      <MoreFilters {...props} onConfirm={report} onReset={() => report({})} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { height: screen.height * 0.65, flexShrink: 1 } });
