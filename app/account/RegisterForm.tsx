@@ -16,16 +16,19 @@ import { ValidationLine } from './credentials/ValidationLine';
 /** Applies for an account. Who has one already is simply signed in. */
 export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
   const isFront = useIsFront();
-  const { field, validateText, isBusy, isComplete, submit } = useSignInForm([], async (form) => {
-    try {
-      await enter(form);
-    } catch (error) {
-      const isApplication = error instanceof Refused && error.status === settings.applicationUnderReview;
-      if (!isApplication) throw error;
-      globalToast.show('提交注册成功，请等待审核结果');
-      void pause(1000).then(() => closeRoute(route.key));
-    }
-  });
+  const { field, validateText, isBusy, onCancel, isComplete, submit } = useSignInForm(
+    [],
+    async (form, signal) => {
+      try {
+        await enter(form, signal);
+      } catch (error) {
+        const isApplication = error instanceof Refused && error.status === settings.applicationUnderReview;
+        if (!isApplication) throw error;
+        globalToast.show('提交注册成功，请等待审核结果');
+        void pause(1000).then(() => closeRoute(route.key));
+      }
+    },
+  );
 
   return (
     <CredentialPage title="注册">
@@ -40,7 +43,7 @@ export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
       />
       <ValidationLine text={validateText} />
       <SubmitButton label="注册" busyLabel="注册中" isBusy={isBusy} isActive={isComplete} onPress={submit} />
-      <LoadingOverlay visible={isBusy && isFront} />
+      <LoadingOverlay visible={isBusy && isFront} onCancel={onCancel} />
     </CredentialPage>
   );
 }

@@ -51,7 +51,7 @@ export function DialogSamples({ title }: SamplesProps) {
   };
   const load = () => {
     setOpen('loading');
-    setTimeout(close, 2000);
+    setTimeout(close, 5000);
   };
 
   return (
@@ -98,7 +98,7 @@ export function DialogSamples({ title }: SamplesProps) {
       <Popup ref={logOut} isLoginOut />
       <TextConfirmDialog ref={refusal} />
       <AlbumPermissionDialog ref={album} />
-      <LoadingOverlay visible={open === 'loading'} text="正在上传" />
+      <LoadingOverlay visible={open === 'loading'} text="正在上传" onCancel={close} />
       <BottomSheet visible={open === 'sheet'} onClose={close}>
         <View style={styles.sheet}>
           <Text style={styles.text}>任何内容</Text>

@@ -25,7 +25,7 @@ connectTesterControls();
 /** Chooses the first screen and holds all others; ends the session whoever asks for it. */
 export function NavigatorHost() {
   const [first, setFirst] = useState<RouteName>();
-  const progressModalVisible = useScriptUpdate();
+  const update = useScriptUpdate();
   useEffect(() => {
     void getPrivacyRemind().then(setFirst);
   }, []);
@@ -54,7 +54,7 @@ export function NavigatorHost() {
   if (!first) return <StartPicture />;
   return (
     <NavigationContainer ref={navigationRef} onReady={checkSession} documentTitle={{ enabled: false }}>
-      <LoadingOverlay visible={progressModalVisible} text="正在更新" />
+      <LoadingOverlay visible={update.isBusy} text="正在更新" onCancel={update.onCancel} />
       <Stack.Navigator
         initialRouteName={first}
         screenOptions={{ headerShown: false, gestureEnabled: false }}

@@ -1,38 +1,36 @@
 import * as Updates from 'expo-updates';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+
+import { pause } from '../core/tool/timers';
+import { useBusy } from '../widgets/dialogs/useBusy';
 
 const LONGEST_CHECK = 5000;
 const LONGEST_DOWNLOAD = 20_000;
 
 /**
  * Brings the newest scripts of this version and starts them at once. Only packages that are signed with
- * the key of the app's certificate are accepted. Answers whether the broker has to wait for one.
+ * the key of the app's certificate are accepted. Says whether the broker has to wait for one.
  */
 export function useScriptUpdate() {
-  const [progressModalVisible, setProgressModalVisible] = useState(false);
+  const { isBusy, whileBusy, onCancel } = useBusy();
+  const bring = useEffectEvent(() => void bringUpdate(whileBusy).catch(() => {}));
 
   useEffect(() => {
-    if (!Updates.isEnabled || __DEV__) return;
-    void bringUpdate(setProgressModalVisible)
-      .catch(() => {})
-      .finally(() => setProgressModalVisible(false));
+    if (Updates.isEnabled && !__DEV__) bring();
   }, []);
 
-  return progressModalVisible;
+  return { isBusy, onCancel };
 }
 
-async function bringUpdate(keepWaiting: (isWaiting: boolean) => void) {
+async function bringUpdate(whileBusy: ReturnType<typeof useBusy>['whileBusy']) {
   const asked = Date.now();
   const { isAvailable } = await Updates.checkForUpdateAsync();
   if (!isAvailable) return;
 
+  const download = Updates.fetchUpdateAsync();
   // What arrives when the broker may be typing already waits for the next start.
-  let isInTime = Date.now() - asked < LONGEST_CHECK;
-  keepWaiting(isInTime);
-  const timer = setTimeout(() => {
-    isInTime = false;
-    keepWaiting(false);
-  }, LONGEST_DOWNLOAD);
-  const { isNew } = await Updates.fetchUpdateAsync().finally(() => clearTimeout(timer));
-  if (isNew && isInTime) await Updates.reloadAsync();
+  const isEarly = Date.now() - asked < LONGEST_CHECK;
+  const inTime = isEarly && (await whileBusy(() => Promise.race([download, pause(LONGEST_DOWNLOAD)])));
+  if (inTime && inTime.isNew) await Updates.reloadAsync();
+  await download;
 }

@@ -8,7 +8,7 @@ import { useSubmit } from '../../widgets/forms/useSubmit';
 type Options<Form> = {
   checks: Check<Form>[];
   /** What its failures say stands in the validation line, and everything typed stays. */
-  send: (form: Form) => Promise<void>;
+  send: (form: Form, signal: AbortSignal) => Promise<void>;
   /** Said when no answer came, in place of why. */
   unansweredText?: string;
 };
@@ -20,7 +20,7 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
 ) {
   const { form, change: enter } = useForm(empty);
   const [validateText, setValidateText] = useState('');
-  const { submit, isBusy } = useSubmit({
+  const { submit, isBusy, onCancel } = useSubmit({
     checks,
     send,
     tell: setValidateText,
@@ -38,6 +38,7 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
     validateText,
     setValidateText,
     isBusy,
+    onCancel,
     submit() {
       setValidateText('');
       void submit(form);

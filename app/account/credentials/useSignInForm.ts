@@ -40,9 +40,9 @@ export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter
 }
 
 /** Fails with what to tell the broker. */
-export async function enter({ phone, password }: SignInForm) {
+export async function enter({ phone, password }: SignInForm, signal: AbortSignal) {
   const { deviceCode, model, brandName, systemName, systemVersion, appVersion } = await deviceFacts();
-  const managerSid = await post('/login/login', {
+  const facts = {
     userName: phone,
     password: md5Encryption(password),
     imeiCode: deviceCode,
@@ -50,6 +50,7 @@ export async function enter({ phone, password }: SignInForm) {
     brandName,
     systemVersion: systemName + systemVersion,
     appVersion,
-  });
+  };
+  const managerSid = await post('/login/login', facts, signal);
   await signIn({ managerSid, imeiCode: deviceCode }, phone);
 }

@@ -8,6 +8,7 @@ import { globalToast, toastFailure } from '../../core/toast';
 import type { IdCard } from '../../domain/replies/account';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useBusy } from '../../widgets/dialogs/useBusy';
 import { Page } from '../../widgets/page/Page';
 import { CardTile } from './CardTile';
 import { pickCardPicture, type PictureSource, uploadCardPicture } from './uploadCardPicture';
@@ -18,18 +19,21 @@ const noFront = { name: '', num: '', cardFrontUrl: '' };
 export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) => void }) {
   const [card, setCard] = useState({ ...noFront, cardBackUrl: '' });
   const [busyText, setBusyText] = useState('');
+  const { isBusy, onCancel, ...busy } = useBusy();
   const change = (part: Partial<typeof card>) => setCard((now) => ({ ...now, ...part }));
 
   async function add(from: PictureSource, keep: (address: string) => Promise<void> | void) {
     const picture = await pickCardPicture(from);
     if (!picture) return;
-    await whileBusy('正在上传...', async () => keep(await uploadCardPicture(picture)));
+    await whileBusy('正在上传...', async (signal) => {
+      const address = await uploadCardPicture(picture, signal);
+      if (!signal.aborted) await keep(address);
+    });
   }
 
-  async function whileBusy(saying: string, work: () => Promise<void>) {
+  async function whileBusy(saying: string, work: (signal: AbortSignal) => Promise<void>) {
     setBusyText(saying);
-    await work().catch(toastFailure);
-    setBusyText('');
+    await busy.whileBusy(work).catch(toastFailure);
   }
 
   async function readFront(cardFrontUrl: string) {
@@ -44,8 +48,8 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) =>
   }
 
   const submit = () =>
-    whileBusy('正在提交...', async () => {
-      await post(APIS.submitRealName, card);
+    whileBusy('正在提交...', async (signal) => {
+      await post(APIS.submitRealName, card, signal);
       onSubmitted(card);
     });
 
@@ -88,7 +92,7 @@ export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) =>
         <ReadRow label="姓名" value={card.name} />
         <ReadRow label="证件号码" value={card.num} />
       </ScrollView>
-      <LoadingOverlay visible={!!busyText} text={busyText} />
+      <LoadingOverlay visible={isBusy} text={busyText} onCancel={onCancel} />
     </Page>
   );
 }

@@ -31,8 +31,8 @@ export async function pickCardPicture(from: PictureSource) {
 }
 
 /** Sends the picture and answers its address. Nothing of it stays on the phone. */
-export const uploadCardPicture = (picture: LocalFile) =>
-  uploadFile(APIS.uploadImageForFaceVerify, picture).finally(() => forget(picture));
+export const uploadCardPicture = (picture: LocalFile, signal: AbortSignal) =>
+  uploadFile(APIS.uploadImageForFaceVerify, picture, { signal }).finally(() => forget(picture));
 
 function forget({ uri }: LocalFile) {
   // The picker hands over a copy. The broker's own album is not the app's to clear.

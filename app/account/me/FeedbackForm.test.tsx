@@ -1,5 +1,6 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
+import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { showScreen } from '../../testing/showScreen';
 
 const SAVE = '/security/advice/saveAdvice';
@@ -34,4 +35,18 @@ it('sends feedback without its emoji, keeps it when that fails, and clears it wh
   });
   expect(message).toHaveDisplayValue('');
   expect(screen.getByRole('radio', { name: '技术bug' })).not.toBeChecked();
+});
+
+it('lets the broker go when the office keeps silent, and keeps what he typed', async () => {
+  const office = await showScreen('FeedbackForm');
+  await userEvent.press(await screen.findByText('技术bug'));
+  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
+  await office.force({ path: SAVE, delay: 3000 });
+  await userEvent.press(screen.getByText('提交'));
+
+  await screen.findByRole('progressbar');
+  await act(async () => pressBackKey());
+  expect(await screen.findByText('已停止等待')).toBeOnTheScreen();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(screen.getByLabelText('留言')).toHaveDisplayValue('列表很慢');
 });

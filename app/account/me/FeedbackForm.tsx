@@ -34,16 +34,18 @@ const checks: Check<Advice>[] = [
   [(advice) => !contentOf(advice).trim(), '请填写留言'],
 ];
 
-const send = (advice: Advice) =>
-  post(APIS.saveAdvice, {
+const send = (advice: Advice, signal: AbortSignal) => {
+  const body = {
     adviceType: advice.adviceType,
     adviceContent: contentOf(advice),
     images: advice.images.map(({ imgUrl }) => imgUrl),
-  });
+  };
+  return post(APIS.saveAdvice, body, signal);
+};
 
 export function FeedbackForm() {
   const { form, change, reset } = useForm(empty);
-  const { submit, isBusy } = useSubmit({ checks, send, doneText: '提交成功，谢谢反馈~', onDone: reset });
+  const { submit, ...busy } = useSubmit({ checks, send, doneText: '提交成功，谢谢反馈~', onDone: reset });
 
   return (
     <FormPage
@@ -53,7 +55,7 @@ export function FeedbackForm() {
           <IconFont name="tishi" size={20} color={colors.text} />
         </Pressable>
       }
-      isBusy={isBusy}
+      {...busy}
       buttons={[{ text: '提交', onPress: () => submit(form) }]}
     >
       <FormSection title="请选择反馈类型（单选）" isRequired>

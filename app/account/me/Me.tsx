@@ -21,6 +21,7 @@ import { toastFailure } from '../../core/toast';
 import { formatOnlineNumber } from '../../core/tool/texts';
 import { sendBuryingPoint } from '../../core/usage';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useBusy } from '../../widgets/dialogs/useBusy';
 import { PullToRefresh } from '../../widgets/lists/PullToRefresh';
 import { changePosition, otherPositions } from './changePosition';
 import { dialHotline } from './dialHotline';
@@ -41,27 +42,19 @@ export function Me() {
   const coins = useCoinBalance();
   const positions = otherPositions(person);
   const [popoverTop, setPopoverTop] = useState<number>();
-  const [isBusy, setIsBusy] = useState(false);
-
-  async function whileBusy(work: Promise<void>) {
-    setIsBusy(true);
-    try {
-      await work;
-    } catch (error) {
-      toastFailure(error);
-    }
-    setIsBusy(false);
-  }
+  const { isBusy, whileBusy, onCancel } = useBusy();
+  const wait = (work: (signal: AbortSignal) => Promise<void>) => void whileBusy(work).catch(toastFailure);
 
   const closePopover = () => setPopoverTop(undefined);
   const openPopover = ({ nativeEvent: { pageY } }: GestureResponderEvent) =>
     setPopoverTop(pageY ? pageY + 12 : 80);
-  const take = (position: PositionLink) => whileBusy(changePosition(position).then(closePopover));
+  const take = (position: PositionLink) =>
+    wait((signal) => changePosition(position, signal).then(closePopover));
 
   function follow({ usage, open }: Entry) {
     if (usage) void sendBuryingPoint(...usage);
-    const opening = open(person);
-    if (opening) void whileBusy(opening);
+    const work = open(person);
+    if (work) wait(work);
   }
 
   return (
@@ -102,7 +95,7 @@ export function Me() {
         </MenuCard>
       </ScrollView>
       {popoverTop !== undefined && <PositionPopover positions={positions} top={popoverTop} onChoose={take} />}
-      <LoadingOverlay visible={isBusy} />
+      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
     </View>
   );
 }

@@ -5,8 +5,8 @@ import { savePerson } from '../../core/session/person';
 import type { PersonRecord, PositionLink } from '../../domain/persons';
 
 /** With another position the broker has other rights, and other houses and customers. */
-export async function changePosition({ id }: PositionLink) {
-  await savePerson(await post(APIS.changePosition, { id }));
+export async function changePosition({ id }: PositionLink, signal: AbortSignal) {
+  await savePerson(await post(APIS.changePosition, { id }, signal));
   emit('refreshPermission');
   emit('refreshHome');
   emit('listRefresh');

@@ -13,9 +13,23 @@ export type Entry = {
   /** Without it the broker does not see the entry. */
   right?: Right;
   usage?: [productModule: string, functionalModule: string, event: string];
-  /** A promise makes the broker wait. */
-  open: (person: Partial<PersonRecord>) => void | Promise<void>;
+  /** Answers what the broker has to wait for, if anything. */
+  open: (person: Partial<PersonRecord>) => void | ((signal: AbortSignal) => Promise<void>);
 };
+
+/** The invitation pages are the sister platform's, which knows a broker by a code for his position. */
+const openInvitations =
+  ({ positionId, orgId }: Partial<PersonRecord>) =>
+  async (signal: AbortSignal) => {
+    let authcode: string | undefined;
+    try {
+      authcode = await get(APIS.getTrizAuthCode, { positionId, orgId }, signal);
+    } catch (error) {
+      if (error instanceof Interrupted || signal.aborted) return;
+    }
+    if (authcode) push('InvitePage', { authcode });
+    else globalToast.show('邀请信息获取失败，请稍后再试');
+  };
 
 /** The ways from the me tab, in the order they are shown. */
 export const entries: Entry[] = [
@@ -63,15 +77,3 @@ export const entries: Entry[] = [
     open: () => push('Setting'),
   },
 ];
-
-/** The invitation pages are the sister platform's, which knows a broker by a code for his position. */
-async function openInvitations({ positionId, orgId }: Partial<PersonRecord>) {
-  let authcode: string | undefined;
-  try {
-    authcode = await get(APIS.getTrizAuthCode, { positionId, orgId });
-  } catch (error) {
-    if (error instanceof Interrupted) return;
-  }
-  if (authcode) push('InvitePage', { authcode });
-  else globalToast.show('邀请信息获取失败，请稍后再试');
-}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { failureText } from '../../core/http/failures';
@@ -9,6 +9,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useBusy } from '../../widgets/dialogs/useBusy';
 import { Page } from '../../widgets/page/Page';
 import { uploadView } from '../../business/sharing/uploadView';
 import { InvitationCard } from './InvitationCard';
@@ -18,14 +19,12 @@ import { shareTargets } from '../../business/sharing/shareTargets';
 export function InviteCode({ route }: ScreenProps<'InviteCode'>) {
   useSwipeBack();
   const card = useRef<React.ComponentRef<typeof View>>(null);
-  const [isUploading, setIsUploading] = useState(false);
+  const { isBusy, whileBusy, onCancel } = useBusy();
 
   async function share(send: (address: string) => Promise<void>) {
-    setIsUploading(true);
-    const address = await uploadView(card).catch((error) => {
+    const address = await whileBusy((signal) => uploadView(card, signal)).catch((error) => {
       if (failureText(error)) globalToast.show('图片生成失败，请稍后再试');
     });
-    setIsUploading(false);
     if (address) await send(address);
   }
 
@@ -46,7 +45,7 @@ export function InviteCode({ route }: ScreenProps<'InviteCode'>) {
           </View>
         </View>
       </ScrollView>
-      <LoadingOverlay visible={isUploading} />
+      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
     </Page>
   );
 }

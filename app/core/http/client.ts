@@ -4,8 +4,9 @@ import qs from 'qs';
 import { emit } from '../events';
 import { BaseInfo, context } from '../session/context';
 import { globalToast } from '../toast';
-import { Interrupted, RequestFailed } from './failures';
+import { Interrupted, RequestFailed, Unanswered } from './failures';
 import { logFailure, logReply } from './log';
+import { sendUntil } from './sending';
 
 export type ApiResponse<T = unknown> = { status: string; message: string; result: T };
 
@@ -68,12 +69,13 @@ const isForBackOffice = (config: InternalAxiosRequestConfig) =>
 const isOfThisSession = (config: InternalAxiosRequestConfig) => config.headers.get('X-ID') === sessionId;
 
 function addSession(config: InternalAxiosRequestConfig) {
+  config.adapter = sendUntil([config.signal, shared.signal], axios.getAdapter(config.adapter));
+  config.signal = undefined;
   if (!isForBackOffice(config)) return config;
   config.headers.set('X-SOURCE', 'KIV_APP');
   // A log-out names the session that it ends.
   if (!config.headers.has('X-ID')) config.headers.set('X-ID', sessionId);
   config.headers.set('imeiCode', deviceCode);
-  config.signal = either(config.signal as AbortSignal | undefined, shared.signal);
   return config;
 }
 
@@ -93,13 +95,13 @@ function readStatus(response: AxiosResponse<ApiResponse>) {
       // The broker may be out by now, or in again.
       if (sessionId === ended) emit('Logout');
     }, 500);
-    shared.abort('中止请求，原因：' + message);
+    shared.abort(new Interrupted('中止请求，原因：' + message));
     throw new Interrupted(message);
   }
   if (FACE_REQUIRED.includes(status)) {
     // A check that is under way has requests of its own, which go on.
     if (!BaseInfo.isFaceVerifing) {
-      shared.abort('中止请求，原因：人脸认证');
+      shared.abort(new Interrupted('中止请求，原因：人脸认证'));
       shared = new AbortController();
     }
     emit('FaceVerification', { status });
@@ -108,25 +110,13 @@ function readStatus(response: AxiosResponse<ApiResponse>) {
   return response;
 }
 
-function explainFailure(error: AxiosError) {
+function explainFailure(error: AxiosError | Interrupted | Unanswered) {
   logFailure(error);
-  if (axios.isCancel(error)) throw new Interrupted(String(shared.signal.reason ?? error.message));
+  if (error instanceof Interrupted || error instanceof Unanswered) throw error;
 
   const code = error.response?.status;
   if (code === 401 && sessionId && error.config && isOfThisSession(error.config)) emit('Logout');
   const text = code ? (HTTP_TEXTS[code] ?? error.message) : '连接服务器失败';
-  throw new RequestFailed(text, code);
-}
-
-function either(own: AbortSignal | undefined, other: AbortSignal) {
-  if (!own) return other;
-  const joined = new AbortController();
-  for (const signal of [own, other]) {
-    if (signal.aborted) joined.abort(signal.reason);
-    signal.addEventListener('abort', () => joined.abort(signal.reason), {
-      once: true,
-      signal: joined.signal,
-    });
-  }
-  return joined.signal;
+  // A gateway says these when the office behind it keeps silent.
+  throw code === 502 || code === 504 ? new Unanswered(text, code) : new RequestFailed(text, code);
 }

@@ -20,6 +20,9 @@ export class RequestFailed extends Error {
   }
 }
 
+/** The request went out and nothing came back: what it was to save may be saved all the same. */
+export class Unanswered extends RequestFailed {}
+
 /** The request was given up: its screen closed, the session ended or a face check is due. Nothing to tell. */
 export class Interrupted extends Error {}
 

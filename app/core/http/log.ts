@@ -24,6 +24,6 @@ export function logReply({ config, data }: AxiosResponse) {
   console.log(config.url, body);
 }
 
-export function logFailure(error: AxiosError) {
+export function logFailure(error: Error & Pick<Partial<AxiosError>, 'config'>) {
   if (isLogged) console.log(error.config?.url, error.message);
 }

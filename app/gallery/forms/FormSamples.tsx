@@ -23,7 +23,7 @@ export function FormSamples({ title }: SamplesProps) {
   const [step, setStep] = useState(0);
   const { form, change, isChanged } = useForm(empty);
   useLeaveQuestion(isChanged);
-  const { submit, isBusy } = useSubmit({ checks, send, doneText: '保存成功', closes: true });
+  const { submit, ...busy } = useSubmit({ checks, send, doneText: '保存成功', closes: true });
 
   const next = { text: '下一步', onPress: () => setStep(1) };
   const last = [
@@ -31,7 +31,7 @@ export function FormSamples({ title }: SamplesProps) {
     { text: '提交', onPress: () => submit(form) },
   ];
   return (
-    <FormPage isBusy={isBusy} title={title} steps={steps} step={step} buttons={step ? last : [next]}>
+    <FormPage {...busy} title={title} steps={steps} step={step} buttons={step ? last : [next]}>
       <FormSection title={steps[step]}>
         <FormRows
           rows={step ? rows.map((row) => ({ ...row, locked: () => true })) : rows}

@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { TestInstance } from 'test-renderer';
 
 import { globalToast } from '../../core/toast';
@@ -8,7 +8,9 @@ import { DialogBox } from './DialogBox';
 import { DialogHost } from './DialogHost';
 import { LoadingOverlay } from './LoadingOverlay';
 
-const ancestors = ({ parent }: TestInstance): string[] => (parent ? [parent.type, ...ancestors(parent)] : []);
+const ancestors = ({ parent }: TestInstance): TestInstance[] =>
+  parent ? [parent, ...ancestors(parent)] : [];
+const windowOf = (shown: TestInstance) => ancestors(shown).find(({ type }) => type === 'Modal');
 const tap = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
 it('asks from any code, also from inside an open dialog', async () => {
@@ -68,21 +70,27 @@ it('shows the latest toast in the window that is in front, and reports each that
   expect(gone).toHaveBeenCalledTimes(1);
 
   await rerender(app(true));
-  expect(ancestors(screen.getByRole('alert'))).toContain('Modal');
+  expect(windowOf(screen.getByRole('alert'))).toBeTruthy();
   await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
 });
 
-it('covers the app with its open dialog while it is loading', async () => {
+it('covers the app with its open dialog while it is loading, with a way out', async () => {
+  const cancel = jest.fn();
   const app = (visible: boolean) => (
     <>
       <DialogBox visible />
-      <LoadingOverlay visible={visible} text="正在上传" />
+      <LoadingOverlay visible={visible} text="正在上传" onCancel={cancel} />
       <DialogHost />
     </>
   );
   const { rerender } = await render(app(false));
   await rerender(app(true));
-  expect(ancestors(screen.getByRole('progressbar', { name: '正在上传' }))).toContain('Modal');
+  const spinner = screen.getByRole('progressbar', { name: '正在上传' });
+  // A phone gives the back key to the dialog below.
+  await fireEvent(windowOf(spinner)!, 'requestClose');
+  expect(cancel).toHaveBeenCalledTimes(1);
+  await userEvent.press(await screen.findByText('取消', {}, { timeout: 3000 }));
+  expect(cancel).toHaveBeenCalledTimes(2);
   await rerender(app(false));
   expect(screen.queryByRole('progressbar')).toBeNull();
 });

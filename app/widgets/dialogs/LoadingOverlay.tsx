@@ -1,43 +1,78 @@
-import { useEffect } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { colors, radius, space, text as sizes } from '../../core/theme/theme';
 import { drawAbove } from './windows/openWindows';
 import { useAppearing } from './windows/useAppearing';
 
-type Props = { visible: boolean; text?: string };
+/** Most waits are over before they need a way out. */
+const PATIENCE = 2000;
 
-/** A spinner over the screen and its open dialog. It takes all touches, and the back key does not close it. */
-export function LoadingOverlay({ visible, text }: Props) {
-  useEffect(() => (visible ? drawAbove(<Spinner text={text} />).remove : undefined), [visible, text]);
+type Props = {
+  visible: boolean;
+  text?: string;
+  /** Ends the waiting: the back key or "取消", which appears after a while. */
+  onCancel: () => void;
+};
+
+/** A spinner over the screen and its open dialog. It takes all touches. */
+export function LoadingOverlay({ visible, text, onCancel }: Props) {
+  const cancel = useEffectEvent(onCancel);
+  useEffect(() => {
+    if (!visible) return;
+    const onBack = () => cancel();
+    return drawAbove(<Spinner text={text} onCancel={onBack} />, onBack).remove;
+  }, [visible, text]);
   return null;
 }
 
 // Not a window of its own: a dialog that opens right after it could not open on an iPhone.
-function Spinner({ text }: Pick<Props, 'text'>) {
-  useHardwareBack(() => true);
+function Spinner({ text, onCancel }: Pick<Props, 'text' | 'onCancel'>) {
+  useHardwareBack(() => {
+    onCancel();
+    return true;
+  });
   const opacity = useAppearing();
   return (
-    <Animated.View
-      accessible
-      role="progressbar"
-      aria-label={text ?? '加载中'}
-      style={[styles.layer, { opacity }]}
-    >
-      <View style={styles.plate}>
+    <Animated.View style={[styles.layer, { opacity }]}>
+      <View accessible role="progressbar" aria-label={text ?? '加载中'} style={styles.plate}>
         <ActivityIndicator size="large" color={colors.surface} />
         {!!text && <Text style={styles.text}>{text}</Text>}
       </View>
+      <WayOut onPress={onCancel} />
     </Animated.View>
   );
 }
+
+function WayOut({ onPress }: { onPress: () => void }) {
+  const [isThere, setIsThere] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsThere(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  // Its place is kept, so that nothing moves when it appears.
+  return (
+    <View style={styles.wayOut}>
+      {isThere && (
+        <Pressable role="button" hitSlop={12} onPress={onPress} style={styles.button}>
+          <Text style={styles.text}>取消</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const BUTTON = 36;
+const DARK = 'rgba(0, 0, 0, 0.6)';
 
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    // As much as the way out takes below, which leaves the plate in the middle.
+    paddingTop: BUTTON + space.medium,
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
   plate: {
@@ -45,7 +80,15 @@ const styles = StyleSheet.create({
     padding: space.large,
     alignItems: 'center',
     borderRadius: radius.large,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    backgroundColor: DARK,
   },
   text: { fontSize: sizes.normal, color: colors.surface },
+  wayOut: { height: BUTTON, marginTop: space.medium },
+  button: {
+    height: BUTTON,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderRadius: 18,
+    backgroundColor: DARK,
+  },
 });

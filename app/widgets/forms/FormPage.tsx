@@ -20,12 +20,13 @@ type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress'
   steps?: readonly string[];
   /** Which of `steps` is shown, from 0. Each opens at its top. */
   step?: number;
-  /** Covers the form while it is being saved, so that nothing typed meanwhile goes missing. */
-  isBusy?: boolean;
-};
+} & Waiting;
+
+/** Covers the form while it is being saved, so that nothing typed meanwhile goes missing. */
+type Waiting = { isBusy: boolean; onCancel: () => void } | { isBusy?: undefined; onCancel?: undefined };
 
 /** A screen with a form, and its buttons always in reach. */
-export const FormPage = ({ buttons, steps, step = 0, isBusy = false, children, ...page }: Props) => (
+export const FormPage = ({ buttons, steps, step = 0, isBusy, onCancel, children, ...page }: Props) => (
   <Page
     {...page}
     background={FormStyles.container.backgroundColor}
@@ -53,6 +54,6 @@ export const FormPage = ({ buttons, steps, step = 0, isBusy = false, children, .
     <ScrollView key={step} contentContainerStyle={FormStyles.formInner} keyboardShouldPersistTaps="handled">
       {children}
     </ScrollView>
-    <LoadingOverlay visible={isBusy} />
+    {onCancel && <LoadingOverlay visible={isBusy} onCancel={onCancel} />}
   </Page>
 );

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { failureText } from '../../core/http/failures';
 import { closeRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
+import { useBusy } from '../dialogs/useBusy';
 import { type Check, firstFault } from './checks';
 import type { FormRow } from './FormRow';
 import { letGo } from './leaving';
@@ -12,8 +13,11 @@ type Options<Form, Answer> = {
   checks?: readonly Check<Form>[];
   /** What the broker has before him. No check speaks of a row that isn't shown. */
   rows?: readonly FormRow<Form>[];
-  /** Whatever it throws is told to the broker, and everything typed stays. */
-  send: (form: Form) => Promise<Answer>;
+  /**
+   * Whatever it throws is told to the broker, and everything typed stays. Requests that take the signal end when the
+   * broker ends the waiting.
+   */
+  send: (form: Form, signal: AbortSignal) => Promise<Answer>;
   doneText?: string;
   /** Tells other screens what has changed. Runs also when the broker has left meanwhile. */
   onDone?: (answer: Answer) => void;
@@ -23,7 +27,7 @@ type Options<Form, Answer> = {
   explain?: (error: unknown) => string;
 };
 
-/** Saves a form: checks it, sends one request at a time, and says how it went. */
+/** Saves a form: checks it, sends one request at a time, and says how it went. `onCancel` ends the waiting. */
 export function useSubmit<Form, Answer = unknown>({
   checks = [],
   rows,
@@ -35,27 +39,28 @@ export function useSubmit<Form, Answer = unknown>({
   explain = failureText,
 }: Options<Form, Answer>) {
   const route = useRoute();
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, whileBusy, onCancel } = useBusy();
+  const [isClosing, setIsClosing] = useState(false);
 
   async function submit(form: Form) {
-    if (isBusy) return;
+    if (isBusy || isClosing) return;
     const fault = firstFault(checks, form, rows);
     if (fault) return tell(fault);
 
-    setIsBusy(true);
     try {
-      const answer = await send(form);
+      const answer = await whileBusy((signal) => send(form, signal));
       letGo(route.key);
       if (doneText) tell(doneText);
       onDone?.(answer);
-      // Stays busy until it has gone: a second tap would save a second record.
-      if (closes) return closeRoute(route.key);
+      if (!closes) return;
+      // Until it has gone a second tap would save a second record.
+      setIsClosing(true);
+      closeRoute(route.key);
     } catch (error) {
       const text = explain(error);
       if (text) tell(text);
     }
-    setIsBusy(false);
   }
 
-  return { submit, isBusy };
+  return { submit, isBusy: isBusy || isClosing, onCancel };
 }

@@ -76,7 +76,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
       ...ofKind(imgType),
       ...(file.width && { directionEnum: file.width > file.height! ? 'HORIZONTAL' : 'VERTICAL' }),
     }) as Item;
-  const { upload, add, isBusy } = useUploads({ url, items: selected, onChange: onChangeImage, itemOf });
+  const { upload, add, ...busy } = useUploads({ url, items: selected, onChange: onChangeImage, itemOf });
 
   const pickFrom = (from: Source) => async () =>
     upload(await pickMedia({ from, ...usually[from], ...picks?.[from], ...rules }));
@@ -111,7 +111,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
       }}
       fault={countFault(rules, 'photo')}
       disabled={disabled}
-      isBusy={isBusy}
+      {...busy}
       nameOf={(image) => (isPdf(image) ? '文件' : '图片')}
       draw={(image) =>
         isPdf(image) ? (

@@ -18,6 +18,7 @@ type Props<Item> = {
   /** Read-only: what is held can still be opened. */
   disabled?: boolean;
   isBusy: boolean;
+  onCancel: () => void;
   /** What the broker calls it: "图片", "视频". */
   nameOf: (item: Item) => string;
   draw: (item: Item) => ReactNode;
@@ -27,7 +28,16 @@ type Props<Item> = {
 };
 
 /** What a form holds, as tiles behind one that adds more. */
-export function UploadGrid<Item>({ items, addText, sources, fault, disabled, isBusy, ...each }: Props<Item>) {
+export function UploadGrid<Item>({
+  items,
+  addText,
+  sources,
+  fault,
+  disabled,
+  isBusy,
+  onCancel,
+  ...each
+}: Props<Item>) {
   const { nameOf, draw, drawBelow, onOpen, onDelete } = each;
 
   function add() {
@@ -77,7 +87,7 @@ export function UploadGrid<Item>({ items, addText, sources, fault, disabled, isB
           {drawBelow?.(item)}
         </View>
       ))}
-      <LoadingOverlay visible={isBusy} text="正在上传..." />
+      <LoadingOverlay visible={isBusy} text="正在上传..." onCancel={onCancel} />
     </View>
   );
 }

@@ -28,7 +28,7 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
   onChangeVideo,
 }: Props<Item>) {
   const rules = { maximum, held: selected.length };
-  const { upload, isBusy } = useUploads({
+  const { upload, isBusy, onCancel } = useUploads({
     url: '/security/upload/video',
     items: selected,
     onChange: onChangeVideo,
@@ -46,6 +46,7 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
       fault={countFault(rules, 'video')}
       disabled={disabled}
       isBusy={isBusy}
+      onCancel={onCancel}
       nameOf={() => '视频'}
       draw={() => <VideoFace />}
       onOpen={(video) => push('VideoLookModal', { fileData: selected, curentIndex: selected.indexOf(video) })}

@@ -85,6 +85,17 @@ it('keeps what arrives when one picture of a pick fails, and waits for the last 
   ]);
 });
 
+it('keeps what has arrived when the broker waits no longer for the rest', async () => {
+  const office = await openForm();
+  await office.force({ path: PICTURES, result: '/stuck.jpg', delay: 5000 });
+  await office.force({ path: PICTURES, result: '/quick.jpg' });
+  await addPictures('1.jpg', '2.jpg');
+  await waitFor(() => expect(form.images).toHaveLength(2));
+  await userEvent.press(await screen.findByText('取消', {}, { timeout: 3000 }));
+  expect(screen.queryByText('正在上传...')).toBeNull();
+  expect(form.images.map(({ imgUrl }) => imgUrl)).toEqual(['/old.jpg', '/quick.jpg']);
+});
+
 it('adds only what is still free', async () => {
   const office = await openForm();
   await addPictures('1.jpg', '2.jpg', '3.jpg', '4.jpg');

@@ -1,7 +1,9 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
+import { Interrupted } from '../../core/http/failures';
 import { toastFailure } from '../../core/toast';
 import type { PathTo } from '../../domain/replies/replies';
+import { useBusy } from '../dialogs/useBusy';
 import type { LocalFile } from './pickMedia';
 import { uploadFile } from './uploadFile';
 
@@ -24,18 +26,14 @@ export function useUploads<Item, Local extends LocalFile>({
   itemOf,
   prepare = async (file) => file,
 }: Uploads<Item, Local>) {
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, whileBusy, onCancel, end } = useBusy();
   // Two answers may come before the form has drawn itself again: the second must not undo the first.
   const form = useRef({ items, onChange });
   useLayoutEffect(() => {
     form.current = { items, onChange };
   });
-  const closing = useRef<AbortController>(undefined);
-  useEffect(() => {
-    const controller = new AbortController();
-    closing.current = controller;
-    return () => controller.abort();
-  }, []);
+  const close = useEffectEvent(() => end(new Interrupted()));
+  useEffect(() => () => close(), []);
 
   function add(item: Item) {
     const next = [...form.current.items, item];
@@ -43,20 +41,24 @@ export function useUploads<Item, Local extends LocalFile>({
     form.current.onChange(next);
   }
 
-  async function send(file: Local) {
+  async function send(file: Local, signal: AbortSignal) {
     const ready = await prepare(file);
-    const address = await uploadFile(url, ready, { signal: closing.current?.signal });
-    if (!closing.current?.signal.aborted) add(itemOf(address, ready));
+    const address = await uploadFile(url, ready, { signal });
+    if (!signal.aborted) add(itemOf(address, ready));
   }
 
   async function upload(files: Local[]) {
     if (!files.length) return;
-    setIsBusy(true);
-    const outcomes = await Promise.allSettled(files.map(send));
-    setIsBusy(false);
-    const failed = outcomes.find((outcome) => outcome.status === 'rejected');
-    if (failed) toastFailure(failed.reason);
+    try {
+      const outcomes = await whileBusy((signal) =>
+        Promise.allSettled(files.map((file) => send(file, signal))),
+      );
+      const failed = outcomes.find((outcome) => outcome.status === 'rejected');
+      if (failed) throw failed.reason;
+    } catch (error) {
+      toastFailure(error);
+    }
   }
 
-  return { upload, add, isBusy };
+  return { upload, add, isBusy, onCancel };
 }

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 
+import { goBack } from '../../core/navigation/navigation';
 import { useSwipeBack } from '../../core/navigation/useSwipeBack';
 import { colors } from '../../core/theme/theme';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
@@ -31,7 +32,7 @@ export function QuantifyList() {
       <LinearGradient colors={['#CFDFFD', colors.page]} style={styles.sky} />
       <PeriodBar choice={choice} onChoose={choose} />
       <QuantifyTable ref={table} {...report} />
-      <LoadingOverlay visible={report.isLoading} />
+      <LoadingOverlay visible={report.isLoading} onCancel={goBack} />
     </Page>
   );
 }

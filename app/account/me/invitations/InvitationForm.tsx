@@ -23,9 +23,9 @@ export function InvitationForm() {
   const { teamId, teamName, parentOrgName, personName, promotion, levels, memberLevelId, choose } =
     invitation;
 
-  const { submit, isBusy } = useSubmit({
+  const { submit, ...busy } = useSubmit({
     checks,
-    send: () => post(paths.create, invitation.request),
+    send: (_, signal) => post(paths.create, invitation.request, signal),
     onDone(code) {
       const memberLevelName = levels.data?.find(({ id }) => id === memberLevelId)?.title;
       if (code) push('InviteCode', { ...code, memberLevelName, userName: invitation.userName });
@@ -46,7 +46,7 @@ export function InvitationForm() {
   return (
     <FormPage
       title="邀请注册"
-      isBusy={isBusy}
+      {...busy}
       buttons={[{ text: '确认', loading: invitation.isLoading, onPress: () => submit(invitation) }]}
     >
       <FormSection title="选择加入团队">

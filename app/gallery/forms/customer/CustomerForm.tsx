@@ -25,7 +25,7 @@ export function CustomerForm({ title }: SamplesProps) {
 function Fields({ title, start }: SamplesProps & { start: Customer }) {
   const { form, change, isChanged } = useForm(start);
   const draft = useDraft(DRAFT, form, isChanged);
-  const { submit, isBusy } = useSubmit({
+  const { submit, ...busy } = useSubmit({
     checks,
     rows: customerRows,
     send: () => pause(500),
@@ -35,7 +35,7 @@ function Fields({ title, start }: SamplesProps & { start: Customer }) {
   });
 
   return (
-    <FormPage title={title} isBusy={isBusy} buttons={[{ text: '保存', onPress: () => submit(form) }]}>
+    <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: () => submit(form) }]}>
       <FormSection>
         <FormRows rows={customerRows} form={form} onChange={change} />
       </FormSection>

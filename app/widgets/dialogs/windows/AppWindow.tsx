@@ -2,7 +2,7 @@ import { type ReactNode, useDeferredValue, useEffect, useId, useLayoutEffect, us
 import { Modal } from 'react-native';
 
 import { isIOS } from '../../../core/native/playedPhone';
-import { addWindow, isCovered } from './openWindows';
+import { addWindow, coverOf } from './openWindows';
 import { WindowFront } from './WindowFront';
 
 /** How long a window takes to go. An iPhone opens none while another is still going, so there they go at once. */
@@ -40,7 +40,9 @@ export function AppWindow({ visible, onBack, children }: Props) {
       visible={isOpen}
       animationType={isIOS && !isOpen ? 'none' : 'fade'}
       onRequestClose={() => {
-        if (!isCovered(id)) onBack?.();
+        const cover = coverOf(id);
+        if (cover) cover.onBack?.();
+        else onBack?.();
       }}
     >
       {children}

@@ -3,7 +3,7 @@ import { type ReactNode, useSyncExternalStore } from 'react';
 /** The window of the app itself. Each open dialog is one more above it. */
 export const APP_WINDOW = 'app';
 
-type Drawn = { key: number; window: string; element: ReactNode };
+type Drawn = { key: number; window: string; element: ReactNode; onBack?: () => void };
 
 // A phone shows each dialog in a window of its own, above all that the screens draw. Whatever has to cover
 // everything is therefore drawn inside the window that is in front.
@@ -27,11 +27,14 @@ export function addWindow(id: string) {
   return () => change({ windows: state.windows.filter((other) => other !== id) });
 }
 
-/** Draws an element above all that is open, from any code. What opens later lies above it. */
-export function drawAbove(element: ReactNode) {
+/**
+ * Draws an element above all that is open, from any code. What opens later lies above it. `onBack` hears the hardware
+ * back key in place of the dialog under the element.
+ */
+export function drawAbove(element: ReactNode, onBack?: () => void) {
   const key = ++lastKey;
   const window = state.windows.at(-1)!;
-  change({ drawn: [...state.drawn, { key, window, element }] });
+  change({ drawn: [...state.drawn, { key, window, element, onBack }] });
   return {
     redraw(next: ReactNode) {
       change({ drawn: state.drawn.map((one) => (one.key === key ? { ...one, element: next } : one)) });
@@ -46,8 +49,8 @@ export function drawAbove(element: ReactNode) {
 const drawnIn = (id: string, { windows, drawn }: typeof state) =>
   drawn.filter(({ window }) => (windows.includes(window) ? window : APP_WINDOW) === id);
 
-/** Whether something lies between the broker and the content of this window. */
-export const isCovered = (id: string) => drawnIn(id, state).length > 0;
+/** What lies between the broker and the content of this window, if anything does. */
+export const coverOf = (id: string) => drawnIn(id, state).at(-1);
 
 /** What a window has to draw above its own content. */
 export function useWindow(id: string) {

@@ -1,0 +1,64 @@
+import type { AxiosAdapter, AxiosProgressEvent, InternalAxiosRequestConfig } from 'axios';
+
+import { http, httpSetup } from './client';
+import { Interrupted, RequestFailed, Unanswered } from './failures';
+import { post } from './request';
+
+const SECOND = 1000;
+let sent: InternalAxiosRequestConfig;
+let lose: (error: Error) => void;
+
+/** A connection on which nothing moves by itself. */
+const line: AxiosAdapter = (config) => {
+  sent = config;
+  return new Promise((_, reject) => {
+    lose = reject;
+    (config.signal as AbortSignal).addEventListener('abort', () => reject(new Error('aborted')));
+  });
+};
+const upload = (loaded: number) => sent.onUploadProgress!({ loaded } as AxiosProgressEvent);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  http.defaults.adapter = line;
+  httpSetup.initInterceptors();
+});
+afterEach(() => jest.useRealTimers());
+
+async function failureOf(act: (cancel: (reason?: Error) => void) => Promise<void> | void) {
+  const screen = new AbortController();
+  const failure = post('/security/advice/saveAdvice', {}, screen.signal).catch((error) => error);
+  await jest.advanceTimersByTimeAsync(0);
+  await act((reason) => screen.abort(reason));
+  await jest.advanceTimersByTimeAsync(0);
+  return Promise.race<unknown>([failure, 'still under way']);
+}
+
+it('gives an upload all the time it needs, but no half a minute without progress', async () => {
+  const slow = async () => {
+    for (let loaded = 1; loaded < 9; loaded++) {
+      await jest.advanceTimersByTimeAsync(29 * SECOND);
+      upload(loaded);
+    }
+  };
+  expect(await failureOf(slow)).toBe('still under way');
+  expect(await failureOf(() => slow().then(() => jest.advanceTimersByTimeAsync(30 * SECOND)))).toEqual(
+    new Unanswered('网络超时，请稍后再试'),
+  );
+});
+
+it.each([
+  ['the connection breaks before anything went out', () => lose(new Error('Network Error')), RequestFailed],
+  [
+    'the connection breaks afterwards',
+    () => {
+      upload(9);
+      lose(new Error('Network Error'));
+    },
+    Unanswered,
+  ],
+  ['the broker waits no longer', (cancel) => cancel(new Unanswered('已停止等待')), Unanswered],
+  ['its screen closes', (cancel) => cancel(), Interrupted],
+] as [string, Parameters<typeof failureOf>[0], unknown][])('tells when %s', async (_, act, kind) => {
+  expect(((await failureOf(act)) as object).constructor).toBe(kind);
+});

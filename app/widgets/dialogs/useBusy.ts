@@ -1,0 +1,27 @@
+import { useRef, useState } from 'react';
+
+import { Unanswered } from '../../core/http/failures';
+
+/** Work that the broker waits for under a `LoadingOverlay`, which hands on `onCancel` when he has waited enough. */
+export function useBusy() {
+  const [isBusy, setIsBusy] = useState(false);
+  const running = useRef<AbortController>(undefined);
+
+  /** Answers what the work answers. Requests that take the signal end with the waiting. */
+  async function whileBusy<Result>(work: (signal: AbortSignal) => Promise<Result>) {
+    const { signal } = (running.current = new AbortController());
+    const cancelled = new Promise<never>((_, reject) =>
+      signal.addEventListener('abort', () => reject(signal.reason)),
+    );
+    setIsBusy(true);
+    try {
+      return await Promise.race([work(signal), cancelled]);
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  const end = (reason: Error) => running.current?.abort(reason);
+
+  return { isBusy, whileBusy, end, onCancel: () => end(new Unanswered('已停止等待')) };
+}
