@@ -1,9 +1,8 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 
-import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { elevatorList, hasLeaseList } from '../../domain/houseFormLists';
 import { showScreen } from '../../testing/showScreen';
 import { DialogHost } from '../dialogs/DialogHost';
@@ -107,10 +106,6 @@ it('saves what passes every check, and keeps it all when the server refuses', as
   await userEvent.type(screen.getByLabelText('建筑面积'), '80');
   await save('服务器没有接受：备注是空的');
   expect(screen.getByLabelText('房号')).toHaveDisplayValue('1203');
-
-  await act(async () => pressBackKey());
-  await userEvent.press(await screen.findByText('取消'));
-  expect(screen.getByLabelText('建筑面积')).toHaveDisplayValue('80');
 });
 
 it('shows no form in place of a record that does not come', async () => {

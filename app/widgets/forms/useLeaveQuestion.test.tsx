@@ -1,0 +1,40 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+
+import { pressBackKey } from '../../core/navigation/hardwareBack';
+import { navigate, push, resetTo } from '../../core/navigation/navigation';
+import { showScreen } from '../../testing/showScreen';
+
+const ways = {
+  'the back arrow': () => userEvent.press(screen.getAllByLabelText('返回').at(-1)!),
+  'the back key': () => act(async () => pressBackKey()),
+  // An iPhone holds the screen back and says that the broker tried.
+  'a swipe': () => {
+    const [form] = screen.root!.queryAll(({ props }) => props.preventNativeDismiss === true);
+    return fireEvent(form, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });
+  },
+  'a screen further down': () => act(async () => navigate('Setting')),
+};
+
+async function openForm() {
+  await showScreen('Setting');
+  await act(async () => push('Gallery', { section: '表单' }));
+  await userEvent.type(await screen.findByLabelText('房号'), '1203');
+}
+
+it.each(Object.entries(ways))('asks before %s closes a changed form', async (_, leave) => {
+  await openForm();
+  await leave();
+  await userEvent.press(await screen.findByText('取消'));
+  expect(screen.getByLabelText('房号')).toHaveDisplayValue('1203');
+
+  await leave();
+  await userEvent.press(await screen.findByText('确定'));
+  expect(await screen.findByText('退出登录')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('房号')).toBeNull();
+});
+
+it('asks nothing when the session ends', async () => {
+  await openForm();
+  await act(async () => resetTo('Login'));
+  expect(await screen.findByPlaceholderText('请输入手机号')).toBeOnTheScreen();
+});
