@@ -2,6 +2,7 @@ import { account } from './account/area.ts';
 import { complaints } from './complaints/area.ts';
 import { geography } from './geography/area.ts';
 import { houses } from './houses/area.ts';
+import { organisation } from './organisation/area.ts';
 import { phones } from './phones/area.ts';
 import { pictures } from './pictures/area.ts';
 import { workbench } from './workbench/area.ts';
@@ -9,6 +10,7 @@ import { workbench } from './workbench/area.ts';
 /** Every area of work, in the order in which the office opens them: each may look into the books of those above. */
 export const areas = {
   account,
+  organisation,
   phones,
   pictures,
   geography,

@@ -1,7 +1,8 @@
 import { type Answers, Refusal } from '../answers.ts';
+import type { Office } from '../office.ts';
+import { teams } from '../organisation/teams.ts';
 import { picture } from '../pictures/address.ts';
 import type { Person } from './persons.ts';
-import { teams } from './teams.ts';
 
 type Invitation = { personId: string; teamId: string; memberLevelId: string; promotion: boolean };
 
@@ -12,10 +13,10 @@ const levels = ['见习合伙人', '初级合伙人', '中级合伙人', '高级
   title,
 }));
 
-const teamRecord = ({ orgId, orgName, leader, parentOrgName }: (typeof teams)[number]) => ({
+const teamRecord = ({ account }: Office, { orgId, orgName, parentOrgName }: (typeof teams)[number]) => ({
   teamId: orgId,
   teamName: orgName,
-  teamLeaderName: leader,
+  teamLeaderName: account.persons.find((person) => person.orgId === orgId && leads(person))?.name ?? '待定',
   parentOrgName,
 });
 
@@ -29,15 +30,18 @@ export const invitationAnswers: Answers = {
     return `triz-${person.positionLinkId}`;
   },
 
-  'GET /security/my/invitationRegister/queryTeamDetail': ({ person }) => teamRecord(teamWith(person.orgId)!),
+  'GET /security/my/invitationRegister/queryTeamDetail': ({ office, person }) =>
+    teamRecord(office, teamWith(person.orgId)!),
 
   // Who leads a team already has nothing to be promoted to.
   'GET /security/my/invitationRegister/isPromotion': ({ person }) => !leads(person),
 
   'GET /security/my/invitationRegister/queryMemberTypeList': () => levels,
 
-  'GET /security/my/invitationRegister/queryTeamList': ({ query: { keyword = '' } }) =>
-    teams.filter(({ orgName, parentOrgName }) => (orgName + parentOrgName).includes(keyword)).map(teamRecord),
+  'GET /security/my/invitationRegister/queryTeamList': ({ office, query: { keyword = '' } }) =>
+    teams
+      .filter(({ orgName, parentOrgName }) => (orgName + parentOrgName).includes(keyword))
+      .map((team) => teamRecord(office, team)),
 
   'POST /security/my/invitationRegister/createQrCode'({ office, person, body }) {
     const { teamId, teamName, memberLevelId, promotion = false } = body;

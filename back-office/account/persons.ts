@@ -1,15 +1,19 @@
+import { diceFor } from '../dice.ts';
 import { inventedName } from '../names.ts';
 import type { Office } from '../office.ts';
+import { cityCompanyLongNumber, teams } from '../organisation/teams.ts';
 import { picture } from '../pictures/address.ts';
 import { settings } from '../settings.ts';
 import { digestOf } from './passwords.ts';
 import { type PositionNumber, positions } from './rights.ts';
-import { cityCompanyLongNumber, teams } from './teams.ts';
 
 type Post = [PositionNumber, orgId: string];
 
-/** The posts of each broker, the current one first. Testers sign in as the first four: 13800000001 and so on. */
-const brokers: Post[][] = [
+/**
+ * The posts of those who hold the practice houses and customers, the current one first. Testers sign in as the first
+ * four: 13800000001 and so on.
+ */
+const crew: Post[][] = [
   [
     ['TEAM_LEADER', '211'],
     ['BROKER', '221'],
@@ -29,8 +33,23 @@ const brokers: Post[][] = [
   [['PHOTOGRAPHER', '231']],
 ];
 
+/** A team that is still being founded has nobody. */
+const hasStarted = ({ orgName }: (typeof teams)[number]) => orgName !== '筹备组';
+const isLed = (orgId: string) =>
+  crew.some(([[position, where]]) => position === 'TEAM_LEADER' && where === orgId);
+
+/** The rest of the company: a leader for each team, and one team that fills more than a page. */
+const colleagues: Post[][] = [
+  ...teams
+    .filter((team) => hasStarted(team) && !isLed(team.orgId))
+    .map(({ orgId }): Post[] => [['TEAM_LEADER', orgId]]),
+  ...Array.from({ length: 24 }, (): Post[] => [
+    ['BROKER', teams.find(({ orgName }) => orgName === '第一组')!.orgId],
+  ]),
+];
+
 const positionOf = (personId: string, [number, orgId]: Post) => {
-  const { leader, ...team } = teams.find((each) => each.orgId === orgId)!;
+  const team = teams.find((each) => each.orgId === orgId)!;
   return {
     ...team,
     cityCompanyLongNumber,
@@ -50,6 +69,7 @@ export function openPerson(index: number, posts: Post[], phone: string, password
     id,
     name,
     phone,
+    sexDesc: diceFor(`${id} sex`).pick(['男', '女']),
     shortId: String(50101 + index),
     // No region has this number, so that nobody's card does.
     cardId: `990000199001${100001 + index}`,
@@ -64,10 +84,16 @@ export function openPerson(index: number, posts: Post[], phone: string, password
 export type Person = ReturnType<typeof openPerson>;
 
 export const openPersons = () => ({
-  persons: brokers.map((posts, index) =>
-    openPerson(index, posts, String(13800000001 + index), digestOf(settings.practicePassword)),
-  ),
+  persons: [...crew, ...colleagues].map((posts, index, { length }) => {
+    // The last one left no number.
+    const phone = index < length - 1 ? String(13800000001 + index) : '';
+    return openPerson(index, posts, phone, digestOf(settings.practicePassword));
+  }),
 });
+
+/** Those who hold the practice houses and customers, the first broker ahead. */
+export const crewOf = (persons: Person[]) =>
+  persons.slice(0, crew.length).filter(({ currentAuthMap }) => currentAuthMap.includes('KIV_SALE_ROOM_ADD'));
 
 /** The broker with this phone number; testers may leave it out and mean the first one. */
 export function personWith({ account: { persons } }: Pick<Office, 'account'>, phone = persons[0].phone) {

@@ -1,4 +1,4 @@
-import type { Person } from '../account/persons.ts';
+import { crewOf, type Person } from '../account/persons.ts';
 import { type Answers, page } from '../answers.ts';
 import { diceOf, type FieldDice } from '../dice.ts';
 import { shortName } from '../geography/gardens.ts';
@@ -59,8 +59,8 @@ const whoAnswers = (dice: FieldDice, { id, name }: Person) =>
     ? dice('company').pick(rentalCompanies)
     : { respondentId: id, respondentName: name };
 
-/** The first broker complains often and hears some, too; the second one, who sees no houses, has to do with none. */
-function partiesOf(dice: FieldDice, index: number, [first, , ...others]: Person[]) {
+/** The first broker complains often and hears some, too. */
+function partiesOf(dice: FieldDice, index: number, [first, ...others]: Person[]) {
   const turn = index % 9;
   if (turn < 5) return [first, dice('other').pick(others)];
   if (turn < 8) return [dice('other').pick(others), first];
@@ -68,10 +68,11 @@ function partiesOf(dice: FieldDice, index: number, [first, , ...others]: Person[
 }
 
 export function openComplaints({ account, houses }: Pick<Office, 'account' | 'houses'>) {
+  const crew = crewOf(account.persons);
   const list = Array.from({ length: 45 }, (_, index) => {
     const id = String(5045 - index);
     const dice = diceOf(id);
-    const [complainant, respondent] = partiesOf(dice, index, account.persons);
+    const [complainant, respondent] = partiesOf(dice, index, crew);
     const [complaintTypeEnum, complaintTypeEnumDesc, complaintReasonEnum, complaintReasonEnumDesc] =
       matters[index % matters.length];
     const [complaintStatusEnum, auditOpinion] = states[index % states.length];

@@ -4,6 +4,7 @@ import type { ClaimReplies } from './claims.ts';
 import type { ComplaintReplies } from './complaints.ts';
 import type { EnumerationReplies } from './enumerations.ts';
 import type { HouseReplies, OutletRecord } from './houses.ts';
+import type { OrganisationReplies } from './organisation.ts';
 import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
 import type { UploadReplies } from './uploads.ts';
@@ -17,6 +18,7 @@ export interface Replies
     ComplaintReplies,
     EnumerationReplies,
     HouseReplies,
+    OrganisationReplies,
     PhoneReplies,
     PlaceReplies,
     UploadReplies,

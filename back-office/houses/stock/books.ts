@@ -1,4 +1,4 @@
-import type { Person } from '../../account/persons.ts';
+import { crewOf, type Person } from '../../account/persons.ts';
 import { diceFor } from '../../dice.ts';
 import { gardens } from '../../geography/gardens.ts';
 import type { Office } from '../../office.ts';
@@ -46,7 +46,7 @@ function gatherProducts(staff: Person[]) {
 }
 
 function gather(persons: Person[]) {
-  const brokers = persons.filter(({ currentAuthMap }) => currentAuthMap.includes('KIV_SALE_ROOM_ADD'));
+  const brokers = crewOf(persons);
   // The first broker has a hand in many houses, so that his own lists are worth trying.
   const staff = [brokers[0], brokers[0], ...brokers];
   return {

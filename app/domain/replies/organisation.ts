@@ -1,0 +1,9 @@
+import type { AddressBookPerson, OrgNode } from '../organisation.ts';
+import type { PageResult } from '../pages.ts';
+
+export type OrganisationReplies = {
+  '/security/dailyOffice/addressBook/getOrgTreeByDataAuth': OrgNode;
+  '/security/dailyOffice/addressBook/queryAddressBookPerson': PageResult<AddressBookPerson>;
+  /** Empty for whoever left no number. */
+  '/security/dailyOffice/addressBook/getPhoneByPersonId': string | null;
+};
