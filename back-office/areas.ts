@@ -5,6 +5,7 @@ import { houses } from './houses/area.ts';
 import { organisation } from './organisation/area.ts';
 import { phones } from './phones/area.ts';
 import { pictures } from './pictures/area.ts';
+import { samples } from './samples/area.ts';
 import { workbench } from './workbench/area.ts';
 
 /** Every area of work, in the order in which the office opens them: each may look into the books of those above. */
@@ -17,4 +18,5 @@ export const areas = {
   houses,
   workbench,
   complaints,
+  samples,
 };

@@ -13,6 +13,8 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   按钮: () => require('./ButtonSamples').ButtonSamples,
   弹窗: () => require('./DialogSamples').DialogSamples,
   列表: () => require('./ListSamples').ListSamples,
+  详情: () => require('./details/HouseSample').HouseSample,
+  带标签页的详情: () => require('./details/CustomerSample').CustomerSample,
   选择: () => require('./PickerSamples').PickerSamples,
   搜索: () => require('./SearchSamples').SearchSamples,
   筛选: () => require('./FilterSamples').FilterSamples,

@@ -1,8 +1,17 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Fragment, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import {
+  Fragment,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
+import { HeldContext } from './HeldContext';
 import { PullToRefresh } from './PullToRefresh';
 import { RestBehind } from './RestBehind';
 
@@ -55,6 +64,7 @@ export function ListView<Row>({
   const list = useRef<FlashListRef<Row>>(null);
   const report = useScrollReport(onScroll);
   const keys = keysOf(rows, rowKey);
+  const isHeld = useContext(HeldContext);
 
   // A list that rests behind another screen goes there when it is back.
   const isStartDue = useRef(false);
@@ -90,8 +100,12 @@ export function ListView<Row>({
           ListEmptyComponent={empty ? <View style={styles.empty}>{empty}</View> : null}
           ItemSeparatorComponent={separator ? Separator : null}
           refreshControl={
-            onPull && <PullToRefresh refreshing={isPulled} onRefresh={onPull} loadedAt={loadedAt} />
+            // A list that stands in a page is pulled with it.
+            onPull && isHeld === undefined ? (
+              <PullToRefresh refreshing={isPulled} onRefresh={onPull} loadedAt={loadedAt} />
+            ) : undefined
           }
+          scrollEnabled={!isHeld}
           onEndReached={onEnd}
           // Early enough that a flung list seldom has to wait.
           onEndReachedThreshold={1}

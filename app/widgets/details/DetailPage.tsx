@@ -1,0 +1,85 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { colors } from '../../core/theme/theme';
+import { toastFailure } from '../../core/toast';
+import { PullToRefresh } from '../lists/PullToRefresh';
+import { StatusView } from '../lists/StatusView';
+import { useIsFront } from '../page/useIsFront';
+import { PageEnd } from './PageEnd';
+import { createPagePlace, PagePlaceContext } from './pagePlace';
+import { SectionTabs, TABS_HEIGHT } from './SectionTabs';
+import { BAR_HEIGHT, TopBar, type TopBarProps } from './TopBar';
+import type { RecordQuery } from './useRecord';
+
+type Props<Data> = Omit<TopBarProps, 'isOverMedia'> & {
+  query: RecordQuery<Data>;
+  /** Pictures at the head of the page. The bar lies over them and is see-through until the broker scrolls. */
+  media?: (record: Data) => ReactNode;
+  /** Stays under the page. */
+  footer?: (record: Data) => ReactNode;
+  /** A tab area that fills the window once the broker has scrolled to it. Its lists scroll by themselves. */
+  end?: (record: Data) => ReactNode;
+  /** The sections. */
+  children: (record: Data) => ReactNode;
+};
+
+/** A record of the server, page long. Everything on it is drawn once the record is there, and stays from then on. */
+export function DetailPage<Data>({ query, actions, media, footer, end, children, ...bar }: Props<Data>) {
+  const { record, failure } = query;
+  const hasRecord = record !== undefined && record !== null;
+  const isOverMedia = hasRecord && !!media;
+  const [place] = useState(() => createPagePlace(TABS_HEIGHT + (media ? BAR_HEIGHT : 0)));
+
+  const isFront = useIsFront();
+  const tellFailure = useEffectEvent(() => {
+    if (failure && hasRecord && isFront) toastFailure(failure);
+  });
+  useEffect(() => tellFailure(), [failure]);
+
+  return (
+    <PagePlaceContext value={place}>
+      <View style={styles.page}>
+        <View style={[styles.window, !isOverMedia && styles.underBar]}>
+          {hasRecord ? (
+            <ScrollView
+              ref={(handle) => place.attachScroller(handle)}
+              refreshControl={<PullToRefresh refreshing={query.isPulled} onRefresh={query.pull} />}
+              onScroll={({ nativeEvent }) =>
+                place.moveTo(nativeEvent.contentOffset.y, nativeEvent.layoutMeasurement.height)
+              }
+              scrollEventThrottle={16}
+              onContentSizeChange={(_width, height) => place.resize(height)}
+              onLayout={({ nativeEvent }) => place.setWindowHeight(nativeEvent.layout.height)}
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              nestedScrollEnabled
+            >
+              <View ref={(handle) => place.attachContent(handle)}>
+                {media?.(record)}
+                {children(record)}
+              </View>
+              {end && <PageEnd isUnderBar={isOverMedia}>{end(record)}</PageEnd>}
+            </ScrollView>
+          ) : (
+            <StatusView
+              loading={query.isLoading}
+              status={record === null ? 'no-data-found' : query.status}
+              onRetry={query.retry}
+            />
+          )}
+        </View>
+        {hasRecord && footer?.(record)}
+        <TopBar {...bar} actions={hasRecord ? actions : undefined} isOverMedia={isOverMedia} />
+        {hasRecord && <SectionTabs />}
+      </View>
+    </PagePlaceContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingBottom: screen.statusButtonHeight, backgroundColor: colors.surface },
+  window: { flex: 1 },
+  underBar: { marginTop: BAR_HEIGHT },
+});

@@ -1,0 +1,63 @@
+import { useContext, useEffect, useSyncExternalStore } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, text } from '../../core/theme/theme';
+import { PagePlaceContext } from './pagePlace';
+import { BAR_HEIGHT } from './TopBar';
+import { useIsScrolled } from './useIsScrolled';
+
+export const TABS_HEIGHT = 40;
+
+/** The names of the sections, under the bar as soon as the broker scrolls. */
+export const SectionTabs = () => useIsScrolled() && <Tabs />;
+
+function Tabs() {
+  const place = useContext(PagePlaceContext)!;
+  const labels = useSyncExternalStore(place.subscribe, place.labels);
+  const lit = useSyncExternalStore(place.subscribe, place.lit);
+  const height = useSyncExternalStore(place.subscribe, place.contentHeight);
+  useEffect(() => place.measure(), [place, height]);
+  if (!labels) return null;
+
+  return (
+    <View role="tablist" style={styles.tabs}>
+      {labels.split('\n').map((label, index) => (
+        <Pressable
+          key={label}
+          role="tab"
+          aria-selected={index === lit}
+          onPress={() => place.goTo(index)}
+          style={styles.tab}
+        >
+          <Text style={[styles.label, index === lit && styles.lit]}>{label}</Text>
+          {index === lit && <View style={styles.line} />}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: {
+    position: 'absolute',
+    top: BAR_HEIGHT,
+    left: 0,
+    right: 0,
+    height: TABS_HEIGHT,
+    flexDirection: 'row',
+    backgroundColor: colors.surface,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: text.normal, color: colors.muted },
+  lit: { fontWeight: 'bold', color: colors.active },
+  line: {
+    position: 'absolute',
+    bottom: 5,
+    width: 18,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: colors.accent,
+  },
+});

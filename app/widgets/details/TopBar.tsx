@@ -1,0 +1,99 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, text } from '../../core/theme/theme';
+import { BackButton } from '../page/BackButton';
+import { useIsScrolled } from './useIsScrolled';
+
+export const BAR_HEIGHT = screen.statusBarHeight + 44;
+
+/** At the right of the bar: an icon with its name for screen readers, or the name itself. */
+export type BarAction = { label: string; icon?: string; press: () => void };
+
+export type TopBarProps = {
+  title?: string;
+  /** A smaller line under the title. Both then stand at the left. */
+  subtitle?: string;
+  /** Shows the title over the pictures, too. */
+  isTitleAlwaysShown?: boolean;
+  actions?: BarAction[];
+  /** In place of closing the page. */
+  onBackPress?: (event: GestureResponderEvent) => void;
+  isOverMedia: boolean;
+};
+
+/** See-through over pictures, and opaque as soon as text may come under it. */
+export function TopBar({ title, subtitle, isTitleAlwaysShown, actions = [], ...props }: TopBarProps) {
+  const isScrolled = useIsScrolled();
+  const isClear = props.isOverMedia && !isScrolled;
+  const color = isClear ? colors.surface : colors.text;
+  const hasTitle = !isClear || isTitleAlwaysShown;
+
+  return (
+    <View style={[styles.bar, !isClear && styles.opaque]}>
+      {isClear && <LinearGradient colors={['rgba(0, 0, 0, 0.45)', 'transparent']} style={styles.shade} />}
+      <View style={!subtitle && styles.side}>
+        <BackButton onBackPress={props.onBackPress} color={color} />
+      </View>
+      <View style={[styles.titles, !!subtitle && styles.besideArrow]}>
+        {hasTitle && (
+          <Text role="heading" numberOfLines={1} style={[subtitle ? styles.upper : styles.title, { color }]}>
+            {title}
+          </Text>
+        )}
+        {hasTitle && !!subtitle && (
+          <Text numberOfLines={1} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        )}
+      </View>
+      <View style={[styles.actions, !subtitle && styles.side]}>
+        {actions.map(({ label, icon, press }) => (
+          <Pressable
+            key={label}
+            role="button"
+            accessibilityLabel={label}
+            onPress={press}
+            hitSlop={8}
+            style={styles.action}
+          >
+            {icon ? (
+              <IconFont name={icon} size={20} color={color} />
+            ) : (
+              <Text style={[styles.word, isClear && { color }]}>{label}</Text>
+            )}
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: BAR_HEIGHT,
+    paddingTop: screen.statusBarHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: 'transparent',
+  },
+  opaque: { backgroundColor: colors.surface, borderBottomColor: colors.line },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: BAR_HEIGHT + 20, pointerEvents: 'none' },
+  // Equal sides keep the title in the middle whatever stands beside it.
+  side: { flex: 1 },
+  titles: { maxWidth: '64%', alignItems: 'center' },
+  besideArrow: { flex: 1, maxWidth: '100%', alignItems: 'flex-start' },
+  title: { fontSize: text.large, fontWeight: 'bold' },
+  upper: { fontSize: text.medium, fontWeight: 'bold' },
+  subtitle: { fontSize: text.small, color: colors.faint },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 15, paddingRight: 15 },
+  action: { minWidth: 24, height: 40, alignItems: 'center', justifyContent: 'center' },
+  word: { fontSize: text.normal, color: colors.active },
+});

@@ -1,0 +1,61 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { get, post } from '../../core/http/request';
+import { withoutEmpty } from '../lists/readRows';
+import { type ListViewStatus, listStatusOf } from '../lists/statuses';
+import { useWhenInFront } from '../lists/useWhenInFront';
+import { useScreenReload } from './useScreenReload';
+
+type Missing = undefined | null | false;
+
+/**
+ * One answer of the server: the record of a detail, or something that stands beside it. Without `fields`, as long as
+ * the record that they come from is missing, nothing is asked.
+ */
+export function useRecord<Data>(path: string, fields: object | Missing, method: 'get' | 'post' = 'get') {
+  const sent = withoutEmpty(fields || {});
+  const { data, error, isError, isFetching, refetch } = useQuery({
+    queryKey: ['record', method, path, sent],
+    enabled: !!fields,
+    queryFn: async ({ signal }) => {
+      const ask = method === 'post' ? post : get;
+      return (await ask<Data | null>(path, sent, signal)) ?? null;
+    },
+  });
+
+  const load = () => {
+    if (fields) void refetch();
+  };
+  const reloadScreen = useScreenReload(load);
+
+  const [isPulled, setIsPulled] = useState(false);
+  function pull() {
+    setIsPulled(true);
+    reloadScreen();
+    // Joins the request that has just begun.
+    void refetch({ cancelRefetch: false }).then(() => setIsPulled(false));
+  }
+
+  const hasFailed = isError && !isFetching;
+  return {
+    /** `undefined` until it has come, `null` when the server has none. A failed reload keeps the earlier one. */
+    record: data,
+    /** Why there is no record; empty while there is hope, or a record. */
+    status: (hasFailed && data === undefined ? listStatusOf(error) : '') as ListViewStatus,
+    isLoading: isFetching && data === undefined,
+    /** Of the last load, also when an earlier record is still there. */
+    failure: hasFailed ? error : null,
+    /** Loads this record again, at once. */
+    retry: load,
+    /** Loads all records of the screen again, as the broker asked for by hand. */
+    pull,
+    isPulled,
+    /** Loads this record again; behind another screen it waits until the broker is back. */
+    refresh: useWhenInFront(load),
+    /** The same for all records of the screen. */
+    refreshAll: useWhenInFront(reloadScreen),
+  };
+}
+
+export type RecordQuery<Data> = ReturnType<typeof useRecord<Data>>;
