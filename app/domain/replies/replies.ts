@@ -7,6 +7,7 @@ import type { HouseReplies, OutletRecord } from './houses.ts';
 import type { OrganisationReplies } from './organisation.ts';
 import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
+import type { SampleReplies } from './samples.ts';
 import type { UploadReplies } from './uploads.ts';
 import type { WorkbenchReplies } from './workbench.ts';
 
@@ -21,6 +22,7 @@ export interface Replies
     OrganisationReplies,
     PhoneReplies,
     PlaceReplies,
+    SampleReplies,
     UploadReplies,
     WorkbenchReplies {
   /** Nobody answers here: samples and tests show with it what a failure looks like. */

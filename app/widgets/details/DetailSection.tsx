@@ -2,6 +2,7 @@ import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
+import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { stateOf } from '../lists/statuses';
 import { PagePlaceContext } from './pagePlace';
@@ -12,7 +13,7 @@ type Frame = {
   /** The section's name in the tabs under the bar. */
   tab?: string;
   /** Stands at the right of the title and leads further. */
-  more?: { text: string; press: () => void; icon?: string };
+  more?: { text: string; press: () => void; icon?: IconName };
 };
 
 type Props<Data> = Frame &

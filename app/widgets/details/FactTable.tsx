@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
+import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 
@@ -17,7 +18,7 @@ export type Fact = {
   /** After the text: what a press does ("复制", "查看"). */
   action?: string;
   /** After the text, by the name of its glyph. */
-  icon?: string;
+  icon?: IconName;
   /** Keeps the text on one line. If it is longer than so many characters, a press tells it in full. */
   limit?: number;
   /** In place of the text, where words will not do. */

@@ -3,6 +3,7 @@ import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'r
 
 import { screen } from '../../core/native/metrics';
 import { IconFont } from '../../core/theme/IconFont';
+import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, text } from '../../core/theme/theme';
 import { BackButton } from '../page/BackButton';
 import { useIsScrolled } from './useIsScrolled';
@@ -10,7 +11,7 @@ import { useIsScrolled } from './useIsScrolled';
 export const BAR_HEIGHT = screen.statusBarHeight + 44;
 
 /** At the right of the bar: an icon with its name for screen readers, or the name itself. */
-export type BarAction = { label: string; icon?: string; press: () => void };
+export type BarAction = { label: string; icon?: IconName; press: () => void };
 
 export type TopBarProps = {
   title?: string;

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { get, post } from '../../core/http/request';
+import type { Path, Replies } from '../../domain/replies/replies';
 import { withoutEmpty } from '../lists/readRows';
 import { type ListViewStatus, listStatusOf } from '../lists/statuses';
 import { useWhenInFront } from '../lists/useWhenInFront';
@@ -13,14 +14,19 @@ type Missing = undefined | null | false;
  * One answer of the server: the record of a detail, or something that stands beside it. Without `fields`, as long as
  * the record that they come from is missing, nothing is asked.
  */
-export function useRecord<Data>(path: string, fields: object | Missing, method: 'get' | 'post' = 'get') {
+export const useRecord = <P extends Path>(path: P, fields: object | Missing, method?: 'get' | 'post') =>
+  useAnswer<NonNullable<Replies[P]>>(path, fields, method);
+
+export type RecordQuery<Data> = ReturnType<typeof useAnswer<Data>>;
+
+function useAnswer<Data>(path: Path, fields: object | Missing, method = 'get') {
   const sent = withoutEmpty(fields || {});
   const { data, error, isError, isFetching, refetch } = useQuery({
     queryKey: ['record', method, path, sent],
     enabled: !!fields,
     queryFn: async ({ signal }) => {
       const ask = method === 'post' ? post : get;
-      return (await ask<Data | null>(path, sent, signal)) ?? null;
+      return ((await ask(path, sent, signal)) ?? null) as Data | null;
     },
   });
 
@@ -57,5 +63,3 @@ export function useRecord<Data>(path: string, fields: object | Missing, method: 
     refreshAll: useWhenInFront(reloadScreen),
   };
 }
-
-export type RecordQuery<Data> = ReturnType<typeof useRecord<Data>>;

@@ -12,31 +12,29 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { PagedTabs } from '../../widgets/page/PagedTabs';
 import { TextTabBar } from '../../widgets/page/TextTabBar';
+import type { SamplesProps } from '../Samples';
 
-type House = { roomId: string; gardenName: string; regionName: string; roomNo: string };
-
-/** A detail that ends in a tab area with lists of its own. */
-export function CustomerSample({ title }: { title: string }) {
-  const house = useRecord<House>(APIS.getRoomKivDetail, { roomId: '100786' });
+/** The end of the page is a tab area whose lists scroll by themselves. */
+export function TabbedDetail({ title }: SamplesProps) {
+  const building = useRecord('/samples/building', {});
   return (
     <DetailPage
-      query={house}
+      query={building}
       title={title}
       actions={[{ label: '编辑', press: () => globalToast.show('编辑') }]}
       end={() => <Records />}
     >
-      {({ gardenName, regionName, roomNo }) => (
+      {({ name, place, number }) => (
         <>
           <DetailSection>
-            <Text style={styles.name}>{gardenName}</Text>
+            <Text style={styles.name}>{name}</Text>
           </DetailSection>
           {['客户信息', '客户意向', '看房方案'].map((part) => (
             <DetailSection key={part} title={part}>
               <FactTable
                 facts={[
-                  { label: '订单编号:', text: roomNo },
-                  { label: '位置:', text: regionName },
-                  { label: '楼盘:', text: gardenName },
+                  { label: '订单编号:', text: number },
+                  { label: '位置:', text: place },
                   { label: '备注:', text: '' },
                 ]}
               />
@@ -62,7 +60,7 @@ function Records() {
 }
 
 function Houses() {
-  const houses = usePages<House>({ path: APIS.pageRoom });
+  const houses = usePages({ path: APIS.pageRoom });
   return (
     <PagedList
       query={houses}
