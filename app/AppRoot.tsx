@@ -18,8 +18,9 @@ import { setConfigParams } from './start-up/environment';
 import { NavigatorHost } from './start-up/NavigatorHost';
 import { PersonWatermark } from './start-up/PersonWatermark';
 import { StartPicture } from './start-up/StartPicture';
+import type { Upgrade } from './domain/replies/phones';
 import { UpgradeDialog } from './start-up/UpgradeDialog';
-import { checkVersion, type Upgrade } from './start-up/versionCheck';
+import { checkVersion } from './start-up/versionCheck';
 import { DialogHost } from './widgets/dialogs/DialogHost';
 
 keepTextSizes();

@@ -1,6 +1,6 @@
 /** One table of several. A name that stands in two of them is a mistake: one would silently hide the other. */
-export function joined<Entry>(...tables: Record<string, Entry>[]) {
-  const all: Record<string, Entry> = {};
+export function joined<Table extends object>(...tables: Table[]) {
+  const all = {} as Table;
   for (const table of tables) {
     for (const name in table) {
       if (Object.hasOwn(all, name)) throw new Error(`Two tables have "${name}".`);

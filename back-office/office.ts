@@ -1,3 +1,4 @@
+import type { Answer } from './answers.ts';
 import type { Area } from './area.ts';
 import { areas } from './areas.ts';
 import { joined } from './joined.ts';
@@ -19,6 +20,6 @@ export function openOffice() {
 
 const every = Object.values(all);
 
-export const answers = joined(...every.map((area) => area.answers ?? {}));
+export const answers: Record<string, Answer> = joined(...every.map((area) => area.answers ?? {}));
 export const acts = joined(...every.map((area) => area.acts ?? {}));
 export const sights = joined(...every.map((area) => area.sights ?? {}));

@@ -3,12 +3,12 @@ import type { ComplaintStatus, ComplaintType } from './complaints.ts';
 /** A complaint as the server lists it. */
 export type ComplaintRecord = {
   id: string;
-  createTime?: number | null;
-  complaintStatusEnum?: ComplaintStatus;
-  complaintTypeEnum?: ComplaintType;
-  complaintReasonEnumDesc?: string;
+  createTime: number;
+  complaintStatusEnum: ComplaintStatus;
+  complaintTypeEnum: ComplaintType;
+  complaintReasonEnumDesc: string;
   /** What the office made of it. */
-  auditOpinion?: string | null;
+  auditOpinion: string | null;
 
   // The house
   leaseTypeEnum?: 'RENT' | 'SALE' | 'SHARE' | null;

@@ -1,15 +1,18 @@
 import { type EnumItem, items } from './enumItems.ts';
 import {
+  factoryUseTypes,
   keyTypes,
   leaseStates,
   leaseTypes,
   propertyRightStatuses,
   roomContactRelations,
   roomDecorations,
+  roomLeaseTaxes,
   roomPropertyRightTypes,
   roomRentWays,
   roomSaleWays,
   roomStatuses,
+  roomStructures,
   shopTypes,
 } from './houses.ts';
 
@@ -38,11 +41,11 @@ export const ropertyRightStatusEnumList = items(propertyRightStatuses);
 export const roomRentWayEnumList = items(roomRentWays);
 export const roomSaleWayEnumList = items(roomSaleWays);
 export const hasLeaseList = items(leaseStates);
-export const roomLeaseTaxEnumList = items({ INCLUDING_TAX: '含税', ACTUAL_RECEIVED: '实收' });
+export const roomLeaseTaxEnumList = items(roomLeaseTaxes);
 export const recordList = yesNo;
 
 export const roomDecorationEnumList = items(roomDecorations, 'NORMAL', 'WORKBLANK');
-export const roomStructureEnumList = items({ FLAT_BED: '平层', DOUBLE: '复式' });
+export const roomStructureEnumList = items(roomStructures);
 export const elevatorList = yesNo;
 export const waterList = yesNo;
 
@@ -54,7 +57,7 @@ export const fireControlList: readonly EnumItem<boolean>[] = [
   { id: false, name: '无' },
 ];
 
-export const factoryUseTypeEnumList = items({ PRODUCTION: '生产', DEPOSITORY: '厂库' });
+export const factoryUseTypeEnumList = items(factoryUseTypes);
 export const divisionList = yesNo;
 
 export const keyTypeEnumList = items(keyTypes);

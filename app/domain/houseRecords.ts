@@ -6,51 +6,51 @@ export type RoomListRecord = {
   /** The house's code, which brokers tell each other. */
   roomNo: string;
   /** Its id on the platform's public site. */
-  extranetId?: string;
+  extranetId: string;
   /** With "{size}" in it; empty while nobody has taken pictures. */
-  imgUrl?: string | null;
-  hasVideo?: boolean;
+  imgUrl: string | null;
+  hasVideo: boolean;
 
   leaseTypeEnum: Exclude<LeaseType, 'SHARE'>;
   actualUseEnum: ActualUse;
-  gardenId?: string;
+  gardenId: string;
   gardenName: string;
-  buildingName?: string;
-  floors?: { name: string }[] | null;
-  roomNumber?: string;
-  regionName?: string;
-  businessAreaName?: string;
+  buildingName: string;
+  floors: { name: string }[] | null;
+  roomNumber: string;
+  regionName: string;
+  businessAreaName: string;
   /** ㎡ */
   coveredArea: number;
-  roomPropertyRightTypeEnumDesc?: string;
-  shopTypeEnumDesc?: string;
-  factoryUseTypeEnumDesc?: string;
+  roomPropertyRightTypeEnumDesc: string;
+  shopTypeEnumDesc: string;
+  factoryUseTypeEnumDesc: string;
 
   /** 元 a month for rent, 万元 for sale */
-  price?: number | null;
+  price: number | null;
   /** 元 per ㎡, for rent a month */
-  unitPrice?: number | null;
+  unitPrice: number | null;
 
   /** The stage it has reached, or the state in which it left the market. */
-  roomProcessStatusEnum?: RoomStatus | (string & {});
-  roomProcessStatusEnumDesc?: string;
+  roomProcessStatusEnum: RoomStatus | (string & {});
+  roomProcessStatusEnumDesc: string;
   /** When it was brought in, and when it left the market. */
-  expandTime?: number | null;
-  invalidTime?: number | null;
-  expandId?: string;
+  expandTime: number | null;
+  invalidTime: number | null;
+  expandId: string;
   /** Somebody asks to take it off the market. */
-  roomApplyInvalidForRoomDetailVO?: { roomApplyInvalidStatusEnum?: string } | null;
+  roomApplyInvalidForRoomDetailVO: { roomApplyInvalidStatusEnum?: string } | null;
 
-  goodRoom?: boolean;
-  toVerify?: boolean;
-  primaryAgent?: boolean;
-  havingEntrust?: boolean;
-  exclusiveEntrust?: boolean;
-  havingCommittee?: boolean;
-  exclusiveCommittee?: boolean;
-  hasKey?: boolean;
-  hasPassword?: boolean;
-  hasNote?: boolean;
+  goodRoom: boolean;
+  toVerify: boolean;
+  primaryAgent: boolean;
+  havingEntrust: boolean;
+  exclusiveEntrust: boolean;
+  havingCommittee: boolean;
+  exclusiveCommittee: boolean;
+  hasKey: boolean;
+  hasPassword: boolean;
+  hasNote: boolean;
 };
 
 export const shareRoomTypes = {
@@ -65,21 +65,21 @@ export type ShareRoomRecord = {
   shareRoomId: string;
   productNo: string;
   /** Its id on the platform's public site. */
-  extranetId?: string;
+  extranetId: string;
   /** The cover is marked "Y". */
-  imgUrlList?: { imgUrl: string; cover?: string }[] | null;
-  brandName?: string;
-  gardenName?: string;
-  name?: string;
-  buildingName?: string;
-  businessName?: string;
+  imgUrlList: { imgUrl: string; cover?: string }[] | null;
+  brandName: string;
+  gardenName: string;
+  name: string;
+  buildingName: string;
+  businessName: string;
   type: ShareRoomType;
-  typeDesc?: string;
+  typeDesc: string;
   /** How a space made to order is sold: by ㎡ or by seat. */
-  customWay?: 'AREA' | 'STATION' | '';
+  customWay: 'AREA' | 'STATION' | '';
   /** What is left of it. */
-  productAmount?: number;
-  updateTime?: number | null;
+  productAmount: number;
+  updateTime: number | null;
 
   /** 元 a month */
   minPrice?: number | null;
@@ -87,5 +87,5 @@ export type ShareRoomRecord = {
   minUnitPrice?: number | null;
   maxUnitPrice?: number | null;
   /** The platform's own price, where it has one. */
-  vmrUnitPrice?: number | null;
+  vmrUnitPrice: number | null;
 };

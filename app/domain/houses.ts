@@ -37,6 +37,24 @@ export const roomDecorations = {
 };
 export type RoomDecoration = keyof typeof roomDecorations;
 
+export const roomStructures = { FLAT_BED: '平层', DOUBLE: '复式' };
+
+export const roomDirections = {
+  EAST: '东',
+  SOUTH: '南',
+  WEST: '西',
+  NORTH: '北',
+  SOUTHEAST: '东南',
+  SOUTHWEST: '西南',
+  NORTHEAST: '东北',
+  NORTHWEST: '西北',
+  EASTWEST: '东西',
+  NORTHSOUTH: '南北',
+  WINDOWLESS: '无窗',
+};
+
+export const roomLeaseTaxes = { INCLUDING_TAX: '含税', ACTUAL_RECEIVED: '实收' };
+
 export const keyTypes = { KEY: '实体钥匙', PASSWORD: '密码钥匙' };
 export type KeyType = keyof typeof keyTypes;
 
@@ -55,5 +73,6 @@ export const roomContactRelations = {
 export type RoomContactRelation = keyof typeof roomContactRelations;
 
 export const shopTypes = { ROAD_SIDE: '临街', INNER_SHOP: '内铺' };
+export const factoryUseTypes = { PRODUCTION: '生产', DEPOSITORY: '厂库' };
 export const propertyRightStatuses = { HYPOTHECATE: '抵押', EVIDENCE: '现证' };
 export const leaseStates = { NO_TERMINATION: '不解约', HARMONIZABLE: '可协调', NO_LEASE: '无租约' };

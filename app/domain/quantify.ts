@@ -27,6 +27,7 @@ export const figures = [
   { label: '总量', suffix: 'Total' },
 ] as const;
 
-type Figure = `${(typeof measures)[number]['field']}${(typeof figures)[number]['suffix']}`;
+export type Measure = (typeof measures)[number]['field'];
+type Figure = `${Measure}${(typeof figures)[number]['suffix']}`;
 
 export type QuantifyReportRecord = Partial<Record<Figure, number | null>>;

@@ -4,7 +4,7 @@ import { systemAlert } from '../core/native/alert';
 import { colors, radius, space, text } from '../core/theme/theme';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
 import { AppWindow } from '../widgets/dialogs/windows/AppWindow';
-import type { Upgrade } from './versionCheck';
+import type { Upgrade } from '../domain/replies/phones';
 
 type Props = { uploadData: Upgrade; onChangeVersion: () => void };
 

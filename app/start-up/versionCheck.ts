@@ -6,14 +6,8 @@ import { isIOS } from '../core/native/playedPhone';
 import { context } from '../core/session/context';
 import { appVersion } from '../core/session/device';
 import { settings } from '../core/settings';
-
-export type Upgrade = {
-  needUpdate: boolean;
-  forceUpdate?: string;
-  downloadUrl?: string;
-  newVersion?: string;
-  updateTips?: string;
-};
+import type { Upgrade } from '../domain/replies/phones';
+import type { Replies } from '../domain/replies/replies';
 
 type Answer = Upgrade | 'offered' | 'none' | 'unknown';
 let running: Promise<Answer> | undefined;
@@ -58,11 +52,11 @@ const offerOnAndroid = ({ downloadUrl = '', forceUpdate, newVersion = '', update
 async function findInStore() {
   try {
     const { host, id } = settings.appStore;
-    const { data } = await axios.get(host + '/cn/lookup', { params: { id } });
+    const { data } = await axios.get<Replies['/cn/lookup']>(host + '/cn/lookup', { params: { id } });
     const [entry] = data.results;
     if (!entry) return '';
     if (isOlder(entry.version, appVersion)) context.showRegister = true;
-    return String(entry.trackViewUrl);
+    return entry.trackViewUrl;
   } catch {
     return '';
   }

@@ -1,3 +1,4 @@
+import type { Answers } from '../../back-office/answers';
 import { APIS } from '../core/http/apis';
 import { get } from '../core/http/request';
 import { openPicker } from '../core/navigation/openPicker';
@@ -34,6 +35,13 @@ export async function replySlips() {
   // @ts-expect-error -- a picker can't offer a page of houses
   void pickOption({ url: APIS.pageRoom });
 }
+
+export const answerSlips: Answers[] = [
+  // @ts-expect-error -- the app reads `balanceSum`
+  { 'GET /security/vcnPersonAccount/getVcnPersonAccountBalanceByPersonId': () => ({ balance: 7 }) },
+  // @ts-expect-error -- a path that stands in no table of `domain/replies`
+  { 'GET /security/vcnPersonAccount/getBalance': () => 7 },
+];
 
 export function nameSlips() {
   // @ts-expect-error -- the server spells it "SLAE"

@@ -32,20 +32,24 @@ export function insistOnFace(office: Office, person: Person, path: string) {
 }
 
 export const faceAnswers: Answers = {
-  [`POST ${PATHS}uploadImage`]: ({ office, body }) => keepFile(office, body.file, ''),
+  'POST /security/person/faceVerify/uploadImage': ({ office, body }) => keepFile(office, body.file, ''),
 
-  [`POST ${PATHS}readIdCard`]({ person, body }) {
+  'POST /security/person/faceVerify/readIdCard'({ person, body }) {
     if (!body.image || body.side !== 'face') throw new Refusal('E0001', '无法识别身份信息');
     return { name: person.name, num: person.cardId };
   },
 
-  [`POST ${PATHS}submitRealName`]({ office, person, body: { name, num, cardFrontUrl, cardBackUrl } }) {
+  'POST /security/person/faceVerify/submitRealName'({
+    office,
+    person,
+    body: { name, num, cardFrontUrl, cardBackUrl },
+  }) {
     if (!cardFrontUrl || !cardBackUrl) throw new Refusal('E0001', '请上传身份证正反面');
     if (name !== person.name || num !== person.cardId) throw new Refusal('E0001', '身份信息与本人不符');
     checkOf(office, person).status = 'E0080';
   },
 
-  [`POST ${PATHS}faceVerifyResult`]({ office, person, body }) {
+  'POST /security/person/faceVerify/faceVerifyResult'({ office, person, body }) {
     const check = checkOf(office, person);
     // Whoever plays the check on the practice phone chooses its outcome, and the order number tells it.
     if (check.verdict && !String(body.orderNo).startsWith('PRACTICE-FAIL')) {

@@ -5,6 +5,7 @@ import type { Person } from './persons.ts';
 function personRecord({ passwordDigest, positions, ...person }: Person) {
   return {
     ...person,
+    cityCode: 'SHENZHEN',
     verifySwitch: true,
     buyCustomerOrder: person.currentAuthMap.includes('KIV_CUSTOMER_BAG_SELECT'),
     addPositionLinkModelList: positions.map(

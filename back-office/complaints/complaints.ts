@@ -1,3 +1,10 @@
+import type { ComplaintRecord } from '../../app/domain/complaintRecord.ts';
+import {
+  complaintReasonEnumList,
+  complaintReasons,
+  type ComplaintStatus,
+} from '../../app/domain/complaints.ts';
+import type { EnumItem } from '../../app/domain/enumItems.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { type Answers, page } from '../answers.ts';
 import { diceOf, type FieldDice } from '../dice.ts';
@@ -7,22 +14,24 @@ import { rentalCompanies } from '../houses/stock/companies.ts';
 import type { Office } from '../office.ts';
 import { DAY, HOUR, type House } from '../houses/stock/house.ts';
 
-/** Type and reason, each with its name. */
-const matters = [
-  ['ROOM', '拓房', 'ROOM_FALSE', '虚假房源'],
-  ['APPOINT', '实勘', 'APPOINT_UNQUALIFIED', '不合格实勘'],
-  ['CHANGEINFO', '跟进', 'CHANGEINFO_FALSE', '虚假跟进'],
-  ['KEYREMARK', '钥匙', 'KEYREMARK_LOSS', '遗失钥匙'],
-  ['NOTE', '看房笔记', 'NOTE_PLAGIARISM', '笔记内容抄袭'],
-  ['BANDLOOK', '带看', 'BANDLOOK_FALSE', '虚假带看'],
-  ['ROOM', '拓房', 'ROOM_VIOLATIONS_UPDATE_PRICE_AREA', '违规改价/面积'],
-  ['COOPERATION', '合作', 'COOPERATION_MIX', '搅单抢单'],
-  ['TRANSACTION', '交易', 'TRANSACTION_NO_REGULATIONS', '未按规定收佣'],
-  ['ABNORMAL_NUMBER', '异常潜客', 'ABNORMAL_NUMBER_EMPTY_NUMBER', '空号'],
+const matters: [ComplaintRecord['complaintTypeEnum'], reason: string][] = [
+  ['ROOM', 'ROOM_FALSE'],
+  ['APPOINT', 'APPOINT_UNQUALIFIED'],
+  ['CHANGEINFO', 'CHANGEINFO_FALSE'],
+  ['KEYREMARK', 'KEYREMARK_LOSS'],
+  ['NOTE', 'NOTE_PLAGIARISM'],
+  ['BANDLOOK', 'BANDLOOK_FALSE'],
+  ['ROOM', 'ROOM_VIOLATIONS_UPDATE_PRICE_AREA'],
+  ['COOPERATION', 'COOPERATION_MIX'],
+  ['TRANSACTION', 'TRANSACTION_NO_REGULATIONS'],
+  ['ABNORMAL_NUMBER', 'ABNORMAL_NUMBER_EMPTY_NUMBER'],
 ];
 
+const nameOf = (id: string, among: readonly EnumItem<string>[]) =>
+  among.find((item) => item.id === id)?.name ?? '';
+
 /** How far the office is, and what it says. */
-const states = [
+const states: [ComplaintStatus, opinion: string][] = [
   ['READY_ACCEPTANCE', ''],
   ['ACCEPTED', ''],
   ['LACK_OF_EVIDENCE', '证据不足，请在24小时内补充证据'],
@@ -42,7 +51,7 @@ const aboutHouse = ({ roomId, leaseTypeEnum, roomPropertyEnum, garden, tower, ro
 
 const aboutProduct = ({ shareRoomId, outlet, name }: Product) => ({
   roomId: shareRoomId,
-  leaseTypeEnum: 'SHARE',
+  leaseTypeEnum: 'SHARE' as const,
   roomPropertyEnum: 'PERSONAL',
   websiteName: outlet.websiteName,
   productName: name,
@@ -73,8 +82,7 @@ export function openComplaints({ account, houses }: Pick<Office, 'account' | 'ho
     const id = String(5045 - index);
     const dice = diceOf(id);
     const [complainant, respondent] = partiesOf(dice, index, crew);
-    const [complaintTypeEnum, complaintTypeEnumDesc, complaintReasonEnum, complaintReasonEnumDesc] =
-      matters[index % matters.length];
+    const [complaintTypeEnum, complaintReasonEnum] = matters[index % matters.length];
     const [complaintStatusEnum, auditOpinion] = states[index % states.length];
     const house =
       index % 7 === 3
@@ -89,9 +97,9 @@ export function openComplaints({ account, houses }: Pick<Office, 'account' | 'ho
       complaintStatusEnum,
       auditOpinion,
       complaintTypeEnum,
-      complaintTypeEnumDesc,
+      complaintTypeEnumDesc: nameOf(complaintTypeEnum, complaintReasonEnumList),
       complaintReasonEnum,
-      complaintReasonEnumDesc,
+      complaintReasonEnumDesc: nameOf(complaintReasonEnum, complaintReasons(complaintTypeEnum)),
       ...(complaintTypeEnum === 'ABNORMAL_NUMBER'
         ? aboutLead(index)
         : { ...house, ...whoAnswers(dice, respondent) }),

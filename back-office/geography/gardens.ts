@@ -1,3 +1,4 @@
+import type { ActualUse } from '../../app/domain/houses.ts';
 import { businessAreas, cities, regions } from './cities.ts';
 import { awayFrom, distance } from './distance.ts';
 import { metroLines, metroStations } from './metro.ts';
@@ -86,7 +87,7 @@ const plan: Record<string, [name: string, kind: keyof typeof kinds][]> = {
 const WALK = 900;
 
 const openTower = (gardenId: string) => (text: string, index: number) => {
-  const [name, actualUse, floors] = text.split(' ');
+  const [name, actualUse, floors] = text.split(' ') as [string, ActualUse | 'STOREHOUSE', string];
   return { id: `${gardenId}${index + 1}`, name, actualUse, floorAmounts: Number(floors) };
 };
 

@@ -1,4 +1,4 @@
-import { type Answer, type Answers, Refusal, withRight } from '../answers.ts';
+import { type Answer, type Answers, type Ask, Refusal, withRight } from '../answers.ts';
 import { distance } from '../geography/distance.ts';
 import { gardens } from '../geography/gardens.ts';
 import { inventedName } from '../names.ts';
@@ -58,7 +58,7 @@ const detailOf =
 const NEIGHBOURHOOD = 5000;
 
 /** Buildings around a house's own where something of the same kind is to be had. */
-const surroundings: Answer = (ask) => {
+const surroundings = (ask: Ask) => {
   const { gardenId, actualUseEnum, roomTypeEnum = 'RENT' } = ask.query;
   const centre = gardens.find((garden) => garden.gardenId === String(gardenId));
   if (!centre) return [];

@@ -25,7 +25,7 @@ function keep(thing: Kept, personId: string) {
 }
 
 const save =
-  (find: Find): Answer =>
+  (find: Find): Answer<boolean> =>
   (ask) => {
     keep(found(find, ask), ask.person.id);
     return true;
@@ -33,7 +33,7 @@ const save =
 
 /** A house that is no favourite any more leaves the broker's shop, too. */
 const drop =
-  (find: Find): Answer =>
+  (find: Find): Answer<boolean> =>
   (ask) => {
     const thing = found(find, ask);
     const others = (ids: string[]) => ids.filter((id) => id !== ask.person.id);
@@ -43,17 +43,15 @@ const drop =
   };
 
 const isKept =
-  (find: Find): Answer =>
+  (find: Find): Answer<boolean> =>
   (ask) =>
     found(find, ask).collectorIds.includes(ask.person.id);
 
-const favouriteHouses =
-  (leaseTypeEnum: string): Answer =>
-  (ask) =>
-    housePage(
-      findHouses(ask, { ...ask.query, leaseTypeEnum, roomStatusEnums: ['ALL_ROOM'], isRoomCollecte: 'YES' }),
-      ask,
-    );
+const favouriteHouses = (leaseTypeEnum: string) => (ask: Ask) =>
+  housePage(
+    findHouses(ask, { ...ask.query, leaseTypeEnum, roomStatusEnums: ['ALL_ROOM'], isRoomCollecte: 'YES' }),
+    ask,
+  );
 
 export const favouriteAnswers: Answers = {
   'GET /security/collect/collect/pageRoomCollectForRoom': favouriteHouses('RENT'),

@@ -1,4 +1,5 @@
-import { type Answer, type Answers, type Ask, type Fields, page, withRight } from '../answers.ts';
+import type { roomStatusFilters } from '../../app/domain/houses.ts';
+import { type Answers, type Ask, type Fields, page, withRight } from '../answers.ts';
 import { listRecord } from './listRecord.ts';
 import { matches } from './matches.ts';
 import { choicesIn } from './matching.ts';
@@ -17,12 +18,10 @@ export function housePage(houses: House[], { person, query }: Ask, order = query
   return { ...found, items: found.items.map((house) => listRecord(house, person)) };
 }
 
-const listOf =
-  (fixed: Fields): Answer =>
-  (ask) =>
-    housePage(findHouses(ask, { roomStatusEnums: ['ALL_ROOM'], ...ask.query, ...fixed }), ask);
+const listOf = (fixed: Fields) => (ask: Ask) =>
+  housePage(findHouses(ask, { roomStatusEnums: ['ALL_ROOM'], ...ask.query, ...fixed }), ask);
 
-const states: Record<Lease, string[]> = {
+const states: Record<Lease, (keyof typeof roomStatusFilters)[]> = {
   RENT: ['ALL_ROOM', 'RENT', 'RENTED', 'PUBLIC', 'INFORMATION'],
   SALE: ['ALL_ROOM', 'SALE', 'SOLD', 'PUBLIC_SALE', 'INFORMATION'],
 };

@@ -1,11 +1,11 @@
-import { type Answer, type Answers, type Ask, withRight } from '../answers.ts';
+import { type Answers, type Ask, withRight } from '../answers.ts';
 import { businessAreas } from '../geography/cities.ts';
 import { gardens, shortName } from '../geography/gardens.ts';
 import { findHouses } from './pages.ts';
 import { findProducts } from './shared-offices/products.ts';
 
 /** The towers of the searched buildings. With several buildings each tower says to which it belongs. */
-const towers: Answer = (ask) => {
+const towers = (ask: Ask) => {
   const { gardenIds = [], actualUseEnum } = ask.query;
   const houses = findHouses(ask, { gardenIds, actualUseEnum });
   return gardens
@@ -21,12 +21,10 @@ const towers: Answer = (ask) => {
 };
 
 /** The business areas of a region with the number of houses that can be had in each. */
-const areasWith =
-  (count: (ask: Ask, businessAreaId: string) => number): Answer =>
-  (ask) =>
-    businessAreas
-      .filter(({ regionId }) => regionId === String(ask.query.regionId))
-      .map((area) => ({ ...area, more: count(ask, area.id) }));
+const areasWith = (count: (ask: Ask, businessAreaId: string) => number) => (ask: Ask) =>
+  businessAreas
+    .filter(({ regionId }) => regionId === String(ask.query.regionId))
+    .map((area) => ({ ...area, more: count(ask, area.id) }));
 
 const housesFor = (lease: string) =>
   areasWith((ask, id) => {

@@ -10,7 +10,12 @@ const open = () => ({
   ...openUsage(),
   /** Where each broker's notices go, by person id. */
   pushBindings: new Map<string, Fields>(),
-  featureSwitches: { numberStatus: 'ENABLED', realStatus: 'ENABLED' },
+  featureSwitches: {
+    numberStatus: 'ENABLED',
+    realStatus: 'ENABLED',
+    imageStatus: 'ENABLED',
+    roomStatus: 'ENABLED',
+  },
   unreadNotices: 3,
 });
 

@@ -11,8 +11,6 @@ type Attribute = { pointId?: string; attributeKey: string; attributeValue: unkno
 
 export const openUsage = () => ({ usage: [] as UsagePoint[] });
 
-const PATH = '/security/appoint/buriedpoint/insertDataBurying';
-
 function record(
   usage: UsagePoint[],
   { productModule, functionalModule, event }: UsagePoint,
@@ -24,15 +22,16 @@ function record(
 }
 
 export const usageAnswers: Answers = {
-  [`POST ${PATH}Point`]: ({ office, body }) => record(office.phones.usage, body as UsagePoint),
+  'POST /security/appoint/buriedpoint/insertDataBuryingPoint': ({ office, body }) =>
+    record(office.phones.usage, body as UsagePoint),
 
-  [`POST ${PATH}DetailPoint`]({ office, body }) {
+  'POST /security/appoint/buriedpoint/insertDataBuryingDetailPoint'({ office, body }) {
     for (const { pointId, attributeKey, attributeValue } of body.buriedpointDetailFormList as Attribute[]) {
       const point = office.phones.usage.find(({ id }) => id === pointId);
       if (point) Object.assign(point.attributes, { [attributeKey]: attributeValue });
     }
   },
 
-  [`POST ${PATH}AllDetailPoint`]: ({ office, body }) =>
+  'POST /security/appoint/buriedpoint/insertDataBuryingAllDetailPoint': ({ office, body }) =>
     record(office.phones.usage, body as UsagePoint, { [body.attributeKey]: body.attributeValue }),
 };

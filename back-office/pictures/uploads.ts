@@ -42,7 +42,7 @@ export async function keepFile({ pictures: { files } }: Office, file: unknown, s
   return address(`/files/${name}`) + (isPicture ? style : '');
 }
 
-const upload: Answer = ({ office, body }) => keepFile(office, body.file);
+const upload: Answer<string> = ({ office, body }) => keepFile(office, body.file);
 
 export const pictureAnswers: Answers = {
   'POST /security/upload/file': upload,

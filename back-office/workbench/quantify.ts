@@ -1,3 +1,4 @@
+import type { Measure } from '../../app/domain/quantify.ts';
 import { type Answers, type Fields, Refusal, withRight } from '../answers.ts';
 import { day } from '../calendar.ts';
 import { diceOf } from '../dice.ts';
@@ -6,7 +7,7 @@ import { diceOf } from '../dice.ts';
 const BEGINNING = '2024-06-01';
 
 // How often a day brings any of it, how much at most, and how much of it the office accepts.
-const measures: Record<string, [often: number, most: number, accepted: number]> = {
+const measures: Record<Measure, [often: number, most: number, accepted: number]> = {
   room: [0.7, 4, 0.85],
   appoint: [0.5, 3, 0.8],
   key: [0.3, 2, 0.95],

@@ -3,6 +3,7 @@ import {
   actualUses,
   leaseStates,
   propertyRightStatuses,
+  roomDirections,
   roomPropertyRightTypes,
   roomSaleWays,
   shopTypes,
@@ -80,19 +81,7 @@ export const cshouEnum = options(roomSaleWays);
 export const zuYueEnum = options(leaseStates, 'NO_TERMINATION', 'HARMONIZABLE');
 export const fyAttrEnum = options({ PERSONAL: '个人房源', COMPANY: '平台房源' });
 export const shopTypeEnum: FilterChoices = [...options(shopTypes), ...flags('transferShop')];
-export const towardsEnum = options({
-  EAST: '东',
-  SOUTH: '南',
-  WEST: '西',
-  NORTH: '北',
-  SOUTHEAST: '东南',
-  SOUTHWEST: '西南',
-  NORTHEAST: '东北',
-  NORTHWEST: '西北',
-  EASTWEST: '东西',
-  NORTHSOUTH: '南北',
-  WINDOWLESS: '无窗',
-});
+export const towardsEnum = options(roomDirections);
 export const entrust = options({
   HAVE_ENTRUST: '有委托',
   NOT_COMMITTEE: '无委卖',

@@ -1,3 +1,4 @@
+import type { PageResult } from '../pages.ts';
 import type { PersonRecord } from '../persons.ts';
 
 /** A team as the server gives it; its leader is an area manager. */
@@ -9,9 +10,19 @@ export type IdCard = { name: string; num: string };
 /** What the card of an invitation shows. */
 export type InvitationCode = { teamInvitationCodeUrl: string; teamName: string; parentOrgName: string };
 
+/** What moved a broker's coins. */
+export type CoinStatement = {
+  id: string;
+  title: string;
+  amount: number;
+  createTime: string;
+  balance: number;
+};
+
 export type AccountReplies = {
   /** The session id */
   '/login/login': string;
+  '/login/logout': null;
   '/login/sendSmsCode': null;
   '/login/retrievePass': boolean;
   '/login/checkDeviceStatus': null;
@@ -35,6 +46,7 @@ export type AccountReplies = {
   '/security/order/order/canChangeCustomerType': boolean;
 
   '/security/vcnPersonAccount/getVcnPersonAccountBalanceByPersonId': { balanceSum: number } | null;
+  '/security/rechargePlan/pageVcnStatementForKiv': PageResult<CoinStatement>;
   '/security/advice/saveAdvice': null;
 
   /** What the sister platform knows the broker's position by. */

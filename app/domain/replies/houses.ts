@@ -15,16 +15,43 @@ export type SuggestionRecord = {
 /** Where a company offers shared offices. */
 export type OutletRecord = { websiteId: string; websiteName: string; gardenName?: string };
 
-/** A place on the map with the number of its houses. */
-export type FoundPlace = {
-  id: string;
-  name: string;
-  mapRoomLevelEnum: 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION' | 'LANDMARK';
+export type RentalCompanyRecord = { rentalCompanyId: string; rentalCompanyName: string; commission: string };
+
+/** A building near a house, with the number of houses of the same kind there. */
+export type SurroundingGarden = {
+  gardenId: string;
+  gardenName: string;
+  cityCode: string;
   latitude: number;
   longitude: number;
-  areaName?: string;
-  businessName?: string;
-  roomCount?: number;
+  /** Metres */
+  distance: number;
+  roomAmount: number;
+};
+
+type MapRoomLevel = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION' | 'LANDMARK';
+
+/** A place on the map with the number of its houses. */
+type CountedPlace = {
+  id: string;
+  name: string;
+  mapRoomLevelEnum: MapRoomLevel;
+  latitude: number;
+  longitude: number;
+  roomCount: number;
+};
+
+/** As a search finds it. */
+export type FoundPlace = CountedPlace & { areaName: string; businessName: string };
+
+/** As the map marks it. */
+export type HouseMark = CountedPlace & {
+  /** Of the cheapest house there, in 元/㎡ */
+  minUnitPrice: number | null;
+  /** Of buildings */
+  cityCode?: string;
+  gardenId?: string;
+  buildingId?: string;
 };
 
 export type HouseReplies = {
@@ -33,13 +60,21 @@ export type HouseReplies = {
   '/security/room/room/pageInvalidDataRoom': PageResult<RoomListRecord>;
   '/security/room/room/pageSaleInvalidDataRoom': PageResult<RoomListRecord>;
   '/security/shareRoom/shareOffice/pageQueryShareRoom': PageResult<ShareRoomRecord>;
+  // No screen shows these yet. The first one says what is in them.
+  '/security/room/room/getRoomKivDetail': unknown;
+  '/security/room/saleRoom/getSaleRoomKivDetail': unknown;
+  '/security/shareRoom/shareOffice/queryShareRoomById': ShareRoomRecord;
+  '/security/room/room/getSurroundingRoomInfo': SurroundingGarden[] | null;
   '/security/room/room/getRoomStatusCount': { id: keyof typeof roomStatusFilters; more: number }[] | null;
   /** How many houses can still be looked at today, among others. */
   '/security/room/room/queryRoomImageParameter': { lookRoomCount?: number } | null;
 
   '/security/room/room/roomSearchStatistics': SuggestionRecord[] | null;
+  '/security/room/room/queryMapRoom': HouseMark[] | null;
   '/security/room/room/queryMapRoomByKeyWord': FoundPlace[] | null;
   '/security/garden/garden/buildingTotalAmount': { id: string; name: string }[] | null;
+  '/security/company/rentcompany/queryRentalCompanyForRoomKiv': RentalCompanyRecord[] | null;
+  '/security/garden/garden/getDeveloperList': { id: string; name: string }[] | null;
   '/security/website/shareOffice/queryWebsiteByName': OutletRecord[] | null;
   /** Whether the broker has yet to see the guide. */
   '/security/guidanceRecord/getGuidanceRecordByPersonId': boolean;
@@ -49,6 +84,12 @@ export type HouseReplies = {
   '/security/collect/sale/pageSaleRoomCollect': PageResult<RoomListRecord>;
   '/security/shareRoom/shareOffice/pageShareRoomCollect': PageResult<ShareRoomRecord>;
   '/security/collect/collect/isShopCollectRoom': boolean;
+  '/security/room/room/isMyCollect': boolean;
+  '/security/collect/sale/isMyCollect': boolean;
+  '/security/shareRoom/shareOffice/isMyCollect': boolean;
+  '/security/collect/collect/saveRoomCollect': boolean;
+  '/security/collect/sale/saveSaleRoomCollect': boolean;
+  '/security/shareRoom/shareOffice/saveShareRoomCollect': boolean;
   '/security/collect/collect/deleteRoomCollect': boolean;
   '/security/collect/sale/deleteSaleRoomCollect': boolean;
   '/security/shareRoom/shareOffice/deleteShareRoomCollect': boolean;

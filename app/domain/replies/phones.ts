@@ -12,7 +12,19 @@ export type ParameterSwitchRecord = {
   roomStatus: Switch;
 };
 
+export type Upgrade = {
+  needUpdate: boolean;
+  forceUpdate?: string;
+  downloadUrl?: string;
+  newVersion?: string;
+  updateTips?: string;
+};
+
 export type PhoneReplies = {
+  '/api/navigation/queryAppProductNewVersion': Upgrade | null;
+  /** The app's entry in the store. It comes without an envelope. */
+  '/cn/lookup': { results: { version: string; trackViewUrl: string }[] };
+  '/security/push/appVersionUpdate': null;
   '/security/push/pushBind': null;
   '/security/notify/notify/saveNotifyOpenTime': null;
   '/security/notify/notify/allNotifyUnReadCount': number;

@@ -1,6 +1,6 @@
 type Spot = { latitude: number; longitude: number };
 
-export type CityRecord = Spot & { id: string; name: string; code: string };
+export type CityRecord = { id: string; name: string; code: string };
 export type RegionRecord = Spot & { id: string; name: string };
 export type MetroLineRecord = { metroLineId: string; name: string };
 export type MetroStationRecord = Spot & { metroStationId: string; name: string };
@@ -16,13 +16,33 @@ export type GardenRecord = {
   businessAreaName: string;
 };
 
+/** A tower; `more` is its use. */
+type TowerItem = { id: string; name: string; more: string };
+
+/** What a drawn map shows behind the houses. */
+export type CityMap = {
+  regions: (RegionRecord & { outline: [latitude: number, longitude: number][] })[];
+  lines: (MetroLineRecord & { colour: string; stations: MetroStationRecord[] })[];
+  landmarks: RegionRecord[];
+};
+
 export type PlaceReplies = {
   '/security/room/room/queryCitiesForAppFilter': CityRecord[] | null;
   '/openapi/combo/area/queryCitiesForCityCompany': CityRecord[] | null;
   '/security/room/room/queryRegionsByCityIds': RegionRecord[] | null;
   '/openapi/combo/area/queryBusinessAreaByRegionIds': RegionRecord[] | null;
   '/security/room/room/selectRegionRoomAmountByRegionId': CountedAreaRecord[] | null;
+  '/security/room/saleRoom/selectRegionSaleRoomAmountByRegionId': CountedAreaRecord[] | null;
+  '/security/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId': CountedAreaRecord[] | null;
+  '/openapi/combo/area/queryCityMap': CityMap;
   '/openapi/combo/metro/selectMetroLineByCityCode': MetroLineRecord[] | null;
   '/openapi/combo/metro/selectMetroStationByCityCode': MetroStationRecord[] | null;
+
   '/openapi/combo/garden/queryGardensForLocalPerfect': GardenRecord[] | null;
+  '/security/garden/garden/queryBuildingList': TowerItem[] | null;
+  '/openapi/combo/garden/queryBuildingUnitByGardenId': TowerItem[] | null;
+  '/openapi/combo/garden/queryFloorList':
+    { id: string; name: string; floorNum: number; actualUse: string }[] | null;
+  '/security/room/room/queryBandLookRoomGarden': { id: string; name: string }[] | null;
+  '/security/room/room/queryBandLookRoomBuilding': { id: string; name: string }[] | null;
 };

@@ -4,5 +4,7 @@ export type UploadReplies = {
   '/security/upload/image': string;
   '/security/upload/imageSafe': string;
   '/security/upload/video': string;
+  /** A mini program's code for a page, as a picture */
+  '/business/public/queryAppletQRCode': string;
   '/security/person/faceVerify/uploadImage': string;
 };

@@ -8,7 +8,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { Pages } from '../../widgets/lists/usePages';
 import type { ClaimPool, ClaimStatus } from './claimPools';
-import type { ClaimRoomRecord, EntrustRoomRecord } from '../../domain/claimRecords';
+import type { ClaimRoomRecord, EntrustRoomRecord, PublicRoomRecord } from '../../domain/claimRecords';
 import { EntrustRoomRow } from './rows/EntrustRoomRow';
 import { PublicClaimRoomRow } from './rows/PublicClaimRoomRow';
 import { useClaimActions } from './useClaimActions';
@@ -57,7 +57,7 @@ export function ClaimList({ pool, claimRoomStatusEnum, houses, onChanged }: Prop
         ) : (
           <PublicClaimRoomRow
             {...common}
-            item={house}
+            item={house as PublicRoomRecord}
             claimRoomTypeEnum={claimRoomTypeEnum}
             onPress={() => openDetail(house, claimRoomTypeEnum)}
           />

@@ -60,7 +60,7 @@ const missing = () => new Refusal('E0001', '房源不存在');
 const noticesFor = (office: Office, { id }: Person) =>
   (office.houses.claimNotices[id] ??= { RENT: 0, SALE: 0, ENTRUST: 0 });
 
-const claim: Answer = ({ office, person, body }) => {
+const claim: Answer<boolean> = ({ office, person, body }) => {
   const pool = poolOf(body);
   if (!person.currentAuthMap.includes(rights[pool])) throw new Refusal('E0007', '您还没有认领的权限');
   if (pool === 'ENTRUST') {
@@ -79,7 +79,7 @@ const claim: Answer = ({ office, person, body }) => {
 };
 
 /** Takes over a house whose broker has left the company. */
-const claimFromLeaver: Answer = ({ office, person, body }) => {
+const claimFromLeaver: Answer<boolean> = ({ office, person, body }) => {
   const house = office.houses.list.find(({ roomId }) => roomId === String(body.id));
   if (!house) throw missing();
   if (!hasLeft(house.expandId)) throw taken();
@@ -88,7 +88,7 @@ const claimFromLeaver: Answer = ({ office, person, body }) => {
 };
 
 const changePutRoom =
-  (change: Partial<PutRoom>): Answer =>
+  (change: Partial<PutRoom>): Answer<boolean> =>
   ({ office, person, body }) => {
     const room = office.houses.putRooms.find(({ roomId }) => roomId === String(body.id));
     if (room?.claimantId !== person.id) throw new Refusal('E0001', '请先认领该房源');

@@ -1,28 +1,31 @@
+import type { EntrustRoomRecord } from '../../../app/domain/claimRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { diceOf } from '../../dice.ts';
-import { gardens } from '../../geography/gardens.ts';
 import { inventedName } from '../../names.ts';
 import { DAY, HOUR } from '../stock/house.ts';
-import { type Labelled, labels, valuesOf } from '../labels.ts';
-import { placeIn, priceOf } from '../stock/measures.ts';
+import { type Labelled, valuesOf } from '../labels.ts';
+import { type Lease, placeIn, priceOf } from '../stock/measures.ts';
+import { sites } from '../stock/sites.ts';
 
 /** Where houses wait to be claimed: the public pools and what owners entrusted. */
 export type Pool = 'RENT' | 'SALE' | 'ENTRUST';
 
-const sites = gardens
-  .filter(({ opening }) => !opening)
-  .flatMap((garden) => garden.towers.map((tower) => ({ garden, tower })))
-  .filter(({ tower }) => tower.actualUse in labels.actualUseEnum);
-
 /** What became of a claimed house: still in hand, entered as a listing, ended or left lying too long. */
-const outcomes = [{}, {}, {}, { expand: true }, { commonStatusEnum: 'DISABLED' }, { timeout: true }];
+const outcomes: Partial<Pick<EntrustRoomRecord, 'expand' | 'timeout' | 'commonStatusEnum'>>[] = [
+  {},
+  {},
+  {},
+  { expand: true },
+  { commonStatusEnum: 'DISABLED' },
+  { timeout: true },
+];
 
 function openPutRoom(index: number, claimant?: Person) {
   const roomId = String(500_001 + index);
   const dice = diceOf(roomId);
   const { garden, tower } = dice('site').pick(sites);
-  const any = (field: Labelled) => dice(field).pick(valuesOf[field]);
-  const lease = dice('lease').chance(0.7) ? 'RENT' : 'SALE';
+  const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
+  const lease: Lease = dice('lease').chance(0.7) ? 'RENT' : 'SALE';
   const place = placeIn(dice, tower);
   const { price, unitPrice } = priceOf(dice, lease, tower, garden, place.coveredArea);
   const byArea = lease === 'RENT' && dice('priceUnit').chance(0.4);
@@ -52,7 +55,7 @@ function openPutRoom(index: number, claimant?: Person) {
     phone: index % 8 === 7 ? '' : `139${String(10_000_019 + index * 7919)}`,
     expand: false,
     timeout: false,
-    commonStatusEnum: 'ENABLED',
+    commonStatusEnum: 'ENABLED' as EntrustRoomRecord['commonStatusEnum'],
     claimantId: claimant?.id ?? '',
     claimTime: claimant ? entrustTime + dice('claimTime').between(1, 9) * HOUR : null,
     ...(claimant && outcomes[index % outcomes.length]),

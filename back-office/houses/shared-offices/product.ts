@@ -1,21 +1,15 @@
+import type { ShareRoomRecord, ShareRoomType } from '../../../app/domain/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { diceOf, type FieldDice } from '../../dice.ts';
 import { picture } from '../../pictures/address.ts';
 import { DAY, HOUR } from '../stock/house.ts';
 import type { Outlet } from './outlets.ts';
 
-export const productTypes = {
-  OPEN_STATION: '开放工位',
-  PRIVATE_OFFICE: '独立办公室',
-  CUSTOMIZABLE: '可定制',
-};
-type ProductType = keyof typeof productTypes;
-
 const yesOrNo = (yes: boolean) => (yes ? 'Y' : 'N');
 
 type Offer = {
   name: string;
-  customWay: string;
+  customWay: ShareRoomRecord['customWay'];
   /** What is left of it: seats, offices or ㎡. */
   productAmount: number;
   stationAmount: number;
@@ -28,10 +22,10 @@ type Offer = {
 };
 
 /** What the product holds and what it costs a month. Prices of spaces made to order are agreed on later. */
-function offerOf(dice: FieldDice, type: ProductType, rentLevel: number): Offer {
+function offerOf(dice: FieldDice, type: ShareRoomType, rentLevel: number): Offer {
   const seat = Math.round((rentLevel * dice('seat').between(5, 11)) / 10) * 10;
   if (type === 'CUSTOMIZABLE') {
-    const customWay = dice('customWay').pick(['AREA', 'STATION']);
+    const customWay = dice('customWay').pick(['AREA', 'STATION'] as const);
     const productAmount =
       customWay === 'AREA' ? dice('left').between(10, 80) * 10 : dice('left').between(10, 120);
     return { name: '定制空间', customWay, productAmount, stationAmount: 0, patternOpen: 0, patternOffice: 0 };
@@ -77,7 +71,7 @@ export function openProduct(shareRoomId: string, outlet: Outlet, staff: Person[]
     extranetId: `8${shareRoomId}`,
     outlet,
     garden: outlet.garden,
-    type: type as ProductType,
+    type: type as ShareRoomType,
     ...offer,
     // The platform's own price stands in place of the outlet's.
     ...(platformPrice && { minPrice: platformPrice, maxPrice: platformPrice }),

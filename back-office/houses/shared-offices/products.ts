@@ -1,7 +1,8 @@
+import { shareRoomTypes } from '../../../app/domain/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Answers, type Ask, type Fields, page, Refusal, withRight } from '../../answers.ts';
 import { choicesIn, expandRules, matcher, type Rules, siteRules } from '../matching.ts';
-import { type Product, productTypes } from './product.ts';
+import type { Product } from './product.ts';
 
 /** Shared offices are asked for with "Y" where houses are asked for with true. */
 const isWanted = (wanted: unknown) => wanted === 'Y' || wanted === true;
@@ -67,7 +68,7 @@ const measures: Record<string, (product: Product) => number> = {
 function productRecord({ outlet, garden, collectorIds, shopKeeperIds, ...facts }: Product) {
   return {
     ...facts,
-    typeDesc: productTypes[facts.type],
+    typeDesc: shareRoomTypes[facts.type],
     brandName: outlet.brandName,
     websiteId: outlet.websiteId,
     websiteName: outlet.websiteName,

@@ -1,23 +1,19 @@
 import { crewOf, type Person } from '../../account/persons.ts';
 import { diceFor } from '../../dice.ts';
-import { gardens } from '../../geography/gardens.ts';
 import type { Office } from '../../office.ts';
 import { openPutRooms, type Pool } from '../claims/putRooms.ts';
 import { openGuidance } from '../guidance.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { openProduct } from '../shared-offices/product.ts';
-import { HOUR, type House, openHouse } from './house.ts';
+import { HOUR, type House, type HouseState, openHouse } from './house.ts';
 import type { Lease } from './measures.ts';
+import { sites } from './sites.ts';
 
 /** How many houses of each use the office has in each state. */
-const amounts: Record<Lease, Record<string, number>> = {
+const amounts: Record<Lease, Partial<Record<HouseState, number>>> = {
   RENT: { RENT: 125, RENTED: 45, PUBLIC: 42, INFORMATION: 44, INVALID_DATA: 48 },
   SALE: { SALE: 125, SOLD: 44, PUBLIC_SALE: 42, INFORMATION: 45, INVALID_DATA: 48 },
 };
-
-const sites = gardens
-  .filter(({ opening }) => !opening)
-  .flatMap((garden) => garden.towers.map((tower) => ({ garden, tower })));
 
 const sitesByUse = [['BUILDING', 'LIVINGBUILDING'], ['SHOP'], ['FACTORY']].map((uses) =>
   sites.filter(({ tower }) => uses.includes(tower.actualUse)),
@@ -27,7 +23,7 @@ function gatherHouses(staff: Person[]) {
   const houses: House[] = [];
   for (const lease of ['RENT', 'SALE'] as const) {
     for (const suited of sitesByUse) {
-      for (const [status, amount] of Object.entries(amounts[lease])) {
+      for (const [status, amount] of Object.entries(amounts[lease]) as [HouseState, number][]) {
         for (let count = 0; count < amount; count++) {
           const roomId = String(100_001 + houses.length);
           const site = diceFor(`${roomId} site`).pick(suited);

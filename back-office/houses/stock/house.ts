@@ -1,15 +1,19 @@
 import type { Person } from '../../account/persons.ts';
 import { type Dice, diceOf, type FieldDice } from '../../dice.ts';
-import type { Garden, Tower } from '../../geography/gardens.ts';
+import type { Garden } from '../../geography/gardens.ts';
 import { picture } from '../../pictures/address.ts';
-import { type Labelled, valuesOf } from '../labels.ts';
+import { type Labelled, type labels, valuesOf } from '../labels.ts';
 import { type Lease, placeIn, priceOf } from './measures.ts';
 import { ownerOf, rolesIn } from './roles.ts';
+import type { HouseTower } from './sites.ts';
 
 export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
-type Site = { lease: Lease; status: string; garden: Garden; tower: Tower };
+/** Where houses stand with the market. */
+export type HouseState = keyof (typeof labels)['roomStatusEnum'];
+
+type Site = { lease: Lease; status: HouseState; garden: Garden; tower: HouseTower };
 
 /** How often a house has each of these. */
 const odds = {
@@ -66,7 +70,7 @@ function ageOf({ chance, between }: Dice) {
 /** One house as the office knows it. What lists and details show of it is worked out from this. */
 export function openHouse(roomId: string, { lease, status, garden, tower }: Site, staff: Person[]) {
   const dice = diceOf(roomId);
-  const any = (field: Labelled) => dice(field).pick(valuesOf[field]);
+  const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
   const use = tower.actualUse;
   const onMarket = status === lease;
   const platform = dice('platform').chance(0.3);

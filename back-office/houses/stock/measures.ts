@@ -1,5 +1,8 @@
 import type { FieldDice } from '../../dice.ts';
+import type { ActualUse } from '../../../app/domain/houses.ts';
 import type { Garden, Tower } from '../../geography/gardens.ts';
+
+import type { HouseTower } from './sites.ts';
 
 export type Lease = 'RENT' | 'SALE';
 
@@ -39,7 +42,7 @@ export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower)
 }
 
 /** How the rent of each use compares with that of offices in the same street. */
-const weight: Record<string, number> = { BUILDING: 1, LIVINGBUILDING: 0.75, SHOP: 1.9, FACTORY: 0.6 };
+const weight: Record<ActualUse, number> = { BUILDING: 1, LIVINGBUILDING: 0.75, SHOP: 1.9, FACTORY: 0.6 };
 
 /** A buyer pays about 25 years' rent. */
 const MONTHS_TO_BUY = 300;
@@ -48,7 +51,7 @@ const MONTHS_TO_BUY = 300;
 export function priceOf(
   dice: FieldDice,
   lease: Lease,
-  { actualUse }: Tower,
+  { actualUse }: HouseTower,
   { rentLevel }: Garden,
   area: number,
 ) {

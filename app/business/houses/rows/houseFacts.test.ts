@@ -2,7 +2,7 @@ import type { RoomListRecord, ShareRoomRecord } from '../../../domain/houseRecor
 import { dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
 import { remainsLine, shareRoomPrice } from './shareRoomFacts';
 
-const house: RoomListRecord = {
+const house = {
   roomId: '1',
   roomNo: 'ZB1',
   gardenName: '一号大厦',
@@ -12,7 +12,7 @@ const house: RoomListRecord = {
   expandId: '7',
   expandTime: new Date(2026, 2, 5).getTime(),
   invalidTime: new Date(2026, 3, 6).getTime(),
-};
+} as RoomListRecord;
 const pending = { roomApplyInvalidForRoomDetailVO: { roomApplyInvalidStatusEnum: 'TO_CONFIRM' } };
 
 it.each([
@@ -78,12 +78,12 @@ it('writes prices', () => {
   });
 });
 
-const office: ShareRoomRecord = {
+const office = {
   shareRoomId: '1',
   productNo: 'G1',
   type: 'PRIVATE_OFFICE',
   productAmount: 0,
-};
+} as ShareRoomRecord;
 
 it.each([
   [
