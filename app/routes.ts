@@ -1,8 +1,7 @@
-import type { ComponentType } from 'react';
-
 import { type AccountRoutes, accountScreens } from './account/routes';
 import { type CardRoutes, cardScreens } from './cards/routes';
 import { type ComplaintRoutes, complaintScreens } from './complaints/routes';
+import type { LoadScreen, Screens } from './core/navigation/Screens';
 import { galleryScreens, type GalleryRoutes } from './gallery/routes';
 import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
 import { type TabRoutes, tabScreens } from './tabs/routes';
@@ -28,30 +27,30 @@ declare global {
   }
 }
 
-type LoadScreen = () => ComponentType<any>;
+const notBuilt: LoadScreen = () => require('./widgets/page/NotBuilt').NotBuilt;
 
-const loadNotBuilt: LoadScreen = () => require('./widgets/page/NotBuilt').NotBuilt;
+const folders: Screens<Record<string, unknown>>[] = [
+  { load: Object.fromEntries(upcomingScreens.map((name) => [name, notBuilt])), swipeBack: [] },
+  accountScreens,
+  tabScreens,
+  widgetScreens,
+  houseSearchScreens,
+  workbenchScreens,
+  complaintScreens,
+  cardScreens,
+  galleryScreens,
+];
 
-const loaders: Record<string, LoadScreen> = {
-  ...accountScreens,
-  ...tabScreens,
-  ...widgetScreens,
-  ...houseSearchScreens,
-  ...workbenchScreens,
-  ...complaintScreens,
-  ...cardScreens,
-  ...galleryScreens,
-  ...Object.fromEntries(upcomingScreens.map((name) => [name, loadNotBuilt])),
-};
-
-/** A screen is loaded when it is first opened. */
 export const routeTable = Object.fromEntries(
-  Object.entries(loaders).map(([name, load]) => [
-    name,
-    {
-      get screen() {
-        return load();
+  folders.flatMap(({ load, swipeBack }) =>
+    Object.entries(load).map(([name, loadScreen]) => [
+      name,
+      {
+        get screen() {
+          return loadScreen();
+        },
+        hasSwipeBack: swipeBack.includes(name),
       },
-    },
-  ]),
+    ]),
+  ),
 );

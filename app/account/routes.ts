@@ -1,4 +1,5 @@
 import type { Asked } from '../core/navigation/openPicker';
+import type { Screens } from '../core/navigation/Screens';
 import type { TeamRecord } from '../domain/replies/account';
 
 /** The screens of this folder, with their parameters. */
@@ -22,20 +23,35 @@ export type AccountRoutes = {
 };
 
 export const accountScreens = {
-  Login: () => require('./Login').Login,
-  PrivacyAuthorization: () => require('./PrivacyAuthorization').PrivacyAuthorization,
-  FaceVerification: () => require('./face/FaceVerification').FaceVerification,
-  ModifyCode: () => require('./ModifyCode').ModifyCode,
-  FindCode: () => require('./FindCode').FindCode,
-  RegisterForm: () => require('./RegisterForm').RegisterForm,
-  userAgreement: () => require('./Agreements').UserAgreement,
-  PrivacyPolicy: () => require('./Agreements').PrivacyPolicy,
-  InvitationForm: () => require('./me/invitations/InvitationForm').InvitationForm,
-  SelectTeam: () => require('./me/invitations/SelectTeam').SelectTeam,
-  Setting: () => require('./me/Setting').Setting,
-  FeedbackForm: () => require('./me/FeedbackForm').FeedbackForm,
-  InvitePage: () => require('./me/invitations/InvitePage').InvitePage,
-  ApplicationPage: () => require('./me/invitations/ApplicationPage').ApplicationPage,
-  ScanCodeLogin: () => require('./scan/ScanCodeLogin').ScanCodeLogin,
-  ScanCodeError: () => require('./scan/ScanCodeError').ScanCodeError,
-};
+  load: {
+    Login: () => require('./Login').Login,
+    PrivacyAuthorization: () => require('./PrivacyAuthorization').PrivacyAuthorization,
+    FaceVerification: () => require('./face/FaceVerification').FaceVerification,
+    ModifyCode: () => require('./ModifyCode').ModifyCode,
+    FindCode: () => require('./FindCode').FindCode,
+    RegisterForm: () => require('./RegisterForm').RegisterForm,
+    userAgreement: () => require('./Agreements').UserAgreement,
+    PrivacyPolicy: () => require('./Agreements').PrivacyPolicy,
+    InvitationForm: () => require('./me/invitations/InvitationForm').InvitationForm,
+    SelectTeam: () => require('./me/invitations/SelectTeam').SelectTeam,
+    Setting: () => require('./me/Setting').Setting,
+    FeedbackForm: () => require('./me/FeedbackForm').FeedbackForm,
+    InvitePage: () => require('./me/invitations/InvitePage').InvitePage,
+    ApplicationPage: () => require('./me/invitations/ApplicationPage').ApplicationPage,
+    ScanCodeLogin: () => require('./scan/ScanCodeLogin').ScanCodeLogin,
+    ScanCodeError: () => require('./scan/ScanCodeError').ScanCodeError,
+  },
+  swipeBack: [
+    'ModifyCode',
+    'FindCode',
+    'RegisterForm',
+    'userAgreement',
+    'PrivacyPolicy',
+    'InvitationForm',
+    'SelectTeam',
+    'Setting',
+    'FeedbackForm',
+    'InvitePage',
+    'ApplicationPage',
+  ],
+} satisfies Screens<AccountRoutes>;

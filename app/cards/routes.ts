@@ -1,3 +1,5 @@
+import type { Screens } from '../core/navigation/Screens';
+
 /** The screens of this folder, with their parameters. */
 export type CardRoutes = {
   /** The card of an invitation that the server has made. */
@@ -16,5 +18,8 @@ export type CardRoutes = {
 };
 
 export const cardScreens = {
-  InviteCode: () => require('./invitation/InviteCode').InviteCode,
-};
+  load: {
+    InviteCode: () => require('./invitation/InviteCode').InviteCode,
+  },
+  swipeBack: ['InviteCode'],
+} satisfies Screens<CardRoutes>;

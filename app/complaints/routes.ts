@@ -1,3 +1,5 @@
+import type { Screens } from '../core/navigation/Screens';
+
 /** The screens of this folder, with their parameters. */
 export type ComplaintRoutes = {
   /** Whose complaints; without it, those of the signed-in broker. */
@@ -5,5 +7,8 @@ export type ComplaintRoutes = {
 };
 
 export const complaintScreens = {
-  ComplainList: () => require('./lists/ComplainList').ComplainList,
-};
+  load: {
+    ComplainList: () => require('./lists/ComplainList').ComplainList,
+  },
+  swipeBack: ['ComplainList'],
+} satisfies Screens<ComplaintRoutes>;

@@ -1,8 +1,13 @@
+import type { Screens } from '../core/navigation/Screens';
+
 export type GalleryRoutes = {
   /** Every shared piece in all its states; `section` opens one kind of them. */
   Gallery: { section?: string } | undefined;
 };
 
 export const galleryScreens = {
-  Gallery: () => require('./Gallery').Gallery,
-};
+  load: {
+    Gallery: () => require('./Gallery').Gallery,
+  },
+  swipeBack: [],
+} satisfies Screens<GalleryRoutes>;

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { useSwipeBack } from '../core/navigation/useSwipeBack';
 import { sendBuryingPointAndSave } from '../core/usage';
 import { type HouseKind, houseTypeTabs } from '../domain/houseTypeTabs';
 import { Page } from '../widgets/page/Page';
@@ -16,7 +15,6 @@ import { useRemoval } from '../business/houses/favourites/useRemoval';
 
 /** The houses and shared offices that the broker has kept. */
 export function Collect() {
-  useSwipeBack();
   const [index, setIndex] = useState(0);
 
   function goTo(next: number) {

@@ -1,5 +1,6 @@
 import type { MapPlace, PlaceOnMap } from '../core/native/views/mapViews';
 import type { Asked } from '../core/navigation/openPicker';
+import type { Screens } from '../core/navigation/Screens';
 import type { ActualUse, LeaseType } from '../domain/houses';
 import type { HouseKind, HouseTypeTab, SearchKind } from '../domain/houseTypeTabs';
 import type { FilterValues } from '../widgets/filters/more/sectionRules';
@@ -39,15 +40,18 @@ export type HouseSearchRoutes = {
 };
 
 export const houseSearchScreens = {
-  Collect: () => require('./Collect').Collect,
-  SelectMorePage: () => require('./SelectMorePage').SelectMorePage,
-  SearchPage: () => require('./search/SearchPage').SearchPage,
-  HouseSearchPage: () => require('./search/HouseSearchPage').HouseSearchPage,
-  BuildingSearchPage: () => require('./search/BuildingSearchPage').BuildingSearchPage,
-  MyHouse: () => require('./MyHouse').MyHouse,
-  InvalidHouse: () => require('./InvalidHouse').InvalidHouse,
-  ClaimHouse: () => require('./claims/ClaimHouse').ClaimHouse,
-  DavurMap: () => require('./map/DavurMap').DavurMap,
-  MapIndex: () => require('./map/MapIndex').MapIndex,
-  MapSearch: () => require('./map/MapSearch').MapSearch,
-};
+  load: {
+    Collect: () => require('./Collect').Collect,
+    SelectMorePage: () => require('./SelectMorePage').SelectMorePage,
+    SearchPage: () => require('./search/SearchPage').SearchPage,
+    HouseSearchPage: () => require('./search/HouseSearchPage').HouseSearchPage,
+    BuildingSearchPage: () => require('./search/BuildingSearchPage').BuildingSearchPage,
+    MyHouse: () => require('./MyHouse').MyHouse,
+    InvalidHouse: () => require('./InvalidHouse').InvalidHouse,
+    ClaimHouse: () => require('./claims/ClaimHouse').ClaimHouse,
+    DavurMap: () => require('./map/DavurMap').DavurMap,
+    MapIndex: () => require('./map/MapIndex').MapIndex,
+    MapSearch: () => require('./map/MapSearch').MapSearch,
+  },
+  swipeBack: ['Collect', 'DavurMap', 'MapSearch'],
+} satisfies Screens<HouseSearchRoutes>;

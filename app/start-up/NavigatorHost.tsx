@@ -57,12 +57,17 @@ export function NavigatorHost() {
       <LoadingOverlay visible={update.isBusy} text="正在更新" onCancel={update.onCancel} />
       <Stack.Navigator
         initialRouteName={first}
-        screenOptions={{ headerShown: false, gestureEnabled: false }}
+        screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
         UNSTABLE_router={stackRouter as never}
       >
         {routeNames.map((name) => (
-          <Stack.Screen key={name} name={name} getComponent={() => routeTable[name].screen} />
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={() => routeTable[name].screen}
+            options={{ gestureEnabled: routeTable[name].hasSwipeBack }}
+          />
         ))}
       </Stack.Navigator>
     </NavigationContainer>

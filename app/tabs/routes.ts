@@ -1,7 +1,9 @@
+import type { Screens } from '../core/navigation/Screens';
 import type { HouseKind } from '../domain/houseTypeTabs';
 
-export type TabRoutes = {
-  TabHome: { screen?: string; params?: object } | undefined;
+type StackedRoutes = { TabHome: { screen?: string; params?: object } | undefined };
+
+export type TabRoutes = StackedRoutes & {
   Home: undefined;
   /** The tab of these houses. */
   NewHouse: HouseKind | undefined;
@@ -10,5 +12,8 @@ export type TabRoutes = {
 };
 
 export const tabScreens = {
-  TabHome: () => require('./TabHome').TabHome,
-};
+  load: {
+    TabHome: () => require('./TabHome').TabHome,
+  },
+  swipeBack: [],
+} satisfies Screens<StackedRoutes>;

@@ -3,6 +3,7 @@ import { APIS } from '../core/http/apis';
 import { get } from '../core/http/request';
 import { openPicker } from '../core/navigation/openPicker';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
+import type { Screens } from '../core/navigation/Screens';
 import { checkPermission, guard } from '../core/session/permissions';
 import { storage } from '../core/storage/storage';
 import { IconFont } from '../core/theme/IconFont';
@@ -41,6 +42,18 @@ export const answerSlips: Answers[] = [
   { 'GET /security/vcnPersonAccount/getVcnPersonAccountBalanceByPersonId': () => ({ balance: 7 }) },
   // @ts-expect-error -- a path that stands in no table of `domain/replies`
   { 'GET /security/vcnPersonAccount/getBalance': () => 7 },
+];
+
+type SampleRoutes = { Setting: undefined };
+const load = () => () => null;
+
+export const screenSlips = [
+  // @ts-expect-error -- a screen without a loader
+  { load: {}, swipeBack: [] } satisfies Screens<SampleRoutes>,
+  // @ts-expect-error -- a loader of no screen
+  { load: { Setting: load, Settings: load }, swipeBack: [] } satisfies Screens<SampleRoutes>,
+  // @ts-expect-error -- a swipe-back screen that isn't there
+  { load: { Setting: load }, swipeBack: ['Settings'] } satisfies Screens<SampleRoutes>,
 ];
 
 export function nameSlips() {

@@ -1,4 +1,5 @@
 import type { Asked } from '../core/navigation/openPicker';
+import type { Screens } from '../core/navigation/Screens';
 import type { EnumItem, PickerSelection } from '../domain/enumItems';
 import type { ChoicePath } from '../domain/replies/replies';
 import type { MediaLists, PictureRecord, SoundRecord, VideoRecord } from './media/mediaRecords';
@@ -71,14 +72,17 @@ export type WidgetRoutes = {
 };
 
 export const widgetScreens = {
-  SelectPicker: () => require('./pickers/SelectPicker').SelectPicker,
-  CheckboxPicker: () => require('./pickers/CheckboxPicker').CheckboxPicker,
-  CheckBoxSearchGarden: () => require('./pickers/CheckBoxSearchGarden').CheckBoxSearchGarden,
-  RadioSearchGarden: () => require('./pickers/RadioSearchGarden').RadioSearchGarden,
-  PhotoLookModal: () => require('./media/photos/PhotoLookModal').PhotoLookModal,
-  LookPhotoModal: () => require('./media/photos/LookPhotoModal').LookPhotoModal,
-  VideoLookModal: () => require('./media/player/VideoLookModal').VideoLookModal,
-  AudioLookModal: () => require('./media/player/AudioLookModal').AudioLookModal,
-  previewFileModal: () => require('./media/preview/PreviewFileModal').PreviewFileModal,
-  PdfWebView: () => require('./media/PdfWebView').PdfWebView,
-};
+  load: {
+    SelectPicker: () => require('./pickers/SelectPicker').SelectPicker,
+    CheckboxPicker: () => require('./pickers/CheckboxPicker').CheckboxPicker,
+    CheckBoxSearchGarden: () => require('./pickers/CheckBoxSearchGarden').CheckBoxSearchGarden,
+    RadioSearchGarden: () => require('./pickers/RadioSearchGarden').RadioSearchGarden,
+    PhotoLookModal: () => require('./media/photos/PhotoLookModal').PhotoLookModal,
+    LookPhotoModal: () => require('./media/photos/LookPhotoModal').LookPhotoModal,
+    VideoLookModal: () => require('./media/player/VideoLookModal').VideoLookModal,
+    AudioLookModal: () => require('./media/player/AudioLookModal').AudioLookModal,
+    previewFileModal: () => require('./media/preview/PreviewFileModal').PreviewFileModal,
+    PdfWebView: () => require('./media/PdfWebView').PdfWebView,
+  },
+  swipeBack: ['PdfWebView'],
+} satisfies Screens<WidgetRoutes>;

@@ -1,3 +1,5 @@
+import type { Screens } from '../core/navigation/Screens';
+
 /** The screens of this folder, with their parameters. */
 export type WorkbenchRoutes = {
   Calculator: undefined;
@@ -7,8 +9,11 @@ export type WorkbenchRoutes = {
 };
 
 export const workbenchScreens = {
-  Calculator: () => require('./web-pages/Calculator').Calculator,
-  Taxation: () => require('./web-pages/Taxation').Taxation,
-  Coin: () => require('./web-pages/Coin').Coin,
-  QuantifyList: () => require('./quantify/QuantifyList').QuantifyList,
-};
+  load: {
+    Calculator: () => require('./web-pages/Calculator').Calculator,
+    Taxation: () => require('./web-pages/Taxation').Taxation,
+    Coin: () => require('./web-pages/Coin').Coin,
+    QuantifyList: () => require('./quantify/QuantifyList').QuantifyList,
+  },
+  swipeBack: ['Calculator', 'Taxation', 'Coin', 'QuantifyList'],
+} satisfies Screens<WorkbenchRoutes>;

@@ -4,7 +4,6 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { failureText } from '../../core/http/failures';
 import { screen } from '../../core/native/metrics';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { useSwipeBack } from '../../core/navigation/useSwipeBack';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
@@ -17,7 +16,6 @@ import { shareTargets } from '../../business/sharing/shareTargets';
 
 /** The card of an invitation to a team, to be sent on as a picture. */
 export function InviteCode({ route }: ScreenProps<'InviteCode'>) {
-  useSwipeBack();
   const card = useRef<React.ComponentRef<typeof View>>(null);
   const { isBusy, whileBusy, onCancel } = useBusy();
 

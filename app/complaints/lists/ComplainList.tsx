@@ -5,7 +5,6 @@ import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { useSwipeBack } from '../../core/navigation/useSwipeBack';
 import { usePerson } from '../../core/session/person';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { RoundButton } from '../../widgets/buttons/RoundButton';
@@ -20,7 +19,6 @@ import { ComplaintRow } from './ComplaintRow';
 
 /** The complaints that the broker filed, and those that others filed about him. */
 export function ComplainList({ route }: ScreenProps<'ComplainList'>) {
-  useSwipeBack();
   const signedIn = usePerson().data?.id;
   const personId = route.params?.userInfo?.id ?? signedIn;
   const filed = useComplaints('createOperatorId', personId);

@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 
 import { goBack } from '../../core/navigation/navigation';
-import { useSwipeBack } from '../../core/navigation/useSwipeBack';
 import { colors } from '../../core/theme/theme';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Page } from '../../widgets/page/Page';
@@ -14,7 +13,6 @@ import { useQuantifyReport } from './useQuantifyReport';
 
 /** What the broker's work of a period comes to. */
 export function QuantifyList() {
-  useSwipeBack();
   const [choice, setChoice] = useState<PeriodChoice>('昨日');
   const period = periodOf(choice);
   const report = useQuantifyReport(period);

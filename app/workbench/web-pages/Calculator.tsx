@@ -1,10 +1,8 @@
-import { useSwipeBack } from '../../core/navigation/useSwipeBack';
 import { context } from '../../core/session/context';
 import { WebPage } from '../../widgets/web/WebPage';
 
 /** What a mortgage costs each month, worked out by the sister platform. */
 export function Calculator() {
-  useSwipeBack();
   return (
     <WebPage
       title="房贷计算器"

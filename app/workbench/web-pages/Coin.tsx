@@ -1,14 +1,12 @@
 import { useState } from 'react';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { useSwipeBack } from '../../core/navigation/useSwipeBack';
 import { context } from '../../core/session/context';
 import { loadPerson } from '../../core/session/person';
 import { WebPage } from '../../widgets/web/WebPage';
 
 /** The broker's coin account. The page draws its own header, so it also asks for the way back. */
 export function Coin({ navigation }: ScreenProps<'Coin'>) {
-  useSwipeBack();
   // Another address at each opening: an old page would show an old balance.
   const [openedAt] = useState(Date.now);
 
