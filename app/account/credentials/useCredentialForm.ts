@@ -21,8 +21,10 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
   const { form, change: enter } = useForm(empty);
   const [validateText, setValidateText] = useState('');
   const { submit, isBusy, onCancel } = useSubmit({
+    form,
     checks,
     send,
+    canRepeat: true,
     tell: setValidateText,
     explain: (error) => (error instanceof RequestFailed && unansweredText) || failureText(error),
   });
@@ -41,7 +43,7 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
     onCancel,
     submit() {
       setValidateText('');
-      void submit(form);
+      void submit();
     },
     /** The properties that tie a field of the screen to one of the form. */
     field: (name: keyof Form) => ({

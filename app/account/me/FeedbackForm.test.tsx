@@ -46,7 +46,14 @@ it('lets the broker go when the office keeps silent, and keeps what he typed', a
 
   await screen.findByRole('progressbar');
   await act(async () => pressBackKey());
-  expect(await screen.findByText('已停止等待')).toBeOnTheScreen();
+  expect(await screen.findByText('已停止等待（内容可能已经保存）')).toBeOnTheScreen();
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.getByLabelText('留言')).toHaveDisplayValue('列表很慢');
+
+  // What was cut off may have arrived: nothing goes out again unasked.
+  await userEvent.press(screen.getByText('提交'));
+  expect(await screen.findByText(/^上次提交没有收到回复/)).toBeOnTheScreen();
+  expect(await office.asked(SAVE)).toHaveLength(1);
+  await userEvent.press(screen.getByText('仍要提交'));
+  expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
 });

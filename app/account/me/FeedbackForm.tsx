@@ -45,7 +45,13 @@ const send = (advice: Advice, signal: AbortSignal) => {
 
 export function FeedbackForm() {
   const { form, change, reset } = useForm(empty);
-  const { submit, ...busy } = useSubmit({ checks, send, doneText: '提交成功，谢谢反馈~', onDone: reset });
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks,
+    send,
+    doneText: '提交成功，谢谢反馈~',
+    onDone: reset,
+  });
 
   return (
     <FormPage
@@ -56,7 +62,7 @@ export function FeedbackForm() {
         </Pressable>
       }
       {...busy}
-      buttons={[{ text: '提交', onPress: () => submit(form) }]}
+      buttons={[{ text: '提交', onPress: submit }]}
     >
       <FormSection title="请选择反馈类型（单选）" isRequired>
         <RadioGroup

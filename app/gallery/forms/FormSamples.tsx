@@ -23,12 +23,12 @@ export function FormSamples({ title }: SamplesProps) {
   const [step, setStep] = useState(0);
   const { form, change, isChanged } = useForm(empty);
   useLeaveQuestion(isChanged);
-  const { submit, ...busy } = useSubmit({ checks, send, doneText: '保存成功', closes: true });
+  const { submit, ...busy } = useSubmit({ form, checks, send, doneText: '保存成功', closes: true });
 
   const next = { text: '下一步', onPress: () => setStep(1) };
   const last = [
     { text: '上一步', isMinor: true, onPress: () => setStep(0) },
-    { text: '提交', onPress: () => submit(form) },
+    { text: '提交', onPress: submit },
   ];
   return (
     <FormPage {...busy} title={title} steps={steps} step={step} buttons={step ? last : [next]}>

@@ -1,23 +1,30 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
-import { failureText } from '../../core/http/failures';
+import { failureText, Unanswered } from '../../core/http/failures';
 import { closeRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
+import { confirm } from '../dialogs/confirm';
 import { useBusy } from '../dialogs/useBusy';
+import { filesSent, isSendingFiles, uploadFault } from '../uploads/formUploads';
 import { type Check, firstFault } from './checks';
 import type { FormRow } from './FormRow';
 import { letGo } from './leaving';
 
 type Options<Form, Answer> = {
+  form: Form;
   checks?: readonly Check<Form>[];
   /** What the broker has before him. No check speaks of a row that isn't shown. */
   rows?: readonly FormRow<Form>[];
+  /** Asks what is still open once all checks have passed. Answers the form to send, or nothing to leave it unsent. */
+  ask?: (form: Form) => Promise<Form | undefined>;
   /**
    * Whatever it throws is told to the broker, and everything typed stays. Requests that take the signal end when the
    * broker ends the waiting.
    */
   send: (form: Form, signal: AbortSignal) => Promise<Answer>;
+  /** Sending it twice does no harm, as with a sign-in. */
+  canRepeat?: boolean;
   doneText?: string;
   /** Tells other screens what has changed. Runs also when the broker has left meanwhile. */
   onDone?: (answer: Answer) => void;
@@ -27,39 +34,65 @@ type Options<Form, Answer> = {
   explain?: (error: unknown) => string;
 };
 
-/** Saves a form: checks it, sends one request at a time, and says how it went. `onCancel` ends the waiting. */
-export function useSubmit<Form, Answer = unknown>({
-  checks = [],
-  rows,
-  send,
-  doneText,
-  onDone,
-  closes = false,
-  tell = globalToast.show,
-  explain = failureText,
-}: Options<Form, Answer>) {
-  const route = useRoute();
+const anyway = {
+  title: '上次提交没有收到回复，内容可能已经保存。请先核对，以免重复。',
+  okText: '仍要提交',
+  cancelText: '先去核对',
+};
+
+/**
+ * Saves a form: waits for its uploads, checks it, sends one request at a time, and says how it went. `onCancel` ends
+ * the waiting.
+ */
+export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>) {
+  const { key } = useRoute();
   const { isBusy, whileBusy, onCancel } = useBusy();
   const [isClosing, setIsClosing] = useState(false);
+  const isRunning = useRef(false);
+  const mayBeSaved = useRef(false);
+  // What arrives while the broker waits for his uploads is sent, too.
+  const latest = useRef(options);
+  useLayoutEffect(() => {
+    latest.current = options;
+  });
 
-  async function submit(form: Form) {
-    if (isBusy || isClosing) return;
-    const fault = firstFault(checks, form, rows);
+  async function save() {
+    if (isSendingFiles(key)) await whileBusy(() => filesSent(key));
+    const { form, checks = [], rows, ask, send, canRepeat, doneText, onDone, closes } = latest.current;
+    const fault = uploadFault(key) ?? firstFault(checks, form, rows);
     if (fault) return tell(fault);
+    if (mayBeSaved.current && !(await confirm(anyway))) return;
+    const complete = ask ? await ask(form) : form;
+    if (!complete) return;
 
+    mayBeSaved.current = false;
     try {
-      const answer = await whileBusy((signal) => send(form, signal));
-      letGo(route.key);
+      const answer = await whileBusy((signal) => send(complete, signal));
+      letGo(key);
       if (doneText) tell(doneText);
       onDone?.(answer);
-      if (!closes) return;
-      // Until it has gone a second tap would save a second record.
-      setIsClosing(true);
-      closeRoute(route.key);
     } catch (error) {
-      const text = explain(error);
-      if (text) tell(text);
+      mayBeSaved.current = error instanceof Unanswered && !canRepeat;
+      throw error;
     }
+    if (!closes) return;
+    // Until it has gone a second tap would save a second record.
+    setIsClosing(true);
+    closeRoute(key);
+  }
+
+  const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
+
+  async function submit() {
+    if (isRunning.current || isClosing) return;
+    isRunning.current = true;
+    try {
+      await save();
+    } catch (error) {
+      const text = (latest.current.explain ?? failureText)(error);
+      if (text) tell(text + (mayBeSaved.current ? '（内容可能已经保存）' : ''));
+    }
+    isRunning.current = false;
   }
 
   return { submit, isBusy: isBusy || isClosing, onCancel };

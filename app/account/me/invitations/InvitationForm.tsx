@@ -24,6 +24,7 @@ export function InvitationForm() {
     invitation;
 
   const { submit, ...busy } = useSubmit({
+    form: invitation,
     checks,
     send: (_, signal) => post(paths.create, invitation.request, signal),
     onDone(code) {
@@ -47,7 +48,7 @@ export function InvitationForm() {
     <FormPage
       title="邀请注册"
       {...busy}
-      buttons={[{ text: '确认', loading: invitation.isLoading, onPress: () => submit(invitation) }]}
+      buttons={[{ text: '确认', loading: invitation.isLoading, onPress: submit }]}
     >
       <FormSection title="选择加入团队">
         <FormRows

@@ -17,7 +17,7 @@ type Choice = {
   memberLevelId?: string;
 };
 
-type Request = Partial<TeamRecord> & Choice & { isPromotion: boolean };
+type Request = Omit<Choice, 'picked'> & { teamId?: string; isPromotion: boolean };
 
 export const checks: Check<Request>[] = [
   [({ teamId }) => !teamId, '请选择团队'],

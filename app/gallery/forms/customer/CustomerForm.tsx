@@ -26,6 +26,7 @@ function Fields({ title, start }: SamplesProps & { start: Customer }) {
   const { form, change, isChanged } = useForm(start);
   const draft = useDraft(DRAFT, form, isChanged);
   const { submit, ...busy } = useSubmit({
+    form,
     checks,
     rows: customerRows,
     send: () => pause(500),
@@ -35,7 +36,7 @@ function Fields({ title, start }: SamplesProps & { start: Customer }) {
   });
 
   return (
-    <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: () => submit(form) }]}>
+    <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: submit }]}>
       <FormSection>
         <FormRows rows={customerRows} form={form} onChange={change} />
       </FormSection>
