@@ -44,6 +44,14 @@ module.exports = [
       'import/no-named-as-default-member': 'off',
       'import/no-restricted-paths': ['error', { zones }],
       '@typescript-eslint/no-require-imports': 'off',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'NewExpression[callee.name="Error"] :matches(Literal[value=/[一-鿿]/], TemplateElement[value.raw=/[一-鿿]/])',
+          message: 'A text for the broker needs the class Explained. He never reads what an Error says.',
+        },
+      ],
     },
   },
 ];

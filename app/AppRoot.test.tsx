@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { practicePhone } from '../phone/practicePhone';
 import { AppRoot } from './AppRoot';
@@ -43,15 +43,22 @@ it.each([
   expect(context.webViewBaseURL.endsWith('/')).toBe(key === 'testing');
 });
 
-it('opens the tabs with a kept session even when the version service and the person record fail', async () => {
+it('opens the tabs with a kept session, and makes up later for what did not answer at the start', async () => {
   const office = practiceOffice();
-  await office.force({ path: VERSION, http: 500 });
+  await office.force({ path: VERSION, delay: 4000, result: { needUpdate: true, newVersion: '9.0.0' } });
   await office.force({ path: PERSON, http: 500 });
   await keep('isPrivacyRemind', 'READ');
-  await keep('managerSid', 'kept-session');
+  await keep('managerSid', await office.sessionOf('13800000001'));
+  const done = () => practicePhone.calls.map(({ method }) => method);
   await render(<AppRoot />);
 
-  expect(await screen.findByText('房源')).toBeOnTheScreen();
+  expect(await screen.findByText('房源', {}, { timeout: 3500 })).toBeOnTheScreen();
+  expect(done()).not.toContain('login');
+  await act(() => emit('refreshHome'));
+  expect(await screen.findByText('你好，林知行')).toBeOnTheScreen();
+  await waitFor(() => expect(done()).toContain('login'));
+  await waitFor(() => expect(done()).toContain('showUpdate'), { timeout: 5000 });
+  expect(await office.asked('/security/push/pushBind')).toHaveLength(1);
 });
 
 it('ends on a working sign-in when the kept session is no longer valid', async () => {

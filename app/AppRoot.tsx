@@ -10,7 +10,7 @@ import { playedEnvironment } from './core/native/playedPhone';
 import { registerApp } from './core/native/wechat';
 import { queryClient } from './core/queryClient';
 import { settings } from './core/settings';
-import { storage } from './core/storage/storage';
+import { loadOr, storage } from './core/storage/storage';
 import { keepTextSizes } from './core/theme/textSizes';
 import { ThemeProvider } from './core/theme/ThemeContext';
 import { globalToast } from './core/toast';
@@ -26,7 +26,8 @@ import { DialogHost } from './widgets/dialogs/DialogHost';
 keepTextSizes();
 
 const THREE_HOURS = 10_800_000;
-const LONGEST_WAIT = 10_000;
+/** How long a slow version service keeps a broker from his work, and whoever isn't signed in from signing in. */
+const LONGEST_WAITS = { work: 2000, signIn: 10_000 };
 
 export function AppRoot({ env = playedEnvironment }: { env?: string }) {
   const [isOpen, setIsOpen] = useState(false);
@@ -45,9 +46,11 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
   useEffect(() => {
     void askForVersion();
     registerApp(settings.wechat.appId, settings.wechat.universalLink);
-    // A slow version service does not keep a broker from work. A later answer still counts.
-    const timer = setTimeout(() => setIsOpen(true), LONGEST_WAIT);
-    return () => clearTimeout(timer);
+    const open = () => setIsOpen(true);
+    const timers = [setTimeout(open, LONGEST_WAITS.signIn)];
+    // A later answer still counts.
+    void loadOr('managerSid', '').then((sid) => sid && timers.push(setTimeout(open, LONGEST_WAITS.work)));
+    return () => timers.forEach(clearTimeout);
   }, []);
   useAppEvent('UpgradeChange', (source) => void askForVersion(source));
 

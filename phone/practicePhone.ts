@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
 import { onEvent, raise } from './events';
+import { Explained } from './Explained';
 import { operations } from './operations';
 import { withoutIdentity } from './practice/withoutIdentity';
 
@@ -43,7 +44,7 @@ export const practicePhone = {
 async function settle(method: string, param: object = {}) {
   if (!forced.has(method)) return operations[method]?.(param as never);
   const answer = forced.get(method);
-  if (isError(answer)) throw answer;
+  if (isError(answer)) throw new Explained(answer.message);
   return answer;
 }
 
@@ -52,8 +53,9 @@ const failed = (seq: number) => (error: Error) => ({
   seq,
   success: false,
   result: undefined,
-  message: error.message,
+  message: error instanceof Explained ? error.message : '',
 });
 
 // A tester's errors come from another window, where "Error" is another class.
-const isError = (value: unknown) => Object.prototype.toString.call(value) === '[object Error]';
+const isError = (value: unknown): value is Error =>
+  Object.prototype.toString.call(value) === '[object Error]';

@@ -13,14 +13,18 @@ async function register(phone: string, password: string) {
   await userEvent.press(screen.getByRole('button', { name: '注册' }));
 }
 
+let office: Awaited<ReturnType<typeof showScreen>>;
 beforeEach(async () => {
-  await showScreen('Login', { as: null });
+  office = await showScreen('Login', { as: null });
   await userEvent.press(await screen.findByText('快速注册'));
   await screen.findByRole('heading', { name: '注册' });
 });
 
-it('hands in an application and returns to the sign-in', async () => {
+it('hands in one application and returns to the sign-in', async () => {
   await register('13912345678', 'Mine123');
+  await screen.findByText('提交注册成功，请等待审核结果');
+  await userEvent.press(screen.getByRole('button', { name: /^注册/ }));
+  expect(await office.asked('/login/login')).toHaveLength(1);
   await waitFor(() => expect(screen.queryByRole('heading', { name: '注册' })).toBeNull(), { timeout: 3000 });
   expect(screen.getByText('登录Velmora经纪')).toBeOnTheScreen();
 });

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { Refused } from '../core/http/failures';
 import { closeRoute } from '../core/navigation/navigation';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
@@ -16,6 +18,7 @@ import { ValidationLine } from './credentials/ValidationLine';
 /** Applies for an account. Who has one already is simply signed in. */
 export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
   const isFront = useIsFront();
+  const [isHandedIn, setIsHandedIn] = useState(false);
   const { field, validateText, isBusy, onCancel, isComplete, submit } = useSignInForm(
     [],
     async (form, signal) => {
@@ -24,8 +27,10 @@ export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
       } catch (error) {
         const isApplication = error instanceof Refused && error.status === settings.applicationUnderReview;
         if (!isApplication) throw error;
+        setIsHandedIn(true);
         globalToast.show('提交注册成功，请等待审核结果');
-        void pause(1000).then(() => closeRoute(route.key));
+        await pause(1000);
+        closeRoute(route.key);
       }
     },
   );
@@ -43,7 +48,7 @@ export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
       />
       <ValidationLine text={validateText} />
       <SubmitButton label="注册" busyLabel="注册中" isBusy={isBusy} isActive={isComplete} onPress={submit} />
-      <LoadingOverlay visible={isBusy && isFront} onCancel={onCancel} />
+      <LoadingOverlay visible={isBusy && isFront && !isHandedIn} onCancel={onCancel} />
     </CredentialPage>
   );
 }

@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
 
+import { Explained } from '../Explained';
 import { raise } from '../events';
 import { signedIn } from '../signedIn';
 
@@ -22,14 +23,14 @@ export async function openPDFPicker(options: Limits & { fileTypes?: string }) {
   const fault = faultOf(files, options);
   if (fault) {
     raise('globalToastShow', { text: fault });
-    throw new Error(fault);
+    throw new Explained(fault);
   }
   return files.map(({ uri, size = 0, name, file }) => ({ path: uri, size, name, file }));
 }
 
 async function pick(multiple: boolean) {
   const { assets } = await getDocumentAsync({ type: PDF, multiple, base64: false });
-  if (!assets?.length) throw new Error('已取消');
+  if (!assets?.length) throw new Explained('已取消');
   return assets;
 }
 
@@ -50,7 +51,7 @@ async function store({ file, uri, name }: DocumentPickerAsset) {
   });
   if (data.status !== 'C0000') {
     raise('globalToastShow', { text: data.message });
-    throw new Error(data.message);
+    throw new Explained(data.message);
   }
   return data.result as string;
 }

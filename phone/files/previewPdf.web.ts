@@ -1,8 +1,9 @@
+import { Explained } from '../Explained';
 import { showPdf } from './PdfViewer.web';
 
 export async function previewPDF({ url }: { url: string }) {
   const answer = await fetch(url);
-  if (!answer.ok) throw new Error('文件打开失败');
+  if (!answer.ok) throw new Explained('文件打开失败');
   // Whatever the address really serves is shown as a document, never run as a page.
   const file = new Blob([await answer.arrayBuffer()], { type: 'application/pdf' });
   const address = URL.createObjectURL(file);

@@ -1,9 +1,10 @@
+import { Explained } from '../Explained';
 import { albumFileName, type AlbumItem } from './albumFileName';
 
 /** A browser has no album: the file goes where it keeps its downloads. */
 export async function saveToCameraRoll({ url, type }: AlbumItem) {
   const answer = await fetch(url);
-  if (!answer.ok) throw new Error('下载失败');
+  if (!answer.ok) throw new Explained('下载失败');
 
   const link = document.createElement('a');
   link.href = URL.createObjectURL(await answer.blob());

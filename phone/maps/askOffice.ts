@@ -1,6 +1,7 @@
 import axios from 'axios';
 import qs from 'qs';
 
+import { Explained } from '../Explained';
 import { signedIn, whenSignedIn } from '../signedIn';
 
 type Request = { query?: object; body?: object; signal?: AbortSignal };
@@ -22,6 +23,6 @@ export async function askOffice<Result>(path: string, { query, body, signal }: R
     headers: { 'X-SOURCE': 'KIV_APP', 'X-ID': managerSid, imeiCode },
     signal,
   });
-  if (data.status !== 'C0000') throw new Error(data.message);
+  if (data.status !== 'C0000') throw new Explained(data.message);
   return data.result;
 }

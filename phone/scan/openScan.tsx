@@ -1,11 +1,12 @@
 import { Camera } from 'expo-camera';
 
+import { Explained } from '../Explained';
 import { openSheet } from '../sheets/openSheet';
 import { Scanner } from './Scanner';
 
 /** Reads a QR code with the camera. */
 export async function openScan() {
   const { granted } = await Camera.requestCameraPermissionsAsync();
-  if (!granted) throw new Error('未获取到相机权限');
+  if (!granted) throw new Explained('未获取到相机权限');
   return openSheet<{ code: string }>((end) => <Scanner {...end} />);
 }

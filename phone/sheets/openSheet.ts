@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
 
+import { Explained } from '../Explained';
+
 /** What a sheet calls when the broker is done with it. */
 type SheetEnd<Answer> = { answer: (answer: Answer) => void; close: () => void };
 
@@ -11,7 +13,7 @@ const watchers = new Set<() => void>();
 export function openSheet<Answer>(draw: (end: SheetEnd<Answer>) => ReactElement) {
   const sheet = newSheet();
   return new Promise<Answer>((resolve, reject) => {
-    sheet.show(draw({ answer: resolve, close: () => reject(new Error('已取消')) }));
+    sheet.show(draw({ answer: resolve, close: () => reject(new Explained('已取消')) }));
   }).finally(sheet.remove);
 }
 

@@ -1,6 +1,7 @@
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
 
+import { Explained } from '../Explained';
 import { download } from '../files/download';
 import { withProgress } from '../sheets/withProgress';
 import { isSigned } from './signature';
@@ -14,7 +15,7 @@ export async function installPackage(address: string) {
   const fingerprint = await digest(CryptoDigestAlgorithm.SHA256, await file.arrayBuffer());
   if (!isSigned(new Uint8Array(fingerprint), signature)) {
     file.delete();
-    throw new Error('更新包未通过安全校验，已停止升级');
+    throw new Explained('更新包未通过安全校验，已停止升级');
   }
 
   await file.preview({ mimeType: 'application/vnd.android.package-archive' });

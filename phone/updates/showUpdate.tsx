@@ -1,3 +1,4 @@
+import { Explained } from '../Explained';
 import { raise } from '../events';
 import { openSheet } from '../sheets/openSheet';
 import { installPackage } from './installPackage';
@@ -8,7 +9,7 @@ type Update = { apkUrl: string; force: boolean; version: string; message: string
 /** Offers a new version and installs it. A forced one leaves no way past the dialog. */
 export async function showUpdate({ apkUrl, force, version, message }: Update) {
   // Anybody on the way could exchange a package that comes unencrypted.
-  if (!apkUrl.startsWith('https://')) throw new Error('更新包的地址不安全');
+  if (!apkUrl.startsWith('https://')) throw new Explained('更新包的地址不安全');
 
   for (;;) {
     const isAccepted = await openSheet<boolean>(({ answer }) => (
@@ -19,7 +20,7 @@ export async function showUpdate({ apkUrl, force, version, message }: Update) {
     try {
       await installPackage(apkUrl);
     } catch (error) {
-      raise('globalToastShow', { text: (error as Error).message });
+      raise('globalToastShow', { text: error instanceof Explained ? error.message : '下载失败，请稍后再试' });
     }
     // The broker may still turn the system's installer down.
     if (!force) return { isCancel: false };

@@ -1,12 +1,12 @@
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
-import { savePerson } from '../../core/session/person';
+import { receivePerson } from '../../core/session/session';
 import type { PersonRecord, PositionLink } from '../../domain/persons';
 
 /** With another position the broker has other rights, and other houses and customers. */
 export async function changePosition({ id }: PositionLink, signal: AbortSignal) {
-  await savePerson(await post(APIS.changePosition, { id }, signal));
+  await receivePerson(await post(APIS.changePosition, { id }, signal));
   emit('refreshPermission');
   emit('refreshHome');
   emit('listRefresh');

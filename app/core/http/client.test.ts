@@ -3,11 +3,11 @@ import { setConfigParams } from '../../start-up/environment';
 import { emit, listen } from '../events';
 import { context } from '../session/context';
 import { http, httpSetup } from './client';
-import { failureText, Interrupted, Refused, RequestFailed } from './failures';
+import { Explained, failureText, Interrupted, Refused, RequestFailed } from './failures';
 import { get, post } from './request';
 
 const CITIES = '/openapi/combo/area/queryCitiesForCityCompany';
-const heard = (name: 'Logout' | 'FaceVerification') => {
+const heard = (name: 'Logout' | 'FaceVerification' | 'globalToastShow') => {
   const hear = jest.fn();
   listen(name, hear);
   return hear;
@@ -31,7 +31,7 @@ it('sends who asks to the back office, and to nobody else', async () => {
     headers: {},
     config,
   }));
-  await http.get('https://elsewhere.example/page', { adapter: elsewhere });
+  await http.get('HTTPS://elsewhere.example/page', { adapter: elsewhere });
 
   const [asked] = await office.asked(CITIES);
   expect(asked.headers).toMatchObject({ 'x-source': 'KIV_APP', 'x-id': 'session-1', imeicode: 'phone-1' });
@@ -55,11 +55,46 @@ it('hands refusals with their code to the caller', async () => {
 it.each([
   [403, '权限不足'],
   [413, '文件过大(413)'],
+  [418, '请求出错(418)'],
   [502, '网络错误(502)'],
   [0, '连接服务器失败'],
 ])('explains HTTP status %i as %s', async (status, text) => {
   await office.force({ path: CITIES, http: status });
   await expect(get(CITIES)).rejects.toThrow(new RequestFailed(text));
+});
+
+it.each(['<h1>Welcome to our hotel</h1>', '', 'null', '{}'])(
+  'takes %j for no answer at all',
+  async (data) => {
+    http.defaults.adapter = async (config) => ({ data, status: 200, statusText: 'OK', headers: {}, config });
+    await expect(get(CITIES)).rejects.toThrow(new RequestFailed('当前网络异常！'));
+  },
+);
+
+it('leaves out records that are null, wherever they are listed', async () => {
+  const result = { items: [null, { id: '1', floors: [{ name: '3' }, null], area: [null, 100] }] };
+  await office.force({ path: CITIES, result });
+  expect(await get(CITIES)).toEqual({ items: [{ id: '1', floors: [{ name: '3' }], area: [null, 100] }] });
+});
+
+it('tells the broker only what is meant for him', async () => {
+  await office.force({ path: CITIES, status: 'E0001', message: null });
+  const unexplained = await get(CITIES).catch((error) => error);
+  const ownFault = new TypeError("Cannot destructure property 'id' of null");
+  expect([unexplained, ownFault].map((error) => failureText(error, '加载失败'))).toEqual([
+    '加载失败',
+    '加载失败',
+  ]);
+  expect(failureText(new Explained('请输入整数'))).toBe('请输入整数');
+});
+
+it('says why the broker has to sign in again, also when there was only an HTTP status', async () => {
+  const logOut = heard('Logout');
+  const toast = heard('globalToastShow');
+  await office.force({ path: CITIES, http: 401 });
+  await expect(get(CITIES)).rejects.toBeInstanceOf(RequestFailed);
+  expect(toast).toHaveBeenCalledWith(expect.objectContaining({ text: '未获取到用户信息，请重新登录' }));
+  expect(logOut).toHaveBeenCalledTimes(1);
 });
 
 it('ends the session half a second after the server has, and blocks requests until the next sign-in', async () => {

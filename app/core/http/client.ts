@@ -8,7 +8,7 @@ import { Interrupted, RequestFailed, Unanswered } from './failures';
 import { logFailure, logReply } from './log';
 import { sendUntil } from './sending';
 
-export type ApiResponse<T = unknown> = { status: string; message: string; result: T };
+export type ApiResponse<T = unknown> = { status: string; message: string | null; result: T };
 
 const SESSION_ENDED = ['E0004', 'E0008', 'INFO18', 'INFO02'];
 const FACE_REQUIRED = ['E0080', 'E0081', 'E0082'];
@@ -64,7 +64,7 @@ export const httpSetup = { setup, initInterceptors };
 
 // The session is nobody's business but the back office's.
 const isForBackOffice = (config: InternalAxiosRequestConfig) =>
-  !/^(https?:)?\/\//.test(config.url ?? '') || config.url!.startsWith(context.baseURL + '/');
+  !/^(https?:)?\/\//i.test(config.url ?? '') || config.url!.startsWith(context.baseURL + '/');
 
 const isOfThisSession = (config: InternalAxiosRequestConfig) => config.headers.get('X-ID') === sessionId;
 
@@ -86,6 +86,8 @@ function readStatus(response: AxiosResponse<ApiResponse>) {
   if (!isOfThisSession(response.config)) throw new Interrupted();
 
   const { status, message } = response.data ?? {};
+  // Somebody on the way has answered: a gateway under maintenance, a hotel's Wi-Fi.
+  if (typeof status !== 'string') throw new RequestFailed('当前网络异常！', response.status);
   // Without a session there is none to end: whoever is signing in reads the message.
   if (sessionId && SESSION_ENDED.includes(status)) {
     // The screens keep quiet about it, so the broker learns here why he has to sign in again.
@@ -96,7 +98,7 @@ function readStatus(response: AxiosResponse<ApiResponse>) {
       if (sessionId === ended) emit('Logout');
     }, 500);
     shared.abort(new Interrupted('中止请求，原因：' + message));
-    throw new Interrupted(message);
+    throw new Interrupted();
   }
   if (FACE_REQUIRED.includes(status)) {
     // A check that is under way has requests of its own, which go on.
@@ -115,8 +117,11 @@ function explainFailure(error: AxiosError | Interrupted | Unanswered) {
   if (error instanceof Interrupted || error instanceof Unanswered) throw error;
 
   const code = error.response?.status;
-  if (code === 401 && sessionId && error.config && isOfThisSession(error.config)) emit('Logout');
-  const text = code ? (HTTP_TEXTS[code] ?? error.message) : '连接服务器失败';
+  const text = code ? (HTTP_TEXTS[code] ?? `请求出错(${code})`) : '连接服务器失败';
+  if (code === 401 && sessionId && error.config && isOfThisSession(error.config)) {
+    globalToast.show(text);
+    emit('Logout');
+  }
   // A gateway says these when the office behind it keeps silent.
   throw code === 502 || code === 504 ? new Unanswered(text, code) : new RequestFailed(text, code);
 }

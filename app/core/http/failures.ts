@@ -1,17 +1,23 @@
-/** The server answered and said no. `status` is its code, `message` a text for the broker. */
-export class Refused extends Error {
+/**
+ * Its message is written for the broker. Every other error speaks the program's own language, which he never gets
+ * to read.
+ */
+export class Explained extends Error {}
+
+/** The server answered and said no. `status` is its code. Some refusals give no reason. */
+export class Refused extends Explained {
   status: string;
   result: unknown;
 
-  constructor(status: string, message: string, result?: unknown) {
-    super(message);
+  constructor(status: string, message: string | null, result?: unknown) {
+    super(message ?? '');
     this.status = status;
     this.result = result;
   }
 }
 
 /** No usable answer came. `http` is the HTTP status, if there was one. */
-export class RequestFailed extends Error {
+export class RequestFailed extends Explained {
   http?: number;
 
   constructor(message: string, http?: number) {
@@ -29,5 +35,5 @@ export class Interrupted extends Error {}
 /** What to tell the broker about a failure; empty when the app is already dealing with it. */
 export function failureText(error: unknown, otherwise = '当前网络异常！') {
   if (error instanceof Interrupted) return '';
-  return (error instanceof Error && error.message) || otherwise;
+  return (error instanceof Explained && error.message) || otherwise;
 }

@@ -28,5 +28,15 @@ export async function post<P extends Path>(
 
 export function resultOf<T>({ status, message, result }: ApiResponse<T>) {
   if (status !== 'C0000') throw new Refused(status, message, result);
+  closeGaps(result);
   return result;
+}
+
+/** Takes null out of lists of records, wherever they stand. Among numbers it may mean something: [null, 100]. */
+function closeGaps(value: unknown) {
+  if (!value || typeof value !== 'object') return;
+  if (Array.isArray(value) && value.includes(null) && value.every((item) => typeof item === 'object')) {
+    value.splice(0, value.length, ...value.filter(Boolean));
+  }
+  Object.values(value).forEach(closeGaps);
 }

@@ -1,3 +1,5 @@
+import { Explained } from '../http/failures';
+
 type Call = { seq: number; method: string; param?: object };
 type Answer<Result = unknown> = { seq: number; success: boolean; result: Result; message: string };
 
@@ -12,8 +14,8 @@ export function callsTo(phone: Phone) {
     new Promise<Answer<Result>>((resolve) => {
       try {
         phone.execute(callOf(method, param), (answer) => resolve(answer as Answer<Result>));
-      } catch (error) {
-        resolve({ seq: 1, success: false, result: undefined as Result, message: (error as Error).message });
+      } catch {
+        resolve({ seq: 1, success: false, result: undefined as Result, message: '' });
       }
     });
 
@@ -23,7 +25,7 @@ export function callsTo(phone: Phone) {
     /** Waits for the result, or fails with the phone's message. */
     async ask<Result>(method: string, param?: object) {
       const { success, result, message } = await call<Result>(method, param);
-      if (!success) throw new Error(message);
+      if (!success) throw new Explained(message);
       return result;
     },
 

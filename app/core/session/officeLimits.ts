@@ -1,7 +1,7 @@
 import { APIS } from '../http/apis';
 import { Refused } from '../http/failures';
 import { get } from '../http/request';
-import { globalToast } from '../toast';
+import { globalToast, toastFailure } from '../toast';
 
 export async function getSwitchConfig() {
   try {
@@ -17,7 +17,7 @@ export async function getSwitchConfig() {
 /** Tells the broker how many houses can still be looked at today. */
 export async function getHoursAttrDataCount() {
   const result = await get(APIS.getHoursAttrDataCount).catch((error) => {
-    if (error instanceof Refused) globalToast.show(error.message);
+    if (error instanceof Refused) toastFailure(error);
     throw error;
   });
   if (!Number.isInteger(result?.lookRoomCount)) throw new Refused('C0000', '', result);

@@ -44,28 +44,40 @@ export async function continueSession() {
   if (person && !isOpen('TabHome')) await enterTabs(person);
 }
 
-/** Loads the signed-in person and makes the phone known to the server. Fails only if there is no person record. */
+/** Loads the signed-in person, whom all else waits for. Fails only if there is no person record. */
 export async function startSession() {
   const person = await refreshPerson();
   emit('refreshPermission');
-  // The broker need not wait for push messages and chat.
-  void quietly(introducePhone(person));
   return person;
 }
 
 /** Loads who is signed in, with the position and the rights that he has now. */
-export async function refreshPerson() {
-  const person = await get(APIS.pickPersonInfo);
+export const refreshPerson = async () => receivePerson(await get(APIS.pickPersonInfo));
+
+/** Keeps the person, whatever request has brought him. */
+export async function receivePerson(person: PersonRecord) {
   const record = { ...person, photoUrl: person.photoUrl?.replaceAll('{size}', '240x240') };
   await savePerson(record);
   emit('showWaterMark', true);
+  // The broker need not wait for push messages and chat.
+  if (introduced !== context.managerSid) void introducePhone(record);
   return record;
 }
 
+/** The session in which the phone and the server know each other. */
+let introduced = '';
+
 async function introducePhone(person: PersonRecord) {
-  const [userId] = await Promise.all([getUserBindIM(), quietly(bindYunInfo(person))]);
-  const { imeiCode, managerSid, baseURL: baseUrl } = context;
-  nativeBridge.login({ userInfo: { ...person, imeiCode, managerSid, baseUrl, userId } });
+  const { managerSid, baseURL: baseUrl } = context;
+  introduced = managerSid;
+  const forget = () => {
+    // The next time that the person comes is another chance.
+    if (introduced === managerSid) introduced = '';
+  };
+  const [chat] = await Promise.all([get(APIS.userBindIM).catch(forget), bindYunInfo(person).catch(forget)]);
+  if (context.managerSid !== managerSid) return;
+  const userId = chat?.userId ?? '';
+  nativeBridge.login({ userInfo: { ...person, imeiCode: context.imeiCode, managerSid, baseUrl, userId } });
 }
 
 async function bindYunInfo(person: PersonRecord) {
@@ -88,12 +100,6 @@ async function bindYunInfo(person: PersonRecord) {
   });
   context.imeiCode = deviceCode;
 }
-
-const getUserBindIM = () =>
-  get(APIS.userBindIM).then(
-    (bound) => bound?.userId ?? '',
-    () => '',
-  );
 
 /** Share, poster and card screens read the stored card. A failure leaves it as it is. */
 export async function refreshBusinessCard({ shortId }: Partial<PersonRecord>) {

@@ -1,3 +1,5 @@
+import { Explained } from '../http/failures';
+
 const CREDIT_CODE = /^[159Y][1239][0-9A-HJ-NPQRTUWXY]{16}$/;
 const CREDIT_DIGITS = '0123456789ABCDEFGHJKLMNPQRTUWXY';
 const CREDIT_WEIGHTS = [1, 3, 9, 27, 19, 26, 16, 17, 20, 29, 25, 13, 8, 24, 10, 30, 28];
@@ -33,8 +35,8 @@ function hasCreditCheckDigit(code: string) {
 export function numberVerification(text: string, name: string) {
   const typed = text.trim();
   const value = Number(typed);
-  if (isNaN(value)) throw new Error('请输入数字');
-  if (!typed) throw new Error(`请输入${name}`);
-  if (value <= 0 || value >= 100) throw new Error('请输入0至100的整数');
-  if (!Number.isInteger(value)) throw new Error('请输入整数');
+  if (isNaN(value)) throw new Explained('请输入数字');
+  if (!typed) throw new Explained(`请输入${name}`);
+  if (value <= 0 || value >= 100) throw new Explained('请输入0至100的整数');
+  if (!Number.isInteger(value)) throw new Explained('请输入整数');
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Refused } from '../../core/http/failures';
+import { Explained, Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import type { PathTo } from '../../domain/replies/replies';
 import { globalToast, toastFailure } from '../../core/toast';
@@ -39,7 +39,7 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
     const { id } = body;
     setRunning((ids) => [...ids, id]);
     try {
-      if (!(await post(path, body))) throw new Error(texts.failed);
+      if (!(await post(path, body))) throw new Explained(texts.failed);
       globalToast.show(texts.done);
       await onDone();
     } catch (error) {

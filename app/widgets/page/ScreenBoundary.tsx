@@ -1,5 +1,6 @@
 import { Component, type PropsWithChildren } from 'react';
 
+import { queryClient } from '../../core/queryClient';
 import { StatusView } from '../lists/StatusView';
 import { Page } from './Page';
 
@@ -11,11 +12,17 @@ export class ScreenBoundary extends Component<PropsWithChildren, { isBroken: boo
     return { isBroken: true };
   }
 
+  beginAnew = () => {
+    // What the screen broke on would break it again. Screens that are open keep what they show.
+    queryClient.removeQueries({ type: 'inactive' });
+    this.setState({ isBroken: false });
+  };
+
   render() {
     if (!this.state.isBroken) return this.props.children;
     return (
       <Page>
-        <StatusView status="request-failed" onRetry={() => this.setState({ isBroken: false })} />
+        <StatusView status="request-failed" onRetry={this.beginAnew} />
       </Page>
     );
   }

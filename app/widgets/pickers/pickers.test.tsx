@@ -104,6 +104,7 @@ describe('keyword search', () => {
   const type = async (text: string) => userEvent.type(screen.getByPlaceholderText(/./), text);
   const found = [
     { gardenId: '1', gardenName: '甲大厦，旧名', businessAreaName: '车公庙,香蜜湖' },
+    { gardenId: '2', gardenName: null, businessAreaName: null },
     ...['乙', '丙', '丁', '戊'].map((gardenName) => ({ gardenId: gardenName, gardenName })),
   ];
 

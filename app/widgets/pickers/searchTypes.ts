@@ -22,7 +22,7 @@ export type Found = Partial<
     | 'rentalCompanyId'
     | 'rentalCompanyName'
     | 'commission',
-    string
+    string | null
   >
 >;
 
@@ -30,7 +30,7 @@ export type SearchPath = PathTo<readonly Found[] | null>;
 
 type SearchType = {
   id: keyof Found;
-  name: (row: Found) => string | undefined;
+  name: (row: Found) => string | null | undefined;
   /** What the row shows, where that is not the name. */
   label?: (row: Found) => string;
   placeholder?: string;
@@ -41,13 +41,15 @@ type SearchType = {
 };
 
 /** Buildings carry their other names after a comma. */
-export const firstName = (names = '') => names.split(/[,，]/)[0];
+export const firstName = (names?: string | null) => (names ?? '').split(/[,，]/)[0];
+
+const inBrackets = (note?: string | null) => (note ? `(${note})` : '');
 
 const garden: SearchType = {
   id: 'gardenId',
   name: (row) => firstName(row.gardenName),
   label: ({ gardenName, businessAreaName }) =>
-    firstName(gardenName) + (businessAreaName ? `(${firstName(businessAreaName)})` : ''),
+    firstName(gardenName) + inBrackets(firstName(businessAreaName)),
 };
 const outlet: SearchType = { id: 'websiteId', name: (row) => row.websiteName };
 const named: SearchType = { id: 'id', name: (row) => row.name, label: (row) => firstName(row.name) };
@@ -57,7 +59,7 @@ const searchTypes: Record<string, SearchType> = {
   intentionWebsite: { ...outlet, title: '请选择网点', field: 'name' },
   garden: { ...garden, placeholder: '搜索楼盘名称' },
   shareGarden: garden,
-  website: { ...outlet, label: (row) => `${row.websiteName}(${row.gardenName})` },
+  website: { ...outlet, label: (row) => (row.websiteName ?? '') + inBrackets(row.gardenName) },
   rentalCompany: {
     id: 'rentalCompanyId',
     name: (row) => row.rentalCompanyName,
@@ -71,7 +73,7 @@ export const searchTypeOf = (type: string) => searchTypes[type] ?? named;
 export function choiceOf(type: string, row: Found): SearchChoice {
   const { id, name } = searchTypeOf(type);
   const choice = { id: row[id] ?? '', name: name(row) ?? '', type };
-  return type === 'rentalCompany' ? { ...choice, commission: row.commission } : choice;
+  return type === 'rentalCompany' ? { ...choice, commission: row.commission ?? undefined } : choice;
 }
 
 export function labelOf(type: string, row: Found) {

@@ -1,6 +1,7 @@
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { isIOS } from '../../core/native/playedPhone';
 import { requestPermission } from '../../core/native/requestPermission';
+import { globalToast } from '../../core/toast';
 import type { LocalFile } from './pickMedia';
 import type { PickRules } from './pickRules';
 
@@ -21,7 +22,10 @@ export async function pickPdfs({ maximum = 0, held = 0 }: PickRules): Promise<Lo
       fileSizeLimit: 5,
       fileSizeLimitMessage: '只能选取小于5M的文件',
     });
-    if (!Array.isArray(picked)) return picked.fileUrl;
+    if (!Array.isArray(picked)) {
+      if (!picked.fileUrl) globalToast.show('上传失败，请重新上传');
+      return picked.fileUrl || [];
+    }
     return picked.map(({ path, name = path.split('/').at(-1)!, size, file }) => ({
       uri: path,
       name,

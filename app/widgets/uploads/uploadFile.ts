@@ -1,4 +1,5 @@
 import { type ApiResponse, http } from '../../core/http/client';
+import { Explained } from '../../core/http/failures';
 import { resultOf } from '../../core/http/request';
 import type { PathTo } from '../../domain/replies/replies';
 import type { LocalFile } from './pickMedia';
@@ -26,5 +27,7 @@ export async function uploadFile(
     signal,
     onUploadProgress: ({ progress = 0 }) => onProgress?.(Math.floor(progress * 100)),
   });
-  return resultOf(data);
+  const address = resultOf(data);
+  if (!address) throw new Explained('上传失败，请重新上传');
+  return address;
 }

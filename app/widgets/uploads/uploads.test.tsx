@@ -70,13 +70,13 @@ const addPictures = (...names: string[]) => add('添加图片', '从相册选择
 it('keeps what arrives when one picture of a pick fails, and waits for the last answer', async () => {
   const office = await openForm();
   await office.force({ path: PICTURES, result: '/slow.jpg', delay: 300 });
-  await office.force({ path: PICTURES, status: 'E0001', message: '图片格式不支持' });
   await office.force({ path: PICTURES, result: '/quick.jpg' });
+  await office.force({ path: PICTURES, result: null });
   await addPictures('1.jpg', '2.jpg', '3.jpg');
 
   await waitFor(() => expect(form.images).toHaveLength(2));
   expect(screen.getByText('正在上传...')).toBeOnTheScreen();
-  expect(await screen.findByText('图片格式不支持')).toBeOnTheScreen();
+  expect(await screen.findByText('上传失败，请重新上传')).toBeOnTheScreen();
   expect(screen.queryByText('正在上传...')).toBeNull();
   expect(form.images).toEqual([
     { imgUrl: '/old.jpg', id: 7 },

@@ -1,6 +1,7 @@
 import { queryOptions, useQueries, type UseQueryResult } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
+import { Explained } from '../../../core/http/failures';
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
 import { globalToast } from '../../../core/toast';
@@ -14,7 +15,7 @@ export async function requestEnumData(
   signal?: AbortSignal,
 ): Promise<FilterChoice[]> {
   const items = await get(path, params, signal);
-  if (!items?.length) throw new Error('请求出错');
+  if (!items?.length) throw new Explained('请求出错');
   return items.map(({ id, name }) => ({ value: id, label: name }));
 }
 

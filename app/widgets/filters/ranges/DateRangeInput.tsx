@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Explained } from '../../../core/http/failures';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
 import { DatePickerField } from '../../dates/DatePickerField';
@@ -28,7 +29,7 @@ export function DateRangeInput({ value = [], onChange, required = true, ref, ...
   useImperativeHandle(ref, () => ({
     validate() {
       const fault = dateRangeFault(value, required);
-      if (fault) throw new Error(fault);
+      if (fault) throw new Explained(fault);
     },
   }));
 

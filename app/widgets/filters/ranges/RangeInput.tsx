@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
+import { Explained } from '../../../core/http/failures';
 import { colors, Primary } from '../../../core/theme/theme';
 import { HenText } from './HenText';
 import { type Bound, isWrongBound, isWrongOrder, rangeFault } from './rangeRules';
@@ -45,7 +46,7 @@ export function RangeInput({
   useImperativeHandle(ref, () => ({
     validate() {
       const fault = rangeFault(value, checks);
-      if (fault) throw new Error(fault);
+      if (fault) throw new Explained(fault);
     },
   }));
 

@@ -1,0 +1,35 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { queryClient } from '../../core/queryClient';
+import { ScreenBoundary } from './ScreenBoundary';
+
+const Stack = createNativeStackNavigator();
+const answers = [{ house: null }, { house: { name: '宝月大厦' } }];
+
+function House() {
+  const { data } = useQuery({
+    queryKey: ['house'],
+    queryFn: async () => answers.shift() as { house: { name: string } },
+    gcTime: Infinity,
+  });
+  return <Text>{data?.house.name}</Text>;
+}
+
+it('asks anew for what a screen broke on', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await render(
+    <QueryClientProvider client={queryClient}>
+      <NavigationContainer>
+        <Stack.Navigator screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}>
+          <Stack.Screen name="House" component={House} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  );
+  await userEvent.press(await screen.findByText('重新加载'));
+  expect(await screen.findByText('宝月大厦')).toBeOnTheScreen();
+});
