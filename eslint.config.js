@@ -26,7 +26,7 @@ const zones = [
   // The app reaches the phone through its core.
   { target: folders.filter((name) => name !== 'core').map(inApp), from: './phone' },
   { target: './app', from: './back-office' },
-  { target: './phone', from: './app', except: ['./core/theme'] },
+  { target: './phone', from: './app', except: ['./core/theme', './domain'] },
   { target: './phone', from: './back-office' },
   { target: './back-office', from: './app', except: ['./domain'] },
   { target: './back-office', from: './phone' },
@@ -50,6 +50,21 @@ module.exports = [
           selector:
             'NewExpression[callee.name="Error"] :matches(Literal[value=/[一-鿿]/], TemplateElement[value.raw=/[一-鿿]/])',
           message: 'A text for the broker needs the class Explained. He never reads what an Error says.',
+        },
+      ],
+    },
+  },
+  {
+    // Plain Node runs these as they are: it drops the types, but looks for nothing and guesses nothing.
+    files: ['app/domain/**/*.ts', 'back-office/**/*.ts'],
+    ignores: ['**/*.test.*', '**/testing/**'],
+    rules: {
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: ':matches(ImportDeclaration, ExportNamedDeclaration)[source.value=/^[.](?!.*[.]ts$)/]',
+          message: 'Plain Node reads this file: name the imported one with its ".ts".',
         },
       ],
     },

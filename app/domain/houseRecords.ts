@@ -23,6 +23,8 @@ export type RoomListRecord = {
   /** ㎡ */
   coveredArea: number;
   roomPropertyRightTypeEnumDesc: string;
+  roomDecorationEnumDesc: string;
+  roomDirectionEnumDesc: string;
   shopTypeEnumDesc: string;
   factoryUseTypeEnumDesc: string;
 

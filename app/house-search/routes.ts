@@ -1,4 +1,5 @@
-import type { MapPlace, PlaceOnMap } from '../core/native/views/mapViews';
+import type { PlaceOnMap } from '../core/native/views/mapViews';
+import type { MapPlace } from '../domain/mapPlaces';
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { ActualUse, LeaseType } from '../domain/houses';

@@ -1,8 +1,9 @@
+import type { Enumeration } from '../../app/domain/replies/enumerations.ts';
 import type { Answers } from '../answers.ts';
 import { labels } from './labels.ts';
 
 /** Every list of choices that the office hands out, by the last part of its path. */
-const lists: Record<string, Record<string, string>> = {
+const lists: Record<Enumeration, Record<string, string>> = {
   queryRoomStatusEnumKiv: labels.roomStatusEnum,
   querySaleRoomStatusEnum: { SALE: '在售', SOLD: '已售', PUBLIC_SALE: '司售', INFORMATION: '资料' },
   queryRoomRentWayEnum: labels.roomRentWayEnum,

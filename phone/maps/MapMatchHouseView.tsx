@@ -16,7 +16,8 @@ import { HouseMarks } from './houses/HouseMarks';
 import { scaleInside } from './houses/levels';
 import { MapNotice } from './houses/MapNotice';
 import type { MapRoomQuery } from './houses/mapRoomQuery';
-import { anywhere, type HouseMark, overview, useHousesOnMap } from './houses/useHousesOnMap';
+import type { HouseMark } from '../../app/domain/mapPlaces';
+import { anywhere, overview, useHousesOnMap } from './houses/useHousesOnMap';
 
 /** The houses that match a query, on a map. */
 export const MapMatchHouseView = ({ mapFilterParams }: { mapFilterParams: MapRoomQuery | null }) => (

@@ -1,4 +1,4 @@
-import type { Right } from '../rights';
+import type { Right } from '../rights.ts';
 
 /** One button of a section. */
 export type FilterChoice = Readonly<{

@@ -1,5 +1,5 @@
 /** The lists of choices under /openapi/combo/enums/. */
-type Enumeration =
+export type Enumeration =
   | 'queryAppointImageTypeEnum'
   | 'queryAppointImageTypeFactoryEnum'
   | 'queryAppointImageTypeShopEnum'

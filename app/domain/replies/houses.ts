@@ -1,5 +1,6 @@
 import type { RoomListRecord, ShareRoomRecord } from '../houseRecords.ts';
 import type { roomStatusFilters } from '../houses.ts';
+import type { FoundPlace, HouseMark } from '../mapPlaces.ts';
 import type { PageResult } from '../pages.ts';
 
 /** A building or an outlet for which houses can be searched. Buildings come once for each state of houses in them. */
@@ -29,31 +30,6 @@ export type SurroundingGarden = {
   roomAmount: number;
 };
 
-type MapRoomLevel = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION' | 'LANDMARK';
-
-/** A place on the map with the number of its houses. */
-type CountedPlace = {
-  id: string;
-  name: string;
-  mapRoomLevelEnum: MapRoomLevel;
-  latitude: number;
-  longitude: number;
-  roomCount: number;
-};
-
-/** As a search finds it. */
-export type FoundPlace = CountedPlace & { areaName: string; businessName: string };
-
-/** As the map marks it. */
-export type HouseMark = CountedPlace & {
-  /** Of the cheapest house there, in 元/㎡ */
-  minUnitPrice: number | null;
-  /** Of buildings */
-  cityCode?: string;
-  gardenId?: string;
-  buildingId?: string;
-};
-
 export type HouseReplies = {
   '/security/room/room/pageRoom': PageResult<RoomListRecord>;
   '/security/room/saleRoom/pageSaleRoom': PageResult<RoomListRecord>;
@@ -70,7 +46,7 @@ export type HouseReplies = {
   '/security/room/room/queryRoomImageParameter': { lookRoomCount?: number } | null;
 
   '/security/room/room/roomSearchStatistics': SuggestionRecord[] | null;
-  '/security/room/room/queryMapRoom': HouseMark[] | null;
+  '/security/room/room/queryMapRoom': HouseMark[];
   '/security/room/room/queryMapRoomByKeyWord': FoundPlace[] | null;
   '/security/garden/garden/buildingTotalAmount': { id: string; name: string }[] | null;
   '/security/company/rentcompany/queryRentalCompanyForRoomKiv': RentalCompanyRecord[] | null;

@@ -7,7 +7,7 @@ import { useRights } from '../../core/session/permissions';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
-import type { FoundPlace } from '../../domain/replies/houses';
+import type { FoundPlace } from '../../domain/mapPlaces';
 import { ListView } from '../../widgets/lists/ListView';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { PageContainer } from '../../widgets/page/PageContainer';

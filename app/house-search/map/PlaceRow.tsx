@@ -4,7 +4,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import type { LeaseType } from '../../domain/houses';
-import type { FoundPlace } from '../../domain/replies/houses';
+import type { FoundPlace } from '../../domain/mapPlaces';
 import { Highlighted } from '../../widgets/search/Highlighted';
 
 /** The glyph of each kind of place, and what stands for a place that lies in no area. */

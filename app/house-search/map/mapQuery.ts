@@ -1,5 +1,5 @@
-import type { MapPlace } from '../../core/native/views/mapViews';
 import type { HouseKind } from '../../domain/houseTypeTabs';
+import type { MapPlace } from '../../domain/mapPlaces';
 import type { FilterOption } from '../../domain/places';
 import { idsOf } from '../../widgets/filters/filterQuery';
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';

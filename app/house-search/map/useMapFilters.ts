@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
-import type { MapPlace } from '../../core/native/views/mapViews';
 import { useRights } from '../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseKind } from '../../domain/houseTypeTabs';
+import type { MapPlace } from '../../domain/mapPlaces';
 import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
 import type { HouseFilter } from '../../business/houses/filters/houseFilter';
 import { myRoles, PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';

@@ -1,10 +1,11 @@
+import type { MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces.ts';
 import { type Answers, type Ask, withRight } from '../../answers.ts';
 import type { House } from '../stock/house.ts';
 import { findHouses } from '../pages.ts';
-import { type Level, type Place, places } from './places.ts';
+import { type Place, places } from './places.ts';
 
 /** What the map marks when the broker has chosen that much of a position. */
-const marked: Record<string, Level> = {
+const marked: Record<string, MapRoomLevel> = {
   REGION: 'REGION',
   BUSINESS: 'BUSINESS',
   GARDEN: 'GARDEN',
@@ -13,7 +14,7 @@ const marked: Record<string, Level> = {
 };
 
 /** What it marks inside a place that was found by its name. */
-const markedInside: Record<string, Level> = {
+const markedInside: Record<MapPlace['mapRoomLevelEnum'], MapRoomLevel> = {
   REGION: 'BUSINESS',
   BUSINESS: 'GARDEN',
   GARDEN: 'GARDEN',
@@ -23,7 +24,7 @@ const markedInside: Record<string, Level> = {
 };
 
 /** The places with the number of those houses in each and the unit price of the cheapest. */
-function counted(chosen: Place[], houses: House[]) {
+function counted<Some extends Place>(chosen: Some[], houses: House[]) {
   const inGarden = new Map<string, House[]>();
   for (const house of houses) {
     inGarden.set(house.garden.gardenId, [...(inGarden.get(house.garden.gardenId) ?? []), house]);
@@ -45,8 +46,9 @@ function marks(ask: Ask) {
 
   const level = found ? markedInside[found.mapRoomLevelEnum] : (marked[mapRoomLevelEnum] ?? 'REGION');
   const lines: string[] = found?.mapRoomLevelEnum === 'METRO_LINE' ? [found.id] : (query.lineIds ?? []);
-  const isShown = ({ mapRoomLevelEnum: own, lineIds }: Place) =>
-    own === level && (own !== 'METRO_STATION' || !lines.length || lineIds.some((id) => lines.includes(id)));
+  const isShown = (place: Place): place is Place & { mapRoomLevelEnum: MapRoomLevel } =>
+    place.mapRoomLevelEnum === level &&
+    (level !== 'METRO_STATION' || !lines.length || place.lineIds.some((id) => lines.includes(id)));
   const houses = findHouses(ask, found ? { ...query, gardenIds: found.gardenIds } : query);
   return counted(places.filter(isShown), houses).filter(({ roomCount }) => roomCount > 0);
 }

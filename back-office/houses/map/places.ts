@@ -1,15 +1,19 @@
+import type { MapPlace } from '../../../app/domain/mapPlaces.ts';
 import { businessAreas, regions } from '../../geography/cities.ts';
 import { distance } from '../../geography/distance.ts';
 import { type Garden, gardens, shortName } from '../../geography/gardens.ts';
 import { metroLines, metroStations } from '../../geography/metro.ts';
 import { landmarks } from '../../geography/outlines.ts';
 
-export type Level = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION' | 'LANDMARK';
-
 type Spot = { id: string; name: string; cityCode: string; latitude: number; longitude: number };
 
 /** Something with a name on the map, and the buildings that belong to it. */
-const place = (level: Level, spot: Spot, holds: (garden: Garden) => boolean, further = {}) => ({
+const place = (
+  level: MapPlace['mapRoomLevelEnum'],
+  spot: Spot,
+  holds: (garden: Garden) => boolean,
+  further = {},
+) => ({
   id: spot.id,
   name: spot.name,
   mapRoomLevelEnum: level,

@@ -4,15 +4,14 @@ import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 
 import { IconFont } from '../../../app/core/theme/IconFont';
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
+import type { HouseMark } from '../../../app/domain/mapPlaces';
 import { raise } from '../../events';
 import { askOffice } from '../askOffice';
-import { HouseInBuilding, type ListedHouse } from './HouseInBuilding';
+import { HouseInBuilding } from './HouseInBuilding';
 import type { MapRoomQuery } from './mapRoomQuery';
-import { type HouseMark, housesOf } from './useHousesOnMap';
+import { housesOf } from './useHousesOnMap';
 
 export const SHEET_HEIGHT = 372;
-
-type Page = { items: ListedHouse[]; pageCount: number };
 
 function useHousesIn({ gardenId }: HouseMark, query: MapRoomQuery) {
   const fields = { ...housesOf(query), gardenIds: [gardenId] };
@@ -21,7 +20,7 @@ function useHousesIn({ gardenId }: HouseMark, query: MapRoomQuery) {
   return useInfiniteQuery({
     queryKey: ['map', 'houses', path, fields, query.currentTime],
     queryFn: ({ pageParam, signal }) =>
-      askOffice<Page>(path, { query: { ...fields, currentPage: pageParam }, signal }),
+      askOffice(path, { query: { ...fields, currentPage: pageParam }, signal }),
     initialPageParam: 1,
     getNextPageParam: ({ pageCount }, _pages, page) => (page < pageCount ? page + 1 : undefined),
   });

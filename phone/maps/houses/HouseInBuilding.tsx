@@ -3,28 +3,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../app/core/theme/IconFont';
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
-
-/** A house as the back office lists it. */
-export type ListedHouse = {
-  roomId: string;
-  imgUrl?: string | null;
-  leaseTypeEnum: string;
-  buildingName?: string;
-  floors?: { name: string }[] | null;
-  roomNumber?: string;
-  coveredArea: number;
-  roomDecorationEnumDesc?: string;
-  roomDirectionEnumDesc?: string;
-  /** 元 a month for rent, 万元 for sale */
-  price?: number | null;
-  /** 元 per ㎡, for rent a month */
-  unitPrice?: number | null;
-};
+import type { RoomListRecord } from '../../../app/domain/houseRecords';
 
 const joined = (texts: (string | undefined)[], separator: string) => texts.filter(Boolean).join(separator);
 
 /** One house of the building that was tapped. */
-export function HouseInBuilding({ house, onPress }: { house: ListedHouse; onPress: () => void }) {
+export function HouseInBuilding({ house, onPress }: { house: RoomListRecord; onPress: () => void }) {
   const { imgUrl, buildingName, floors, roomNumber, coveredArea, price, unitPrice } = house;
   const isRent = house.leaseTypeEnum === 'RENT';
   const place = joined([buildingName, floors?.map(({ name }) => name).join(), roomNumber], ' ');

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import type { HouseMark } from '../../../app/domain/mapPlaces';
 import { colors, text } from '../../../app/core/theme/theme';
 import { MapMark } from '../canvas/MapMark';
 import { Bubble } from '../canvas/Bubble';
 import { arrange, boxOf, type Form, isBuilding } from './arrange';
-import type { HouseMark } from './useHousesOnMap';
 
 type Props = {
   marks: HouseMark[];
@@ -61,8 +61,10 @@ function Building({ mark, form, isChosen }: ShapeProps) {
 }
 
 /** Sale prices run into tens of thousands. */
-const priceOf = ({ minUnitPrice = 0 }: HouseMark) =>
-  minUnitPrice < 10_000 ? `${minUnitPrice}元起` : `${(minUnitPrice / 10_000).toFixed(1)}万起`;
+const priceOf = ({ minUnitPrice }: HouseMark) => {
+  const price = minUnitPrice ?? 0;
+  return price < 10_000 ? `${price}元起` : `${(price / 10_000).toFixed(1)}万起`;
+};
 
 const styles = StyleSheet.create({
   disc: {

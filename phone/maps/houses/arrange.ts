@@ -1,5 +1,5 @@
 import { toPoint } from '../canvas/projection';
-import type { HouseMark } from './useHousesOnMap';
+import type { HouseMark } from '../../../app/domain/mapPlaces';
 
 /** How much a mark says. */
 export type Form = 'full' | 'short' | 'dot';

@@ -1,4 +1,5 @@
-import type { MapPlace, MapRoomLevel, MapRoomQuery } from './mapRoomQuery';
+import type { MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces';
+import type { MapRoomQuery } from './mapRoomQuery';
 
 /** A level with the first scale at which it has room. */
 type Step = readonly [level: MapRoomLevel, from: number];

@@ -1,10 +1,4 @@
-import type { Spot } from '../canvas/projection';
-
-/** What the map marks: places that hold houses, or the buildings themselves. */
-export type MapRoomLevel = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION';
-
-/** A place that was found by its name. */
-export type MapPlace = Spot & { id: string; name: string; mapRoomLevelEnum: MapRoomLevel | 'LANDMARK' };
+import type { MapPlace } from '../../../app/domain/mapPlaces';
 
 /** Which houses the map shows, and how it came to that. Its further fields narrow the houses. */
 export type MapRoomQuery = {

@@ -1,28 +1,16 @@
 import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import type { HouseMark, MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces';
 import { askOffice } from '../askOffice';
 import { type Camera, centred, fitting, type Size } from '../canvas/camera';
-import { type Point, type Spot, toPoint } from '../canvas/projection';
+import { type Point, toPoint } from '../canvas/projection';
 import type { CameraControl } from '../canvas/useCamera';
 import { holds } from '../circle/loop';
 import { levelAt, openingLevel, scalesOf } from './levels';
-import type { MapPlace, MapRoomLevel, MapRoomQuery } from './mapRoomQuery';
+import type { MapRoomQuery } from './mapRoomQuery';
 
 /** A place with houses. */
-export type HouseMark = Spot & {
-  id: string;
-  name: string;
-  mapRoomLevelEnum: MapRoomLevel;
-  roomCount: number;
-  /** Of the cheapest house there, in 元/㎡. */
-  minUnitPrice?: number;
-  /** Of buildings */
-  cityCode?: string;
-  gardenId?: string;
-  buildingId?: string;
-};
-
 /** What narrows the houses, without what only the map itself needs to know. */
 export function housesOf(query: MapRoomQuery) {
   const { currentTime, isSelectedFilter, searchParams, mapRoomLevelEnum, ...houses } = query;
@@ -33,7 +21,7 @@ const marksOf = (query: MapRoomQuery, mapRoomLevelEnum: MapRoomLevel, searchPara
   const body = { ...housesOf(query), mapRoomLevelEnum, searchParams };
   return queryOptions({
     queryKey: ['map', 'marks', body, query.currentTime],
-    queryFn: ({ signal }) => askOffice<HouseMark[]>('/security/room/room/queryMapRoom', { body, signal }),
+    queryFn: ({ signal }) => askOffice('/security/room/room/queryMapRoom', { body, signal }),
     placeholderData: keepPreviousData,
   });
 };

@@ -3,7 +3,6 @@ import { useQuery } from '@tanstack/react-query';
 import { askOffice } from '../askOffice';
 import { metresBetween, type Spot } from '../canvas/projection';
 import { cityMap } from '../cityMap';
-import type { HouseMark } from '../houses/useHousesOnMap';
 
 export type Nearby = Spot & { id: string; name: string; metres: number; note?: string };
 
@@ -26,7 +25,7 @@ function useBuildings({ leaseTypeEnum = 'RENT', actualUseEnum, gardenId }: House
   };
   const buildings = useQuery({
     queryKey: ['map', 'marks', body],
-    queryFn: ({ signal }) => askOffice<HouseMark[]>('/security/room/room/queryMapRoom', { body, signal }),
+    queryFn: ({ signal }) => askOffice('/security/room/room/queryMapRoom', { body, signal }),
   });
   return {
     ...buildings,

@@ -2,7 +2,7 @@ import * as detail from '../../../../phone/maps/MapDetailView';
 import * as houses from '../../../../phone/maps/MapMatchHouseView';
 import { nativeView } from './nativeView';
 
-export type { MapPlace, MapRoomQuery } from '../../../../phone/maps/houses/mapRoomQuery';
+export type { MapRoomQuery } from '../../../../phone/maps/houses/mapRoomQuery';
 export type { PlaceOnMap } from '../../../../phone/maps/MapDetailView';
 
 /** Houses on a map. What is tapped and switched there arrives as events. */

@@ -1,0 +1,26 @@
+/** What the map marks: places that hold houses, or the buildings themselves. */
+export type MapRoomLevel = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION';
+
+/** A place that was found by its name. */
+export type MapPlace = {
+  id: string;
+  name: string;
+  mapRoomLevelEnum: MapRoomLevel | 'LANDMARK';
+  latitude: number;
+  longitude: number;
+};
+
+/** The same as a search shows it. */
+export type FoundPlace = MapPlace & { areaName: string; businessName: string; roomCount: number };
+
+/** What stands on the map for the houses of a place. */
+export type HouseMark = MapPlace & {
+  mapRoomLevelEnum: MapRoomLevel;
+  roomCount: number;
+  /** Of the cheapest house there, in 元/㎡ */
+  minUnitPrice: number | null;
+  /** Of buildings */
+  cityCode?: string;
+  gardenId?: string;
+  buildingId?: string;
+};
