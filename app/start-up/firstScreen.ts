@@ -2,7 +2,6 @@ import { emit } from '../core/events';
 import { httpSetup } from '../core/http/client';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/playedPhone';
-import { context } from '../core/session/context';
 import { startSession } from '../core/session/session';
 import { loadOr } from '../core/storage/storage';
 
@@ -21,7 +20,6 @@ export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Logi
 }
 
 function resumeSession(managerSid: string) {
-  context.managerSid = managerSid;
   httpSetup.setup({ managerSid });
   httpSetup.initInterceptors();
   emit('showWaterMark', true);

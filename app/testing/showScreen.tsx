@@ -7,7 +7,6 @@ import { httpSetup } from '../core/http/client';
 import { navigationRef, type RouteName } from '../core/navigation/navigation';
 import { stackRouter } from '../core/navigation/stackRouter';
 import { queryClient } from '../core/queryClient';
-import { context } from '../core/session/context';
 import { startSession } from '../core/session/session';
 import { ThemeProvider } from '../core/theme/ThemeContext';
 import { routeTable } from '../routes';
@@ -67,8 +66,6 @@ export async function showScreen(
 }
 
 async function signInAs(phone: string, office: ReturnType<typeof practiceOffice>) {
-  const session = { managerSid: await office.sessionOf(phone), imeiCode: 'TEST' };
-  Object.assign(context, session);
-  httpSetup.setup(session);
+  httpSetup.setup({ managerSid: await office.sessionOf(phone), imeiCode: 'TEST' });
   await startSession();
 }

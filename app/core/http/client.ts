@@ -35,14 +35,14 @@ export const http = axios.create({
   },
 });
 
-let sessionId = '';
 let deviceCode = '';
 let installed: { request: number; response: number } | undefined;
 // Cancelled as a whole when the server ends the session or demands a face check.
 let shared = new AbortController();
 
+/** The one place where a session begins and ends. */
 function setup({ managerSid, imeiCode }: { managerSid: string; imeiCode?: string }) {
-  sessionId = managerSid;
+  context.managerSid = managerSid;
   deviceCode = !imeiCode || imeiCode === 'undefined' ? '' : imeiCode;
   context.imeiCode = deviceCode;
 }
@@ -66,7 +66,8 @@ export const httpSetup = { setup, initInterceptors };
 const isForBackOffice = (config: InternalAxiosRequestConfig) =>
   !/^(https?:)?\/\//i.test(config.url ?? '') || config.url!.startsWith(context.baseURL + '/');
 
-const isOfThisSession = (config: InternalAxiosRequestConfig) => config.headers.get('X-ID') === sessionId;
+const isOfThisSession = (config: InternalAxiosRequestConfig) =>
+  config.headers.get('X-ID') === context.managerSid;
 
 function addSession(config: InternalAxiosRequestConfig) {
   config.adapter = sendUntil([config.signal, shared.signal], axios.getAdapter(config.adapter));
@@ -74,7 +75,7 @@ function addSession(config: InternalAxiosRequestConfig) {
   if (!isForBackOffice(config)) return config;
   config.headers.set('X-SOURCE', 'KIV_APP');
   // A log-out names the session that it ends.
-  if (!config.headers.has('X-ID')) config.headers.set('X-ID', sessionId);
+  if (!config.headers.has('X-ID')) config.headers.set('X-ID', context.managerSid);
   config.headers.set('imeiCode', deviceCode);
   return config;
 }
@@ -89,13 +90,13 @@ function readStatus(response: AxiosResponse<ApiResponse>) {
   // Somebody on the way has answered: a gateway under maintenance, a hotel's Wi-Fi.
   if (typeof status !== 'string') throw new RequestFailed('当前网络异常！', response.status);
   // Without a session there is none to end: whoever is signing in reads the message.
-  if (sessionId && SESSION_ENDED.includes(status)) {
+  if (context.managerSid && SESSION_ENDED.includes(status)) {
     // The screens keep quiet about it, so the broker learns here why he has to sign in again.
     if (message) globalToast.show(message);
-    const ended = sessionId;
+    const ended = context.managerSid;
     setTimeout(() => {
       // The broker may be out by now, or in again.
-      if (sessionId === ended) emit('Logout');
+      if (context.managerSid === ended) emit('Logout');
     }, 500);
     shared.abort(new Interrupted('中止请求，原因：' + message));
     throw new Interrupted();
@@ -118,7 +119,7 @@ function explainFailure(error: AxiosError | Interrupted | Unanswered) {
 
   const code = error.response?.status;
   const text = code ? (HTTP_TEXTS[code] ?? `请求出错(${code})`) : '连接服务器失败';
-  if (code === 401 && sessionId && error.config && isOfThisSession(error.config)) {
+  if (code === 401 && context.managerSid && error.config && isOfThisSession(error.config)) {
     globalToast.show(text);
     emit('Logout');
   }

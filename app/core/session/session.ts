@@ -18,10 +18,9 @@ type Session = { managerSid: string; imeiCode: string };
 
 /** What follows every accepted sign-in, the one after a registration included. */
 export async function signIn(session: Session, username: string) {
-  Object.assign(context, session);
+  httpSetup.setup(session);
   await storage.save({ key: 'managerSid', data: session.managerSid, expires: null });
   await storage.save({ key: 'userInfo', data: { username, imeiCode: session.imeiCode }, expires: null });
-  httpSetup.setup(session);
 
   await storage.remove({ key: 'bandLookTime' });
   // Whoever signed in here before must not speak for this broker.
@@ -121,9 +120,8 @@ export async function logOut() {
     return;
   }
 
-  context.managerSid = '';
-  void quietly(http.get('/login/logout', { headers: { 'X-ID': managerSid } }));
   httpSetup.setup({ managerSid: '' });
+  void quietly(http.get('/login/logout', { headers: { 'X-ID': managerSid } }));
   nativeBridge.logout();
   emit('showWaterMark', false);
   await Promise.all([storage.remove({ key: 'managerSid' }), storage.remove({ key: 'wechatCard' })]);
