@@ -1,5 +1,6 @@
 import { account } from './account/area.ts';
 import { complaints } from './complaints/area.ts';
+import { customers } from './customers/area.ts';
 import { geography } from './geography/area.ts';
 import { houses } from './houses/area.ts';
 import { organisation } from './organisation/area.ts';
@@ -16,6 +17,7 @@ export const areas = {
   pictures,
   geography,
   houses,
+  customers,
   workbench,
   complaints,
   samples,

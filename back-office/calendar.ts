@@ -10,6 +10,13 @@ export function day(offset = 0) {
 /** A time of day that many days from today, as "2026-01-31 09:30:00". */
 export const time = (offset = 0, hour = 9, minute = 30) => `${day(offset)} ${two(hour)}:${two(minute)}:00`;
 
+/** A moment as "2026-01-31 09:30". */
+export function minuteOf(moment: number) {
+  const date = new Date(moment);
+  const days = [date.getMonth() + 1, date.getDate()].map(two);
+  return `${[date.getFullYear(), ...days].join('-')} ${two(date.getHours())}:${two(date.getMinutes())}`;
+}
+
 /** This very moment, for what a broker does now. */
 export function now() {
   const date = new Date();

@@ -1,10 +1,10 @@
-import type { CustomerOrder } from './customerOrder.ts';
+import type { CustomerDemand } from './customerOrder.ts';
 import { planEntranceSetData } from './planEntrance.ts';
 
-const lease = { intentionType: 'NORMAL' };
-const share = { intentionType: 'SHARE' };
+const lease = { intentionType: 'NORMAL' } as const;
+const share = { intentionType: 'SHARE' } as const;
 
-it.each<[CustomerOrder, string]>([
+it.each<[CustomerDemand, string]>([
   [{ ...lease, minArea: 100, maxArea: 100 }, '100平米'],
   [{ ...lease, minArea: 200, maxArea: 0 }, '200平米以上'],
   [{ ...lease, maxArea: 300 }, '0~300平米'],

@@ -1,4 +1,4 @@
-import type { CustomerOrder } from './customerOrder.ts';
+import type { CustomerDemand } from './customerOrder.ts';
 
 type Bound = number | string | null | undefined;
 
@@ -46,7 +46,7 @@ function rangeOf(min: Bound, max: Bound) {
   return { low, high, text: textCope(low, high), andMore: low && !high ? '以上' : '' };
 }
 
-function rangesOf(order: CustomerOrder) {
+function rangesOf(order: CustomerDemand) {
   const total = rangeOf(order.minTotalRent || order.minPrice, order.maxTotalRent || order.maxPrice);
   return {
     area: rangeOf(order.minArea, order.maxArea),
@@ -61,7 +61,7 @@ type Ranges = ReturnType<typeof rangesOf>;
 export type PlanEntranceRecord = ReturnType<typeof planEntranceSetData>;
 
 /** Turns what a customer wants into what the viewing-plan screens open with. */
-export function planEntranceSetData(type: 'add' | 'update' = 'update', order: CustomerOrder) {
+export function planEntranceSetData(type: 'add' | 'update' = 'update', order: CustomerDemand) {
   const ranges = rangesOf(order);
   return {
     title: type === 'add' ? '创建看房方案' : '编辑看房方案',
@@ -76,7 +76,7 @@ export function planEntranceSetData(type: 'add' | 'update' = 'update', order: Cu
   };
 }
 
-function demandText(order: CustomerOrder, { area, unit, total }: Ranges) {
+function demandText(order: CustomerDemand, { area, unit, total }: Ranges) {
   const { intentionType, businessSegmentsEnum: segment } = order;
   const isSale = intentionType === 'SALE' || segment === 'TRANSACTION';
   const perUnit = isSale ? '万元/平' : intentionType === 'NORMAL' ? '元/平·月' : '元/月';
@@ -100,13 +100,13 @@ function demandText(order: CustomerOrder, { area, unit, total }: Ranges) {
 
 const named = (kind: string, names: string) => (names === '不限' ? kind + names : names);
 
-function filterOf(order: CustomerOrder, ranges: Ranges): { data: PlanRoomFilter; navActionText: TabTexts } {
+function filterOf(order: CustomerDemand, ranges: Ranges): { data: PlanRoomFilter; navActionText: TabTexts } {
   if (order.intentionType === 'NORMAL' || order.intentionType === null) return leaseFilter(order, ranges);
   if (order.intentionType === 'SHARE') return shareFilter(order, ranges);
   return { data: {}, navActionText: tabTexts({}) };
 }
 
-function leaseFilter(order: CustomerOrder, ranges: Ranges) {
+function leaseFilter(order: CustomerDemand, ranges: Ranges) {
   const { area, unit, total } = ranges;
   const data: PlanRoomFilter = {
     ...commonFilter(order, ranges),
@@ -121,7 +121,7 @@ function leaseFilter(order: CustomerOrder, ranges: Ranges) {
   return { data, navActionText: tabTexts(texts) };
 }
 
-function shareFilter(order: CustomerOrder, ranges: Ranges) {
+function shareFilter(order: CustomerDemand, ranges: Ranges) {
   const { stations, unit, total } = ranges;
   const websiteIds = idsOf(order.intentionWebsiteIds);
   const data: PlanRoomFilter = {
@@ -142,7 +142,7 @@ function shareFilter(order: CustomerOrder, ranges: Ranges) {
   };
 }
 
-const commonFilter = (order: CustomerOrder, { unit, total }: Ranges): PlanRoomFilter => ({
+const commonFilter = (order: CustomerDemand, { unit, total }: Ranges): PlanRoomFilter => ({
   orderId: order.orderId,
   typeIndex: 'quyu',
   input: true,

@@ -15,6 +15,7 @@ import {
   roomStructures,
   shopTypes,
 } from '../../app/domain/houses.ts';
+import { describer } from '../described.ts';
 
 /** What the values of each field are called, in the order in which pickers offer them. */
 export const labels = {
@@ -92,19 +93,4 @@ export const valuesOf = Object.fromEntries(
   Object.entries(labels).map(([field, words]) => [field, Object.keys(words)]),
 ) as { [Field in Labelled]: (keyof (typeof labels)[Field])[] };
 
-type Texts<Thing> = { [Field in keyof Thing & Labelled as `${Field}Desc`]: string };
-
-/** The record with the text of each of its enumerated values beside it. */
-export function described<Thing extends object>(record: Thing): Thing & Texts<Thing> {
-  const texts: Record<string, string> = {};
-  for (const [field, value] of Object.entries(record)) {
-    if (!(field in labels)) continue;
-    const words: Record<string, string> = labels[field as Labelled];
-    texts[`${field}Desc`] = [value]
-      .flat()
-      .map((one) => words[one])
-      .filter(Boolean)
-      .join(',');
-  }
-  return { ...record, ...(texts as Texts<Thing>) };
-}
+export const described = describer(labels);

@@ -1,4 +1,5 @@
-import { expandRules, matcher, type Rule, type Rules, siteRules } from './matching.ts';
+import { matcher, type Rule, type Rules } from '../matching.ts';
+import { expandRules, siteRules } from './siteRules.ts';
 import { DAY, type House } from './stock/house.ts';
 import { holdsRole } from './stock/roles.ts';
 

@@ -2,7 +2,7 @@ import type { roomStatusFilters } from '../../app/domain/houses.ts';
 import { type Answers, type Ask, type Fields, page, withRight } from '../answers.ts';
 import { listRecord } from './listRecord.ts';
 import { matches } from './matches.ts';
-import { choicesIn } from './matching.ts';
+import { choicesIn } from '../matching.ts';
 import { sorted } from './sorting.ts';
 import type { House } from './stock/house.ts';
 import type { Lease } from './stock/measures.ts';

@@ -2,6 +2,7 @@ import type { EnumItem } from '../enumItems.ts';
 import type { AccountReplies } from './account.ts';
 import type { ClaimReplies } from './claims.ts';
 import type { ComplaintReplies } from './complaints.ts';
+import type { CustomerReplies } from './customers.ts';
 import type { EnumerationReplies } from './enumerations.ts';
 import type { HouseReplies, OutletRecord } from './houses.ts';
 import type { OrganisationReplies } from './organisation.ts';
@@ -17,6 +18,7 @@ export interface Replies
     AccountReplies,
     ClaimReplies,
     ComplaintReplies,
+    CustomerReplies,
     EnumerationReplies,
     HouseReplies,
     OrganisationReplies,

@@ -1,7 +1,8 @@
 import { shareRoomTypes } from '../../../app/domain/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Answers, type Ask, type Fields, page, Refusal, withRight } from '../../answers.ts';
-import { choicesIn, expandRules, matcher, type Rules, siteRules } from '../matching.ts';
+import { choicesIn, matcher, type Rules } from '../../matching.ts';
+import { expandRules, siteRules } from '../siteRules.ts';
 import type { Product } from './product.ts';
 
 /** Shared offices are asked for with "Y" where houses are asked for with true. */

@@ -1,6 +1,5 @@
-import type { Person } from '../account/persons.ts';
-import type { Fields } from '../answers.ts';
-import type { Garden } from '../geography/gardens.ts';
+import type { Person } from './account/persons.ts';
+import type { Fields } from './answers.ts';
 
 /** Whether a thing is what one field of a query asks for. */
 export type Rule<Thing> = (thing: Thing, wanted: any, query: Fields, person: Person) => boolean;
@@ -28,19 +27,6 @@ export const matcher =
 
 const midnight = (date: string) => new Date(`${date}T00:00:00`).getTime();
 
-/** What every list of houses, shared offices and outlets can be narrowed by. */
-export const siteRules: Rules<{ garden: Garden }> = {
-  cityCode: ({ garden }, code) => garden.cityCode === code,
-  regionIds: ({ garden }, ids) => ids.includes(garden.regionId),
-  businessAreaIds: ({ garden }, ids) => ids.includes(garden.businessAreaId),
-  lineIds: ({ garden }, ids) => garden.lineIds.some((id) => ids.includes(id)),
-  metroStationIds: ({ garden }, ids) => garden.metroStationIds.some((id) => ids.includes(id)),
-  gardenId: ({ garden }, id) => garden.gardenId === id,
-  gardenIds: ({ garden }, ids) => ids.includes(garden.gardenId),
-};
-
-export const expandRules: Rules<{ expandName: string; expandTime: number }> = {
-  expandName: ({ expandName }, name) => expandName.includes(name),
-  expandStartTime: ({ expandTime }, date) => expandTime >= midnight(date),
-  expandEndTime: ({ expandTime }, date) => expandTime < midnight(date) + 86_400_000,
-};
+/** Whether a moment lies on that day or later; on that day or earlier. */
+export const isFrom = (moment: number, date: string) => moment >= midnight(date);
+export const isUntil = (moment: number, date: string) => moment < midnight(date) + 86_400_000;

@@ -1,0 +1,48 @@
+import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts';
+import type { Area } from '../area.ts';
+import { joined } from '../joined.ts';
+import { openCustomers } from './books.ts';
+import { choiceAnswers } from './labels.ts';
+import { detailRecord, followRecord, listRecord } from './records.ts';
+import { findOrders, isShared, sorted } from './search.ts';
+
+function orderAsked({ office, query }: Ask) {
+  const order = office.customers.list.find(({ orderId }) => orderId === String(query.orderId));
+  if (!order) throw new Refusal('E0001', '客户不存在');
+  return order;
+}
+
+const answers: Answers = {
+  'GET /security/order/order/pageOrderKiv': withRight('KIV_ORDER_SELECT', (ask) => {
+    const found = page(sorted(findOrders(ask, ask.query), ask.query.orderSortEnum), ask.query);
+    return { ...found, items: found.items.map((order) => listRecord(order, ask.person)) };
+  }),
+
+  /** How many of the customers that the rest of the filters leave are urgent. */
+  'GET /security/order/order/getOrderRequirementStatistics': withRight('KIV_ORDER_SELECT', (ask) => {
+    const { orderRequirementTypeEnum, orderRequirementTypeEnums, ...query } = ask.query;
+    const orders = findOrders(ask, { orderFollowTypeEnum: 'FOLLOWING', ...query });
+    const amount = (type: string) => orders.filter((order) => order.orderRequirementTypeEnum === type).length;
+    return { urgencyAmount: amount('URGENCY'), priorityAmount: amount('PRIORITY') };
+  }),
+
+  'GET /security/order/order/getOrderDetail': withRight('KIV_ORDER_SELECT', (ask) =>
+    detailRecord(orderAsked(ask), ask.person, ask.query.edit === 'true'),
+  ),
+
+  'GET /security/order/order/getThirdPlatformAccount'(ask) {
+    const order = orderAsked(ask);
+    if (!isShared(order, ask.person)) throw new Refusal('E0007', '权限不足');
+    return order.orderThirdPlatformAccount;
+  },
+
+  'GET /security/followinfo/followinfo/pageOrderFollowInfo'(ask) {
+    const found = page(orderAsked(ask).followUps, ask.query);
+    return { ...found, items: found.items.map(followRecord) };
+  },
+};
+
+export const customers: Area<typeof openCustomers> = {
+  open: openCustomers,
+  answers: joined(answers, choiceAnswers),
+};

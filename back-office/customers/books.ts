@@ -1,0 +1,39 @@
+import type { OrderFollowType } from '../../app/domain/customers.ts';
+import { crewOf, type Person } from '../account/persons.ts';
+import type { Office } from '../office.ts';
+import { openOrder } from './order.ts';
+
+type Amounts = [OrderFollowType, amount: number, daysBetween: number][];
+
+/** The first broker has enough of everything to page through, his colleagues a few each. */
+const many: Amounts = [
+  ['FOLLOWING', 46, 1.2],
+  ['PUT_OFF', 23, 6],
+  ['NO_NEED', 9, 14],
+  ['OTHER_RENTED', 7, 20],
+  ['DEAL', 12, 30],
+];
+const few: Amounts = [
+  ['FOLLOWING', 4, 5],
+  ['PUT_OFF', 1, 30],
+  ['DEAL', 1, 60],
+];
+
+export function openCustomers({ account }: Pick<Office, 'account'>) {
+  const crew = crewOf(account.persons);
+  let index = 0;
+  const ordersOf = (owner: Person) =>
+    (owner === crew[0] ? many : few).flatMap(([followType, amount, daysBetween]) =>
+      Array.from({ length: amount }, (_, count) => {
+        const others = crew.filter((person) => person !== owner);
+        // The newest customer has been called again and again.
+        const followUps = index ? undefined : 15;
+        return openOrder(
+          { index: index++, followType, daysAgo: count * daysBetween, followUps },
+          owner,
+          others,
+        );
+      }),
+    );
+  return { list: crew.flatMap(ordersOf) };
+}

@@ -1,0 +1,151 @@
+import type { BusinessSegment, IntentionType, RequirementType } from '../../app/domain/customers.ts';
+import type { ActualUse } from '../../app/domain/houses.ts';
+import type { FieldDice } from '../dice.ts';
+import { type Garden, shortName } from '../geography/gardens.ts';
+import { valuesOf } from '../houses/labels.ts';
+import { outlets } from '../houses/shared-offices/outlets.ts';
+import { priceOf } from '../houses/stock/measures.ts';
+import { sites } from '../houses/stock/sites.ts';
+
+type Kind = [BusinessSegment, RequirementType, IntentionType | null];
+
+/** What customers come for, in turn: offices to let above all, and some of everything else. */
+const kinds: Kind[] = [
+  ['LEASE', 'GARDEN', 'NORMAL'],
+  ['LEASE', 'GARDEN', 'SHARE'],
+  ['LEASE', 'SHOP', 'NORMAL'],
+  ['LEASE', 'GARDEN', 'NORMAL'],
+  ['TRANSACTION', 'GARDEN', null],
+  ['LEASE', 'FACTORY', 'NORMAL'],
+  ['LEASE', 'GARDEN', 'NORMAL'],
+  ['TRANSACTION', 'SHOP', null],
+  ['LEASE', 'GARDEN', 'NORMAL'],
+  ['RENT_NEW_HOUSE', 'GARDEN', null],
+  ['LEASE', 'GARDEN', 'SHARE'],
+  ['SALE_FACTORY', 'FACTORY', null],
+  ['SALE_NEW_HOUSE', 'GARDEN', null],
+];
+
+const uses: Partial<Record<RequirementType, ActualUse>> = { GARDEN: 'BUILDING', SHOP: 'SHOP', FACTORY: 'FACTORY' };
+
+const sizes = [
+  [20, 50],
+  [50, 100],
+  [100, 200],
+  [200, 300],
+  [300, 500],
+  [500, 1000],
+  [1200, 3000],
+];
+
+const rounded = (value: number) => Math.round(value * 100) / 100;
+
+export const buys = (segment: BusinessSegment) => /^(SALE|TRANSACTION)/.test(segment);
+
+/** How many 元 one unit of a customer's totals and unit prices stands for. */
+export function yuanIn({ businessSegmentsEnum, requirementTypeEnum }: Demand) {
+  if (buys(businessSegmentsEnum)) return { total: 10_000, unit: 10_000 };
+  // Factories are let in 万元 a month, or by the day.
+  return requirementTypeEnum === 'FACTORY' ? { total: 10_000, unit: 30 } : { total: 1, unit: 1 };
+}
+
+const noRange = { minTotalRent: null, maxTotalRent: null, minUnitRent: null, maxUnitRent: null };
+
+/** Some know what they can spend in all, some only what a ㎡ may cost, some have said nothing yet. */
+function priceRange(dice: FieldDice, unit: number, [least, most]: number[]) {
+  const known = dice('price').pick(['both', 'both', 'both', 'unit', 'none']);
+  if (known === 'none') return noRange;
+  const [low, high] = [rounded(unit * 0.8), rounded(unit * 1.2)];
+  const unitRange = { ...noRange, minUnitRent: low, maxUnitRent: high };
+  if (known === 'unit') return unitRange;
+  return {
+    ...unitRange,
+    minTotalRent: rounded(low * least),
+    maxTotalRent: most > 0 ? rounded(high * most) : null,
+  };
+}
+
+function placeWanted(dice: FieldDice, garden: Garden) {
+  const exactness = dice('place').pick(['any', 'region', 'area', 'area', 'garden']);
+  const isAnywhere = exactness === 'any';
+  const isInRegion = isAnywhere || exactness === 'region';
+  const gardens = exactness === 'garden' ? [{ id: garden.gardenId, name: shortName(garden) }] : [];
+  return {
+    intentionCityCode: garden.cityCode,
+    intentionCityName: garden.cityName,
+    intentionRegionIds: isAnywhere ? '不限' : garden.regionId,
+    intentionRegionNames: isAnywhere ? '不限' : garden.regionName,
+    intentionBusinessAreaIds: isInRegion ? '不限' : garden.businessAreaId,
+    intentionBusinessAreaNames: isInRegion ? '不限' : garden.businessAreaName,
+    intentionGardenIds: gardens.map(({ id }) => id).join(','),
+    intentionGardenNames: gardens.map(({ name }) => name).join(','),
+    gardens,
+  };
+}
+
+/** Shared offices are wanted by seats and by outlet, everything else by ㎡ and by building. */
+function sharedOffice(dice: FieldDice) {
+  const outlet = dice('outlet').pick(outlets);
+  const seats = dice('seats').pick([
+    [1, 4],
+    [4, 10],
+    [10, 20],
+    [20, 50],
+  ]);
+  const seat = Math.round((outlet.garden.rentLevel * dice('seat').between(6, 10)) / 50) * 50;
+  const wantsOutlet = dice('wantsOutlet').chance(0.5);
+  return {
+    ...placeWanted(dice, outlet.garden),
+    intentionGardenIds: '',
+    intentionGardenNames: '',
+    gardens: [],
+    intentionWebsiteIds: wantsOutlet ? outlet.websiteId : '',
+    intentionWebsiteNames: wantsOutlet ? outlet.websiteName : '',
+    minWorkStation: seats[0],
+    maxWorkStation: seats[1],
+    minArea: null,
+    maxArea: null,
+    ...priceRange(dice, seat, seats),
+  };
+}
+
+function building(dice: FieldDice, segment: BusinessSegment, requirement: RequirementType) {
+  const { garden, tower } = dice('site').pick(sites.filter((site) => site.tower.actualUse === uses[requirement]));
+  const [least, most] = dice('size').pick(requirement === 'FACTORY' ? sizes.slice(4) : sizes);
+  const size = [least, dice('open').chance(0.15) ? -1 : most];
+  const { unitPrice } = priceOf(dice, buys(segment) ? 'SALE' : 'RENT', tower, garden, least);
+  const kind = { businessSegmentsEnum: segment, requirementTypeEnum: requirement };
+  const yuan = yuanIn(kind);
+  const prices = priceRange(dice, unitPrice, size);
+  const inUnits = (price: number | null, worth: number) => price && rounded(price / worth);
+  return {
+    ...placeWanted(dice, garden),
+    intentionWebsiteIds: '',
+    intentionWebsiteNames: '',
+    minWorkStation: null,
+    maxWorkStation: null,
+    minArea: size[0],
+    maxArea: size[1],
+    minTotalRent: inUnits(prices.minTotalRent, yuan.total),
+    maxTotalRent: inUnits(prices.maxTotalRent, yuan.total),
+    minUnitRent: inUnits(prices.minUnitRent, yuan.unit),
+    maxUnitRent: inUnits(prices.maxUnitRent, yuan.unit),
+  };
+}
+
+type Demand = { businessSegmentsEnum: BusinessSegment; requirementTypeEnum: RequirementType | null };
+
+export function openDemand(dice: FieldDice, index: number) {
+  const [businessSegmentsEnum, requirementTypeEnum, intentionType] = kinds[index % kinds.length];
+  return {
+    businessSegmentsEnum,
+    requirementTypeEnum: requirementTypeEnum as RequirementType | null,
+    intentionType,
+    ...(intentionType === 'SHARE'
+      ? sharedOffice(dice)
+      : building(dice, businessSegmentsEnum, requirementTypeEnum)),
+    roomDecorationEnum: dice('decorated').chance(0.6)
+      ? dice('decoration').pick(valuesOf.roomDecorationEnum)
+      : null,
+  };
+}

@@ -1,0 +1,56 @@
+import type { FollowAccessory } from '../../app/domain/customerOrder.ts';
+import type { Person } from '../account/persons.ts';
+import { diceOf } from '../dice.ts';
+import { picture } from '../pictures/address.ts';
+import { practiceVideo } from '../pictures/recordings.ts';
+
+const notes = [
+  '客户下周来深圳，约好到了再联系看房。',
+  '已发三套房源资料，客户对第二套感兴趣，想了解物业费和空调费。',
+  '客户觉得价格偏高，希望业主能让到预算以内，已和业主沟通。',
+  '电话无人接听，晚上再联系。',
+  '客户需要注册公司，确认了房源可以办理租赁备案。',
+  '公司计划扩招，面积可能要再大一些，月底给答复。',
+  '客户带合伙人复看，比较在意停车位和电梯等候时间，觉得周边餐饮配套不错，准备回去内部讨论后再定，同时希望我们再推荐两套同商圈、带家具、可以短租过渡的房源作比较。',
+  '客户还在对比其他商圈，加了微信，保持联系。',
+  '已确认装修要求，客户希望有两间独立办公室和一间会议室。',
+];
+
+const image = (name: string): FollowAccessory => ({
+  accessoryEnum: 'IMAGE',
+  accessoryUrl: picture('room', name),
+});
+const video: FollowAccessory = { accessoryEnum: 'VIDEO', accessoryUrl: practiceVideo, videoCoverUrl: '' };
+
+const attachments = (name: string): FollowAccessory[][] => [
+  [],
+  [],
+  [],
+  [image(`${name}-1`), image(`${name}-2`)],
+  [video],
+  [image(`${name}-1`), video],
+];
+
+/** What was written about a customer since he called, newest first. */
+export function openFollowUps(
+  orderId: string,
+  callTime: number,
+  { name, positionName }: Person,
+  count: number,
+) {
+  const step = (Date.now() - callTime) / (count + 1);
+  return Array.from({ length: count }, (_, ago) => {
+    const id = `${orderId}-${count - ago}`;
+    const dice = diceOf(id);
+    const isService = dice('writer').chance(0.15);
+    return {
+      followInfo: dice('text').pick(notes),
+      createTime: Date.now() - step * (ago + 1),
+      createOperatorName: isService ? '客服小维' : name,
+      createOperatorPositionLinkName: isService ? '客服专员' : positionName,
+      accessoryList: dice('attachments').pick(attachments(id)),
+    };
+  });
+}
+
+export type FollowUp = ReturnType<typeof openFollowUps>[number];

@@ -1,0 +1,58 @@
+import {
+  businessSegments,
+  customerTypes,
+  intentionTypes,
+  orderChannels,
+  orderFollowStatuses,
+  orderFollowTypes,
+  orderLineTypes,
+  orderPutOffReasons,
+  orderRequirementTypes,
+  orderSources,
+  requirementTypes,
+} from '../../app/domain/customers.ts';
+import { orderContactKinds } from '../../app/domain/customerOrder.ts';
+import { items } from '../../app/domain/enumItems.ts';
+import type { Answers } from '../answers.ts';
+import { describer } from '../described.ts';
+import { labels } from '../houses/labels.ts';
+
+export const industries = {
+  INTERNET: '互联网/软件',
+  FINANCE: '金融/投资',
+  TRADE: '贸易/批发',
+  EDUCATION: '教育/培训',
+  CATERING: '餐饮',
+  DESIGN: '设计/传媒',
+  MANUFACTURE: '生产制造',
+  LOGISTICS: '物流/仓储',
+  OTHER: '其他',
+};
+
+export const described = describer({
+  customerTypeEnum: customerTypes,
+  orderFollowTypeEnum: orderFollowTypes,
+  orderFollowStatusEnum: orderFollowStatuses,
+  orderPutOffReasonEnum: orderPutOffReasons,
+  orderRequirementTypeEnum: orderRequirementTypes,
+  businessSegmentsEnum: businessSegments,
+  requirementTypeEnum: requirementTypes,
+  newRequirementTypeEnum: requirementTypes,
+  intentionType: intentionTypes,
+  orderChannelEnum: orderChannels,
+  orderSourceEnum: orderSources,
+  orderLineTypeEnum: orderLineTypes,
+  orderCompanyIndustryEnum: industries,
+  orderContactEnum: orderContactKinds,
+  roomDecorationEnum: labels.roomDecorationEnum,
+});
+
+export const choiceAnswers: Answers = {
+  'GET /openapi/combo/order/queryBusinessSegmentsEnum': () => items(businessSegments),
+  'GET /openapi/combo/order/queryRequirementTypeEnum': () => items(requirementTypes),
+  'GET /openapi/combo/order/queryOrderChannelEnum': () => items(orderChannels),
+  'GET /openapi/combo/order/queryOrderSourceEnum': () => items(orderSources),
+  'GET /openapi/combo/order/queryOrderLineTypeEnum': () => items(orderLineTypes),
+  'GET /openapi/combo/enums/queryRentTypeEnum': () => items(intentionTypes),
+  'GET /openapi/combo/enums/queryOrderCompanyIndustryEnum': () => items(industries),
+};

@@ -1,0 +1,135 @@
+import type { OrderContact } from '../../app/domain/customerOrder.ts';
+import {
+  type CustomerType,
+  type IntoLineType,
+  type OrderChannel,
+  type OrderFollowStatus,
+  type OrderFollowType,
+  type OrderLineType,
+  type OrderPutOffReason,
+  type OrderRequirementType,
+  type OrderSource,
+} from '../../app/domain/customers.ts';
+import type { Person } from '../account/persons.ts';
+import { diceOf, type FieldDice } from '../dice.ts';
+import { DAY, HOUR } from '../houses/stock/house.ts';
+import { inventedName } from '../names.ts';
+import { openDemand } from './demand.ts';
+import { openFollowUps } from './followUps.ts';
+import { industries } from './labels.ts';
+
+type Origin = [OrderChannel, OrderSource | null, OrderLineType | null, IntoLineType | null];
+
+const origins: Record<CustomerType, Origin[]> = {
+  PLATFORM: [
+    ['VMRA', 'EXTRANET_PC', 'FOUR_HUNDRED', 'EXTENSION_ROOM'],
+    ['VMRA', 'MIN_PROGRAM', 'VMRA_IM', null],
+    ['WUBA', 'EXTRANET_PC', 'VIRTUAL_SMALL', 'PAY_BOOTH'],
+    ['VMRA', 'CUSTOMER_BAG', 'OTHER', 'CUSTOMER_BAG'],
+    ['TELEMARKETING', 'OTHER', 'OTHER', null],
+  ],
+  ONESELF: [
+    ['OTHERS_INTRODUCTION', null, null, null],
+    ['REGULAR_CUSTOMER', null, null, null],
+    ['MARKETING', null, null, null],
+    ['OTHER', null, null, null],
+  ],
+};
+
+const companies = [
+  '木棉设计',
+  '溪山软件',
+  '拾贝教育',
+  '青岚贸易',
+  '晴川传媒',
+  '禾木餐饮',
+  '远岫精密',
+  '一苇物流',
+];
+
+const remarks = [
+  '需要可注册地址，月底前入驻。',
+  '希望靠近地铁，员工多坐地铁上班。',
+  '预算可谈，要求免租期。',
+  '',
+];
+
+/** Everyone has called from one number; some left another, and some brokers found one more. */
+function contactsOf(dice: FieldDice, index: number): OrderContact[] {
+  const phone = (more: number) => String(13_700_000_019 + (index * 3 + more) * 7919);
+  return [
+    { orderContactEnum: 'CALLER', phone: phone(0), major: true },
+    ...(dice('left').chance(0.2)
+      ? [{ orderContactEnum: 'PHONE_FROM_CUSTOMER' as const, phone: phone(1), major: false }]
+      : []),
+    ...(dice('found').chance(0.25)
+      ? [{ orderContactEnum: 'PHONE_FROM_BROKER' as const, phone: phone(2), major: false }]
+      : []),
+  ];
+}
+
+const statuses: (OrderFollowStatus | null)[] = [null, 'RECOMMENDED', 'HAD_TAKE_SEE', 'TALKING'];
+const urgencies: OrderRequirementType[] = ['URGENCY', 'PRIORITY', 'PRIORITY', 'NORMAL', 'NORMAL', 'NORMAL'];
+const reasons: OrderPutOffReason[] = ['NO_ROOM_RESOURCE', 'OTHER'];
+
+type Place = { index: number; followType: OrderFollowType; daysAgo: number; followUps?: number };
+
+/** A customer as the office knows him. What lists and details show is worked out from this. */
+export function openOrder({ index, followType, daysAgo, followUps }: Place, owner: Person, others: Person[]) {
+  const orderId = String(600_001 + index);
+  const dice = diceOf(orderId);
+  const customerTypeEnum = dice('type').pick<CustomerType>(['PLATFORM', 'PLATFORM', 'ONESELF']);
+  const [orderChannelEnum, orderSourceEnum, orderLineTypeEnum, intoLineTypeEnum] = dice('origin').pick(
+    origins[customerTypeEnum],
+  );
+  const callTime = Date.now() - daysAgo * DAY - dice('callTime').between(1, 20) * HOUR;
+  const isFollowed = followType === 'FOLLOWING';
+  const isDeal = followType === 'DEAL';
+  return {
+    orderId,
+    orderNo: `D${orderId}`,
+    orderPersonId: owner.id,
+    orderPersonName: owner.name,
+    cooperatorIds: dice('shared').chance(0.15) ? [dice('cooperator').pick(others).id] : [],
+    platformEnum: null as string | null,
+
+    // One name is as long as a name can be.
+    customerName: index % 40 === 3 ? '欧阳司徒慕容上官若水' : inventedName(index + 70),
+    companyName: dice('hasCompany').chance(0.7) ? dice('company').pick(companies) : '',
+    orderCompanyIndustryEnum: dice('industry').pick(Object.keys(industries)) as string | null,
+    contacts: contactsOf(dice, index),
+    orderThirdPlatformEnum: dice('messenger').pick(['WECHAT', 'WECHAT', 'QQ'] as const),
+    orderThirdPlatformAccount: dice('hasAccount').chance(0.6)
+      ? `vm${dice('account').between(10_000_000, 99_999_999)}`
+      : '',
+    requirement: dice('requirement').pick(remarks),
+
+    customerTypeEnum,
+    orderChannelEnum: orderChannelEnum as OrderChannel | null,
+    orderSourceEnum,
+    orderLineTypeEnum,
+    intoLineTypeEnum,
+    lineRoom: '',
+    portPersonId: orderChannelEnum === 'WUBA' ? owner.id : '',
+    portPersonName: orderChannelEnum === 'WUBA' ? owner.name : '',
+    callTime,
+    createTime: callTime,
+
+    ...openDemand(dice, index),
+
+    orderFollowTypeEnum: followType,
+    orderFollowStatusEnum: isFollowed ? dice('status').pick(statuses) : null,
+    orderRequirementTypeEnum: isFollowed
+      ? dice('urgency').pick(urgencies)
+      : (null as OrderRequirementType | null),
+    orderPutOffReasonEnum: followType === 'PUT_OFF' ? dice('reason').pick(reasons) : null,
+    followUps: openFollowUps(orderId, callTime, owner, followUps ?? dice('followUps').between(0, 4)),
+
+    bandLookStatusEnum: null as string | null,
+    bandReportStatusCount: 0,
+    contractInfoForOrderVO: isDeal ? { contractStatusEnum: 'PASS' } : null,
+    contractExpireTime: isDeal ? callTime + dice('contract').pick([365, 730, 1095]) * DAY : null,
+  };
+}
+
+export type Order = ReturnType<typeof openOrder>;

@@ -1,0 +1,53 @@
+import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../../app/domain/customerOrder.ts';
+import type { Person } from '../account/persons.ts';
+import { minuteOf } from '../calendar.ts';
+import type { FollowUp } from './followUps.ts';
+import { described } from './labels.ts';
+import type { Order } from './order.ts';
+import { isShared } from './search.ts';
+
+export const followRecord = ({ createTime, ...written }: FollowUp): OrderFollowRecord => ({
+  ...written,
+  createTimeDesc: minuteOf(createTime),
+});
+
+function commonRecord(order: Order, person: Person) {
+  const { cooperatorIds, contacts, followUps, callTime, createTime, contractExpireTime, ...facts } = order;
+  return described({
+    ...facts,
+    // The server tells the label of the kind under a name of its own.
+    newRequirementTypeEnum: order.requirementTypeEnum,
+    cooperation: cooperatorIds.length > 0,
+    myEnabledOrder: order.orderPersonId === person.id,
+    callTimeDesc: minuteOf(callTime),
+    orderThirdPlatformAccount: masked(order.orderThirdPlatformAccount),
+  });
+}
+
+const masked = (account: string) => account && `${account.slice(0, 2)}****${account.slice(-2)}`;
+
+/** A customer as this broker's lists show him. */
+export const listRecord = (order: Order, person: Person) =>
+  ({
+    ...commonRecord(order, person),
+    linkManName: order.customerName,
+    linkManTelephone: isShared(order, person) ? order.contacts.find(({ major }) => major)!.phone : '',
+    regionName: order.intentionRegionNames,
+    minPrice: order.minTotalRent,
+    maxPrice: order.maxTotalRent,
+    deal: order.orderFollowTypeEnum === 'DEAL',
+    orderFollowInfoModel: order.followUps.length ? followRecord(order.followUps[0]) : null,
+  }) as CustomerListRecord;
+
+/** A customer as his detail shows him to this broker. Numbers are for those who work with the customer. */
+export function detailRecord(order: Order, person: Person, toEdit = false) {
+  const contacts = isShared(order, person)
+    ? order.contacts.map((contact) => described({ ...contact, orderId: order.orderId }))
+    : [];
+  return {
+    ...commonRecord(order, person),
+    ...(toEdit && { orderThirdPlatformAccount: order.orderThirdPlatformAccount }),
+    orderContactModels: contacts,
+    showOrderContactModels: contacts,
+  } as CustomerOrder;
+}

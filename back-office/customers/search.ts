@@ -1,0 +1,108 @@
+import type { Ask, Fields } from '../answers.ts';
+import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../matching.ts';
+import type { Office } from '../office.ts';
+import type { Person } from '../account/persons.ts';
+import { yuanIn } from './demand.ts';
+import type { Order } from './order.ts';
+
+/** Whose customer it is: the broker's own, or one in whom he has a share. */
+export const isShared = ({ orderPersonId, cooperatorIds }: Order, { id }: Person) =>
+  orderPersonId === id || cooperatorIds.includes(id);
+
+/** Leaders also see what their team is working on. */
+function isSeen({ account }: Office, order: Order, person: Person) {
+  if (isShared(order, person)) return true;
+  const owner = account.persons.find(({ id }) => id === order.orderPersonId);
+  return person.positionNumber === 'TEAM_LEADER' && owner?.orgId === person.orgId;
+}
+
+type Range = [least: number, most: number];
+
+/** An open end reaches for ever; without either end nothing is asked for, and no filter finds it. */
+const range = (least: number | null, most: number | null): Range =>
+  least == null && most == null ? [NaN, NaN] : [least ?? 0, most == null || most < 0 ? Infinity : most];
+
+const areaOf = ({ minArea, maxArea }: Order) => range(minArea, maxArea);
+
+function pricesOf(order: Order) {
+  const yuan = yuanIn(order);
+  const inYuan = ([least, most]: Range, worth: number): Range => [least * worth, most * worth];
+  return {
+    total: inYuan(range(order.minTotalRent, order.maxTotalRent), yuan.total),
+    unit: inYuan(range(order.minUnitRent, order.maxUnitRent), yuan.unit),
+  };
+}
+
+/** One list asks for totals in 元, the other for 元/㎡ a month, both under one name. No ㎡ costs as much as this. */
+const LEAST_TOTAL = 3000;
+
+function priceAsked(order: Order, { minPrice = 0, maxPrice = 0 }: Fields) {
+  const { total, unit } = pricesOf(order);
+  return Math.max(Number(minPrice), Number(maxPrice)) < LEAST_TOTAL ? unit : total;
+}
+
+const rules: Rules<Order> = {
+  orderFollowTypeEnum: (order, type) => order.orderFollowTypeEnum === type,
+  orderRequirementTypeEnum: (order, type) => order.orderRequirementTypeEnum === type,
+  orderRequirementTypeEnums: (order, types) => types.includes(order.orderRequirementTypeEnum),
+  orderFollowStatusEnum: (order, status) => order.orderFollowStatusEnum === status,
+  orderChannelEnum: (order, channel) => order.orderChannelEnum === channel,
+  intoLineTypeEnum: (order, line) => order.intoLineTypeEnum === line,
+  businessSegmentsEnum: (order, segment) => order.businessSegmentsEnum === segment,
+  customerTypeEnum: (order, type) =>
+    /^cooperation$/i.test(type) ? order.cooperatorIds.length > 0 : order.customerTypeEnum === type,
+  cooperation: ({ cooperatorIds }, wanted) => !wanted || cooperatorIds.length > 0,
+  // A plan of shared offices asks for customers of the kind "other".
+  requirementTypeEnum: (order, type) =>
+    type === 'OTHER' ? order.intentionType === 'SHARE' : order.requirementTypeEnum === type,
+
+  regionId: (order, id) => ['不限', String(id)].includes(order.intentionRegionIds),
+  businessAreaId: (order, id) => ['不限', String(id)].includes(order.intentionBusinessAreaIds),
+  minArea: (order, least) => areaOf(order)[1] >= Number(least),
+  maxArea: (order, most) => areaOf(order)[0] <= Number(most),
+  minPrice: (order, least, query) => priceAsked(order, query)[1] >= Number(least),
+  maxPrice: (order, most, query) => priceAsked(order, query)[0] <= Number(most),
+  minCallTime: ({ callTime }, date) => isFrom(callTime, date),
+  maxCallTime: ({ callTime }, date) => isUntil(callTime, date),
+
+  keyword: (order, text) =>
+    [
+      order.customerName,
+      order.orderPersonName,
+      order.intentionRegionNames,
+      order.intentionBusinessAreaNames,
+      ...order.contacts.map(({ phone }) => phone),
+    ].some((words) => words.includes(text)),
+};
+
+const matches = matcher(rules);
+
+/** The customers whom this broker may see and who are what the query asks for. */
+export function findOrders({ office, person }: Pick<Ask, 'office' | 'person'>, query: Fields) {
+  const wanted = choicesIn(query);
+  return office.customers.list.filter(
+    (order) => isSeen(office, order, person) && matches(order, wanted, person),
+  );
+}
+
+const measures: Record<string, (order: Order) => number | null> = {
+  FOLLOW_TIME: ({ followUps, createTime }) => followUps[0]?.createTime ?? createTime,
+  COVERED_AREA: (order) => areaOf(order).findLast(isFinite) ?? null,
+  UNIT_PRICE: (order) => pricesOf(order).unit.findLast(isFinite) ?? null,
+  CONTRACT_EXPIRE: ({ contractExpireTime }) => contractExpireTime,
+};
+
+/** Newest first, unless the list asks for another order. Whoever lacks what is measured comes last. */
+export function sorted(orders: Order[], order = 'DEFAULT_SORT') {
+  const [, direction, measured] = /^(MIN_TO_MAX|MAX_TO_MIN)_(.*)$/.exec(order) ?? [];
+  const measure = measures[measured];
+  if (!measure) return orders.toSorted((one, other) => other.createTime - one.createTime);
+  const sign = direction === 'MIN_TO_MAX' ? 1 : -1;
+  const place = (each: Order) => {
+    const value = measure(each);
+    return value == null ? Infinity : sign * value;
+  };
+  return orders.toSorted((one, other) =>
+    place(one) < place(other) ? -1 : place(one) > place(other) ? 1 : 0,
+  );
+}

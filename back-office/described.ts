@@ -1,0 +1,18 @@
+type Labels = Record<string, Record<string, string>>;
+type Texts<Thing, Known> = { [Field in keyof Thing & keyof Known & string as `${Field}Desc`]: string };
+
+/** Lays the text of each enumerated value beside it: `roomStatusEnumDesc` beside `roomStatusEnum`. */
+export const describer =
+  <Known extends Labels>(labels: Known) =>
+  <Thing extends object>(record: Thing): Thing & Texts<Thing, Known> => {
+    const texts: Record<string, string> = {};
+    for (const [field, value] of Object.entries(record)) {
+      if (!(field in labels)) continue;
+      texts[`${field}Desc`] = [value]
+        .flat()
+        .map((one) => labels[field][one])
+        .filter(Boolean)
+        .join(',');
+    }
+    return { ...record, ...(texts as Texts<Thing, Known>) };
+  };

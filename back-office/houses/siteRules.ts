@@ -1,0 +1,19 @@
+import type { Garden } from '../geography/gardens.ts';
+import { isFrom, isUntil, type Rules } from '../matching.ts';
+
+/** What every list of houses, shared offices and outlets can be narrowed by. */
+export const siteRules: Rules<{ garden: Garden }> = {
+  cityCode: ({ garden }, code) => garden.cityCode === code,
+  regionIds: ({ garden }, ids) => ids.includes(garden.regionId),
+  businessAreaIds: ({ garden }, ids) => ids.includes(garden.businessAreaId),
+  lineIds: ({ garden }, ids) => garden.lineIds.some((id) => ids.includes(id)),
+  metroStationIds: ({ garden }, ids) => garden.metroStationIds.some((id) => ids.includes(id)),
+  gardenId: ({ garden }, id) => garden.gardenId === id,
+  gardenIds: ({ garden }, ids) => ids.includes(garden.gardenId),
+};
+
+export const expandRules: Rules<{ expandName: string; expandTime: number }> = {
+  expandName: ({ expandName }, name) => expandName.includes(name),
+  expandStartTime: ({ expandTime }, date) => isFrom(expandTime, date),
+  expandEndTime: ({ expandTime }, date) => isUntil(expandTime, date),
+};
