@@ -26,8 +26,8 @@ export function openCustomers({ account }: Pick<Office, 'account'>) {
     (owner === crew[0] ? many : few).flatMap(([followType, amount, daysBetween]) =>
       Array.from({ length: amount }, (_, count) => {
         const others = crew.filter((person) => person !== owner);
-        // The newest customer has been called again and again.
-        const followUps = index ? undefined : 15;
+        // One of the last weeks has been called nearly every day.
+        const followUps = index === 12 ? 15 : undefined;
         return openOrder(
           { index: index++, followType, daysAgo: count * daysBetween, followUps },
           owner,

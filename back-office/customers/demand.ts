@@ -1,6 +1,7 @@
 import type { BusinessSegment, IntentionType, RequirementType } from '../../app/domain/customers.ts';
 import type { ActualUse } from '../../app/domain/houses.ts';
 import type { FieldDice } from '../dice.ts';
+import { cities } from '../geography/cities.ts';
 import { type Garden, shortName } from '../geography/gardens.ts';
 import { valuesOf } from '../houses/labels.ts';
 import { outlets } from '../houses/shared-offices/outlets.ts';
@@ -26,7 +27,11 @@ const kinds: Kind[] = [
   ['SALE_NEW_HOUSE', 'GARDEN', null],
 ];
 
-const uses: Partial<Record<RequirementType, ActualUse>> = { GARDEN: 'BUILDING', SHOP: 'SHOP', FACTORY: 'FACTORY' };
+const uses: Partial<Record<RequirementType, ActualUse>> = {
+  GARDEN: 'BUILDING',
+  SHOP: 'SHOP',
+  FACTORY: 'FACTORY',
+};
 
 const sizes = [
   [20, 50],
@@ -38,7 +43,8 @@ const sizes = [
   [1200, 3000],
 ];
 
-const rounded = (value: number) => Math.round(value * 100) / 100;
+/** Nobody names a budget to the last 元. */
+const rounded = (value: number) => Number(value.toPrecision(2));
 
 export const buys = (segment: BusinessSegment) => /^(SALE|TRANSACTION)/.test(segment);
 
@@ -53,7 +59,7 @@ const noRange = { minTotalRent: null, maxTotalRent: null, minUnitRent: null, max
 
 /** Some know what they can spend in all, some only what a ㎡ may cost, some have said nothing yet. */
 function priceRange(dice: FieldDice, unit: number, [least, most]: number[]) {
-  const known = dice('price').pick(['both', 'both', 'both', 'unit', 'none']);
+  const known = dice('price').pick(['both', 'both', 'both', 'both', 'both', 'unit', 'none']);
   if (known === 'none') return noRange;
   const [low, high] = [rounded(unit * 0.8), rounded(unit * 1.2)];
   const unitRange = { ...noRange, minUnitRent: low, maxUnitRent: high };
@@ -66,11 +72,12 @@ function priceRange(dice: FieldDice, unit: number, [least, most]: number[]) {
 }
 
 function placeWanted(dice: FieldDice, garden: Garden) {
-  const exactness = dice('place').pick(['any', 'region', 'area', 'area', 'garden']);
+  const exactness = dice('place').pick(['any', 'region', 'area', 'area', 'area', 'garden', 'garden']);
   const isAnywhere = exactness === 'any';
   const isInRegion = isAnywhere || exactness === 'region';
   const gardens = exactness === 'garden' ? [{ id: garden.gardenId, name: shortName(garden) }] : [];
   return {
+    intentionCityId: cities.find(({ code }) => code === garden.cityCode)!.id,
     intentionCityCode: garden.cityCode,
     intentionCityName: garden.cityName,
     intentionRegionIds: isAnywhere ? '不限' : garden.regionId,
@@ -110,7 +117,9 @@ function sharedOffice(dice: FieldDice) {
 }
 
 function building(dice: FieldDice, segment: BusinessSegment, requirement: RequirementType) {
-  const { garden, tower } = dice('site').pick(sites.filter((site) => site.tower.actualUse === uses[requirement]));
+  const { garden, tower } = dice('site').pick(
+    sites.filter((site) => site.tower.actualUse === uses[requirement]),
+  );
   const [least, most] = dice('size').pick(requirement === 'FACTORY' ? sizes.slice(4) : sizes);
   const size = [least, dice('open').chance(0.15) ? -1 : most];
   const { unitPrice } = priceOf(dice, buys(segment) ? 'SALE' : 'RENT', tower, garden, least);

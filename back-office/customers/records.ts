@@ -27,20 +27,19 @@ function commonRecord(order: Order, person: Person) {
 const masked = (account: string) => account && `${account.slice(0, 2)}****${account.slice(-2)}`;
 
 /** A customer as this broker's lists show him. */
-export const listRecord = (order: Order, person: Person) =>
-  ({
-    ...commonRecord(order, person),
-    linkManName: order.customerName,
-    linkManTelephone: isShared(order, person) ? order.contacts.find(({ major }) => major)!.phone : '',
-    regionName: order.intentionRegionNames,
-    minPrice: order.minTotalRent,
-    maxPrice: order.maxTotalRent,
-    deal: order.orderFollowTypeEnum === 'DEAL',
-    orderFollowInfoModel: order.followUps.length ? followRecord(order.followUps[0]) : null,
-  }) as CustomerListRecord;
+export const listRecord = (order: Order, person: Person): CustomerListRecord => ({
+  ...commonRecord(order, person),
+  linkManName: order.customerName,
+  linkManTelephone: isShared(order, person) ? order.contacts.find(({ major }) => major)!.phone : '',
+  regionName: order.intentionRegionNames,
+  minPrice: order.minTotalRent,
+  maxPrice: order.maxTotalRent,
+  deal: order.orderFollowTypeEnum === 'DEAL',
+  orderFollowInfoModel: order.followUps.length ? followRecord(order.followUps[0]) : null,
+});
 
 /** A customer as his detail shows him to this broker. Numbers are for those who work with the customer. */
-export function detailRecord(order: Order, person: Person, toEdit = false) {
+export function detailRecord(order: Order, person: Person, toEdit = false): CustomerOrder {
   const contacts = isShared(order, person)
     ? order.contacts.map((contact) => described({ ...contact, orderId: order.orderId }))
     : [];
@@ -49,5 +48,5 @@ export function detailRecord(order: Order, person: Person, toEdit = false) {
     ...(toEdit && { orderThirdPlatformAccount: order.orderThirdPlatformAccount }),
     orderContactModels: contacts,
     showOrderContactModels: contacts,
-  } as CustomerOrder;
+  };
 }

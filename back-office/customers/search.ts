@@ -1,4 +1,5 @@
 import type { Ask, Fields } from '../answers.ts';
+import { regions } from '../geography/cities.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../matching.ts';
 import type { Office } from '../office.ts';
 import type { Person } from '../account/persons.ts';
@@ -56,8 +57,12 @@ const rules: Rules<Order> = {
   requirementTypeEnum: (order, type) =>
     type === 'OTHER' ? order.intentionType === 'SHARE' : order.requirementTypeEnum === type,
 
-  regionId: (order, id) => ['不限', String(id)].includes(order.intentionRegionIds),
-  businessAreaId: (order, id) => ['不限', String(id)].includes(order.intentionBusinessAreaIds),
+  regionId: (order, id) =>
+    order.intentionRegionIds === '不限'
+      ? regions.find((region) => region.id === id)?.cityCode === order.intentionCityCode
+      : order.intentionRegionIds.split(',').includes(id),
+  businessAreaId: ({ intentionBusinessAreaIds: wanted }, id) =>
+    wanted === '不限' || wanted.split(',').includes(id),
   minArea: (order, least) => areaOf(order)[1] >= Number(least),
   maxArea: (order, most) => areaOf(order)[0] <= Number(most),
   minPrice: (order, least, query) => priceAsked(order, query)[1] >= Number(least),

@@ -1,7 +1,18 @@
 import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../customerOrder.ts';
+import type { EnumItem } from '../enumItems.ts';
 import type { PageResult } from '../pages.ts';
 
-export type CustomerReplies = {
+/** The choices of the customer form. */
+type Choices =
+  | 'order/queryBusinessSegmentsEnum'
+  | 'order/queryRequirementTypeEnum'
+  | 'order/queryOrderChannelEnum'
+  | 'order/queryOrderSourceEnum'
+  | 'order/queryOrderLineTypeEnum'
+  | 'enums/queryRentTypeEnum'
+  | 'enums/queryOrderCompanyIndustryEnum';
+
+export type CustomerReplies = Record<`/openapi/combo/${Choices}`, readonly EnumItem<string>[] | null> & {
   '/security/order/order/pageOrderKiv': PageResult<CustomerListRecord>;
   '/security/order/order/getOrderRequirementStatistics': { urgencyAmount: number; priorityAmount: number };
   '/security/order/order/getOrderDetail': CustomerOrder;

@@ -1,0 +1,89 @@
+import type { CustomerListRecord, CustomerOrder } from '../../app/domain/customerOrder.ts';
+import { orderFollowTypes } from '../../app/domain/customers.ts';
+import { createApp } from '../app.ts';
+import { day } from '../calendar.ts';
+import { askAs } from '../testing/askAs.ts';
+
+const LIST = '/security/order/order/pageOrderKiv';
+const COUNTS = '/security/order/order/getOrderRequirementStatistics';
+const DETAIL = '/security/order/order/getOrderDetail';
+
+const one = (field: string, values: string) => values.split(' ').map((value) => ({ [field]: value }));
+
+it('fills more than two pages, and each filter leaves some of them', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const count = async (filter: object) =>
+    (await broker.get(LIST, { orderFollowTypeEnum: 'FOLLOWING', ...filter })).result.recordCount;
+  const all = await count({});
+  expect(all).toBeGreaterThan(40);
+
+  const filters = [
+    ...one('customerTypeEnum', 'PLATFORM ONESELF COOPERATION'),
+    ...one('intoLineTypeEnum', 'PAY_BOOTH EXTENSION_ROOM CUSTOMER_BAG'),
+    ...one('orderFollowStatusEnum', 'RECOMMENDED HAD_TAKE_SEE TALKING'),
+    ...one('businessSegmentsEnum', 'LEASE TRANSACTION SALE_NEW_HOUSE RENT_NEW_HOUSE'),
+    ...one('orderChannelEnum', 'MARKETING REGULAR_CUSTOMER OTHERS_INTRODUCTION OTHER'),
+    ...one('orderRequirementTypeEnum', 'URGENCY PRIORITY NORMAL'),
+    { cooperation: true },
+    { orderRequirementTypeEnums: ['URGENCY', 'PRIORITY'] },
+    { regionId: '102' },
+    { regionId: '102', businessAreaId: '10201' },
+    { minArea: 0, maxArea: 50 },
+    { minArea: 1000 },
+    // The total in 元, then the price of a ㎡ in a month.
+    { maxPrice: 10_000 },
+    { minPrice: 1_000_000 },
+    { minPrice: 50, maxPrice: 80 },
+    { minCallTime: day(-9), maxCallTime: day(-3) },
+    { isRoomPlan: true, businessSegmentsEnum: 'LEASE', requirementTypeEnum: 'OTHER' },
+    { keyword: '南山' },
+  ];
+  const useless = [];
+  for (const filter of filters) {
+    const left = await count(filter);
+    if (!left || left === all) useless.push({ filter, left });
+  }
+  expect(useless).toEqual([]);
+});
+
+it('has customers of every class, and orders them by what they ask for', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const rows = async (query: object): Promise<CustomerListRecord[]> =>
+    (await broker.get(LIST, { pageSize: 200, ...query })).result.items;
+
+  for (const orderFollowTypeEnum of Object.keys(orderFollowTypes))
+    expect((await rows({ orderFollowTypeEnum })).length).toBeGreaterThan(5);
+
+  const largest = await rows({
+    orderSortEnum: 'MAX_TO_MIN_COVERED_AREA',
+    businessSegmentsEnum: 'TRANSACTION',
+  });
+  const areas = largest.map(({ minArea, maxArea }) => Number(maxArea === -1 ? minArea : maxArea));
+  expect(areas).toEqual(areas.toSorted((a, b) => b - a));
+});
+
+it('counts urgent customers as the list does, whichever kind is chosen', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const filters = { orderFollowTypeEnum: 'FOLLOWING', businessSegmentsEnum: 'LEASE' };
+  const chosen = { ...filters, orderRequirementTypeEnums: ['PRIORITY'] };
+  const { priorityAmount, urgencyAmount } = (await broker.get(COUNTS, chosen)).result;
+  expect((await broker.get(LIST, chosen)).result.recordCount).toBe(priorityAmount);
+  expect(urgencyAmount).toBeGreaterThan(0);
+});
+
+it('tells numbers only to those who work with the customer', async () => {
+  const app = createApp();
+  const [owner, stranger] = [await askAs(app, '13800000001'), await askAs(app, '13800000004')];
+  const alone = (await owner.get(LIST, { pageSize: 100 })).result.items.find(
+    ({ cooperation, myEnabledOrder }: CustomerListRecord) => myEnabledOrder && !cooperation,
+  );
+  const { orderId, linkManTelephone } = alone as CustomerListRecord;
+  const numbers = async (broker: typeof owner) =>
+    ((await broker.get(DETAIL, { orderId })).result as CustomerOrder).showOrderContactModels.map(
+      ({ phone }) => phone,
+    );
+
+  expect(await numbers(owner)).toContain(linkManTelephone);
+  expect(await numbers(stranger)).toEqual([]);
+  expect((await stranger.get(LIST, { keyword: linkManTelephone })).result.recordCount).toBe(0);
+});
