@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
@@ -6,12 +6,15 @@ import { colors } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
 import { PullToRefresh } from '../lists/PullToRefresh';
 import { StatusView } from '../lists/StatusView';
+import { useWhenInFront } from '../lists/useWhenInFront';
 import { useIsFront } from '../page/useIsFront';
 import { PageEnd } from './PageEnd';
 import { createPagePlace, PagePlaceContext } from './pagePlace';
 import { SectionTabs, TABS_HEIGHT } from './SectionTabs';
 import { BAR_HEIGHT, TopBar, type TopBarProps } from './TopBar';
 import type { RecordQuery } from './useRecord';
+
+export type DetailHandle = { scrollToStart: () => void };
 
 type Props<Data> = Omit<TopBarProps, 'isOverMedia'> & {
   query: RecordQuery<Data>;
@@ -23,14 +26,18 @@ type Props<Data> = Omit<TopBarProps, 'isOverMedia'> & {
   end?: (record: Data) => ReactNode;
   /** The sections. */
   children: (record: Data) => ReactNode;
+  ref?: Ref<DetailHandle>;
 };
 
 /** A record of the server, page long. Everything on it is drawn once the record is there, and stays from then on. */
-export function DetailPage<Data>({ query, actions, media, footer, end, children, ...bar }: Props<Data>) {
+export function DetailPage<Data>({ query, media, footer, end, children, ref, ...bar }: Props<Data>) {
   const { record, failure } = query;
   const hasRecord = record !== undefined && record !== null;
   const isOverMedia = hasRecord && !!media;
   const [place] = useState(() => createPagePlace(TABS_HEIGHT + (media ? BAR_HEIGHT : 0)));
+
+  const scrollToStart = useWhenInFront(() => place.scrollTo(0, false));
+  useImperativeHandle(ref, () => ({ scrollToStart }));
 
   const isFront = useIsFront();
   const tellFailure = useEffectEvent(() => {
@@ -47,11 +54,12 @@ export function DetailPage<Data>({ query, actions, media, footer, end, children,
               ref={(handle) => place.attachScroller(handle)}
               refreshControl={<PullToRefresh refreshing={query.isPulled} onRefresh={query.pull} />}
               onScroll={({ nativeEvent }) =>
-                place.moveTo(nativeEvent.contentOffset.y, nativeEvent.layoutMeasurement.height)
+                place.scrolled(nativeEvent.contentOffset.y, nativeEvent.layoutMeasurement.height)
               }
               scrollEventThrottle={16}
-              onContentSizeChange={(_width, height) => place.resize(height)}
-              onLayout={({ nativeEvent }) => place.setWindowHeight(nativeEvent.layout.height)}
+              onContentSizeChange={(_width, contentHeight) => place.resized({ contentHeight })}
+              onLayout={({ nativeEvent }) => place.resized({ windowHeight: nativeEvent.layout.height })}
+              onTouchStart={place.touched}
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
               nestedScrollEnabled
@@ -71,7 +79,7 @@ export function DetailPage<Data>({ query, actions, media, footer, end, children,
           )}
         </View>
         {hasRecord && footer?.(record)}
-        <TopBar {...bar} actions={hasRecord ? actions : undefined} isOverMedia={isOverMedia} />
+        <TopBar {...bar} actions={hasRecord ? bar.actions : undefined} isOverMedia={isOverMedia} />
         {hasRecord && <SectionTabs />}
       </View>
     </PagePlaceContext>

@@ -1,10 +1,11 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
-import { colors, radius, space, text } from '../../core/theme/theme';
-import { stateOf } from '../lists/statuses';
+import { colors, space, text } from '../../core/theme/theme';
+import { ThemedButton } from '../buttons/ThemedButton';
+import { StatusView } from '../lists/StatusView';
 import { PagePlaceContext } from './pagePlace';
 import type { RecordQuery } from './useRecord';
 
@@ -12,8 +13,10 @@ type Frame = {
   title?: string;
   /** The section's name in the tabs under the bar. */
   tab?: string;
-  /** Stands at the right of the title and leads further. */
-  more?: { text: string; press: () => void; icon?: IconName };
+  /** At the right of the title. */
+  more?: { text: string; icon?: IconName; press: () => void };
+  /** In place of `more`, where one entry will not do. */
+  right?: ReactNode;
 };
 
 type Props<Data> = Frame &
@@ -28,49 +31,43 @@ type Props<Data> = Frame &
       }
   );
 
-/** A part of a detail, set off from what stands above it if it has a title. */
+/** A part of a detail. One with a title is set off from what stands above it. */
 export function DetailSection<Data>(props: Props<Data>) {
   const { query } = props;
   if (!query) return <Section {...props}>{props.children}</Section>;
 
-  const { record, status, isLoading } = query;
-  const { empty, children } = props;
-  if (isLoading) {
+  const { record, status, isLoading, retry } = query;
+  if (isLoading || status) {
     return (
       <Section {...props}>
-        <ActivityIndicator aria-label="加载中" color={colors.faint} style={styles.state} />
+        <View style={styles.state}>
+          <StatusView small loading={isLoading} status={status} onRetry={retry} />
+        </View>
       </Section>
     );
   }
-  if (status) {
-    const { text: message, hasFailed } = stateOf(status);
-    return (
-      <Section {...props}>
-        <Pressable role="button" disabled={!hasFailed} onPress={query.retry} style={styles.state}>
-          <Text style={styles.message}>{message}</Text>
-          {hasFailed && <Text style={styles.retry}>重新加载</Text>}
-        </Pressable>
-      </Section>
-    );
-  }
-  // Still waiting for what it is to ask with.
+  // What it asks with is still missing.
   if (record === undefined) return null;
-  if (!isEmpty(record)) return <Section {...props}>{children(record as Data)}</Section>;
+
+  const { empty, children } = props;
+  if (record !== null && !isEmpty(record)) return <Section {...props}>{children(record)}</Section>;
+  if (!empty) return null;
   return (
-    empty && (
-      <Section {...props}>
-        <Text style={[styles.message, styles.state]}>{empty}</Text>
-      </Section>
-    )
+    <Section {...props}>
+      <View style={styles.state}>
+        <Text style={styles.empty}>{empty}</Text>
+      </View>
+    </Section>
   );
 }
 
+/** Of a list, a page of a list or a single record. */
 function isEmpty(record: unknown) {
-  const rows = (record as { items?: unknown } | null)?.items ?? record;
-  return !rows || (Array.isArray(rows) && !rows.length);
+  const rows = (record as { items?: unknown }).items ?? record;
+  return Array.isArray(rows) && !rows.length;
 }
 
-function Section({ title, tab, more, children }: Frame & { children: ReactNode }) {
+function Section({ title, tab, more, right, children }: Frame & { children: ReactNode }) {
   const place = useContext(PagePlaceContext);
   const view = useRef<React.ComponentRef<typeof View>>(null);
   useEffect(() => (tab && place ? place.add(tab, view.current!) : undefined), [place, tab]);
@@ -82,11 +79,14 @@ function Section({ title, tab, more, children }: Frame & { children: ReactNode }
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
+          {right}
           {more && (
-            <Pressable role="button" onPress={more.press} hitSlop={8} style={styles.more}>
-              <Text style={styles.moreText}>{more.text}</Text>
-              <IconFont name={more.icon ?? 'jiantou'} size={12} color={colors.active} />
-            </Pressable>
+            <ThemedButton type="view" onPress={more.press}>
+              <View style={styles.more}>
+                <Text style={styles.moreText}>{more.text}</Text>
+                <IconFont name={more.icon ?? 'jiantou'} size={12} color={colors.active} />
+              </View>
+            </ThemedButton>
           )}
         </View>
       )}
@@ -107,15 +107,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, fontWeight: 'bold', color: colors.text },
   more: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   moreText: { fontSize: 13, color: colors.active },
-  state: { minHeight: 72, alignItems: 'center', justifyContent: 'center', gap: space.small },
-  message: { textAlign: 'center', fontSize: text.normal, color: colors.faint },
-  retry: {
-    paddingVertical: 6,
-    paddingHorizontal: space.medium,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderRadius: radius.small,
-    fontSize: text.normal,
-    color: colors.muted,
-  },
+  state: { minHeight: 80, justifyContent: 'center' },
+  empty: { textAlign: 'center', fontSize: text.normal, color: colors.faint },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
@@ -8,16 +8,17 @@ import { globalToast } from '../../core/toast';
 
 export type Fact = {
   label: string;
-  /** A flag reads "是" or "否". Nothing, an empty text and 0 are `empty`. */
+  /** A flag reads "是" or "否". */
   text?: string | number | boolean | null;
   unit?: string;
+  /** Shown for nothing, an empty text and 0. */
   empty?: string;
   /** False leaves the fact out. */
   shown?: boolean;
-  press?: () => void;
-  /** After the text: what a press does ("复制", "查看"). */
+  /** Only a fact that is known can be pressed. */
+  press?: (event: GestureResponderEvent) => void;
+  /** After the text: what a press does, as in "复制". */
   action?: string;
-  /** After the text, by the name of its glyph. */
   icon?: IconName;
   /** Keeps the text on one line. If it is longer than so many characters, a press tells it in full. */
   limit?: number;
@@ -26,13 +27,13 @@ export type Fact = {
 };
 
 type Props = {
-  /** Each on a line of its own; two in brackets share one. */
+  /** Each on a line of its own. Those in brackets share one. */
   facts: readonly (Fact | readonly Fact[])[];
   /** Longer labels take what they need. */
   labelWidth?: number;
 };
 
-/** Labels and what is known under them. */
+/** Labels, and what is known under them. */
 export const FactTable = ({ facts, labelWidth = 66 }: Props) => (
   <View style={styles.table}>
     {facts.map((line, number) => {
@@ -50,36 +51,53 @@ export const FactTable = ({ facts, labelWidth = 66 }: Props) => (
   </View>
 );
 
-function Cell({ label, labelWidth, limit, content, action, ...fact }: Fact & { labelWidth: number }) {
-  const words = wordsOf(fact);
-  const isCut = !!limit && words.length > limit;
-  const press = fact.press ?? (isCut ? () => globalToast.show(words, 3000) : undefined);
+function Cell({ label, labelWidth, limit = Infinity, content, ...fact }: Fact & { labelWidth: number }) {
+  const known = wordsOf(fact);
+  const isCut = known.length > limit;
+  const press = fact.press ?? (isCut ? () => globalToast.show(known, 3000) : undefined);
   const icon = fact.icon ?? (isCut ? 'zhengyan' : undefined);
-  return (
-    <Pressable role={press && 'button'} disabled={!press} onPress={press} style={styles.cell}>
+  const isLink = press && !icon && !fact.action;
+
+  const cell = (
+    <>
       <Text style={[styles.label, { minWidth: labelWidth }]}>{label}</Text>
       {content ?? (
-        <Text numberOfLines={limit ? 1 : undefined} style={styles.text}>
-          {words}
+        <Text
+          numberOfLines={limit < Infinity ? 1 : undefined}
+          style={[styles.text, !!known && isLink && styles.link]}
+        >
+          {known || (fact.empty ?? '--')}
         </Text>
       )}
-      {!!icon && <IconFont name={icon} size={15} color={colors.active} />}
-      {!!action && <Text style={styles.action}>{action}</Text>}
+      {!!known && icon && <IconFont name={icon} size={15} color={colors.active} />}
+      {!!known && fact.action && <Text style={styles.action}>{fact.action}</Text>}
+    </>
+  );
+  if (!press || !known) return <View style={styles.cell}>{cell}</View>;
+  return (
+    <Pressable
+      role="button"
+      onPress={press}
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    >
+      {cell}
     </Pressable>
   );
 }
 
-function wordsOf({ text: value, unit = '', empty = '--' }: Omit<Fact, 'label'>) {
+function wordsOf({ text: value, unit = '' }: Omit<Fact, 'label'>) {
   if (typeof value === 'boolean') return value ? '是' : '否';
-  return value ? value + unit : empty;
+  return value ? value + unit : '';
 }
 
 const styles = StyleSheet.create({
   table: { gap: 10, paddingHorizontal: space.medium },
   line: { flexDirection: 'row', gap: space.small },
   cell: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: space.tiny },
+  pressed: { opacity: 0.7 },
   label: { fontSize: text.normal, lineHeight: 20, color: colors.faint },
   text: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },
+  link: { color: colors.active },
   action: {
     paddingHorizontal: 6,
     borderWidth: StyleSheet.hairlineWidth,

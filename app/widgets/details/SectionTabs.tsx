@@ -17,11 +17,11 @@ function Tabs() {
   const lit = useSyncExternalStore(place.subscribe, place.lit);
   const height = useSyncExternalStore(place.subscribe, place.contentHeight);
   useEffect(() => place.measure(), [place, height]);
-  if (!labels) return null;
+  if (!labels.length) return null;
 
   return (
     <View role="tablist" style={styles.tabs}>
-      {labels.split('\n').map((label, index) => (
+      {labels.map((label, index) => (
         <Pressable
           key={label}
           role="tab"

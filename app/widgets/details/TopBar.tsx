@@ -1,36 +1,35 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, text } from '../../core/theme/theme';
+import { ThemedButton } from '../buttons/ThemedButton';
 import { BackButton } from '../page/BackButton';
 import { useIsScrolled } from './useIsScrolled';
 
 export const BAR_HEIGHT = screen.statusBarHeight + 44;
 
-/** At the right of the bar: an icon with its name for screen readers, or the name itself. */
-export type BarAction = { label: string; icon?: IconName; press: () => void };
-
 export type TopBarProps = {
   title?: string;
-  /** A smaller line under the title. Both then stand at the left. */
+  /** A smaller line under the title. Both then stand beside the arrow. */
   subtitle?: string;
   /** Shows the title over the pictures, too. */
   isTitleAlwaysShown?: boolean;
-  actions?: BarAction[];
+  /** At the right: icons, or words where there is none. */
+  actions?: { label: string; icon?: IconName; press: () => void }[];
   /** In place of closing the page. */
   onBackPress?: (event: GestureResponderEvent) => void;
   isOverMedia: boolean;
 };
 
 /** See-through over pictures, and opaque as soon as text may come under it. */
-export function TopBar({ title, subtitle, isTitleAlwaysShown, actions = [], ...props }: TopBarProps) {
+export function TopBar({ title, subtitle, actions = [], ...props }: TopBarProps) {
   const isScrolled = useIsScrolled();
   const isClear = props.isOverMedia && !isScrolled;
+  const hasTitle = !isClear || props.isTitleAlwaysShown;
   const color = isClear ? colors.surface : colors.text;
-  const hasTitle = !isClear || isTitleAlwaysShown;
 
   return (
     <View style={[styles.bar, !isClear && styles.opaque]}>
@@ -38,7 +37,7 @@ export function TopBar({ title, subtitle, isTitleAlwaysShown, actions = [], ...p
       <View style={!subtitle && styles.side}>
         <BackButton onBackPress={props.onBackPress} color={color} />
       </View>
-      <View style={[styles.titles, !!subtitle && styles.besideArrow]}>
+      <View style={subtitle ? styles.besideArrow : styles.inMiddle}>
         {hasTitle && (
           <Text role="heading" numberOfLines={1} style={[subtitle ? styles.upper : styles.title, { color }]}>
             {title}
@@ -52,20 +51,13 @@ export function TopBar({ title, subtitle, isTitleAlwaysShown, actions = [], ...p
       </View>
       <View style={[styles.actions, !subtitle && styles.side]}>
         {actions.map(({ label, icon, press }) => (
-          <Pressable
-            key={label}
-            role="button"
-            accessibilityLabel={label}
-            onPress={press}
-            hitSlop={8}
-            style={styles.action}
-          >
+          <ThemedButton key={label} type="view" accessibilityLabel={label} onPress={press}>
             {icon ? (
               <IconFont name={icon} size={20} color={color} />
             ) : (
               <Text style={[styles.word, isClear && { color }]}>{label}</Text>
             )}
-          </Pressable>
+          </ThemedButton>
         ))}
       </View>
     </View>
@@ -89,12 +81,11 @@ const styles = StyleSheet.create({
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: BAR_HEIGHT + 20, pointerEvents: 'none' },
   // Equal sides keep the title in the middle whatever stands beside it.
   side: { flex: 1 },
-  titles: { maxWidth: '64%', alignItems: 'center' },
-  besideArrow: { flex: 1, maxWidth: '100%', alignItems: 'flex-start' },
+  inMiddle: { maxWidth: '64%' },
+  besideArrow: { flex: 1, paddingRight: 15 },
   title: { fontSize: text.large, fontWeight: 'bold' },
   upper: { fontSize: text.medium, fontWeight: 'bold' },
   subtitle: { fontSize: text.small, color: colors.faint },
-  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 15, paddingRight: 15 },
-  action: { minWidth: 24, height: 40, alignItems: 'center', justifyContent: 'center' },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 18, paddingRight: 15 },
   word: { fontSize: text.normal, color: colors.active },
 });

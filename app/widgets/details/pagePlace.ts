@@ -1,6 +1,7 @@
-import { createContext, type ComponentRef } from 'react';
+import { type ComponentRef, createContext } from 'react';
 import type { ScrollView, View } from 'react-native';
 
+import { screen } from '../../core/native/metrics';
 import { lightingOffsets, litTab } from './litTab';
 
 type Handle = ComponentRef<typeof View>;
@@ -9,51 +10,62 @@ type Section = { label: string; view: Handle; top?: number };
 /**
  * Where a detail stands, and where its sections are. It lives beside React: scrolling draws only what asked for it,
  * and opening a detail measures nothing.
+ *
+ * Measures of 0 are passed over: in a browser a screen behind another has no others, and what was known still holds.
  */
-export function createPagePlace(barHeight: number) {
+export function createPagePlace(coveredHeight: number) {
   const listeners = new Set<() => void>();
   const sections = new Set<Section>();
   let scroller: ComponentRef<typeof ScrollView> | null = null;
   let content: Handle | null = null;
   let offset = 0;
-  let windowHeight = 0;
+  let windowHeight = screen.height - screen.statusBarHeight - screen.statusButtonHeight - 44;
   let contentHeight = 0;
+  /** Those that were measured, from top to bottom. */
   let shown: Section[] = [];
+  let labels: string[] = [];
   let lit = 0;
-  /** A tapped tab stays lit on the way to its section and there. */
+  /** Where a tapped tab leads. It stays lit on the way and there, until the broker scrolls on. */
   let goal: { section: Section; offset: number; distance: number } | undefined;
 
-  const tell = () => listeners.forEach((listener) => listener());
   const end = () => Math.max(contentHeight - windowHeight, 0);
-  const tops = () => shown.map(({ top = 0 }) => top - barHeight);
+  const topOf = ({ top = 0 }: Section) => top - coveredHeight;
 
-  function light() {
-    if (goal) {
-      const distance = Math.abs(offset - goal.offset);
-      if (distance <= goal.distance + 1) goal.distance = distance;
-      else goal = undefined;
-    }
-    lit = goal ? shown.indexOf(goal.section) : litTab(lightingOffsets(tops(), end()), offset);
+  function tell() {
+    lit = goal ? shown.indexOf(goal.section) : litTab(lightingOffsets(shown.map(topOf), end()), offset);
+    listeners.forEach((listener) => listener());
   }
 
-  /** A screen behind another has no measures in a browser: what was measured before still holds. */
-  function measure() {
-    if (!content) return;
-    const inside = content;
-    sections.forEach((section) =>
-      section.view.measureLayout(inside, (_x, y, width) => {
-        if (!width || !sections.has(section) || section.top === y) return;
-        section.top = y;
-        arrange();
-      }),
-    );
+  function approach(section: Section) {
+    const target = section === shown[0] ? 0 : Math.min(topOf(section), end());
+    if (goal?.section === section && goal.offset === target) return;
+    goal = { section, offset: target, distance: Math.abs(offset - target) };
+    scroller?.scrollTo({ y: target, animated: true });
   }
 
   function arrange() {
-    const placed = [...sections].filter(({ top }) => top !== undefined);
-    shown = placed.sort((one, other) => one.top! - other.top!);
-    light();
+    shown = [...sections].filter(({ top }) => top !== undefined).sort((one, other) => one.top! - other.top!);
+    labels = shown.map(({ label }) => label);
+    if (goal && !shown.includes(goal.section)) goal = undefined;
+    keepGoing();
+  }
+
+  /** Sections that grow on the way move the goal. */
+  function keepGoing() {
+    if (goal && goal.distance > 1) approach(goal.section);
     tell();
+  }
+
+  function measure() {
+    if (!content) return;
+    const page = content;
+    sections.forEach((section) =>
+      section.view.measureLayout(page, (_left, top, width) => {
+        if (!width || section.top === top || !sections.has(section)) return;
+        section.top = top;
+        arrange();
+      }),
+    );
   }
 
   return {
@@ -62,11 +74,11 @@ export function createPagePlace(barHeight: number) {
       return () => void listeners.delete(listener);
     },
     offset: () => offset,
-    contentHeight: () => contentHeight,
-    windowHeight: () => windowHeight,
     /** Whether the page can't be scrolled any further. */
-    isAtEnd: () => offset >= end() - 1,
-    labels: () => shown.map(({ label }) => label).join('\n'),
+    isAtEnd: () => contentHeight > 0 && offset >= end() - 1,
+    windowHeight: () => windowHeight,
+    contentHeight: () => contentHeight,
+    labels: () => labels,
     lit: () => lit,
 
     attachScroller(handle: ComponentRef<typeof ScrollView> | null) {
@@ -84,33 +96,35 @@ export function createPagePlace(barHeight: number) {
       };
     },
     measure,
-    moveTo(y: number, height: number) {
+
+    scrolled(to: number, height: number) {
       if (!height) return;
-      offset = y;
-      windowHeight = height;
-      light();
+      offset = to;
+      const distance = goal ? Math.abs(to - goal.offset) : 0;
+      if (goal && distance > goal.distance + 1) goal = undefined;
+      if (goal) goal.distance = distance;
       tell();
     },
-    resize(height: number) {
-      if (!height || height === contentHeight) return;
-      contentHeight = height;
+    resized(to: Partial<{ windowHeight: number; contentHeight: number }>) {
+      windowHeight = to.windowHeight || windowHeight;
+      contentHeight = to.contentHeight || contentHeight;
+      keepGoing();
+    },
+    /** A finger on the page stops it on its way. */
+    touched() {
+      if (!goal || goal.distance <= 1) return;
+      goal = undefined;
       tell();
     },
-    setWindowHeight(height: number) {
-      if (!height || height === windowHeight) return;
-      windowHeight = height;
-      tell();
-    },
+
     scrollTo(y: number, animated = true) {
       scroller?.scrollTo({ y, animated });
     },
     goTo(index: number) {
-      const section = shown[index];
-      const target = index ? Math.min(tops()[index], end()) : 0;
-      goal = { section, offset: target, distance: Math.abs(offset - target) };
-      light();
+      goal = undefined;
+      approach(shown[index]);
       tell();
-      scroller?.scrollTo({ y: target, animated: true });
+      measure();
     },
   };
 }

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { get, post } from '../../core/http/request';
@@ -6,7 +6,7 @@ import type { Path, Replies } from '../../domain/replies/replies';
 import { withoutEmpty } from '../lists/readRows';
 import { type ListViewStatus, listStatusOf } from '../lists/statuses';
 import { useWhenInFront } from '../lists/useWhenInFront';
-import { useScreenReload } from './useScreenReload';
+import { useScreenReload } from '../page/useScreenReload';
 
 type Missing = undefined | null | false;
 
@@ -21,8 +21,10 @@ export type RecordQuery<Data> = ReturnType<typeof useAnswer<Data>>;
 
 function useAnswer<Data>(path: Path, fields: object | Missing, method = 'get') {
   const sent = withoutEmpty(fields || {});
+  const queryKey = ['record', method, path, sent];
+  const client = useQueryClient();
   const { data, error, isError, isFetching, refetch } = useQuery({
-    queryKey: ['record', method, path, sent],
+    queryKey,
     enabled: !!fields,
     queryFn: async ({ signal }) => {
       const ask = method === 'post' ? post : get;
@@ -52,6 +54,11 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method = 'get') {
     isLoading: isFetching && data === undefined,
     /** Of the last load, also when an earlier record is still there. */
     failure: hasFailed ? error : null,
+    /** Puts in what was learned by another way: a number that was uncovered, a switch that the broker turned. */
+    change(changes: Partial<Data>) {
+      const known = client.getQueryData<Data>(queryKey);
+      if (known) client.setQueryData(queryKey, { ...known, ...changes });
+    },
     /** Loads this record again, at once. */
     retry: load,
     /** Loads all records of the screen again, as the broker asked for by hand. */

@@ -1,22 +1,25 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 
-import { HeldContext } from './HeldContext';
+const InPageContext = createContext(false);
 
 type Props = { isHeld: boolean; children: ReactNode };
 
-/**
- * A browser would give the finger to nobody if the lists themselves were told not to scroll. So they are kept from
- * it by style alone.
- */
+/** Told not to scroll, a list would keep the finger from the page as well. So in a browser a style holds it. */
 export const HeldLists = ({ isHeld, children }: Props) => (
-  <HeldContext value={false}>
+  <InPageContext value={true}>
     <style href="held-lists" precedence="default">
-      {'.held-lists * { overflow-y: hidden !important; }'}
+      {'.held-lists [data-held] { overflow-y: hidden !important; }'}
     </style>
     <div className={isHeld ? 'held-lists' : ''} style={box}>
       {children}
     </div>
-  </HeldContext>
+  </InPageContext>
 );
 
 const box = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 } as const;
+
+const marked = { dataSet: { held: '' } };
+export const useHeld = () => (useContext(InPageContext) ? marked : undefined);
+
+export const HeldScroll = (props: ScrollViewProps) => <ScrollView {...props} {...useHeld()} />;

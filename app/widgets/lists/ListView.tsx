@@ -1,17 +1,9 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import {
-  Fragment,
-  type ReactNode,
-  type Ref,
-  useContext,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-} from 'react';
+import { Fragment, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
-import { HeldContext } from './HeldContext';
+import { useHeld } from './HeldLists';
 import { PullToRefresh } from './PullToRefresh';
 import { RestBehind } from './RestBehind';
 
@@ -64,7 +56,7 @@ export function ListView<Row>({
   const list = useRef<FlashListRef<Row>>(null);
   const report = useScrollReport(onScroll);
   const keys = keysOf(rows, rowKey);
-  const isHeld = useContext(HeldContext);
+  const held = useHeld();
 
   // A list that rests behind another screen goes there when it is back.
   const isStartDue = useRef(false);
@@ -86,6 +78,7 @@ export function ListView<Row>({
       <RestBehind>
         <FlashList
           {...scrolling}
+          {...held}
           contentContainerStyle={[!rows.length && styles.filling, contentContainerStyle]}
           ref={attach}
           data={rows}
@@ -101,11 +94,10 @@ export function ListView<Row>({
           ItemSeparatorComponent={separator ? Separator : null}
           refreshControl={
             // A list that stands in a page is pulled with it.
-            onPull && isHeld === undefined ? (
+            onPull && !held ? (
               <PullToRefresh refreshing={isPulled} onRefresh={onPull} loadedAt={loadedAt} />
             ) : undefined
           }
-          scrollEnabled={!isHeld}
           onEndReached={onEnd}
           // Early enough that a flung list seldom has to wait.
           onEndReachedThreshold={1}

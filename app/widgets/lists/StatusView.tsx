@@ -9,19 +9,28 @@ type Props = {
   loading?: boolean;
   /** Loads again. The whole view can be tapped; only failures say so. */
   onRetry?: () => void;
+  /** Without the picture, for a part of a page. */
+  small?: boolean;
 };
 
 /** What stands where a list has nothing to show. */
-export function StatusView({ status = '', loading = false, onRetry }: Props) {
+export function StatusView({ status = '', loading = false, onRetry, small = false }: Props) {
   if (loading) {
-    return <ActivityIndicator aria-label="加载中" size="large" color={colors.faint} style={styles.view} />;
+    return (
+      <ActivityIndicator
+        aria-label="加载中"
+        size={small ? 'small' : 'large'}
+        color={colors.faint}
+        style={styles.view}
+      />
+    );
   }
   if (!status) return null;
 
   const { picture, text: message, hasFailed } = stateOf(status);
   return (
     <Pressable role={onRetry && 'button'} disabled={!onRetry} onPress={() => onRetry?.()} style={styles.view}>
-      <Image source={picture} style={styles.picture} />
+      {!small && <Image source={picture} style={styles.picture} />}
       <Text style={styles.text}>{message}</Text>
       {hasFailed && onRetry && <Text style={styles.retry}>重新加载</Text>}
     </Pressable>

@@ -5,6 +5,7 @@ import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
 import type { Path, RowOf } from '../../domain/replies/replies';
+import { useScreenReload } from '../page/useScreenReload';
 import { type Answer, readRows, type Rows, withoutEmpty } from './readRows';
 import { type ListViewStatus, listStatusOf } from './statuses';
 import { useWhenInFront } from './useWhenInFront';
@@ -83,6 +84,7 @@ function useRows<Row>({
 
   const refresh = useWhenInFront(() => void client.resetQueries({ queryKey, exact: true }));
   useAppEvent('listRefresh', refresh);
+  useScreenReload(() => void refetch());
 
   return {
     /** Another one for each choice of fields. */
