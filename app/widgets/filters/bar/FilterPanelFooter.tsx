@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { space } from '../../../core/theme/theme';
 import { ThemedButton } from '../../buttons/ThemedButton';
 
-type Props = { onReset: () => void; onOk: () => void; disabled?: boolean };
+type Props = { onReset: () => void; onOk: () => void; disabled?: boolean; busy?: boolean };
 
 /** The last row of panels that need a confirmation. */
-export function FilterPanelFooter({ onReset, onOk, disabled }: Props) {
+export function FilterPanelFooter({ onReset, onOk, disabled, busy }: Props) {
   return (
     <View style={styles.footer}>
       <ThemedButton width="25%" onPress={onReset}>
         重置
       </ThemedButton>
-      <ThemedButton type="highlight" width="70%" disabled={disabled} onPress={onOk}>
+      <ThemedButton type="highlight" width="70%" disabled={disabled} loading={busy} onPress={onOk}>
         确定
       </ThemedButton>
     </View>

@@ -1,7 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { listen } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { http } from '../../../core/http/client';
+import type { FilterOption } from '../../../domain/places';
 import { positionQuery } from '../filterQuery';
 import { openPanel } from '../testing/openPanel';
 import { PositionPanel } from './PositionPanel';
@@ -80,6 +82,38 @@ it('shows only the areas of the region that was tapped last', async () => {
 
   await waitFor(() => expect(onChange).toHaveBeenCalledWith(expect.anything(), '多选'));
   expect(screen.queryByText('后海')).toBeNull();
+});
+
+it('waits for the areas of every chosen region, and says when they cannot be had', async () => {
+  const told = jest.fn();
+  const stop = listen('globalToastShow', told);
+  const { tap, onChange } = await openPosition();
+  hold('南山');
+  await tap('南山');
+  await tap('福田');
+  await screen.findByText('车公庙');
+  await tap('确定');
+  held.get('南山')!.reject(new Error('当前网络异常！'));
+  await waitFor(() => expect(told).toHaveBeenCalled());
+  expect(onChange).not.toHaveBeenCalled();
+
+  held.clear();
+  await tap('确定');
+  await waitFor(() => expect(onChange).toHaveBeenCalled());
+  expect(positionQuery(onChange.mock.calls[0][0])).toEqual({
+    regionIds: ['南山', '福田'],
+    businessAreaIds: ['后海', '蛇口', '车公庙'],
+  });
+  stop();
+});
+
+it('names a place that it was opened with', async () => {
+  const region = { value: '南山', label: '', children: [{ value: '后海', label: '' }] };
+  const preset: FilterOption = { value: 'quyu', label: '', children: [region] };
+  const { tap, onChange } = await openPanel(preset, (props) => <PositionPanel several {...props} />);
+  await screen.findByText('后海');
+  await tap('确定');
+  await waitFor(() => expect(onChange).toHaveBeenCalledWith(expect.anything(), '南山'));
 });
 
 it('offers to load again what could not be loaded', async () => {

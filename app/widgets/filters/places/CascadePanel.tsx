@@ -3,11 +3,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
 import { colors } from '../../../core/theme/theme';
+import { useAwaited } from '../../../core/tool/useAwaited';
 import type { FilterOption } from '../../../domain/places';
 import { useDraft, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
 import { CascadeColumn, type PlaceQuery } from './CascadeColumn';
-import { chosenOf, findInside, innermostLabel, severalLabel, startFrom, tapPlace } from './placeChoice';
+import {
+  chosenOf,
+  findInside,
+  innermostLabel,
+  isSame,
+  severalLabel,
+  startFrom,
+  tapPlace,
+} from './placeChoice';
 
 export type CascadeLevel = {
   /** Asks for the options inside the current places of the columns before. */
@@ -43,15 +52,21 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
     onChange(choice, label);
   }
   const reset = () => report(clean, '');
-  const confirm = (choice: FilterOption) =>
-    report(withNames(choice), hasFooter ? severalLabel(choice) : innermostLabel(choice));
 
-  /** Names what lies inside the places that were chosen as a whole, as far as it has been loaded. */
-  function withNames(place: FilterOption, parents: FilterOption[] = []): FilterOption {
+  const { wait, isWaiting } = useAwaited(draft);
+  const confirm = (choice: FilterOption) =>
+    void wait(
+      () => withInside(choice),
+      (whole) => report(whole, hasFooter ? severalLabel(whole) : innermostLabel(whole)),
+    );
+
+  /** The server wants to know each business area or station, also in places that were chosen as a whole. */
+  async function withInside(place: FilterOption, parents: FilterOption[] = []): Promise<FilterOption> {
     const path = [...parents, place];
-    if (path.length === levels.length) return place;
-    const options = client.getQueryData<FilterOption[]>(levels[path.length].options(path).queryKey) ?? [];
-    return { ...place, children: chosenOf(place, options).map((inner) => withNames(inner, path)) };
+    if (path.length === levels.length || (!place.all && !place.children?.length)) return place;
+    const options = await client.ensureQueryData(levels[path.length].options(path));
+    const chosen = chosenOf(place, options).map((inner) => ({ ...inner, ...options.find(isSame(inner)) }));
+    return { ...place, children: await Promise.all(chosen.map((inner) => withInside(inner, path))) };
   }
 
   function press(depth: number, option: FilterOption, options: FilterOption[]) {
@@ -78,7 +93,7 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
                   query={options(parents)}
                   multiple={several[depth]}
                   current={current[depth - 1]?.value}
-                  chosen={(all) => (depth ? chosenOf(place, all) : [chosen])}
+                  chosen={(all) => (depth ? chosenOf(place, all, several[depth]) : [chosen])}
                   onPress={(option, all) => press(depth, option, all)}
                 />
               )}
@@ -86,7 +101,7 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
           );
         })}
       </View>
-      {hasFooter && <FilterPanelFooter onReset={reset} onOk={() => confirm(chosen)} />}
+      {hasFooter && <FilterPanelFooter onReset={reset} busy={isWaiting} onOk={() => confirm(chosen)} />}
     </View>
   );
 }

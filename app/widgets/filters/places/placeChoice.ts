@@ -9,7 +9,7 @@ type PlaceDraft = {
   current: FilterOption[];
 };
 
-const isSame = (one: FilterOption) => (other: FilterOption) => other.value === one.value;
+export const isSame = (one: FilterOption) => (other: FilterOption) => other.value === one.value;
 const isOther = (one: FilterOption) => (other: FilterOption) => other.value !== one.value;
 
 export const startFrom = (value: FilterOption): PlaceDraft => ({
@@ -17,11 +17,14 @@ export const startFrom = (value: FilterOption): PlaceDraft => ({
   current: value.children?.slice(0, 1) ?? [],
 });
 
-/** What is chosen of the options inside a place. The whole of it is "不限" where that is offered, else all. */
-export function chosenOf(place: FilterOption | undefined, options: FilterOption[]) {
+/**
+ * What is chosen of the options inside a place. The whole of it is "不限" where that is offered, else all. Where only
+ * one of them can be chosen, none is yet.
+ */
+export function chosenOf(place: FilterOption | undefined, options: FilterOption[], several = true) {
   if (!place?.all) return place?.children ?? [];
   const unlimited = options.filter(({ value }) => !value);
-  return unlimited.length ? unlimited : options;
+  return unlimited.length || !several ? unlimited : options;
 }
 
 /** A tap on one of several options: chosen, or given up again. "不限" stands alone. */
