@@ -27,6 +27,7 @@ export function SearchHeader({ search, kinds, onTyping }: Props) {
       onFocus={onTyping}
       onSubmitEditing={submit}
       action="搜索"
+      isBusy={search.isWaiting}
       onAction={submit}
     />
   );

@@ -43,6 +43,13 @@ it('finds a building by a few characters and narrows it to a floor', async () =>
   );
 });
 
+it('waits for the suggestions when the search key is pressed before they are there', async () => {
+  const office = await openSearch();
+  await office.force({ path: SUGGESTIONS, delay: 500 });
+  await user.type(screen.getByLabelText('搜索关键字'), '启澜软', { submitEditing: true });
+  await waitFor(async () => expect(await office.lastQuery(RENT)).toMatchObject({ gardenIds: ['1008'] }));
+});
+
 it('repeats an old search among the houses that the broker comes from, and leads back to them', async () => {
   const [offices] = houseTypeTabs;
   const [byGarden] = searchKinds;

@@ -2,7 +2,9 @@ import { useState } from 'react';
 
 import { APIS } from '../../core/http/apis';
 import { globalToast } from '../../core/toast';
+import { useAwaited } from '../../core/tool/useAwaited';
 import { type HouseKind, type HouseTypeTab, isSameKind, type SearchKind } from '../../domain/houseTypeTabs';
+import type { SuggestionRecord } from '../../domain/replies/houses';
 import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
 import type { HousePageType } from '../../business/houses/filters/houseFilter';
 import { recordEvent } from '../../business/houses/filters/houseUsage';
@@ -51,7 +53,8 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
   });
   const { keyword } = typing;
   useFailureToast(typing.error);
-  const suggestions = typing.rows.map((row) => suggestionOf(row, leaseTypeEnum));
+  const toSuggestion = (row: SuggestionRecord) => suggestionOf(row, leaseTypeEnum);
+  const suggestions = typing.rows.map(toSuggestion);
   const isChosen = (suggestion: Suggestion) => chosen.some((one) => isSameSuggestion(one, suggestion));
 
   const record = () =>
@@ -73,6 +76,14 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
     if (kind.multiple && !suggested.length) return globalToast.show('请选中联想结果再搜索');
     if (!kind.multiple) record();
     onSearch(searchRecord(kind, houses, keyword, suggested));
+  }
+
+  const { wait, isWaiting } = useAwaited(JSON.stringify([kind, tab, keyword, chosen]));
+  function searchFound(found: Suggestion[]) {
+    const [first] = found;
+    // With a single building found there is nothing to choose from.
+    const isOnly = !!first && found.every(({ id }) => id === first.id);
+    search(isOnly && !isChosen(first) ? choose([...chosen, first]) : chosen);
   }
 
   return {
@@ -102,12 +113,12 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
     unchooseAll: () => setChosen([]),
 
     search,
+    isWaiting,
     searchFor: (suggestion: Suggestion) => search(choose([suggestion])),
+    /** Waits for what the text finds, where that isn't known yet. */
     submit() {
-      const [first] = suggestions;
-      // With a single building found there is nothing to choose from.
-      const isOnly = !!first && suggestions.every(({ id }) => id === first.id);
-      search(isOnly && !isChosen(first) ? choose([...chosen, first]) : chosen);
+      if (keyword && kind.multiple) void wait(typing.find, (rows) => searchFound(rows.map(toSuggestion)));
+      else search();
     },
   };
 }

@@ -121,6 +121,18 @@ describe('keyword search', () => {
     expect(answers).toEqual([{ id: '1', name: '甲大厦', type: 'garden' }]);
   });
 
+  it('keeps what was found in sight until the next answer', async () => {
+    await office.force({ path: '/outlets', result: [{ websiteId: '1', websiteName: '南山店' }] });
+    await office.force({ path: '/outlets', result: [], delay: 1000 });
+    await open('RadioSearchGarden', { url: '/outlets', type: 'website' });
+    await type('南');
+    await screen.findByText('南山店');
+    await type('海');
+    await waitFor(async () => expect(await office.asked('/outlets')).toHaveLength(2));
+    expect(screen.getByText('南山店')).toBeOnTheScreen();
+    expect(await screen.findByText('暂无结果')).toBeOnTheScreen();
+  });
+
   it('collects four at most, each once', async () => {
     await office.force({ path: '/gardens', result: found });
     const selected = [{ id: '9', name: '己' }];

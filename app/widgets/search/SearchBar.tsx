@@ -10,18 +10,19 @@ type Props = ComponentProps<typeof SearchBox> & {
   /** The text of the button beside the box, and what it does. */
   action: string;
   onAction: () => void;
+  isBusy?: boolean;
   /** Off where that button is the way back. */
   hasBack?: boolean;
 };
 
 /** The head of a search page. */
-export const SearchBar = ({ action, onAction, hasBack = true, ...box }: Props) => (
+export const SearchBar = ({ action, onAction, isBusy, hasBack = true, ...box }: Props) => (
   <View style={[styles.bar, !hasBack && styles.withoutBack]}>
     {hasBack && <BackButton />}
     <View style={styles.box}>
       <SearchBox {...box} />
     </View>
-    <ThemedButton type="text" style={styles.action} onPress={onAction}>
+    <ThemedButton type="text" loading={isBusy} style={styles.action} onPress={onAction}>
       {action}
     </ThemedButton>
   </View>

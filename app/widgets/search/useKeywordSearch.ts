@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { hashKey, queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { get } from '../../core/http/request';
@@ -19,7 +19,7 @@ type Source<P extends Path> = {
   isWorthwhile?: (text: string) => boolean;
 };
 
-/** Searches while the broker types. Only what was found for the newest text is ever shown. */
+/** Searches while the broker types. */
 export const useKeywordSearch = <P extends Path>(source: Source<P>): KeywordSearch<RowOf<P>> =>
   useSearch<RowOf<P>>(source);
 
@@ -32,18 +32,27 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
   const [askSoon] = useState(() => debounce(pause, setAsked));
   useEffect(() => askSoon.cancel, [askSoon]);
 
+  const client = useQueryClient();
+  const searchFor = (words?: string) =>
+    queryOptions({
+      queryKey: ['search', path, field, params, words],
+      queryFn: async ({ signal }) => {
+        const answer = await get(path, { [field]: words, ...params }, signal);
+        return readRows(answer as Answer<Row>).rows;
+      },
+    });
   const query = useQuery({
-    queryKey: ['search', path, field, params, asked],
-    queryFn: async ({ signal }) => {
-      const answer = await get(path, { [field]: asked, ...params }, signal);
-      return readRows(answer as Answer<Row>).rows;
-    },
+    ...searchFor(asked),
     enabled: asked !== undefined && isWorthwhile(asked),
+    // While the broker types on, what was found so far stays in sight.
+    placeholderData: (found, last) =>
+      last && isTypedOn(last.queryKey, searchFor(asked).queryKey) ? found : undefined,
   });
 
   const keyword = text.trim();
-  const isWaiting = keyword !== (asked ?? '');
-  const rows = isWaiting || query.isError ? [] : (query.data ?? []);
+  const isWaiting = keyword !== (asked ?? '') || query.isPlaceholderData;
+  const isTyping = isWorthwhile(keyword) && isWorthwhile(asked ?? '') && isOneWord(keyword, asked);
+  const rows = query.isError || !isTyping ? [] : (query.data ?? []);
   const answered = query.isError ? listStatusOf(query.error) : query.data && !rows.length && 'no-data-search';
   return {
     text,
@@ -53,11 +62,27 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
       setText(next);
       askSoon(next.trim());
     },
+    /** May still be those of the text as it was a moment ago. */
     rows,
-    isSearching: isWorthwhile(keyword) && (isWaiting || (query.isFetching && !rows.length)),
+    isSearching: isWorthwhile(keyword) && !rows.length && (isWaiting || query.isFetching),
     /** Why there are no rows, once that is known. */
     status: answered || '',
     error: query.error,
     retry: () => void query.refetch(),
+    /** What the newest text finds, as soon as that is known. */
+    find() {
+      askSoon.cancel();
+      setAsked(keyword);
+      return client.ensureQueryData(searchFor(keyword));
+    },
   };
+}
+
+/** One text goes on where the other ends. */
+const isOneWord = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);
+
+/** Both searches are the same but for the text, which was typed on or shortened. */
+function isTypedOn(last: readonly unknown[], next: readonly unknown[]) {
+  const [lastText, nextText] = [last.at(-1), next.at(-1)] as string[];
+  return hashKey(last.slice(0, -1)) === hashKey(next.slice(0, -1)) && isOneWord(lastText, nextText);
 }
