@@ -51,6 +51,10 @@ module.exports = [
             'NewExpression[callee.name="Error"] :matches(Literal[value=/[一-鿿]/], TemplateElement[value.raw=/[一-鿿]/])',
           message: 'A text for the broker needs the class Explained. He never reads what an Error says.',
         },
+        {
+          selector: "JSXAttribute[name.name='keyboardDismissMode']",
+          message: 'Spread `dragHidesKeyboard`: in browsers this one takes the focus at every scroll.',
+        },
       ],
     },
   },

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
+import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { goBack } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { useRights } from '../../core/session/permissions';
@@ -81,7 +82,7 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
           )}
           separator
           empty={<StatusView status={search.status} loading={search.isSearching} onRetry={search.retry} />}
-          keyboardDismissMode="on-drag"
+          {...dragHidesKeyboard}
           keyboardShouldPersistTaps="handled"
         />
       ) : (

@@ -1,5 +1,6 @@
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import type { HouseTypeTab } from '../../domain/houseTypeTabs';
@@ -70,7 +71,7 @@ function Suggestions({ search, onClose }: Pick<Props, 'search' | 'onClose'>) {
         separator
         empty={<StatusView status={status} loading={isSearching} onRetry={retry} />}
         footer={suggestions.length > 0 && <Rest onClose={onClose} />}
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
         keyboardShouldPersistTaps="handled"
       />
     </>

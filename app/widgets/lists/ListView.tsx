@@ -37,6 +37,7 @@ export type ListViewProps<Row> = {
   | 'onMomentumScrollEnd'
   | 'keyboardShouldPersistTaps'
   | 'keyboardDismissMode'
+  | 'onTouchMove'
   | 'contentContainerStyle'
 >;
 

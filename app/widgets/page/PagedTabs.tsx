@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 
+import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { screen } from '../../core/native/metrics';
 import { SearchTabBar, type TabBarProps } from './SearchTabBar';
 import { FrontContext } from './useIsFront';
@@ -78,7 +79,7 @@ export function PagedTabs({
         contentOffset={start}
         bounces={false}
         showsHorizontalScrollIndicator={false}
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
         scrollEventThrottle={16}
         onScroll={follow}
         onMomentumScrollEnd={follow}

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
+import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
 import { ThemedButton } from '../buttons/ThemedButton';
@@ -44,7 +45,7 @@ export function SearchTabBar({ tabs, activeTab, goToPage, onSearch, entrance, st
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
         contentContainerStyle={styles.labels}
       >
         {tabs.map((label, index) => {

@@ -1,5 +1,6 @@
 import { ActivityIndicator, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
 import { ListView } from '../lists/ListView';
 import { StatusView } from '../lists/StatusView';
@@ -43,7 +44,7 @@ export function SearchResults({ search, type, onPress }: Props) {
       separator
       header={!!title && rows.length > 0 && <Text style={styles.title}>{title}</Text>}
       empty={<StatusView status={status} onRetry={retry} />}
-      keyboardDismissMode="on-drag"
+      {...dragHidesKeyboard}
       keyboardShouldPersistTaps="handled"
     />
   );

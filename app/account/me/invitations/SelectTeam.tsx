@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../../core/theme/theme';
 import { debounce, pause } from '../../../core/tool/timers';
@@ -51,7 +52,7 @@ export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
         rowKey="teamId"
         separator
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
         renderRow={(team) => (
           <RadioOption
             label={team.teamName}

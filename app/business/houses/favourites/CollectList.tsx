@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../../core/events';
+import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { HouseKind } from '../../../domain/houseTypeTabs';
 import { PagedList } from '../../../widgets/lists/PagedList';
@@ -46,7 +47,7 @@ export function CollectList({ leaseTypeEnum, actualUseEnum, without = [], render
         // While rows leave, their own notices matter more than a new count.
         countText={without.length ? null : (count) => `共为您找到${count}套房源`}
         endText=""
-        keyboardDismissMode="on-drag"
+        {...dragHidesKeyboard}
         keyboardShouldPersistTaps="handled"
       />
     </View>

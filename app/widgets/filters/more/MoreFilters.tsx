@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import { globalToast } from '../../../core/toast';
 import type { FilterChoice, FilterForm } from '../../../domain/filters/FilterForm';
 import { useDraft } from '../bar/filterBarContext';
@@ -48,7 +49,7 @@ export function MoreFilters({ form, value, exclusions, onConfirm, onReset }: Mor
 
   return (
     <View style={styles.filters}>
-      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      <ScrollView keyboardShouldPersistTaps="handled" {...dragHidesKeyboard}>
         <MoreForm
           form={form}
           value={values}
