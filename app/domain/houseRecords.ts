@@ -21,7 +21,7 @@ export type RoomListRecord = {
   regionName: string;
   businessAreaName: string;
   /** ㎡ */
-  coveredArea: number;
+  coveredArea: number | null;
   roomPropertyRightTypeEnumDesc: string;
   roomDecorationEnumDesc: string;
   roomDirectionEnumDesc: string;

@@ -19,7 +19,7 @@ const user = userEvent.setup();
 const kept = async () => (await get(APIS.pageRoomCollectForRoom, { landTypeEnum: 'BUILDING' })).items;
 
 const named = ({ gardenName, coveredArea }: RoomListRecord) => ({
-  name: new RegExp(`${gardenName}.*${Math.round(coveredArea)}平米`),
+  name: new RegExp(`${gardenName}.*${Math.round(coveredArea!)}平米`),
 });
 const shown = (house: RoomListRecord) => screen.findByRole('button', named(house));
 const isShown = (house: RoomListRecord) => !!screen.queryByRole('button', named(house));

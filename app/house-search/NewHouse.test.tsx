@@ -60,4 +60,6 @@ it('reminds of old filters and clears the panels of every house list', async () 
   await tap('写字楼租');
   await waitFor(async () => expect(await office.lastQuery(RENT)).not.toHaveProperty('minUnitPrice'));
   expect(await office.lastQuery(RENT)).toHaveProperty('directRent');
+  await tap('业主直租');
+  expect(screen.queryByText('已使用上次筛选条件')).toBeNull();
 });

@@ -9,9 +9,9 @@ export function SubmitButton({ label, busyLabel, isBusy, isActive = true, onPres
   return (
     <Pressable
       role="button"
-      aria-disabled={!isActive}
+      disabled={!isActive}
       aria-busy={isBusy}
-      onPress={() => isActive && !isBusy && onPress()}
+      onPress={() => !isBusy && onPress()}
       style={({ pressed }) => [
         styles.button,
         (pressed || isBusy) && styles.pressed,

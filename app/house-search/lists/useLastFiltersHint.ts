@@ -28,7 +28,7 @@ export function useLastFiltersHint(isNarrowed: boolean) {
   }, [isShown]);
 
   return {
-    isShown,
+    isShown: isShown && isNarrowed,
     hide: () => setIsShown(false),
     /** The list opens a page: its return is no news. */
     startTour: () => {

@@ -72,7 +72,8 @@ export function ShareTypePanel({ value, onChange }: Props) {
                       isChosen={option.value === amountType}
                       style={styles.line}
                       textStyle={{ color: option.value === amountType ? colors.active : colors.muted }}
-                      onPress={() => setDraft({ ...draft, amountType: option.value })}
+                      // Another way to count takes other numbers.
+                      onPress={() => setDraft({ type, amountType: option.value })}
                     />
                   ))}
                 </View>

@@ -36,6 +36,8 @@ const place = (value: string, ...inside: string[]) => ({
   children: inside.map((id) => ({ value: id, label: id })),
 });
 
+const floors = { more: { minFloor: '5', maxFloor: '20' } };
+
 const cases: [string, Partial<HouseFilter>, Asker, object][] = [
   ['rent per ㎡', { price: { kind: 'unit', min: 0, max: 50 } }, {}, { minUnitPrice: 0, maxUnitPrice: 50 }],
   ['rent in 万元', { price: { kind: 'total', min: 0.5, max: 0.8 } }, {}, { minPrice: 0.5, maxPrice: 0.8 }],
@@ -44,6 +46,12 @@ const cases: [string, Partial<HouseFilter>, Asker, object][] = [
     { price: { kind: 'unit', min: 1.1, max: 2 } },
     sale,
     { minUnitPrice: 11000, maxUnitPrice: 20000 },
+  ],
+  [
+    'floors that the search leaves open',
+    floors,
+    { searchParams: { minFloor: '9', maxFloor: '' } },
+    { minFloor: '9', maxFloor: '20' },
   ],
   ['no 0 for sale', { price: { kind: 'unit', min: 0, max: 1 } }, sale, { maxUnitPrice: 10000 }],
   ['typed area', { area: { typed: true, min: '', max: '80' } }, {}, { maxCoveredArea: 80 }],

@@ -2,6 +2,7 @@ import type { LeaseType } from '../../../domain/houses';
 import type { HouseKind } from '../../../domain/houseTypeTabs';
 import { positionQuery, rangeQuery } from '../../../widgets/filters/filterQuery';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
+import { withoutEmpty } from '../../../widgets/lists/readRows';
 import type { PriceChoice } from '../../../widgets/filters/ranges/PriceRangePanel';
 import type { HouseFilter, HousePageType, RoomStatusFilter, ShareTypes } from './houseFilter';
 
@@ -32,8 +33,10 @@ type ListAsker = Asker & {
 
 /** The query of a house list without its page number. */
 export function houseListQuery(filter: HouseFilter, asker: ListAsker) {
-  const { leaseTypeEnum, pageType, roomStatusEnums, searchParams } = asker;
+  const { leaseTypeEnum, pageType, roomStatusEnums, searchParams = {} } = asker;
   const common = houseQuery(filter, asker);
+  // What the search leaves open, the filters may still narrow.
+  const searched = withoutEmpty(searchParams);
   const isMine = pageType === 'myHouse';
   if (leaseTypeEnum === 'SHARE') {
     return {
@@ -41,7 +44,7 @@ export function houseListQuery(filter: HouseFilter, asker: ListAsker) {
       ...typesQuery(filter.types),
       ...common,
       shareRoomSortEnum: filter.roomKivSortEnum,
-      ...searchParams,
+      ...searched,
     };
   }
   return {
@@ -54,7 +57,7 @@ export function houseListQuery(filter: HouseFilter, asker: ListAsker) {
     operation: !isMine,
     roomStatusEnums,
     roomKivSortEnum: filter.roomKivSortEnum,
-    ...searchParams,
+    ...searched,
   };
 }
 

@@ -36,7 +36,7 @@ export function useHouseFilters(
   return {
     ...filters,
     labels: { ...labels, more: hasMore ? '多选' : '' },
-    isNarrowed: Object.keys(values.more).length > 0 || Object.values(labels).some(Boolean),
+    isNarrowed: !Object.values(values.more).every(isEmpty) || Object.values(labels).some(Boolean),
     /** Clears the panels of all other house lists, too. */
     clear() {
       emit('resetHouseFilters');

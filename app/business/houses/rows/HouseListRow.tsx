@@ -2,7 +2,7 @@ import { push } from '../../../core/navigation/navigation';
 import { usePerson } from '../../../core/session/person';
 import type { RoomListRecord } from '../../../domain/houseRecords';
 import type { ActualUse, LeaseType } from '../../../domain/houses';
-import { dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
+import { areaText, dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseThumbnail, Veil } from './HouseThumbnail';
 
@@ -32,7 +32,7 @@ export function HouseListRow({ item, leaseTypeEnum, actualUseEnum, pageType, inc
     <HouseRow
       thumbnail={<HouseThumbnail uri={item.imgUrl} video={item.hasVideo} tag={veil && <Veil>{veil}</Veil>} />}
       title={item.gardenName}
-      area={`${Math.round(item.coveredArea)}平米`}
+      area={areaText(item.coveredArea, 0)}
       lines={[placeLine(item, actualUseEnum), dateLine(item)]}
       tags={houseTags(item, person)}
       price={<PriceLine {...housePrice(item, leaseTypeEnum)} />}

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, Primary, space } from '../../../core/theme/theme';
 import { HouseTagChips } from './HouseTagChips';
-import { RowTick, type Tick, TickIcon } from './RowTick';
+import { HouseTick, type Tick, TickIcon } from './HouseTick';
 
 /** What a list does with its rows. */
 export type RowUse = {
@@ -45,7 +45,11 @@ export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, 
           <Text numberOfLines={titleLines} style={styles.title}>
             {title}
           </Text>
-          {!!area && <Text style={styles.area}>{area}</Text>}
+          {!!area && (
+            <Text numberOfLines={1} style={styles.area}>
+              {area}
+            </Text>
+          )}
         </View>
         {props.lines?.filter(Boolean).map((line, index) => (
           <Text key={index} numberOfLines={1} style={styles.grey}>
@@ -64,7 +68,7 @@ export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, 
   if (!tick?.onPress && !(action && onPress)) return row;
   return (
     <View style={styles.frame}>
-      {tick?.onPress && <RowTick tick={tick} title={title} />}
+      {tick?.onPress && <HouseTick tick={tick} title={title} />}
       <View style={styles.besideTick}>{row}</View>
       {/* Over the row and not inside: one button can't hold another. */}
       {!!action && !!onPress && <View style={styles.button}>{action}</View>}
@@ -124,7 +128,8 @@ const styles = StyleSheet.create({
   body: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.small },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: colors.text },
-  area: { fontSize: 16, lineHeight: 20, color: colors.text },
+  // Browsers would squeeze it beside a long name.
+  area: { flexShrink: 0, fontSize: 16, lineHeight: 20, color: colors.text },
   grey: { fontSize: 11, lineHeight: 15, color: Primary.secondary },
   tags: { marginTop: 2 },
   price: { flex: 1 },

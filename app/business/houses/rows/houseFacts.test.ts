@@ -1,5 +1,5 @@
 import type { RoomListRecord, ShareRoomRecord } from '../../../domain/houseRecords';
-import { dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
+import { areaText, dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
 import { remainsLine, shareRoomPrice } from './shareRoomFacts';
 
 const house = {
@@ -13,6 +13,12 @@ const house = {
   expandTime: new Date(2026, 2, 5).getTime(),
   invalidTime: new Date(2026, 3, 6).getTime(),
 } as RoomListRecord;
+
+it.each([
+  [null, ''],
+  [128.456, '128.46平米'],
+])('writes an area of %s as "%s"', (area, text) => expect(areaText(area)).toBe(text));
+
 const pending = { roomApplyInvalidForRoomDetailVO: { roomApplyInvalidStatusEnum: 'TO_CONFIRM' } };
 
 it.each([

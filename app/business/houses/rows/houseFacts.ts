@@ -55,6 +55,10 @@ export function placeLine(house: RoomListRecord, actualUse?: string) {
   return joined([place, kind], '\u2003');
 }
 
+/** Empty where nobody has measured it. */
+export const areaText = (area?: number | null, digits = 2) =>
+  area == null ? '' : `${Number(Number(area).toFixed(digits))}平米`;
+
 export function dateLine(house: RoomListRecord) {
   const [time, event] = isOffMarket(house) ? [house.invalidTime, '转无效'] : [house.expandTime, '拓房'];
   const date = time ? `${formatDate(time, 'yyyy-MM-dd')} (${event})` : '';

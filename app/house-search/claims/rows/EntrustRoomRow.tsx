@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
+import { areaText } from '../../../business/houses/rows/houseFacts';
 import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import type { ClaimStatus } from '../claimPools';
 import type { EntrustRoomRecord } from '../../../domain/claimRecords';
@@ -33,7 +34,7 @@ export function EntrustRoomRow({ item, claimRoomStatusEnum, loading, disabled, .
         )
       }
       title={item.gardenName}
-      area={`${item.coveredArea}平米`}
+      area={areaText(item.coveredArea)}
       lines={[facts.place]}
       price={<PriceLine amount={facts.amount} unit={' ' + facts.unit} note={facts.time} />}
       action={claimRoomStatusEnum === 'UNCLAIMED' && <ClaimButton {...button} onPress={on.onClaim} />}

@@ -1,3 +1,4 @@
+import { areaText } from '../../../business/houses/rows/houseFacts';
 import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import { HouseTagChips } from '../../../business/houses/rows/HouseTagChips';
 import type { ClaimPool, ClaimStatus } from '../claimPools';
@@ -21,7 +22,7 @@ export function PublicClaimRoomRow({ item, claimRoomTypeEnum, claimRoomStatusEnu
     <HouseRow
       badge={!!item.actualUseEnumDesc && <HouseTagChips tags={[item.actualUseEnumDesc]} />}
       title={item.gardenName}
-      area={`${item.coveredArea}平米`}
+      area={areaText(item.coveredArea)}
       lines={[place]}
       price={<PriceLine amount={amount} unit={' ' + unit} note={time} />}
       action={claimRoomStatusEnum === 'UNCLAIMED' && <ClaimButton {...button} onPress={onClaim} />}

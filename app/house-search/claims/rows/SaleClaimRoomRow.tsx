@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useRights } from '../../../core/session/permissions';
 import { colors, Primary } from '../../../core/theme/theme';
 import { type ActualUse, actualUses } from '../../../domain/houses';
+import { areaText } from '../../../business/houses/rows/houseFacts';
 import { HouseRow } from '../../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../../business/houses/rows/HouseThumbnail';
 import { askToClaim } from '../askToClaim';
@@ -38,7 +39,7 @@ export function SaleClaimRoomRow({ item, pageKey, onRefresh }: Props) {
     <HouseRow
       thumbnail={<HouseThumbnail uri={item.imgUrl} tag={<UseTag use={item.actualUseEnum} />} />}
       title={resignedHouseName(item)}
-      area={`${item.coveredArea}平米`}
+      area={areaText(item.coveredArea)}
       lines={resignedHouseLines(item, pageKey)}
       price={<Text style={styles.price}>{`${item.unitPrice ?? ''}元/平米`}</Text>}
       action={

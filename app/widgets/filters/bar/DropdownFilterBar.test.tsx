@@ -16,7 +16,10 @@ const heard: string[] = [];
 const goToPage = jest.fn();
 
 function Houses() {
-  const filters = useFilters({ price: {} as PriceChoice, area: {}, sort: 'DEFAULT_SORT' });
+  const filters = useFilters(
+    { price: {} as PriceChoice, area: {}, sort: 'DEFAULT_SORT' },
+    { preset: { values: { price: { kind: 'unit', min: 50, max: 80 } }, labels: { price: '50~80元' } } },
+  );
   return (
     <>
       <DropdownFilterBar
@@ -70,7 +73,7 @@ it('opens, switches and closes, and tells so in pairs', async () => {
   await act(() => emit('closeTab'));
   expect(heard).toEqual([]);
 
-  await tap('价格');
+  await tap('50~80元');
   expect(screen.getByText('单价区间')).toBeOnTheScreen();
   await tap('面积');
   expect(screen.getByText('面积区间')).toBeOnTheScreen();
@@ -88,14 +91,14 @@ it.each([
   ['another list asks for it', () => act(() => emit('closeTab'))],
   ['its screen is left', () => act(() => navigation.navigate('Other'))],
 ])('closes when %s', async (_, leave) => {
-  await tap('价格');
+  await tap('50~80元');
   await leave();
   await waitFor(() => expect(heard).toEqual(['onOpen', 'onClose']));
 });
 
 it('stays open on a tab that is tapped while another one closes', async () => {
-  await tap('价格');
-  await tap('价格');
+  await tap('50~80元');
+  await tap('50~80元');
   await tap('面积');
   await new Promise((done) => setTimeout(done, 300));
   expect(screen.getByText('面积区间')).toBeOnTheScreen();
@@ -110,7 +113,7 @@ it('forgets what was not confirmed', async () => {
   expect(screen.getByRole('button', { name: '20-50㎡' })).not.toBeSelected();
 });
 
-it('names the choice on its tab until it is cleared', async () => {
+it('names the choice on its tab until it is cleared, and with it what it opened with', async () => {
   await tap('面积');
   await tap('20-50㎡');
   await tap('确定');
@@ -128,6 +131,7 @@ it('names the choice on its tab until it is cleared', async () => {
   await user.press(screen.getByText('清除'));
   expect(chosen()).toEqual({ price: {}, area: {}, sort: 'DEFAULT_SORT' });
   expect(screen.getByText('面积')).toBeOnTheScreen();
+  expect(screen.getByText('价格')).toBeOnTheScreen();
 });
 
 it('runs a tab that leads to a page of its own', async () => {

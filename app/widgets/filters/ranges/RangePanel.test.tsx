@@ -2,7 +2,10 @@ import { screen, waitFor } from '@testing-library/react-native';
 
 import { listen } from '../../../core/events';
 import { openPanel } from '../testing/openPanel';
+import { RentAreaInterval } from '../../../domain/filters/intervals';
 import { type PriceChoice, PriceRangePanel } from './PriceRangePanel';
+import { RangePanel } from './RangePanel';
+import type { RangeChoice } from './rangeRules';
 
 const openPrice = () =>
   openPanel({} as PriceChoice, (props) => <PriceRangePanel leaseTypeEnum="SALE" {...props} />);
@@ -52,6 +55,20 @@ it('stays open with a wrong range and says why', async () => {
   await tap('筛选');
   expect(box('最低')).toHaveDisplayValue('200');
   stop();
+});
+
+it('takes a tapped range at once where the chips stand below each other', async () => {
+  const kinds = [{ kind: 'area', title: '面积', unit: '㎡', chips: RentAreaInterval }] as const;
+  const { tap, onChange } = await openPanel({} as RangeChoice<'area'>, (props) => (
+    <RangePanel atOnce kinds={kinds} {...props} />
+  ));
+  await tap('20-50㎡');
+  await waitFor(() =>
+    expect(onChange).toHaveBeenLastCalledWith({ kind: 'area', min: 20, max: 50 }, '20-50㎡'),
+  );
+  await tap('筛选');
+  await tap('不限');
+  await waitFor(() => expect(onChange).toHaveBeenLastCalledWith({ kind: 'area' }, ''));
 });
 
 it('asks for a budget as a total in 万元 only', async () => {

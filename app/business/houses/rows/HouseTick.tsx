@@ -21,7 +21,7 @@ export const TickIcon = ({ isChosen, isRefused }: Tick) => (
 );
 
 /** Stands beside the row and not inside: one button can't hold another. */
-export const RowTick = ({ tick, title }: { tick: Tick; title: string }) => (
+export const HouseTick = ({ tick, title }: { tick: Tick; title: string }) => (
   <Pressable
     role="checkbox"
     aria-checked={tick.isChosen}
