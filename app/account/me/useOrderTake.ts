@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
@@ -23,9 +24,18 @@ export function useOrderTake() {
   const { data: record, refetch } = useQuery({ queryKey, queryFn: load });
   useAppEvent('OrderTake', () => void refetch());
 
-  async function change(wanted: boolean) {
+  // The switch turns at once, and turns back when the server says no.
+  const [wanted, setWanted] = useState<boolean>();
+  async function change(next: boolean) {
+    if (wanted !== undefined) return;
+    setWanted(next);
+    await save(next);
+    setWanted(undefined);
+  }
+
+  async function save(next: boolean) {
     try {
-      const status = record ? wanted : await statusOfNewRecord();
+      const status = record ? next : await statusOfNewRecord();
       if (status === undefined) return;
       await post('/security/order/order/changeOrderTakeStatus', { status });
       await keep({ status });
@@ -34,7 +44,7 @@ export function useOrderTake() {
     }
   }
 
-  return { isOn: record?.status ?? false, change };
+  return { isOn: wanted ?? record?.status ?? false, change };
 }
 
 /** The office opens the record with a status of its own. The first touch of the switch only takes that over. */
