@@ -81,7 +81,7 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
   await page.getByRole('button', { name: '关闭引导' }).click();
   await page.getByLabel('搜索关键字').fill('启澜软');
   await page.getByRole('button', { name: /在租.*启澜软件大厦/ }).click();
-  await expect(rows(page)).toHaveCount(3);
+  await expect(rows(page)).toHaveCount(4);
 
   await broker.taps('搜索楼栋，楼层或房号');
   await page.getByPlaceholder('最低').fill('35');
