@@ -23,10 +23,21 @@ type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress'
 } & Waiting;
 
 /** Covers the form while it is being saved, so that nothing typed meanwhile goes missing. */
-type Waiting = { isBusy: boolean; onCancel: () => void } | { isBusy?: undefined; onCancel?: undefined };
+type Waiting =
+  | { isBusy: boolean; busyText?: string; onCancel: () => void }
+  | { isBusy?: undefined; busyText?: undefined; onCancel?: undefined };
 
 /** A screen with a form, and its buttons always in reach. */
-export const FormPage = ({ buttons, steps, step = 0, isBusy, onCancel, children, ...page }: Props) => (
+export const FormPage = ({
+  buttons,
+  steps,
+  step = 0,
+  isBusy,
+  busyText,
+  onCancel,
+  children,
+  ...page
+}: Props) => (
   <Page
     {...page}
     background={FormStyles.container.backgroundColor}
@@ -54,6 +65,6 @@ export const FormPage = ({ buttons, steps, step = 0, isBusy, onCancel, children,
     <ScrollView key={step} contentContainerStyle={FormStyles.formInner} keyboardShouldPersistTaps="handled">
       {children}
     </ScrollView>
-    {onCancel && <LoadingOverlay visible={isBusy} onCancel={onCancel} />}
+    {onCancel && <LoadingOverlay visible={isBusy} text={busyText} onCancel={onCancel} />}
   </Page>
 );

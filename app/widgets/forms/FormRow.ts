@@ -3,7 +3,8 @@ import type { ComponentProps, ComponentType, ReactElement } from 'react';
 import type { EnumItem } from '../../domain/enumItems';
 import type { ChoicePath, PathTo } from '../../domain/replies/replies';
 import type { ImageUploadGrid } from '../uploads/ImageUploadGrid';
-import type { UploadedImage, UploadedVideo } from '../uploads/uploadedFiles';
+import type { TileOptions } from '../uploads/tiles/UploadGrid';
+import type { UploadedFile, UploadedImage, UploadedVideo } from '../uploads/uploadedFiles';
 
 /** Takes the fields that have changed. */
 export type Change<Form> = (part: Partial<Form>) => void;
@@ -141,18 +142,24 @@ type DateRangeRow<Form> = Clearable<Form> &
 
 type ImageGrid = ComponentProps<typeof ImageUploadGrid>;
 
-type ImagesRow<Form> = Pick<ImageGrid, 'imgType' | 'typeList' | 'showSelect' | 'kindField' | 'picks'> & {
+type ImagesRow<Form> = Pick<
+  ImageGrid,
+  'imgType' | 'typeList' | 'showSelect' | 'kindField' | 'from' | 'picks'
+> & {
   kind: 'images';
-  field: Field<Form, readonly UploadedImage[]>;
   url: Depending<Form, PathTo<string>>;
   maximum?: Depending<Form, number>;
-};
+} & Tiles<Form, UploadedImage>;
 
-type VideosRow<Form> = {
-  kind: 'videos';
-  field: Field<Form, readonly UploadedVideo[]>;
-  maximum?: Depending<Form, number>;
-};
+type VideosRow<Form> = { kind: 'videos'; maximum?: Depending<Form, number> } & Tiles<Form, UploadedVideo>;
+
+/** The list that holds the files, and what the form says about each. */
+type Tiles<Form, File> = {
+  [Name in Field<Form, readonly File[]>]: { field: Name } & TileOptions<Entry<Form[Name]>>;
+}[Field<Form, readonly File[]>];
+
+/** Pictures and videos together. */
+type MediaRow<Form> = { kind: 'media'; field: Field<Form, readonly UploadedFile[]> };
 
 /** Only to be read. */
 type FactRow<Form> = { kind: 'fact'; text: (form: Form) => string | undefined };
@@ -169,7 +176,7 @@ type EachRow<Form> = {
   };
 }[Field<Form, readonly object[]>];
 
-type Entry<List> = NonNullable<List> extends readonly (infer Item)[] ? Item : never;
+type Entry<List> = NonNullable<List> extends readonly unknown[] ? NonNullable<List>[number] : never;
 
 export type CustomProps<Value> = { value: Value; onChange: (value: Value) => void; isLocked: boolean };
 
@@ -199,6 +206,7 @@ export type FormRow<Form> = Always<Form> &
     | DateRangeRow<Form>
     | ImagesRow<Form>
     | VideosRow<Form>
+    | MediaRow<Form>
     | FactRow<Form>
     | EachRow<Form>
     | CustomRow<Form>

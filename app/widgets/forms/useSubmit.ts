@@ -47,6 +47,7 @@ const anyway = {
 export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>) {
   const { key } = useRoute();
   const { isBusy, whileBusy, onCancel } = useBusy();
+  const [busyText, setBusyText] = useState<string>();
   const [isClosing, setIsClosing] = useState(false);
   const isRunning = useRef(false);
   const mayBeSaved = useRef(false);
@@ -57,7 +58,10 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
   });
 
   async function save() {
-    if (isSendingFiles(key)) await whileBusy(() => filesSent(key));
+    if (isSendingFiles(key)) {
+      setBusyText('正在上传...');
+      await whileBusy(() => filesSent(key)).finally(() => setBusyText(undefined));
+    }
     const { form, checks = [], rows, ask, send, canRepeat, doneText, onDone, closes } = latest.current;
     const fault = uploadFault(key) ?? firstFault(checks, form, rows);
     if (fault) return tell(fault);
@@ -95,5 +99,5 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     isRunning.current = false;
   }
 
-  return { submit, isBusy: isBusy || isClosing, onCancel };
+  return { submit, isBusy: isBusy || isClosing, busyText, onCancel };
 }

@@ -1,19 +1,13 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { StyleSheet } from 'react-native';
 
-import { push } from '../../core/navigation/navigation';
-import { IconFont } from '../../core/theme/IconFont';
-import { colors } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
-import { openPdf } from '../media/openPdf';
-import { Picture } from '../media/Picture';
 import type { PathTo } from '../../domain/replies/replies';
-import { KindButton } from './KindButton';
 import { type MediaPick, pickMedia, type PickedMedia } from './pickMedia';
 import { pickPdfs } from './pickPdfs';
 import { countFault, type PickRules } from './pickRules';
-import { isPdf, type UploadedImage } from './uploadedFiles';
-import { UploadGrid } from './UploadGrid';
+import { KindButton } from './tiles/KindButton';
+import { type TileOptions, UploadGrid } from './tiles/UploadGrid';
+import type { UploadedImage } from './uploadedFiles';
 import { useUploads } from './useUploads';
 
 export type ImageUploadGridRef = {
@@ -21,7 +15,7 @@ export type ImageUploadGridRef = {
   resetImgType: () => void;
 };
 
-type Props<Item> = {
+type Props<Item> = TileOptions<Item> & {
   ref?: Ref<ImageUploadGridRef>;
   url: PathTo<string>;
   /** Most files; 0 for any number. */
@@ -34,6 +28,8 @@ type Props<Item> = {
   kindField?: string;
   /** Shows each file's kind under it, to be changed there. */
   showSelect?: boolean;
+  /** Where pictures may come from. */
+  from?: readonly Source[];
   /** What the form says or demands otherwise when a picture is taken or chosen. */
   picks?: Partial<Record<Source, Partial<MediaPick>>>;
   selected?: readonly Item[];
@@ -48,6 +44,8 @@ const usually = {
   album: { reason: 'App需要打开相册，用于上传照片视频', atOnce: 5, maxMegabytes: 5 },
 };
 
+const names = { camera: '拍摄', album: '从相册选择图片' };
+
 /** The pictures and PDF files of a form. */
 export function ImageUploadGrid<Item extends UploadedImage>({
   ref,
@@ -57,12 +55,16 @@ export function ImageUploadGrid<Item extends UploadedImage>({
   typeList = [],
   kindField = 'entrustImageTypeEnum',
   showSelect,
+  from = ['camera', 'album'],
   picks,
   selected = [],
   disabled,
   onChangeImage,
+  isFixed,
+  mark,
 }: Props<Item>) {
-  const rules: PickRules = { maximum, held: selected.length };
+  const { uploads, upload, add, change } = useUploads(selected, onChangeImage);
+  const rules: PickRules = { maximum, held: selected.length + uploads.length };
   const knows = (...kinds: string[]) => typeList.some(({ id }) => kinds.includes(id));
 
   const ofKind = (id?: EnumItem['id']) =>
@@ -76,64 +78,48 @@ export function ImageUploadGrid<Item extends UploadedImage>({
       ...ofKind(imgType),
       ...(file.width && { directionEnum: file.width > file.height! ? 'HORIZONTAL' : 'VERTICAL' }),
     }) as Item;
-  const { upload, add, ...busy } = useUploads({ url, items: selected, onChange: onChangeImage, itemOf });
 
-  const pickFrom = (from: Source) => async () =>
-    upload(await pickMedia({ from, ...usually[from], ...picks?.[from], ...rules }));
+  const pickFrom = (source: Source) => async () =>
+    upload(await pickMedia({ from: source, ...usually[source], ...picks?.[source], ...rules }), {
+      name: '图片',
+      url,
+      itemOf,
+    });
   async function pickPdf() {
     const picked = await pickPdfs(rules);
     if (typeof picked === 'string') add(itemOf(picked, {}));
-    else upload(picked);
-  }
-
-  function open(image: Item) {
-    if (isPdf(image)) return openPdf(image.imgUrl);
-    const pictures = selected.filter((one) => !isPdf(one));
-    push('PhotoLookModal', { fileData: pictures, curentIndex: pictures.indexOf(image), isRotate: true });
+    else upload(picked, { name: '文件', url, itemOf });
   }
 
   const setKind = (image: Item, kind: EnumItem) =>
-    onChangeImage(selected.map((one) => (one === image ? { ...one, ...ofKind(kind.id) } : one)));
+    change((held) => held.map((one) => (one === image ? { ...one, ...ofKind(kind.id) } : one)));
   useImperativeHandle(ref, () => ({
-    resetImgType: () => onChangeImage(selected.map((image) => ({ ...image, ...ofKind() }))),
+    resetImgType: () => change((held) => held.map((image) => ({ ...image, ...ofKind() }))),
   }));
 
+  const pictures = knows('CONTRACT') ? [] : from.map((source) => [names[source], pickFrom(source)]);
   return (
     <UploadGrid
       items={selected}
+      {...{ uploads, change, disabled, isFixed, mark }}
       addText={knows('CONTRACT') ? '添加文件' : '添加图片'}
       sources={{
-        ...(!knows('CONTRACT') && {
-          拍摄: pickFrom('camera'),
-          从相册选择图片: pickFrom('album'),
-        }),
+        ...Object.fromEntries(pictures),
         ...(knows('CONTRACT', 'REVOKE', 'COMPLAIN') && { 上传PDF: pickPdf }),
       }}
+      alwaysAsks={knows('CONTRACT')}
       fault={countFault(rules, 'photo')}
-      disabled={disabled}
-      {...busy}
-      nameOf={(image) => (isPdf(image) ? '文件' : '图片')}
-      draw={(image) =>
-        isPdf(image) ? (
-          <IconFont name="PDFtubiao" size={32} color={colors.faint} />
-        ) : (
-          <Picture url={image.imgUrl} style={styles.picture} />
-        )
-      }
       drawBelow={(image: Item & Record<string, any>) =>
         showSelect && (
           <KindButton
             selected={image[kindField]}
             name={image[kindField + 'Desc']}
             kinds={typeList}
+            disabled={isFixed?.(image)}
             onChange={(kind) => setKind(image, kind)}
           />
         )
       }
-      onOpen={open}
-      onDelete={(index) => onChangeImage(selected.filter((_, position) => position !== index))}
     />
   );
 }
-
-const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

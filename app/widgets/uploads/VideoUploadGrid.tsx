@@ -1,16 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-
-import { push } from '../../core/navigation/navigation';
-import { IconFont } from '../../core/theme/IconFont';
-import { colors } from '../../core/theme/theme';
-import { compressVideo } from './compressVideo';
-import { pickMedia, type PickedMedia } from './pickMedia';
+import { type MediaPick, pickMedia } from './pickMedia';
 import { countFault } from './pickRules';
+import { type TileOptions, UploadGrid } from './tiles/UploadGrid';
 import type { UploadedVideo } from './uploadedFiles';
-import { UploadGrid } from './UploadGrid';
 import { useUploads } from './useUploads';
+import { videoWay } from './videoWay';
 
-type Props<Item> = {
+type Props<Item> = TileOptions<Item> & {
   /** Most videos; 0 for any number. */
   maximum?: number;
   selected: readonly Item[];
@@ -26,53 +21,21 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
   selected,
   disabled,
   onChangeVideo,
+  isFixed,
+  mark,
 }: Props<Item>) {
-  const rules = { maximum, held: selected.length };
-  const { upload, isBusy, onCancel } = useUploads({
-    url: '/security/upload/video',
-    items: selected,
-    onChange: onChangeVideo,
-    itemOf: (videoUrl) => ({ videoUrl }) as Item,
-    prepare: readyToSend,
-  });
-  const pickFrom = (from: 'camera' | 'album') => async () =>
-    upload(await pickMedia({ from, kind: 'video', reason: reasons[from], ...rules }));
+  const { uploads, upload, change } = useUploads(selected, onChangeVideo);
+  const rules = { maximum, held: selected.length + uploads.length };
+  const pickFrom = (from: MediaPick['from']) => async () =>
+    upload(await pickMedia({ from, kind: 'video', reason: reasons[from], ...rules }), videoWay<Item>());
 
   return (
     <UploadGrid
       items={selected}
+      {...{ uploads, change, disabled, isFixed, mark }}
       addText="上传视频"
       sources={{ 拍摄: pickFrom('camera'), 从相册选择视频: pickFrom('album') }}
       fault={countFault(rules, 'video')}
-      disabled={disabled}
-      isBusy={isBusy}
-      onCancel={onCancel}
-      nameOf={() => '视频'}
-      draw={() => <VideoFace />}
-      onOpen={(video) => push('VideoLookModal', { fileData: selected, curentIndex: selected.indexOf(video) })}
-      onDelete={(index) => onChangeVideo(selected.filter((_, position) => position !== index))}
     />
   );
 }
-
-async function readyToSend(picked: PickedMedia) {
-  const video = await compressVideo(picked);
-  return { ...video, name: video.name.toLowerCase() };
-}
-
-/** Stands for a video: the server makes no picture of it. */
-const VideoFace = () => (
-  <View style={styles.video}>
-    <IconFont name="shipinbofang" size={30} color={colors.surface} />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  video: {
-    width: '100%',
-    height: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#2B3240',
-  },
-});

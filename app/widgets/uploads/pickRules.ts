@@ -18,6 +18,7 @@ type Measures = { size: number; width: number; height: number };
 type Kind = 'photo' | 'video';
 
 const unit = { photo: '张图片', video: '个视频' };
+const names = { photo: '图片', video: '视频' };
 
 /** Why no more files may be added, if that is so. */
 export const countFault = ({ maximum, held = 0 }: PickRules, kind: Kind, adding = 1) =>
@@ -36,9 +37,9 @@ export function pickFault(files: Measures[], rules: PickRules, kind: Kind = 'pho
   // Some pickers let the broker choose more than they were told.
   if (files.length > atOnce) return `每次最多选择${atOnce}${unit[kind]}`;
   if (files.some(({ size }) => size > maxMegabytes * MB))
-    return `单张图片不能超过${maxMegabytes}M，请重新上传`;
+    return `单${unit[kind]}不能超过${maxMegabytes}M，请重新上传`;
   if (files.some(({ width, height }) => width < minWidth || height < minHeight))
-    return `图片宽要大于等于${minWidth}px，高要大于等于${minHeight}px`;
+    return `${names[kind]}宽要大于等于${minWidth}px，高要大于等于${minHeight}px`;
   if (isWide && files.some(({ width, height }) => width <= height))
-    return '图片宽必须大于图片高，请重新选择图片';
+    return `${names[kind]}宽必须大于${names[kind]}高，请重新选择${names[kind]}`;
 }

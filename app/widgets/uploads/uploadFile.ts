@@ -28,6 +28,7 @@ export async function uploadFile(
     onUploadProgress: ({ progress = 0 }) => onProgress?.(Math.floor(progress * 100)),
   });
   const address = resultOf(data);
-  if (!address) throw new Explained('上传失败，请重新上传');
+  // Without one there is nothing that a form could keep.
+  if (!address || typeof address !== 'string') throw new Explained('上传失败，请重新上传');
   return address;
 }

@@ -10,4 +10,10 @@ export type UploadedImage = {
 
 export type UploadedVideo = { videoUrl: string };
 
+export type UploadedFile = UploadedImage | UploadedVideo;
+
 export const isPdf = ({ imgUrl }: Pick<UploadedImage, 'imgUrl'>) => /\.(pdf|PDF)/.test(imgUrl);
+export const isVideo = (file: UploadedFile): file is UploadedVideo => 'videoUrl' in file;
+
+/** What the broker calls it. */
+export const nameOf = (file: UploadedFile) => (isVideo(file) ? '视频' : isPdf(file) ? '文件' : '图片');

@@ -31,7 +31,7 @@ function Form() {
     <>
       <ImageUploadGrid
         url={PICTURES}
-        maximum={4}
+        maximum={5}
         typeList={[{ id: 'COMPLAIN', name: '证据' }]}
         selected={images}
         onChangeImage={setImages}
@@ -67,46 +67,39 @@ async function add(adding: string, source: string, ...names: string[]) {
 }
 const addPictures = (...names: string[]) => add('添加图片', '从相册选择图片', ...names);
 
-it('keeps what arrives when one picture of a pick fails, and waits for the last answer', async () => {
-  const office = await openForm();
-  await office.force({ path: PICTURES, result: '/slow.jpg', delay: 300 });
-  await office.force({ path: PICTURES, result: '/quick.jpg' });
-  await office.force({ path: PICTURES, result: null });
-  await addPictures('1.jpg', '2.jpg', '3.jpg');
-
-  await waitFor(() => expect(form.images).toHaveLength(2));
-  expect(screen.getByText('正在上传...')).toBeOnTheScreen();
-  expect(await screen.findByText('上传失败，请重新上传')).toBeOnTheScreen();
-  expect(screen.queryByText('正在上传...')).toBeNull();
-  expect(form.images).toEqual([
-    { imgUrl: '/old.jpg', id: 7 },
-    expect.objectContaining({ imgUrl: '/quick.jpg', directionEnum: 'HORIZONTAL' }),
-    expect.objectContaining({ imgUrl: '/slow.jpg' }),
-  ]);
-});
-
-it('keeps what has arrived when the broker waits no longer for the rest', async () => {
+it('keeps what arrives, and lets the broker send again or give up the rest', async () => {
   const office = await openForm();
   await office.force({ path: PICTURES, result: '/stuck.jpg', delay: 5000 });
+  await office.force({ path: PICTURES, status: 'E0001', message: '图片格式不支持' });
+  // Says yes, but not where the picture lies.
+  await office.force({ path: PICTURES, result: null });
   await office.force({ path: PICTURES, result: '/quick.jpg' });
-  await addPictures('1.jpg', '2.jpg');
-  await waitFor(() => expect(form.images).toHaveLength(2));
-  await userEvent.press(await screen.findByText('取消', {}, { timeout: 3000 }));
-  expect(screen.queryByText('正在上传...')).toBeNull();
-  expect(form.images.map(({ imgUrl }) => imgUrl)).toEqual(['/old.jpg', '/quick.jpg']);
+  await addPictures('1.jpg', '2.jpg', '3.jpg', '4.jpg');
+
+  await waitFor(() => expect(screen.getAllByLabelText('重新上传图片')).toHaveLength(2));
+  expect(screen.getByText('图片格式不支持')).toBeOnTheScreen();
+  const quick = expect.objectContaining({ imgUrl: '/quick.jpg', directionEnum: 'HORIZONTAL' });
+  await waitFor(() => expect(form.images).toEqual([{ imgUrl: '/old.jpg', id: 7 }, quick]));
+
+  await office.force({ path: PICTURES, result: '/again.jpg' });
+  await userEvent.press(screen.getAllByLabelText('重新上传图片')[0]);
+  await waitFor(() => expect(form.images.at(-1)).toMatchObject({ imgUrl: '/again.jpg' }));
+  await userEvent.press(screen.getAllByLabelText('取消上传图片')[0]);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(form.images).toHaveLength(3);
 });
 
 it('adds only what is still free', async () => {
   const office = await openForm();
-  await addPictures('1.jpg', '2.jpg', '3.jpg', '4.jpg');
-  expect(await screen.findByText('最多上传4张图片')).toBeOnTheScreen();
+  await addPictures('1.jpg', '2.jpg', '3.jpg', '4.jpg', '5.jpg');
+  expect(await screen.findByText('最多上传5张图片')).toBeOnTheScreen();
   expect(await office.asked(PICTURES)).toEqual([]);
 
   practicePhone.answer('openPDFPicker', [{ path: '/a.pdf', size: 9, file: new File(['-'], 'a.pdf') }]);
   await office.force({ path: PICTURES, result: '/a.pdf' });
   await add('添加图片', '上传PDF');
   await waitFor(() => expect(form.images).toHaveLength(2));
-  expect(practicePhone.calls.at(-1)).toMatchObject({ method: 'openPDFPicker', param: { fileCountLimit: 3 } });
+  expect(practicePhone.calls.at(-1)).toMatchObject({ method: 'openPDFPicker', param: { fileCountLimit: 4 } });
 });
 
 const kinds = [

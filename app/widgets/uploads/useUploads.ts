@@ -1,64 +1,123 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
-import { Interrupted } from '../../core/http/failures';
+import { failureText } from '../../core/http/failures';
 import { toastFailure } from '../../core/toast';
 import type { PathTo } from '../../domain/replies/replies';
-import { useBusy } from '../dialogs/useBusy';
+import { reportUploads } from './formUploads';
 import type { LocalFile } from './pickMedia';
 import { uploadFile } from './uploadFile';
 
-type Uploads<Item, Local> = {
-  /** Where the files go. */
+/** How files of one kind get to the server and into the form. */
+export type Way<Item, Local extends LocalFile> = {
+  name: '图片' | '文件' | '视频';
+  /** Where they go. */
   url: PathTo<string>;
-  /** The form's list, and how it learns of the next one. */
-  items: readonly Item[];
-  onChange: (items: Item[]) => void;
   itemOf: (address: string, file: Local) => Item;
   /** Works on a file before it is sent. */
   prepare?: (file: Local) => Promise<Local>;
 };
 
-/** Sends files side by side and adds each to the form's list as soon as the server has it. */
-export function useUploads<Item, Local extends LocalFile>({
-  url,
-  items,
-  onChange,
-  itemOf,
-  prepare = async (file) => file,
-}: Uploads<Item, Local>) {
-  const { isBusy, whileBusy, onCancel, end } = useBusy();
+/** A file on its way to the server, or one that didn't get there. */
+export type Upload = {
+  id: number;
+  name: Way<unknown, LocalFile>['name'];
+  /** Where it lies on the phone. */
+  uri: string;
+  percent: number;
+  /** Why it didn't arrive. */
+  fault?: string;
+  retry: () => void;
+  stop: () => void;
+};
+
+let lastId = 0;
+
+/**
+ * Sends files side by side while the broker goes on, and adds each to the form's list as soon as the server has it.
+ * What fails stays in sight until the broker tries again or removes it.
+ */
+export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[]) => void) {
+  const [uploads, setUploads] = useState<Upload[]>([]);
+  useReport(uploads);
   // Two answers may come before the form has drawn itself again: the second must not undo the first.
   const form = useRef({ items, onChange });
   useLayoutEffect(() => {
     form.current = { items, onChange };
   });
-  const close = useEffectEvent(() => end(new Interrupted()));
-  useEffect(() => () => close(), []);
+  const closing = useRef<AbortController>(undefined);
+  useEffect(() => {
+    const controller = new AbortController();
+    closing.current = controller;
+    return () => controller.abort();
+  }, []);
 
-  function add(item: Item) {
-    const next = [...form.current.items, item];
-    form.current.items = next;
-    form.current.onChange(next);
+  function change(next: (items: readonly Item[]) => Item[]) {
+    const held = next(form.current.items);
+    form.current.items = held;
+    form.current.onChange(held);
   }
+  const add = (item: Item) => change((held) => [...held, item]);
 
-  async function send(file: Local, signal: AbortSignal) {
-    const ready = await prepare(file);
-    const address = await uploadFile(url, ready, { signal });
-    if (!signal.aborted) add(itemOf(address, ready));
-  }
+  const drop = (id: number) => setUploads((now) => now.filter((one) => one.id !== id));
+  const mark = (id: number, part: Partial<Upload>) =>
+    setUploads((now) => now.map((one) => (one.id === id ? { ...one, ...part } : one)));
 
-  async function upload(files: Local[]) {
-    if (!files.length) return;
-    try {
-      const outcomes = await whileBusy((signal) =>
-        Promise.allSettled(files.map((file) => send(file, signal))),
-      );
-      const failed = outcomes.find((outcome) => outcome.status === 'rejected');
-      if (failed) throw failed.reason;
-    } catch (error) {
-      toastFailure(error);
+  function start<Local extends LocalFile>(file: Local, { name, url, itemOf, prepare }: Way<Item, Local>) {
+    const id = ++lastId;
+    const end = new AbortController();
+    closing.current?.signal.addEventListener('abort', () => end.abort());
+
+    async function send() {
+      mark(id, { percent: 0, fault: undefined });
+      try {
+        const ready = prepare ? await prepare(file) : file;
+        const address = await uploadFile(url, ready, {
+          signal: end.signal,
+          onProgress: (percent) => mark(id, { percent }),
+        });
+        if (end.signal.aborted) return;
+        drop(id);
+        add(itemOf(address, ready));
+      } catch (error) {
+        if (end.signal.aborted) return;
+        mark(id, { fault: failureText(error) || '上传中断' });
+        toastFailure(error);
+      }
     }
+    function stop() {
+      end.abort();
+      drop(id);
+    }
+
+    const upload = { id, name, uri: file.uri, percent: 0, retry: () => void send(), stop };
+    setUploads((now) => [...now, upload]);
+    void send();
   }
 
-  return { upload, add, isBusy, onCancel };
+  return {
+    uploads,
+    add,
+    /** Works on the list as it is by then: files may arrive while the broker is asked something. */
+    change,
+    upload: <Local extends LocalFile>(files: Local[], way: Way<Item, Local>) =>
+      files.forEach((file) => start(file, way)),
+  };
 }
+
+/** Lets the screen's form know, which waits before it is saved. */
+function useReport(uploads: readonly Upload[]) {
+  const screen = use(NavigationRouteContext)?.key ?? '';
+  const [grid] = useState({});
+  useEffect(() => {
+    const failed = uploads.filter(({ fault }) => fault);
+    reportUploads(screen, grid, { isSending: failed.length < uploads.length, failed: counted(failed) });
+  }, [screen, grid, uploads]);
+  useEffect(() => () => reportUploads(screen, grid, { isSending: false, failed: [] }), [screen, grid]);
+}
+
+const counted = (uploads: readonly Upload[]) =>
+  Object.entries({ 图片: '张图片', 文件: '个文件', 视频: '个视频' })
+    .map(([name, unit]) => [uploads.filter((one) => one.name === name).length, unit] as const)
+    .filter(([count]) => count)
+    .map(([count, unit]) => count + unit);

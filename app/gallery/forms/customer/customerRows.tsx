@@ -1,6 +1,7 @@
 import { APIS } from '../../../core/http/apis';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { RowTick } from '../../../widgets/forms/RowTick';
+import { CoverMark } from '../../../widgets/uploads/tiles/CoverMark';
 import { phoneRows } from './phoneRows';
 import type { Customer } from './sampleCustomer';
 
@@ -67,5 +68,21 @@ export const customerRows: FormRow<Customer>[] = [
     minDate: new Date(),
     cleared: { from: '', to: '' },
   },
-  { label: '现场照片', note: '(最多9张)', kind: 'images', field: 'pictures', url: APIS.file, maximum: 9 },
+  {
+    label: '现场照片',
+    note: '(最多9张)',
+    kind: 'images',
+    field: 'pictures',
+    url: APIS.file,
+    maximum: 9,
+    from: ['album'],
+    isFixed: ({ isStored }) => !!isStored,
+    mark: (picture, changePictures) => (
+      <CoverMark
+        isCover={!!picture.cover}
+        onPress={() => changePictures((all) => all.map((one) => ({ ...one, cover: one === picture })))}
+      />
+    ),
+  },
+  { label: '附件', kind: 'media', field: 'files' },
 ];

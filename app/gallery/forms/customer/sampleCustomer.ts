@@ -1,6 +1,7 @@
 import type { Check } from '../../../widgets/forms/checks';
 import { isMissing, notWhole } from '../../../widgets/forms/faults';
-import type { UploadedImage } from '../../../widgets/uploads/uploadedFiles';
+import { settings } from '../../../core/settings';
+import type { UploadedFile, UploadedImage } from '../../../widgets/uploads/uploadedFiles';
 
 type Phone = { phone: string; isMain: boolean };
 export type Picture = UploadedImage & { cover?: boolean; isStored?: boolean };
@@ -21,7 +22,10 @@ export type Customer = {
   from: string;
   to: string;
   pictures: Picture[];
+  files: UploadedFile[];
 };
+
+const host = settings.environments.production.officeHost;
 
 export const empty: Customer = {
   caller: '',
@@ -37,7 +41,8 @@ export const empty: Customer = {
   withAir: false,
   from: '',
   to: '',
-  pictures: [],
+  pictures: [{ imgUrl: `${host}/pictures/room/1.svg!vmra_{size}`, cover: true, isStored: true }],
+  files: [],
 };
 
 const PHONE = /^\d{2,4}[- ]?\d{6,8}$/;

@@ -1,18 +1,19 @@
 import { View } from 'react-native';
 
 import { ImageUploadGrid } from '../../uploads/ImageUploadGrid';
+import { MediaUploadGrid } from '../../uploads/MediaUploadGrid';
 import { VideoUploadGrid } from '../../uploads/VideoUploadGrid';
 import { FormStyles } from '../FormStyles';
 import { RowFrame } from './RowFrame';
 import type { RowProps } from './RowProps';
 
 export function ImagesRow({ row, form, isLocked, change }: RowProps<'images'>) {
-  const { field, url, maximum, imgType, typeList, showSelect, kindField, picks } = row;
+  const { field, url, maximum, imgType, typeList, showSelect, kindField, from, picks, isFixed, mark } = row;
   return (
     <RowFrame row={row} isHigh>
       <View style={FormStyles.files}>
         <ImageUploadGrid
-          {...{ url, maximum, imgType, typeList, showSelect, kindField, picks }}
+          {...{ url, maximum, imgType, typeList, showSelect, kindField, from, picks, isFixed, mark }}
           selected={form[field]}
           disabled={isLocked}
           onChangeImage={(images) => change({ [field]: images })}
@@ -23,15 +24,30 @@ export function ImagesRow({ row, form, isLocked, change }: RowProps<'images'>) {
 }
 
 export function VideosRow({ row, form, isLocked, change }: RowProps<'videos'>) {
-  const { field, maximum } = row;
+  const { field, maximum, isFixed, mark } = row;
   return (
     <RowFrame row={row} isHigh>
       <View style={FormStyles.files}>
         <VideoUploadGrid
-          maximum={maximum}
+          {...{ maximum, isFixed, mark }}
           selected={form[field]}
           disabled={isLocked}
           onChangeVideo={(videos) => change({ [field]: videos })}
+        />
+      </View>
+    </RowFrame>
+  );
+}
+
+export function MediaRow({ row, form, isLocked, change }: RowProps<'media'>) {
+  const { field } = row;
+  return (
+    <RowFrame row={row} isHigh>
+      <View style={FormStyles.files}>
+        <MediaUploadGrid
+          selected={form[field]}
+          disabled={isLocked}
+          onChange={(files) => change({ [field]: files })}
         />
       </View>
     </RowFrame>

@@ -1,5 +1,5 @@
 import type { Change, FormRow } from '../FormRow';
-import type { CalledLater } from './lookOf';
+import type { CalledLater, HandedOn } from './lookOf';
 
 export type AnyForm = Record<string, any>;
 export type AnyRow = FormRow<AnyForm>;
@@ -8,7 +8,7 @@ type Answered<Value> = Value extends (...given: never[]) => infer Answer ? Answe
 /** A row whose functions of the form have been called. */
 type Settled<Row> = Row extends unknown
   ? {
-      [Name in keyof Row as Name extends CalledLater ? never : Name]: Name extends 'Control'
+      [Name in keyof Row as Name extends CalledLater ? never : Name]: Name extends HandedOn
         ? Row[Name]
         : Answered<Row[Name]>;
     }

@@ -4,6 +4,10 @@ import type { AnyForm, AnyRow } from './RowProps';
 const calledLater = ['shown', 'locked', 'open', 'clean', 'canChoose', 'rows'] as const;
 export type CalledLater = (typeof calledLater)[number];
 
+/** Functions of something else than the form: the row's control calls them. */
+const handedOn = ['Control', 'isFixed', 'mark'] as const;
+export type HandedOn = (typeof handedOn)[number];
+
 const ownFields = ['field', 'nameField', 'upTo'] as const;
 
 export const keyOf = ({ key, label }: AnyRow) => key ?? (label as string);
@@ -15,7 +19,7 @@ export function lookOf(row: AnyRow, form: AnyForm, change: Change<AnyForm>) {
   const settled = Object.entries(row)
     .filter(([name]) => !calledLater.includes(name as CalledLater))
     .map(([name, value]) => {
-      const isRead = typeof value === 'function' && name !== 'Control';
+      const isRead = typeof value === 'function' && !handedOn.includes(name as HandedOn);
       return [name, isRead ? value(form, tools) : value];
     });
   const names = ownFields.flatMap((name) => (row as AnyForm)[name] ?? []);

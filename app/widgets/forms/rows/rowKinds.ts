@@ -1,7 +1,7 @@
 import { FactRow, MultiRow, PickRow, RadioRow, SelectRow } from './ChoiceRows';
 import { CustomRow } from './CustomRow';
 import { DateRangeRow, DateRow } from './DateRow';
-import { ImagesRow, VideosRow } from './FileRows';
+import { ImagesRow, MediaRow, VideosRow } from './FileRows';
 import { LongTextRow, RangeRow, TextRow } from './TextRows';
 
 export const rowKinds = {
@@ -19,6 +19,7 @@ export const rowKinds = {
   dateRange: DateRangeRow,
   images: ImagesRow,
   videos: VideosRow,
+  media: MediaRow,
   fact: FactRow,
   custom: CustomRow,
 };

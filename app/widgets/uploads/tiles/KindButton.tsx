@@ -1,30 +1,31 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, radius, space, text } from '../../core/theme/theme';
-import type { EnumItem } from '../../domain/enumItems';
-import { pickOption } from '../pickers/pickOption';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../../core/theme/theme';
+import type { EnumItem } from '../../../domain/enumItems';
+import { pickOption } from '../../pickers/pickOption';
 
 type Props = {
   selected?: string | null;
   name?: string | null;
   kinds: readonly EnumItem<string>[];
+  disabled?: boolean;
   onChange: (kind: EnumItem) => void;
 };
 
 /** Says under a tile what the picture shows, and lets the broker change it. */
-export function KindButton({ selected, name, kinds, onChange }: Props) {
+export function KindButton({ selected, name, kinds, disabled, onChange }: Props) {
   async function choose() {
     const kind = await pickOption({ title: '图片类型', options: kinds, selected });
     if (kind) onChange(kind);
   }
 
   return (
-    <Pressable role="button" onPress={choose} style={styles.button}>
+    <Pressable role="button" disabled={disabled} onPress={choose} style={styles.button}>
       <Text numberOfLines={1} style={[styles.name, !name && styles.open]}>
         {name || '请选择类型'}
       </Text>
-      <IconFont name="jiantou" size={8} color={colors.faint} style={styles.arrow} />
+      {!disabled && <IconFont name="jiantou" size={8} color={colors.faint} style={styles.arrow} />}
     </Pressable>
   );
 }

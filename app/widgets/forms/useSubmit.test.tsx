@@ -1,0 +1,48 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { PermissionsAndroid } from 'react-native';
+
+import { showScreen } from '../../testing/showScreen';
+
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
+
+const FILES = '/security/upload/file';
+const SAVE = '/security/advice/saveAdvice';
+
+async function pickTwo() {
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
+  const assets = ['1.jpg', '2.jpg'].map((name) => ({
+    uri: name,
+    file: new File(['-'], name),
+    width: 8,
+    height: 6,
+  }));
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
+  await userEvent.press(screen.getByText('添加图片'));
+  await userEvent.press(await screen.findByText('从相册选择图片'));
+}
+
+it('waits for the pictures that are still going out, and sends nothing without the failed ones', async () => {
+  const office = await showScreen('FeedbackForm');
+  await userEvent.press(await screen.findByText('技术bug'));
+  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
+  await office.force({ path: FILES, result: '/slow.jpg', delay: 500 });
+  await office.force({ path: FILES, status: 'E0001', message: '图片格式不支持' });
+  await pickTwo();
+  expect(await screen.findByLabelText('重新上传图片')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('提交'));
+  expect(screen.getByText('正在上传...')).toBeOnTheScreen();
+  expect(await screen.findByText('1张图片上传失败，请重试或删除')).toBeOnTheScreen();
+  expect(await office.asked(SAVE)).toEqual([]);
+
+  await office.force({ path: FILES, result: '/again.jpg', delay: 300 });
+  await userEvent.press(screen.getByLabelText('重新上传图片'));
+  await userEvent.press(screen.getByText('提交'));
+  expect(await screen.findByText('提交成功，谢谢反馈~')).toBeOnTheScreen();
+  await waitFor(async () =>
+    expect((await office.asked(SAVE)).map(({ body }) => body)).toEqual([
+      expect.objectContaining({ images: ['/slow.jpg', '/again.jpg'] }),
+    ]),
+  );
+});

@@ -1,0 +1,56 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, space, text } from '../../../core/theme/theme';
+import type { Upload } from '../useUploads';
+import { DeleteButton } from './DeleteButton';
+import { PdfFace, VideoFace } from './TileFace';
+import { tileStyles } from './tileStyles';
+
+/** A file that is still going out, or that didn't arrive. */
+export const SendingTile = ({ upload: { name, uri, percent, fault, retry, stop } }: { upload: Upload }) => (
+  <View style={tileStyles.column}>
+    <View style={tileStyles.tile}>
+      {name === '图片' && <Image source={uri} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {name === '视频' && <VideoFace />}
+      {name === '文件' && <PdfFace />}
+      {fault ? (
+        <Pressable role="button" accessibilityLabel={`重新上传${name}`} onPress={retry} style={styles.veil}>
+          <Text numberOfLines={2} style={styles.fault}>
+            {fault}
+          </Text>
+          <Text style={styles.retry}>点击重试</Text>
+        </Pressable>
+      ) : (
+        <View
+          accessible
+          role="progressbar"
+          aria-label={`正在上传${name}`}
+          aria-valuenow={percent}
+          style={styles.veil}
+        >
+          <Text style={styles.percent}>{percent}%</Text>
+          <View style={styles.track}>
+            <View style={[styles.done, { width: `${percent}%` }]} />
+          </View>
+        </View>
+      )}
+    </View>
+    <DeleteButton label={`取消上传${name}`} onPress={stop} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.tiny,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  fault: { paddingHorizontal: space.small, textAlign: 'center', fontSize: 11, color: colors.surface },
+  retry: { fontSize: text.small, fontWeight: 'bold', color: colors.surface },
+  percent: { fontSize: text.normal, color: colors.surface },
+  track: { width: '70%', height: 3, borderRadius: 2, backgroundColor: 'rgba(255, 255, 255, 0.35)' },
+  done: { height: 3, borderRadius: 2, backgroundColor: colors.surface },
+});
