@@ -46,13 +46,15 @@ it.each([
 it('opens the tabs with a kept session, and makes up later for what did not answer at the start', async () => {
   const office = practiceOffice();
   await office.force({ path: VERSION, delay: 4000, result: { needUpdate: true, newVersion: '9.0.0' } });
-  await office.force({ path: PERSON, http: 500 });
+  await office.force({ path: PERSON, result: null });
   await keep('isPrivacyRemind', 'READ');
   await keep('managerSid', await office.sessionOf('13800000001'));
+  await keep('personInfo', { id: '1', name: '某人' });
   const done = () => practicePhone.calls.map(({ method }) => method);
   await render(<AppRoot />);
 
   expect(await screen.findByText('房源', {}, { timeout: 3500 })).toBeOnTheScreen();
+  expect(await screen.findByText('你好，某人')).toBeOnTheScreen();
   expect(done()).not.toContain('login');
   await act(() => emit('refreshHome'));
   expect(await screen.findByText('你好，林知行')).toBeOnTheScreen();

@@ -3,7 +3,7 @@ import type { Query } from '@tanstack/react-query';
 import { emit } from '../events';
 import { APIS } from '../http/apis';
 import { http, httpSetup } from '../http/client';
-import { Interrupted } from '../http/failures';
+import { Explained, Interrupted } from '../http/failures';
 import { get, post } from '../http/request';
 import { nativeBridge } from '../native/nativeBridge';
 import { isOpen, navigate, resetTo } from '../navigation/navigation';
@@ -54,7 +54,9 @@ export async function startSession() {
 export const refreshPerson = async () => receivePerson(await get(APIS.pickPersonInfo));
 
 /** Keeps the person, whatever request has brought him. */
-export async function receivePerson(person: PersonRecord) {
+export async function receivePerson(person: PersonRecord | null) {
+  // Nobody must not take the place of the person who is known.
+  if (!person?.id) throw new Explained('未获取到用户信息，请稍后再试');
   const record = { ...person, photoUrl: person.photoUrl?.replaceAll('{size}', '240x240') };
   await savePerson(record);
   emit('showWaterMark', true);
