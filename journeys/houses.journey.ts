@@ -81,14 +81,17 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
   await page.getByRole('button', { name: '关闭引导' }).click();
   await page.getByLabel('搜索关键字').fill('启澜软');
   await page.getByRole('button', { name: /在租.*启澜软件大厦/ }).click();
-  await expect(rows(page)).toHaveCount(4);
+  await expect(rows(page).first()).toContainText('启澜软件大厦');
+  const floors = (await readAll(page)).map((row) => Number(/(\d+)层/.exec(row)?.[1]));
+  const top = Math.max(...floors);
+  expect(Math.min(...floors)).toBeLessThan(top);
 
   await broker.taps('搜索楼栋，楼层或房号');
-  await page.getByPlaceholder('最低').fill('35');
+  await page.getByPlaceholder('最低').fill(String(top));
   await broker.taps('搜索');
-  await broker.sees('35层及其以上');
-  await expect(rows(page)).toHaveCount(1);
-  const [area] = /\d+平米/.exec(await rows(page).innerText())!;
+  await broker.sees(`${top}层及其以上`);
+  await expect(rows(page)).toHaveCount(floors.filter((floor) => floor === top).length);
+  const [area] = /\d+平米/.exec(await rows(page).first().innerText())!;
 
   const asked: { path: string; query: object }[] = await broker.practice('log', undefined, 'GET');
   const { query } = asked.findLast(({ path }) => path.endsWith('/pageRoom'))!;
