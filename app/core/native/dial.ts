@@ -8,15 +8,29 @@ import { isIOS, isWeb } from './playedPhone';
 
 /** Hands a number to the phone's dialler. Answers whether the dialler has it. */
 export async function dial(number: string | null | undefined) {
-  const digits = number?.replace(/\D/g, '');
-  if (!digits) {
-    globalToast.show('无号码可拨打');
+  const digits = dialled(number ?? '');
+  // What stars hide would be left out, and somebody else called.
+  const fault = !digits ? '无号码可拨打' : /[*＊]/.test(number!) ? '号码未完整显示，无法拨打' : '';
+  if (fault) {
+    globalToast.show(fault);
     return false;
   }
   const hasOpened = await openDialler('tel:' + digits).catch(() => false);
   if (!hasOpened) void systemAlert('当前版本不支持拨打号码');
   return hasOpened;
 }
+
+/** What stands before an extension: "4000000123,8", "0755-88880000转8", "0755-88880000-8". */
+const EXTENSION = /[,，;；转]|分机|(?<=^0\d{2,3}-?\d{7,8})-/;
+
+/** Digits only: other signs may change the phone's settings. At a comma the phone waits for the answer to dial on. */
+const dialled = (number: string) =>
+  number
+    .trim()
+    .split(EXTENSION)
+    .map((part) => part.replace(/(?!^\+)\D/g, ''))
+    .filter(Boolean)
+    .join(',');
 
 async function openDialler(address: string) {
   if (isWeb) return callsTo(practicePhone).ask<boolean>('openDialler', { address });

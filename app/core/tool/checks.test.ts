@@ -11,12 +11,14 @@ it.each([
   ['sixteen digits', '1101080000000160', true],
   ['seventeen digits', '11010800000001600', false],
   ['nothing', '', false],
+  ['a record without one', null, false],
 ])('judges %s', (_, code, valid) => {
   expect(businessLicense(code)).toBe(valid);
 });
 
 it.each([
   ['', '请输入分佣比例'],
+  [null, '请输入分佣比例'],
   ['五十', '请输入数字'],
   ['0', '请输入0至100的整数'],
   ['100', '请输入0至100的整数'],

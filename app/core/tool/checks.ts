@@ -5,7 +5,8 @@ const CREDIT_DIGITS = '0123456789ABCDEFGHJKLMNPQRTUWXY';
 const CREDIT_WEIGHTS = [1, 3, 9, 27, 19, 26, 16, 17, 20, 29, 25, 13, 8, 24, 10, 30, 28];
 
 /** Whether a company's registration number or credit code is well formed. */
-export function businessLicense(code: string) {
+export function businessLicense(code: string | null | undefined) {
+  if (!code) return false;
   if (code.length === 15) return /^\d+$/.test(code) && hasRegistrationCheckDigit(code);
   if (code.length === 16) return /^\d+$/.test(code);
   return CREDIT_CODE.test(code) && hasCreditCheckDigit(code);
@@ -32,8 +33,8 @@ function hasCreditCheckDigit(code: string) {
 }
 
 /** Throws what to tell the broker unless the text is a whole percentage between 0 and 100. */
-export function numberVerification(text: string, name: string) {
-  const typed = text.trim();
+export function numberVerification(text: string | null | undefined, name: string) {
+  const typed = (text ?? '').trim();
   const value = Number(typed);
   if (isNaN(value)) throw new Explained('请输入数字');
   if (!typed) throw new Explained(`请输入${name}`);

@@ -15,6 +15,7 @@ it.each([
   ['环球金融中A座', '环球金融中A'],
   ['Tower One West', 'Tower One W'],
   ['楼楼楼楼楼🏢a', '楼楼楼楼楼'],
+  [null, ''],
 ])('cuts %s short', (text, short) => {
   expect(str10(text)).toBe(short);
 });
