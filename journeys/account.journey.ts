@@ -79,3 +79,11 @@ test('another position brings other rights to every tab', async ({ broker, page 
   await page.reload();
   await broker.sees('启明一组 · 行政助理');
 });
+
+test('a double tap presses nothing on the screen that its first tap opens', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.taps('我的');
+  await page.getByText('设置', { exact: true }).dblclick();
+  await broker.sees('退出登录');
+  await expect(page.getByText('确认退出吗？')).toHaveCount(0);
+});

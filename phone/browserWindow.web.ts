@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { PhoneFrame, phoneInFrame } from './PhoneFrame.web';
+import { dropStrayTaps } from './practice/doubleTaps';
 import { practicePhone } from './practicePhone';
 
 const WIDEST_PHONE = 500;
@@ -11,6 +12,7 @@ window
   .matchMedia(`(max-width: ${WIDEST_PHONE}px)`)
   .addEventListener('change', () => window.location.reload());
 
+dropStrayTaps();
 Object.defineProperty(window, 'practicePhone', { get: () => (isWide ? phoneInFrame() : practicePhone) });
 
 /** A window as narrow as a phone shows the app itself, a wider one a phone that holds it. */
