@@ -6,7 +6,8 @@ import { emit } from './core/events';
 import { navigate } from './core/navigation/navigation';
 import { context } from './core/session/context';
 import { logOut } from './core/session/session';
-import { storage } from './core/storage/storage';
+import { settings } from './core/settings';
+import { loadOr, storage } from './core/storage/storage';
 import type { StorageKey } from './core/storage/storageKeys';
 import { practiceOffice } from './testing/practiceOffice';
 
@@ -15,6 +16,7 @@ const VERSION = '/api/navigation/queryAppProductNewVersion';
 
 const keep = (key: StorageKey, data: unknown) => storage.save({ key, data, expires: null });
 
+afterEach(() => jest.restoreAllMocks());
 beforeEach(async () => {
   context.managerSid = '';
   practicePhone.calls.length = 0;
@@ -30,6 +32,26 @@ it('asks for consent before anything else, and starts the phone’s services onl
   expect(await storage.load({ key: 'isPrivacyRemind' })).toBe('READ');
   expect(practicePhone.calls.filter(({ method }) => method === 'initThirdPartySDK')).toHaveLength(1);
   expect(await office.asked(PERSON)).toHaveLength(0);
+});
+
+it('signs nobody in whose session an iPhone has kept beyond the deleted app', async () => {
+  const office = practiceOffice();
+  await keep('managerSid', await office.sessionOf('13800000001'));
+  await keep('cardId', '440300199001011234');
+  const { unmount } = await render(<AppRoot />);
+  await userEvent.press(await screen.findByText('同意'));
+  await unmount();
+
+  await render(<AppRoot />);
+  expect(await screen.findByText('登录Velmora经纪')).toBeOnTheScreen();
+  expect(await loadOr('cardId', 'none')).toBe('none');
+});
+
+it('says which hosts a build lacks', async () => {
+  practiceOffice();
+  jest.replaceProperty(settings.environments.production, 'webHost', '');
+  await render(<AppRoot />);
+  expect(screen.getByText(/webHost$/)).toBeOnTheScreen();
 });
 
 it.each([

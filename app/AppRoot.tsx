@@ -14,7 +14,8 @@ import { loadOr, storage } from './core/storage/storage';
 import { keepTextSizes } from './core/theme/textSizes';
 import { ThemeProvider } from './core/theme/ThemeContext';
 import { globalToast } from './core/toast';
-import { setConfigParams } from './start-up/environment';
+import { missingHosts, setConfigParams } from './start-up/environment';
+import { MissingHosts } from './start-up/MissingHosts';
 import { NavigatorHost } from './start-up/NavigatorHost';
 import { PersonWatermark } from './start-up/PersonWatermark';
 import { StartPicture } from './start-up/StartPicture';
@@ -34,6 +35,7 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
   const [upgrade, setUpgrade] = useState<Upgrade>();
   const [fontsLoaded, fontError] = useFonts({ iconfont: require('./assets/iconfont.ttf') });
   useState(() => setConfigParams(env));
+  const missing = missingHosts(env);
 
   const askForVersion = (source?: string) =>
     checkVersion().then((answer) => {
@@ -60,6 +62,7 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
     setIsOpen(true);
   }
 
+  if (missing.length) return <MissingHosts names={missing} />;
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <QueryClientProvider client={queryClient}>

@@ -1,15 +1,11 @@
-import { Platform } from 'react-native';
-
 import { onEvent, raise } from './events';
 import { Explained } from './Explained';
 import { operations } from './operations';
+import { isPractice } from './practice/isPractice';
 import { withoutIdentity } from './practice/withoutIdentity';
 
 type Call = { seq: number; method: string; param?: object };
 type Answer = { seq: number; success: boolean; result: unknown; message: string };
-
-/** A phone's release build keeps no record of its calls and lets nobody drive it. */
-const isPractice = __DEV__ || Platform.OS === 'web';
 
 const forced = new Map<string, unknown>();
 
@@ -36,6 +32,7 @@ export const practicePhone = {
   onEvent,
 
   async execute({ seq, method, param }: Call, callback: (answer: Answer) => void) {
+    // Nobody drives a release build, and nothing is recorded there.
     if (isPractice) practicePhone.calls.push({ method, ...(param && { param: withoutIdentity(param) }) });
     callback(await settle(method, param).then(succeeded(seq), failed(seq)));
   },

@@ -5,10 +5,11 @@ import { type EnvironmentKey, settings } from '../core/settings';
 
 const miniprogramTypes: Record<EnvironmentKey, number> = { production: 0, testing: 1, staging: 2 };
 const isKey = (key: string): key is EnvironmentKey => key in miniprogramTypes;
+const keyOf = (env = 'production') => (isKey(env) ? env : 'production');
 
 /** Points the whole app at one of the three environments. An unknown key means production. */
-export function setConfigParams(env = 'production') {
-  const key = isKey(env) ? env : 'production';
+export function setConfigParams(env?: string) {
+  const key = keyOf(env);
   const { officeHost, webHost, sisterHost } = settings.environments[key];
   const baseURL = officeHost + '/qorn-kiv-api';
 
@@ -23,4 +24,18 @@ export function setConfigParams(env = 'production') {
   });
   http.defaults.baseURL = baseURL;
   nativeBridge.setupEnv({ env: key, baseUrl: baseURL });
+}
+
+/** The addresses that a build was not given. Only a release build for phones has no practice office to go to. */
+export function missingHosts(env?: string) {
+  const { environments, versionService, appStore, taxPage } = settings;
+  const addresses = {
+    ...environments[keyOf(env)],
+    versionService: versionService.host,
+    appStore: appStore.host,
+    taxPage,
+  };
+  return Object.entries(addresses)
+    .filter(([, address]) => !/^https?:/.test(address))
+    .map(([name]) => name);
 }

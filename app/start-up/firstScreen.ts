@@ -2,13 +2,18 @@ import { emit } from '../core/events';
 import { httpSetup } from '../core/http/client';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/playedPhone';
+import { forgetPerson } from '../core/session/person';
 import { startSession } from '../core/session/session';
-import { loadOr } from '../core/storage/storage';
+import { loadOr, storage } from '../core/storage/storage';
 
 /** Restores the session and says where the app begins. */
 export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Login' | 'TabHome'> {
   const [managerSid, consent] = await Promise.all([loadOr('managerSid', ''), loadOr('isPrivacyRemind', '')]);
-  if (consent !== 'READ') return 'PrivacyAuthorization';
+  if (consent !== 'READ') {
+    // An iPhone keeps what is stored securely when the app is deleted. Whoever installs it next may be somebody else.
+    await Promise.all([storage.remove({ key: 'managerSid' }), forgetPerson()]);
+    return 'PrivacyAuthorization';
+  }
 
   if (!isIOS) nativeBridge.initThirdPartySDK();
   if (!managerSid) {

@@ -1,0 +1,20 @@
+import { callsTo } from './calls';
+
+/** A module as a phone's release build has it. */
+function released(path: string) {
+  jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', false);
+  let module;
+  jest.isolateModules(() => (module = jest.requireActual(path)));
+  jest.restoreAllMocks();
+  return module as never;
+}
+
+it('has no made-up push id, by which every phone would be the same', async () => {
+  const { practicePhone } = released('../../../phone/practicePhone');
+  expect(await callsTo(practicePhone).ask('getJpushRegistrationID')).toEqual({ registerID: '' });
+});
+
+it('points at no practice office', () => {
+  const { practiceOfficeHost } = released('../practiceOfficeHost');
+  expect(practiceOfficeHost).toBe('');
+});

@@ -1,0 +1,23 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, space, text } from '../core/theme/theme';
+
+/** In place of the app, for whoever built it: without its hosts nothing could ever load. */
+export const MissingHosts = ({ names }: { names: string[] }) => (
+  <View role="alert" style={styles.page}>
+    <Text style={styles.title}>此安装包没有配置服务器地址</Text>
+    <Text style={styles.text}>{`请在 app/core/settings.ts 中填写后重新打包：\n${names.join('、')}`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: space.medium,
+    padding: space.large,
+    backgroundColor: colors.surface,
+  },
+  title: { fontSize: text.title, fontWeight: 'bold', color: colors.danger },
+  text: { fontSize: text.medium, lineHeight: 24, color: colors.text },
+});
