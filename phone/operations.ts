@@ -2,21 +2,20 @@ import { getUniqueId } from './device/deviceId';
 import { startMapNavigation } from './device/mapNavigation';
 import { checkNotificationEnabled, openAppSettingPage, requestPermissionIOS } from './device/settings';
 import { openDialler } from './practice/dialler';
+import { isPractice } from './practice/isPractice';
 import { leaveApp } from './practice/leaveApp';
 import { wechatOperations } from './practice/wechat';
+import { closeSheets } from './sheets/openSheet';
 import { systemAlert } from './sheets/systemAlert';
-import { login, logout, setupEnv } from './signedIn';
 
 type Operation = (param: never) => unknown;
 
 /** What the phone does when the app asks. An operation without an entry succeeds and answers nothing. */
 export const operations: Record<string, Operation> = {
-  login,
-  logout,
-  setupEnv,
-
+  logout: closeSheets,
   getUniqueId,
-  getJpushRegistrationID: () => ({ registerID: 'practice-push-id' }),
+  /** Without the company's push service there is no real id, and a made-up one would have others' messages sent here. */
+  getJpushRegistrationID: async () => ({ registerID: isPractice ? 'practice-' + (await getUniqueId()) : '' }),
   getIMUnreadCount: () => ({ count: 0 }),
   checkNotificationEnabled,
   openAppSettingPage,

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 export type AppEvents = {
   // Session and start-up
   Logout: undefined;
+  sessionEnded: undefined;
   FaceVerification: { status: string };
   PrivacyAgreed: undefined;
   showWaterMark: boolean;

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useRef } from 'react';
 
 import { leaveApp, useHardwareBack } from '../core/navigation/hardwareBack';
@@ -7,11 +6,9 @@ import { globalToast } from '../core/toast';
 /** On a tab, one press of the back key only warns; a second within two seconds leaves the app. */
 export function withDoubleBackExit(Tab: ComponentType) {
   return function TabWithDoubleBackExit() {
-    const isFocused = useIsFocused();
     const lastPress = useRef(-Infinity);
 
     useHardwareBack(() => {
-      if (!isFocused) return false;
       if (Date.now() - lastPress.current <= 2000) {
         leaveApp();
         return true;

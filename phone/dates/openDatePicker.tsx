@@ -1,20 +1,21 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { colors, radius } from '../../app/core/theme/theme';
 import { openSheet } from '../sheets/openSheet';
+import { PhoneWindow } from '../sheets/PhoneWindow';
 import type { DateRange } from './dateRange';
 import { DateRangePicker } from './DateRangePicker';
 
 /** Lets the broker choose a first and a last day. */
 export const openDatePicker = (preset: Partial<DateRange>) =>
   openSheet<DateRange>(({ answer, close }) => (
-    <Modal transparent visible statusBarTranslucent animationType="fade" onRequestClose={close}>
+    <PhoneWindow transparent animationType="fade" onBack={close}>
       <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
       <View style={styles.sheet}>
         <DateRangePicker preset={preset} onPick={answer} onClose={close} />
       </View>
-    </Modal>
+    </PhoneWindow>
   ));
 
 const styles = StyleSheet.create({

@@ -1,15 +1,16 @@
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../app/core/theme/IconFont';
 import { colors, text } from '../../app/core/theme/theme';
 import { openSheet } from '../sheets/openSheet';
+import { PhoneWindow } from '../sheets/PhoneWindow';
 
 /** The browser's stand-in for the phone's document viewer. Settles when it is closed. */
 export const showPdf = (address: string) =>
   openSheet<void>(({ answer }) => <PdfViewer address={address} onClose={answer} />);
 
 const PdfViewer = ({ address, onClose }: { address: string; onClose: () => void }) => (
-  <Modal visible animationType="slide" onRequestClose={onClose}>
+  <PhoneWindow animationType="slide" onBack={onClose}>
     <View style={styles.header}>
       <Pressable role="button" accessibilityLabel="返回" onPress={onClose} style={styles.back}>
         <IconFont name="jiantouzuo" size={18} color={colors.text} />
@@ -19,7 +20,7 @@ const PdfViewer = ({ address, onClose }: { address: string; onClose: () => void 
       </Text>
     </View>
     <iframe src={address} title="PDF预览" style={{ flex: 1, border: 0 }} />
-  </Modal>
+  </PhoneWindow>
 );
 
 const styles = StyleSheet.create({

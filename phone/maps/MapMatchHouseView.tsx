@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { space } from '../../app/core/theme/theme';
+import { app } from '../app';
 import { raise } from '../events';
 import { centred, fitting, type Size } from './canvas/camera';
 import { MapButton, ZoomButtons } from './canvas/MapButton';
@@ -72,6 +73,13 @@ function HouseMap({ mapFilterParams, size }: { mapFilterParams: MapRoomQuery; si
     setIsDrawing(false);
     setLoop(undefined);
   }
+
+  app.useHardwareBack(() => {
+    if (building) setChosen('');
+    else if (loop || isDrawing) leaveLoop();
+    else return false;
+    return true;
+  });
 
   const isCollected = query.isRoomCollecte === 'YES';
   const isMine = !!query.roomRolesEnums?.length;

@@ -1,12 +1,11 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { askOffice } from './askOffice';
+import { app } from '../app';
 
 export const cityMap = () =>
   queryOptions({
     queryKey: ['map', 'city'],
-    queryFn: ({ signal }) =>
-      askOffice('/openapi/combo/area/queryCityMap', { query: { cityCode: 'SHENZHEN' }, signal }),
+    queryFn: ({ signal }) => app.get('/openapi/combo/area/queryCityMap', { cityCode: 'SHENZHEN' }, signal),
     staleTime: Infinity,
     // Nobody asks for the land under the houses, so nobody would ask again.
     refetchInterval: ({ state }) => state.status === 'error' && 3000,

@@ -1,15 +1,16 @@
 import { CameraView } from 'expo-camera';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { IconFont } from '../../app/core/theme/IconFont';
 import { text } from '../../app/core/theme/theme';
+import { PhoneWindow } from '../sheets/PhoneWindow';
 
 type Props = { answer: (scanned: { code: string }) => void; close: () => void };
 
 /** The camera over the whole screen, with a frame that says where to hold the code. */
 export const Scanner = ({ answer, close }: Props) => (
-  <Modal visible statusBarTranslucent animationType="slide" onRequestClose={close}>
+  <PhoneWindow animationType="slide" onBack={close}>
     <View style={styles.page}>
       <CameraView
         style={StyleSheet.absoluteFill}
@@ -22,7 +23,7 @@ export const Scanner = ({ answer, close }: Props) => (
         <IconFont name="jiantouzuo" size={20} color="#fff" />
       </Pressable>
     </View>
-  </Modal>
+  </PhoneWindow>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../app/core/theme/theme';
+import { PhoneWindow } from './PhoneWindow';
 import { PracticeTag } from './PracticeTag';
 
 type DialogButton = {
@@ -24,7 +25,7 @@ type Props = {
 export function Dialog({ title, isPractice, buttons = [], onBack, children }: Props) {
   const isRow = buttons.length <= 2;
   return (
-    <Modal transparent statusBarTranslucent visible animationType="fade" onRequestClose={onBack}>
+    <PhoneWindow transparent animationType="fade" onBack={onBack}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.box}>
           <ScrollView
@@ -60,7 +61,7 @@ export function Dialog({ title, isPractice, buttons = [], onBack, children }: Pr
           </View>
         </View>
       </KeyboardAvoidingView>
-    </Modal>
+    </PhoneWindow>
   );
 }
 

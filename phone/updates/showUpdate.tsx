@@ -12,9 +12,10 @@ export async function showUpdate({ apkUrl, force, version, message }: Update) {
   if (!apkUrl.startsWith('https://')) throw new Explained('更新包的地址不安全');
 
   for (;;) {
-    const isAccepted = await openSheet<boolean>(({ answer }) => (
-      <UpdateDialog version={version} message={message} isForced={force} onChoose={answer} />
-    ));
+    const isAccepted = await openSheet<boolean>(
+      ({ answer }) => <UpdateDialog version={version} message={message} isForced={force} onChoose={answer} />,
+      { outlivesSession: true },
+    );
     if (!isAccepted) return { isCancel: true };
 
     try {

@@ -1,8 +1,11 @@
 import { NativeModules } from 'react-native';
 
+import { borrowFromApp } from '../../../phone/app';
 import { practicePhone } from '../../../phone/practicePhone';
 import { trustPackagesSignedWith } from '../../../phone/updates/trustedKey';
 import { emitNamed } from '../events';
+import { get, post } from '../http/request';
+import { useHardwareBack } from '../navigation/hardwareBack';
 import { settings } from '../settings';
 import { callsTo, type Phone } from './calls';
 import { forwardNativeEvents } from './nativeEvents';
@@ -15,6 +18,7 @@ const helper: NativeHelper | undefined = NativeModules.NativeHelper;
 const { fire, ask, call } = callsTo(helper ?? practicePhone);
 
 practicePhone.onEvent(emitNamed);
+borrowFromApp({ get, post, useHardwareBack });
 trustPackagesSignedWith(settings.updateSigningKey);
 if (helper) forwardNativeEvents();
 
@@ -47,7 +51,7 @@ export const nativeBridge = {
   openScan: () => ask<{ code: string }>('openScan'),
   openDatePicker: (param: { beginDate?: number | string; endDate?: number | string } = {}) =>
     ask<{ beginDate: number | string; endDate: number | string }>('openDatePicker', param),
-  /** With options it answers the picked files, as on Android; with an empty record the address of one stored file. */
+  /** An iPhone's own picker stores the file itself and answers its address. */
   openPDFPicker: (param: object) => ask<PickedPdf[] | { fileUrl: string }>('openPDFPicker', param),
   previewPDF: (param: { url: string }) => ask<void>('previewPDF', param),
   /** With `loadingStyle` the phone shows how far it is; else it says so with the event "albumProgress". */

@@ -126,6 +126,7 @@ export async function logOut() {
   void quietly(http.get('/login/logout', { headers: { 'X-ID': managerSid } }));
   nativeBridge.logout();
   emit('showWaterMark', false);
+  emit('sessionEnded');
   await Promise.all([storage.remove({ key: 'managerSid' }), storage.remove({ key: 'wechatCard' })]);
   resetTo('Login');
   // The next broker on this phone sees nothing of this one's lists.

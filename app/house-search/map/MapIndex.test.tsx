@@ -1,5 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { listen } from '../../core/events';
+import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
 const MAP = '/security/room/room/queryMapRoom';
@@ -30,4 +32,13 @@ it('opens a found place, remembers it, and lets it go with the next filter', asy
   await user.press(await screen.findByRole('button', { name: '南山区' }));
   await waitFor(async () => expect(await lastQuery()).toMatchObject({ searchParams: { name: '南山区' } }));
   expect((await lastQuery()) as object).not.toHaveProperty('roomRolesEnums');
+});
+
+it('passes on that a face check is demanded', async () => {
+  const demanded = jest.fn();
+  listen('FaceVerification', demanded);
+  const office = practiceOffice();
+  await office.force({ path: MAP, status: 'E0080', message: '请先完成人脸认证' });
+  await showScreen('MapIndex', { office, params: { leaseType: 'RENT', actualUseEnum: 'BUILDING' } });
+  await waitFor(() => expect(demanded).toHaveBeenCalledWith({ status: 'E0080' }));
 });

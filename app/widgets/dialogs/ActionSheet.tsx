@@ -1,10 +1,9 @@
 import { ActionSheetIOS } from 'react-native';
 
+import { listen } from '../../core/events';
 import { isIOS, isWeb } from '../../core/native/playedPhone';
 import { openDialog } from './windows/openDialog';
 import { type Options, OptionSheet } from './OptionSheet';
-
-let isOpen = false;
 
 /** The one action sheet of the app: the system's on an iPhone, our own elsewhere. */
 export const ActionSheet = {
@@ -14,15 +13,20 @@ export const ActionSheet = {
   /** `callback` hears the position of the chosen row once the sheet has gone. One sheet at a time. */
   async showActionSheetWithOptions(config: Options, callback: (index: number) => void) {
     if (isIOS && !isWeb && ActionSheet.useActionSheetIOS) {
-      ActionSheetIOS.showActionSheetWithOptions(config, callback);
+      const stopHearing = listen('sessionEnded', () => {
+        stopHearing();
+        ActionSheetIOS.dismissActionSheet();
+      });
+      ActionSheetIOS.showActionSheetWithOptions(config, (index) => {
+        stopHearing();
+        callback(index);
+      });
       return;
     }
-    if (isOpen) return;
-    isOpen = true;
-    const index = await openDialog<number>((visible, choose) => (
-      <OptionSheet {...config} visible={visible} onPress={choose} />
-    ));
-    isOpen = false;
-    callback(index);
+    callback(
+      await openDialog<number>((visible, choose) => (
+        <OptionSheet {...config} visible={visible} onPress={choose} />
+      )),
+    );
   },
 };

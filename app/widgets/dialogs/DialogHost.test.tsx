@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
+import { emit } from '../../core/events';
+import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { globalToast } from '../../core/toast';
 import { ActionSheet } from './ActionSheet';
 import { confirm } from './confirm';
@@ -53,6 +56,37 @@ it('shows one action sheet, and calls back once it has gone', async () => {
   await act(async () => void ActionSheet.showActionSheetWithOptions(config, choose));
   await tap('取消');
   await waitFor(() => expect(choose).toHaveBeenLastCalledWith(0));
+});
+
+it('takes a question away when the session ends, and asks the next broker', async () => {
+  const answer = jest.fn();
+  await render(<DialogHost />);
+  await act(async () => void confirm({ title: '不保存？' }).then(answer));
+  await act(() => emit('sessionEnded'));
+  expect(screen.queryByText('不保存？')).toBeNull();
+
+  await act(async () => void confirm({ title: '再次登录？' }).then(answer));
+  await tap('确定');
+  await waitFor(() => expect(answer.mock.calls).toEqual([[true]]));
+});
+
+it('closes a question whose window is still opening with the back key, and not the screen below', async () => {
+  const answer = jest.fn();
+  const leave = jest.fn(() => true);
+  function Screen() {
+    useHardwareBack(leave);
+    return null;
+  }
+  await render(
+    <>
+      <Screen />
+      <DialogHost />
+    </>,
+  );
+  await act(async () => void confirm({ title: '确定删除？' }).then(answer));
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await waitFor(() => expect(answer).toHaveBeenCalledWith(false));
+  expect(leave).not.toHaveBeenCalled();
 });
 
 it('shows the latest toast in the window that is in front, and reports each that has gone', async () => {

@@ -43,7 +43,7 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
       <GestureDetector gesture={gesture} touchAction="none">
         <View ref={view} style={styles.frame}>
           <Animated.View style={[styles.land, moving]}>
-            <View style={layer(OVERVIEW)}>
+            <View key={sharpnessAt(near.camera)} style={layer(OVERVIEW)}>
               <Scenery {...OVERVIEW} city={city} />
             </View>
             <View style={layer(near)}>
@@ -60,6 +60,12 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
 
 /** Lies under the detailed land and is seen where that has not been drawn yet. */
 const OVERVIEW = { camera: { x: 800, y: 660, scale: 8 }, size: { width: 1250, height: 900 } };
+
+/**
+ * A browser keeps a drawing as sharp as it has ever been shown. From a street back to several cities that fills its
+ * memory, and pieces of the whole page stay blank, unless the drawing is a new one.
+ */
+const sharpnessAt = ({ scale }: Camera) => Math.round(Math.log2(scale) / 2);
 
 /** The land is measured in kilometres; a drawing made for one scale has to be laid onto it. */
 const layer = ({ camera: { x, y, scale }, size }: { camera: Camera; size: Size }) => [

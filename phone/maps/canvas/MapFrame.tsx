@@ -13,7 +13,10 @@ export function MapFrame({ children }: { children: (size: Size) => ReactNode }) 
   return (
     <View
       style={styles.frame}
-      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // Behind another screen a browser measures nothing.
+        if (layout.height) setSize({ width: layout.width, height: layout.height });
+      }}
     >
       {children(size)}
     </View>

@@ -19,6 +19,8 @@ export function useCamera(start: Camera, size: Size) {
   const scale = useSharedValue(start.scale);
   /** What moves the map. */
   const motion = useSharedValue<'none' | 'finger' | 'slide' | 'flight'>('none');
+  /** How much of the motion has not arrived yet. */
+  const underWay = useSharedValue(0);
   /** Where it rests or is flying to, and for what occasion it was last sent there. */
   const [aim, setAim] = useState<Camera & { occasion?: number }>(start);
 
@@ -43,18 +45,22 @@ export function useCamera(start: Camera, size: Size) {
     setAim((old) => (isSamePlace(old, now) ? old : { ...now, occasion: old.occasion }));
   }
 
-  const stop = (isOver?: boolean) => {
+  // What need not move arrives at once, and each direction stops at its own border.
+  const arrive = (isOver?: boolean) => {
     'worklet';
-    if (isOver) scheduleOnRN(rest);
+    if (!isOver) return;
+    underWay.set(underWay.get() - 1);
+    if (underWay.get() === 0) scheduleOnRN(rest);
   };
 
   function flyTo(wanted: Camera, occasion?: number) {
     const goal = within(size, wanted);
     setAim((old) => ({ ...goal, occasion: occasion ?? old.occasion }));
     motion.set('flight');
-    x.set(withTiming(goal.x, FLIGHT));
-    y.set(withTiming(goal.y, FLIGHT));
-    scale.set(withTiming(goal.scale, FLIGHT, stop));
+    underWay.set(3);
+    x.set(withTiming(goal.x, FLIGHT, arrive));
+    y.set(withTiming(goal.y, FLIGHT, arrive));
+    scale.set(withTiming(goal.scale, FLIGHT, arrive));
   }
 
   /** Lets the map slide on after a flick. */
@@ -62,11 +68,10 @@ export function useCamera(start: Camera, size: Size) {
     'worklet';
     const least = within(size, { x: -FAR, y: -FAR, scale: scale.get() });
     const most = within(size, { x: FAR, y: FAR, scale: scale.get() });
-    const isAcross = Math.abs(velocityX) > Math.abs(velocityY);
     motion.set('slide');
-    // The faster way takes longer.
-    x.set(withDecay({ velocity: velocityX, clamp: [least.x, most.x] }, isAcross ? stop : undefined));
-    y.set(withDecay({ velocity: velocityY, clamp: [least.y, most.y] }, isAcross ? undefined : stop));
+    underWay.set(2);
+    x.set(withDecay({ velocity: velocityX, clamp: [least.x, most.x] }, arrive));
+    y.set(withDecay({ velocity: velocityY, clamp: [least.y, most.y] }, arrive));
   };
 
   /** Room is given and taken at the top, by the app's bars. The land on the screen stays where it is. */

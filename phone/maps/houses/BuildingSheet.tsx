@@ -5,8 +5,8 @@ import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { IconFont } from '../../../app/core/theme/IconFont';
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
 import type { HouseMark } from '../../../app/domain/mapPlaces';
+import { app } from '../../app';
 import { raise } from '../../events';
-import { askOffice } from '../askOffice';
 import { HouseInBuilding } from './HouseInBuilding';
 import type { MapRoomQuery } from './mapRoomQuery';
 import { housesOf } from './useHousesOnMap';
@@ -19,8 +19,7 @@ function useHousesIn({ gardenId }: HouseMark, query: MapRoomQuery) {
     query.leaseTypeEnum === 'SALE' ? '/security/room/saleRoom/pageSaleRoom' : '/security/room/room/pageRoom';
   return useInfiniteQuery({
     queryKey: ['map', 'houses', path, fields, query.currentTime],
-    queryFn: ({ pageParam, signal }) =>
-      askOffice(path, { query: { ...fields, currentPage: pageParam }, signal }),
+    queryFn: ({ pageParam, signal }) => app.get(path, { ...fields, currentPage: pageParam }, signal),
     initialPageParam: 1,
     getNextPageParam: ({ pageCount }, _pages, page) => (page < pageCount ? page + 1 : undefined),
   });

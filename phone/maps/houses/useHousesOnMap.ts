@@ -2,7 +2,7 @@ import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { HouseMark, MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces';
-import { askOffice } from '../askOffice';
+import { app } from '../../app';
 import { type Camera, centred, fitting, type Size } from '../canvas/camera';
 import { type Point, toPoint } from '../canvas/projection';
 import type { CameraControl } from '../canvas/useCamera';
@@ -21,7 +21,7 @@ const marksOf = (query: MapRoomQuery, mapRoomLevelEnum: MapRoomLevel, searchPara
   const body = { ...housesOf(query), mapRoomLevelEnum, searchParams };
   return queryOptions({
     queryKey: ['map', 'marks', body, query.currentTime],
-    queryFn: ({ signal }) => askOffice('/security/room/room/queryMapRoom', { body, signal }),
+    queryFn: ({ signal }) => app.post('/security/room/room/queryMapRoom', body, signal),
     placeholderData: keepPreviousData,
   });
 };
@@ -58,13 +58,16 @@ export const anywhere = (query: MapRoomQuery): MapRoomQuery => ({
  * The marks for a query. A new position moves the map there; from then on the marks follow the scale. Within a drawn
  * loop each building is marked.
  */
-export function useHousesOnMap(query: MapRoomQuery, camera: CameraControl, loop?: Point[]) {
-  const [left, setLeft] = useState<MapPlace>();
+export function useHousesOnMap(wanted: MapRoomQuery, camera: CameraControl, loop?: Point[]) {
+  /** The occasion at which the map showed a found place that the broker has left since. */
+  const [left, setLeft] = useState<number>();
 
-  const isNewPlace = !loop && query.currentTime !== camera.aim.occasion && !query.isSelectedFilter;
+  const isNewPlace = !loop && wanted.currentTime !== camera.aim.occasion && !wanted.isSelectedFilter;
+  const hasLeft = !!left && !isNewPlace && camera.aim.occasion === left;
+  const query = hasLeft ? { ...wanted, searchParams: null } : wanted;
   const opening = openingLevel(query);
   const level = loop ? 'GARDEN' : isNewPlace ? opening : levelAt(camera.aim.scale, query);
-  const place = query.searchParams !== left && level === opening ? query.searchParams : null;
+  const place = level === opening ? query.searchParams : null;
   const marks = useQuery(marksOf(query, level, place));
 
   const show = useEffectEvent((found: HouseMark[]) => {
@@ -85,6 +88,6 @@ export function useHousesOnMap(query: MapRoomQuery, camera: CameraControl, loop?
     retry: () => void marks.refetch(),
     /** The found place that the marks keep to. */
     place,
-    leavePlace: () => setLeft(query.searchParams ?? undefined),
+    leavePlace: () => setLeft(camera.aim.occasion),
   };
 }

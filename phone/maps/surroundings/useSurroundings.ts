@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { askOffice } from '../askOffice';
+import { app } from '../../app';
 import { metresBetween, type Spot } from '../canvas/projection';
 import { cityMap } from '../cityMap';
 
@@ -25,7 +25,7 @@ function useBuildings({ leaseTypeEnum = 'RENT', actualUseEnum, gardenId }: House
   };
   const buildings = useQuery({
     queryKey: ['map', 'marks', body],
-    queryFn: ({ signal }) => askOffice('/security/room/room/queryMapRoom', { body, signal }),
+    queryFn: ({ signal }) => app.post('/security/room/room/queryMapRoom', body, signal),
   });
   return {
     ...buildings,

@@ -2,6 +2,7 @@ import { type ReactNode, useDeferredValue, useEffect, useId, useLayoutEffect, us
 import { Modal } from 'react-native';
 
 import { isIOS } from '../../../core/native/playedPhone';
+import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { addWindow, coverOf } from './openWindows';
 import { WindowFront } from './WindowFront';
 
@@ -31,6 +32,15 @@ export function AppWindow({ visible, onBack, children }: Props) {
   const isOpen = useDeferredValue(visible, false) && visible;
   useLayoutEffect(() => (isOpen ? addWindow(id) : undefined), [id, isOpen]);
 
+  function pressBack() {
+    const cover = coverOf(id);
+    if (cover) cover.onBack?.();
+    else onBack?.();
+    return true;
+  }
+  // An open window gets the key from the phone. Until then the screen below would.
+  useHardwareBack(pressBack, visible);
+
   if (!isThere) return null;
   return (
     <Modal
@@ -39,11 +49,7 @@ export function AppWindow({ visible, onBack, children }: Props) {
       navigationBarTranslucent
       visible={isOpen}
       animationType={isIOS && !isOpen ? 'none' : 'fade'}
-      onRequestClose={() => {
-        const cover = coverOf(id);
-        if (cover) cover.onBack?.();
-        else onBack?.();
-      }}
+      onRequestClose={() => void pressBack()}
     >
       {children}
       <WindowFront id={id} />

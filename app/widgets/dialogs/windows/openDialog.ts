@@ -1,18 +1,39 @@
 import type { ReactNode } from 'react';
 
+import { listen } from '../../../core/events';
 import { FADE } from './AppWindow';
 import { drawAbove } from './openWindows';
 
-/** Shows a dialog from any code, and answers what it was closed with as soon as it has gone. */
-export const openDialog = <Answer>(draw: (visible: boolean, close: (answer: Answer) => void) => ReactNode) =>
-  new Promise<Answer>((settle) => {
+const DOUBLE_TAP = 400;
+let openedAt = 0;
+
+/**
+ * Shows a dialog from any code, and answers what it was closed with as soon as it has gone. When the session ends it
+ * goes without an answer: whoever asked has gone, too.
+ */
+export function openDialog<Answer>(draw: (visible: boolean, close: (answer: Answer) => void) => ReactNode) {
+  return new Promise<Answer>((settle) => {
+    // A double tap opens one dialog, and only its first tap hears the answer.
+    if (Date.now() - openedAt < DOUBLE_TAP) return;
+    openedAt = Date.now();
+
     const dialog = drawAbove(
       draw(true, (answer) => {
+        openedAt = 0;
         dialog.redraw(draw(false, () => {}));
         setTimeout(() => {
-          dialog.remove();
+          remove();
           settle(answer);
         }, FADE);
       }),
     );
+    function remove() {
+      stopHearing();
+      dialog.remove();
+    }
+    const stopHearing = listen('sessionEnded', () => {
+      openedAt = 0;
+      remove();
+    });
   });
+}

@@ -1,0 +1,73 @@
+import { expect, type Page } from '@playwright/test';
+
+import { test } from './broker';
+
+const mark = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}，\\d+套$`) });
+
+/** Where something stands once the map is at rest. */
+async function placeOf(page: Page, name: string) {
+  let place = await mark(page, name).boundingBox();
+  await expect(async () => {
+    const before = place;
+    place = await mark(page, name).boundingBox();
+    expect(place).toEqual(before);
+  }).toPass({ intervals: [100] });
+  return place;
+}
+
+async function finds(page: Page, name: string) {
+  await page.getByRole('button', { name: '搜索地点' }).click();
+  await page.getByPlaceholder('你想找哪里的房源？').fill(name);
+  await page
+    .getByRole('button', { name: new RegExp(name) })
+    .last()
+    .click();
+}
+
+test('the map stays at the place that was found last, until the broker moves it', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
+  const place = await placeOf(page, '南山区');
+  await page.getByRole('button', { name: '搜索地点' }).click();
+  await broker.taps('取消');
+  expect(await placeOf(page, '南山区')).toEqual(place);
+
+  await finds(page, '启澜软件大厦');
+  await placeOf(page, '启澜软件大厦');
+  await finds(page, '丽谷科技大厦');
+  await placeOf(page, '丽谷科技大厦');
+  await page.getByRole('button', { name: '放大地图' }).click();
+  await placeOf(page, '丽谷科技大厦');
+  await expect(mark(page, '丽谷科技大厦')).toBeInViewport();
+
+  await finds(page, '11号线');
+  await broker.sees('个地铁站有房源');
+  await page.getByRole('button', { name: '查看全部房源' }).click();
+  await broker.sees(/^共\d+套房源/);
+});
+
+test('the back key closes what is open on the map before the map itself', async ({ broker, page }) => {
+  const back = () => page.evaluate(() => window.practicePhone.back());
+  await broker.signsIn();
+  await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
+  await finds(page, '启澜软件大厦');
+  await mark(page, '启澜软件大厦').click();
+  await broker.taps('楼盘详情');
+  await expect(mark(page, '启澜软件大厦')).toBeHidden();
+  await back();
+  await broker.sees('楼盘详情');
+  await back();
+  await expect(page.getByText('楼盘详情')).toBeHidden();
+
+  await broker.taps('画圈');
+  await broker.sees('用手指在地图上圈出想找的范围');
+  await back();
+  await expect(page.getByText('用手指在地图上圈出想找的范围')).toBeHidden();
+  await broker.sees('位置');
+  await back();
+  await expect(page.getByText('位置')).toBeHidden();
+});

@@ -1,0 +1,16 @@
+import type { Path, Replies } from '../app/domain/replies/replies';
+
+type Request = <P extends Path>(path: P, fields?: object, signal?: AbortSignal) => Promise<Replies[P]>;
+
+type App = {
+  /** Ask the back office as the app does: a refusal may end the session or demand a face check. */
+  get: Request;
+  post: Request;
+  /** Hears the back key while the screen is in front. Answering true keeps it from the app. */
+  useHardwareBack: (hear: () => boolean) => void;
+};
+
+/** What the app lends to the phone's side when it starts. */
+export const app = {} as App;
+
+export const borrowFromApp = (lent: App) => Object.assign(app, lent);
