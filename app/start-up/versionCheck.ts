@@ -9,6 +9,8 @@ import { settings } from '../core/settings';
 import type { Upgrade } from '../domain/replies/phones';
 import type { Replies } from '../domain/replies/replies';
 
+const VERSION_PATH = '/api/navigation/queryAppProductNewVersion';
+
 type Answer = Upgrade | 'offered' | 'none' | 'unknown';
 let running: Promise<Answer> | undefined;
 
@@ -21,13 +23,10 @@ export const checkVersion = () => (running ??= askService().finally(() => (runni
 async function askService(): Promise<Answer> {
   try {
     const { host, productId } = settings.versionService;
-    const { data } = await axios.get<ApiResponse<Upgrade | null>>(
-      host + '/api/navigation/queryAppProductNewVersion',
-      {
-        params: { productId, osType: isIOS ? 'IOS' : 'Android', version: appVersion },
-        timeout: 300_000,
-      },
-    );
+    const { data } = await axios.get<ApiResponse<Replies[typeof VERSION_PATH]>>(host + VERSION_PATH, {
+      params: { productId, osType: isIOS ? 'IOS' : 'Android', version: appVersion },
+      timeout: 300_000,
+    });
     const upgrade = data.status === 'C0000' ? data.result : null;
     if (!upgrade) return 'unknown';
     if (!upgrade.needUpdate) return 'none';
