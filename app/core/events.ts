@@ -103,5 +103,7 @@ export function listenNamed<T>(name: string, hear: (payload: T) => void) {
   listeners.set(name, group.add(hear));
   return () => {
     group.delete(hear);
+    // Names that are made at run time are many.
+    if (!group.size && listeners.get(name) === group) listeners.delete(name);
   };
 }

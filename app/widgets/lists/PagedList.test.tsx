@@ -1,44 +1,21 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import qs from 'qs';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { emit, listen } from '../../core/events';
-import { http, httpSetup } from '../../core/http/client';
-import { inProcess } from '../../testing/inProcess';
+import { answerByHand, type Asked } from '../../testing/answerByHand';
 import { FrontContext } from '../page/useIsFront';
 import { PagedList } from './PagedList';
 
-type Asked = {
-  query: Record<string, unknown>;
-  answer: (result: unknown, status?: string, code?: number) => Promise<void>;
-  drop: () => Promise<void>;
-};
-
-let asked: Asked[];
+let office: ReturnType<typeof answerByHand>;
 let client: QueryClient;
 const toasts: string[] = [];
 listen('globalToastShow', ({ text }) => toasts.push(text));
 
 beforeEach(() => {
-  asked = [];
+  office = answerByHand();
   toasts.length = 0;
   client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
-  http.defaults.baseURL = 'http://office';
-  httpSetup.initInterceptors();
-  http.defaults.adapter = inProcess({
-    fetch: ({ url }) =>
-      new Promise((resolve, reject) => {
-        asked.push({
-          query: qs.parse(url.split('?')[1], { allowDots: true }),
-          answer: (result, status = 'C0000', code = 200) =>
-            act(async () =>
-              resolve(new Response(JSON.stringify({ status, message: '', result }), { status: code })),
-            ),
-          drop: () => act(async () => reject(new Error('dropped'))),
-        });
-      }),
-  });
 });
 
 const list = (params: object = {}, isFront = true) => (
@@ -63,12 +40,7 @@ function page(number: number, { total = 45, name = 'a' } = {}) {
   return { items, recordCount: total, pageCount: Math.ceil(total / 20) };
 }
 
-const request = async (count: number) => {
-  await waitFor(() => expect(asked).toHaveLength(count));
-  // Lets the list draw that it is loading.
-  await act(async () => {});
-  return asked[count - 1];
-};
+const request = (count: number) => office.request(count);
 const native = (name: string) => screen.container.queryAll(({ type }) => type === name)[0];
 const scrollTo = (y: number) =>
   fireEvent.scroll(native('RCTScrollView'), { nativeEvent: { contentOffset: { x: 0, y } } });
@@ -91,7 +63,7 @@ it('pages to the end and tells the count once', async () => {
   await screen.findByText('没有更多数据!');
   await scrollTo(3700);
   await screen.findByText('a45');
-  expect(asked).toHaveLength(3);
+  expect(office.asked).toHaveLength(3);
   expect(toasts).toEqual(['共45条数据']);
 });
 
@@ -154,7 +126,7 @@ it('keeps its rows while it is pulled, and then has the first page only', async 
 
   await screen.findByText('b2');
   expect(screen.queryByText(/^a/)).toBeNull();
-  expect(asked).toHaveLength(4);
+  expect(office.asked).toHaveLength(4);
 });
 
 it('keeps the rows above a page that failed, and tries that page again when asked', async () => {
@@ -179,11 +151,11 @@ it('reloads a list behind another screen when it comes to the front', async () =
   await screen.findByText('a1');
   await act(async () => emit('listRefresh'));
   await act(async () => emit('listRefresh'));
-  expect(asked).toHaveLength(1);
+  expect(office.asked).toHaveLength(1);
   expect(toasts).toEqual([]);
 
   await screen.rerender(list({}, true));
   await (await request(2)).answer(page(1, { total: 1, name: 'b' }));
   await screen.findByText('b1');
-  expect(asked).toHaveLength(2);
+  expect(office.asked).toHaveLength(2);
 });

@@ -1,0 +1,82 @@
+import { createPagePlace } from './pagePlace';
+
+const BAR = 100;
+const WINDOW = 600;
+
+/** A page of sections with the given heights, in a window of 600 under a bar of 100. */
+function openPage(heights: Record<string, number>) {
+  const place = createPagePlace(BAR);
+  let isHidden = false;
+  let y = 0;
+  const heightOf = (names: string[]) => names.reduce((sum, name) => sum + heights[name], 0);
+  const names = Object.keys(heights);
+
+  place.attachContent({} as never);
+  place.attachScroller({ scrollTo: (to: { y: number }) => (y = to.y) } as never);
+  for (const name of names) {
+    const measureLayout = (_page: unknown, tell: (left: number, top: number, width: number) => void) =>
+      tell(0, isHidden ? 0 : heightOf(names.slice(0, names.indexOf(name))), isHidden ? 0 : 375);
+    place.add(name, { measureLayout } as never);
+  }
+
+  const page = {
+    place,
+    /** Where a tapped tab has sent the page. */
+    goal: () => y,
+    lit: () => place.labels()[place.lit()],
+    scroll: (to: number) => place.scrolled(to, isHidden ? 0 : WINDOW),
+    tap: (name: string) => place.goTo(place.labels().indexOf(name)),
+    layOut(changes: Record<string, number> = {}) {
+      Object.assign(heights, changes);
+      place.resized({ contentHeight: isHidden ? 0 : heightOf(names), windowHeight: isHidden ? 0 : WINDOW });
+      place.measure();
+    },
+    /** As a browser does with a screen behind another. */
+    hide(hides: boolean) {
+      isHidden = hides;
+      page.scroll(0);
+      page.layOut();
+    },
+  };
+  page.layOut();
+  return page;
+}
+
+it('lights the section under the bar, the last one at the end, and follows sections that grow', () => {
+  const page = openPage({ house: 400, facts: 500, notes: 80, building: 300 });
+  const litAt = (...offsets: number[]) => offsets.map((offset) => (page.scroll(offset), page.lit()));
+  expect(litAt(0, 299, 640, 680)).toEqual(['house', 'facts', 'notes', 'building']);
+
+  page.layOut({ notes: 900 });
+  expect(litAt(680, 800, 1500)).toEqual(['facts', 'notes', 'building']);
+});
+
+it('keeps a tapped tab lit on the way and there, until the broker scrolls on', () => {
+  const page = openPage({ house: 400, facts: 500, notes: 80, building: 300 });
+  page.tap('notes');
+  expect(page.goal()).toBe(680);
+  const seen = [100, 400, 680].map((offset) => (page.scroll(offset), page.lit()));
+  expect(seen).toEqual(['notes', 'notes', 'notes']);
+  page.scroll(400);
+  expect(page.lit()).toBe('facts');
+
+  page.tap('building');
+  page.scroll(500);
+  page.layOut({ notes: 900 });
+  expect([page.goal(), page.lit()]).toEqual([1500, 'building']);
+  page.place.touched();
+  expect(page.lit()).toBe('facts');
+
+  page.tap('house');
+  expect(page.goal()).toBe(0);
+});
+
+it('keeps its place behind another screen', () => {
+  const page = openPage({ house: 400, facts: 500, notes: 900 });
+  page.scroll(850);
+  page.hide(true);
+  expect([page.place.offset(), page.lit(), page.place.isAtEnd()]).toEqual([850, 'notes', false]);
+  page.hide(false);
+  page.scroll(500);
+  expect(page.lit()).toBe('facts');
+});

@@ -1,0 +1,82 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { answerByHand } from '../../testing/answerByHand';
+import { FrontContext } from '../page/useIsFront';
+import { useRecord } from './useRecord';
+
+/** A record and what stands beside it, asked with a field of the record. */
+async function openDetail() {
+  const office = answerByHand();
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
+  let isFront = true;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>
+      <FrontContext value={isFront}>{children}</FrontContext>
+    </QueryClientProvider>
+  );
+  const { result, rerender } = await renderHook(
+    ({ id }: { id: string }) => {
+      const main = useRecord('/samples/building', { id });
+      return { main, side: useRecord('/samples/none', main.record && { name: main.record.name }) };
+    },
+    { wrapper, initialProps: { id: '1' } },
+  );
+  return {
+    ...office,
+    see: () => [result.current.main.record?.name, result.current.side.record?.[0]],
+    main: () => result.current.main,
+    show: (id: string, isInFront = true) => {
+      isFront = isInFront;
+      return rerender({ id });
+    },
+  };
+}
+
+it('shows the latest record only, and asks for the rest once it is there', async () => {
+  const { request, show, see, asked } = await openDetail();
+  const old = await request(1);
+  await show('2');
+  await (await request(2)).answer({ name: 'second' });
+  await old.answer({ name: 'first' });
+  const side = await request(3);
+  expect(side.query).toEqual({ name: 'second' });
+  expect(see()).toEqual(['second', undefined]);
+
+  await side.answer(['note']);
+  await waitFor(() => expect(see()).toEqual(['second', 'note']));
+  expect(asked).toHaveLength(3);
+});
+
+it('loads everything again when pulled, and keeps what it has when that fails', async () => {
+  const { request, main, see, asked } = await openDetail();
+  await (await request(1)).answer({ name: 'one' });
+  await (await request(2)).answer(['note']);
+
+  await act(async () => main().pull());
+  await request(4);
+  expect(main()).toMatchObject({ isPulled: true, isLoading: false });
+  for (const { drop } of asked.slice(2)) await drop();
+  await waitFor(() =>
+    expect(main()).toMatchObject({ isPulled: false, status: '', failure: expect.any(Error) }),
+  );
+  expect(see()).toEqual(['one', 'note']);
+});
+
+it('waits with a refresh until its screen is in front', async () => {
+  const { request, main, show, asked } = await openDetail();
+  await (await request(1)).answer({ name: 'one' });
+  await (await request(2)).answer([]);
+  await show('1', false);
+  await act(async () => main().refresh());
+  await act(async () => main().refresh());
+  expect(asked).toHaveLength(2);
+
+  await show('1', true);
+  await (await request(3)).answer({ name: 'one', price: 9 });
+  await waitFor(() => expect(main().record?.price).toBe(9));
+  await act(async () => main().change({ price: 8 }));
+  await waitFor(() => expect(main().record).toEqual({ name: 'one', price: 8 }));
+  expect(asked).toHaveLength(3);
+});

@@ -1,0 +1,63 @@
+import { expect, type Page } from '@playwright/test';
+
+import { test } from './broker';
+
+const litTab = (page: Page) => page.locator('[role=tab][aria-selected=true] >> visible=true').last();
+
+test('the sections of a detail, and another detail above it', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('Gallery', { section: '详情' });
+  await broker.sees('暂无跟进信息');
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 150);
+  await expect(litTab(page)).toHaveText('房源');
+  await page.mouse.wheel(0, 5000);
+  await expect(litTab(page)).toHaveText('大厦');
+
+  // This section is slow. It comes while the page is on its way.
+  await broker.taps('查看更多');
+  await page.getByRole('tab', { name: '详细' }).click();
+  await broker.sees('桂湾公园');
+  await expect(litTab(page)).toHaveText('详细');
+  const title = page.getByRole('heading', { name: '基础信息' });
+  const { y } = (await title.boundingBox())!;
+  expect(y).toBeGreaterThan(84);
+  expect(y).toBeLessThan(130);
+
+  await broker.taps('再开一个');
+  await expect(page.getByRole('tab', { name: '详细' })).toHaveCount(0);
+  await page.evaluate(() => window.practicePhone.back());
+  await expect(litTab(page)).toHaveText('详细');
+  expect((await title.boundingBox())!.y).toBeCloseTo(y, 0);
+});
+
+test('the lists at the end of a detail', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('Gallery', { section: '带标签页的详情' });
+  const tab = page.getByRole('tab', { name: '跟进' });
+  await tab.waitFor();
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
+  async function drag(from: number, to: number) {
+    await touch('touchStart', { x: 180, y: from });
+    for (let step = 1; step <= 20; step++)
+      await touch('touchMove', { x: 180, y: from + ((to - from) * step) / 20 });
+    await touch('touchEnd');
+  }
+  const top = async () => (await tab.boundingBox())!.y;
+  const start = await top();
+
+  // A finger on the list moves the page, until the area stands under the bar.
+  await drag(780, 680);
+  await expect.poll(top).toBeLessThan(start - 50);
+  await drag(780, 100);
+  await expect.poll(top).toBe(44);
+
+  // From there on the list moves, and gives the finger back once it is at its start.
+  await drag(700, 400);
+  await drag(300, 780);
+  await expect.poll(top).toBe(44);
+  await drag(300, 780);
+  await expect.poll(top).toBeGreaterThan(300);
+});
