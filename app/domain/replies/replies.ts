@@ -10,6 +10,7 @@ import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
 import type { SampleReplies } from './samples.ts';
 import type { UploadReplies } from './uploads.ts';
+import type { ViewingReplies } from './viewings.ts';
 import type { WorkbenchReplies } from './workbench.ts';
 
 /** What the server answers, by path. The app's requests and the practice back office both read it. */
@@ -26,6 +27,7 @@ export interface Replies
     PlaceReplies,
     SampleReplies,
     UploadReplies,
+    ViewingReplies,
     WorkbenchReplies {
   /** Nobody answers here: samples and tests show with it what a failure looks like. */
   '/nowhere': never;
