@@ -118,6 +118,16 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
   await expect(kept).toHaveCount(0);
 });
 
+test('a text that is typed while tabs scroll into sight', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('SearchPage', { leaseTypeEnum: 'SALE', actualUseEnum: 'FACTORY' });
+  await page.getByRole('button', { name: '关闭引导' }).click();
+  const box = page.getByLabel('搜索关键字');
+  await expect(box).toBeFocused();
+  await page.keyboard.type('12345678', { delay: 60 });
+  await expect(box).toHaveValue('12345678');
+});
+
 test('a claimed house is the broker’s own, in his list and on the map', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('ClaimHouse');

@@ -6,6 +6,7 @@ test('from the privacy notice to the tabs and out again', async ({ broker, page 
   await broker.opensTheApp();
   await broker.sees('隐私提示');
   await broker.taps('同意');
+  await expect(page.getByRole('button', { name: '登录', exact: true })).toBeDisabled();
 
   await broker.fillsInSignIn('13800000001', 'wrong');
   await broker.sees('手机号或密码错误');
