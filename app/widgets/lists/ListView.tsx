@@ -5,7 +5,7 @@ import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle 
 import { colors } from '../../core/theme/theme';
 import { useHeld } from './HeldLists';
 import { PullToRefresh } from './PullToRefresh';
-import { RestBehind } from './RestBehind';
+import { noticePlace, RestBehind } from './RestBehind';
 
 const REPORT_EVERY = 200;
 
@@ -69,6 +69,7 @@ export function ListView<Row>({
   }));
   function attach(handle: FlashListRef<Row> | null) {
     list.current = handle;
+    if (handle) noticePlace(handle);
     if (!handle || !isStartDue.current) return;
     isStartDue.current = false;
     handle.scrollToOffset({ offset: 0, animated: false });

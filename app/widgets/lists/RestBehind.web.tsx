@@ -9,3 +9,9 @@ import { useIsFrontScreen } from '../page/useIsFront';
 export const RestBehind = ({ children }: { children: ReactNode }) => (
   <Activity mode={useIsFrontScreen() ? 'visible' : 'hidden'}>{children}</Activity>
 );
+
+/** The end of a scroll may have gone unnoticed because another screen had opened. Its rows would be missing. */
+export function noticePlace(list: { getScrollableNode: () => HTMLElement }) {
+  const scroller = list.getScrollableNode();
+  if (scroller.scrollTop) scroller.dispatchEvent(new Event('scroll'));
+}
