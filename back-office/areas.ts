@@ -7,6 +7,7 @@ import { organisation } from './organisation/area.ts';
 import { phones } from './phones/area.ts';
 import { pictures } from './pictures/area.ts';
 import { samples } from './samples/area.ts';
+import { viewings } from './viewings/area.ts';
 import { workbench } from './workbench/area.ts';
 
 /** Every area of work, in the order in which the office opens them: each may look into the books of those above. */
@@ -18,6 +19,7 @@ export const areas = {
   geography,
   houses,
   customers,
+  viewings,
   workbench,
   complaints,
   samples,

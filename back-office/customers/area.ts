@@ -4,13 +4,9 @@ import { joined } from '../joined.ts';
 import { openCustomers } from './books.ts';
 import { choiceAnswers } from './labels.ts';
 import { detailRecord, followRecord, listRecord } from './records.ts';
-import { findOrders, isShared, sorted } from './search.ts';
+import { findOrders, isShared, orderWith, sorted } from './search.ts';
 
-function orderAsked({ office, query }: Ask) {
-  const order = office.customers.list.find(({ orderId }) => orderId === String(query.orderId));
-  if (!order) throw new Refusal('E0001', '客户不存在');
-  return order;
-}
+const orderAsked = ({ office, query }: Ask) => orderWith(office, query.orderId);
 
 const answers: Answers = {
   'GET /security/order/order/pageOrderKiv': withRight('KIV_ORDER_SELECT', (ask) => {

@@ -5,6 +5,9 @@ import { openOrder } from './order.ts';
 
 type Amounts = [OrderFollowType, amount: number, daysBetween: number][];
 
+/** The first broker's customer with whom most happens: calls, viewings, reports. */
+export const BUSIEST = 13;
+
 /** The first broker has enough of everything to page through, his colleagues a few each. */
 const many: Amounts = [
   ['FOLLOWING', 46, 1.2],
@@ -26,8 +29,7 @@ export function openCustomers({ account }: Pick<Office, 'account'>) {
     (owner === crew[0] ? many : few).flatMap(([followType, amount, daysBetween]) =>
       Array.from({ length: amount }, (_, count) => {
         const others = crew.filter((person) => person !== owner);
-        // One of the last weeks has been called nearly every day.
-        const followUps = index === 12 ? 15 : undefined;
+        const followUps = index === BUSIEST ? 15 : undefined;
         return openOrder(
           { index: index++, followType, daysAgo: count * daysBetween, followUps },
           owner,

@@ -10,6 +10,7 @@ import {
   type OrderRequirementType,
   type OrderSource,
 } from '../../app/domain/customers.ts';
+import type { PlanStatus } from '../../app/domain/viewingPlans.ts';
 import type { Person } from '../account/persons.ts';
 import { diceOf, type FieldDice } from '../dice.ts';
 import { DAY, HOUR } from '../houses/stock/house.ts';
@@ -127,6 +128,7 @@ export function openOrder({ index, followType, daysAgo, followUps }: Place, owne
 
     bandLookStatusEnum: null as string | null,
     bandReportStatusCount: 0,
+    planStatus: null as PlanStatus | null,
     contractInfoForOrderVO: isDeal ? { contractStatusEnum: 'PASS' } : null,
     contractExpireTime: isDeal ? callTime + dice('contract').pick([365, 730, 1095]) * DAY : null,
   };

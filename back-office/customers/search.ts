@@ -1,4 +1,4 @@
-import type { Ask, Fields } from '../answers.ts';
+import { type Ask, type Fields, Refusal } from '../answers.ts';
 import { regions } from '../geography/cities.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../matching.ts';
 import type { Office } from '../office.ts';
@@ -6,9 +6,22 @@ import type { Person } from '../account/persons.ts';
 import { yuanIn } from './demand.ts';
 import type { Order } from './order.ts';
 
+export function orderWith({ customers }: Pick<Office, 'customers'>, id: unknown) {
+  const order = customers.list.find(({ orderId }) => orderId === String(id));
+  if (!order) throw new Refusal('E0001', '客户不存在');
+  return order;
+}
+
 /** Whose customer it is: the broker's own, or one in whom he has a share. */
 export const isShared = ({ orderPersonId, cooperatorIds }: Order, { id }: Person) =>
   orderPersonId === id || cooperatorIds.includes(id);
+
+/** The customer, if the broker may change anything about him. */
+export function sharedOrderWith({ office, person }: Pick<Ask, 'office' | 'person'>, id: unknown) {
+  const order = orderWith(office, id);
+  if (!isShared(order, person)) throw new Refusal('E0007', '权限不足');
+  return order;
+}
 
 /** Leaders also see what their team is working on. */
 function isSeen({ account }: Office, order: Order, person: Person) {

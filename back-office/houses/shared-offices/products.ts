@@ -66,7 +66,7 @@ const measures: Record<string, (product: Product) => number> = {
   MAX_TO_MIN_PRICE: ({ maxPrice = 0 }) => -maxPrice,
 };
 
-function productRecord({ outlet, garden, collectorIds, shopKeeperIds, ...facts }: Product) {
+export function productRecord({ outlet, garden, collectorIds, shopKeeperIds, ...facts }: Product) {
   return {
     ...facts,
     typeDesc: shareRoomTypes[facts.type],

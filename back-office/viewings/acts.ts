@@ -1,0 +1,73 @@
+import { personWith } from '../account/persons.ts';
+import type { Acts, Fields } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import { BUSIEST } from '../customers/books.ts';
+import { orderWith } from '../customers/search.ts';
+import { diceOf } from '../dice.ts';
+import { HOUR } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
+import { answer } from './cooperation.ts';
+import { planOf, setPlanStatus } from './plans.ts';
+import { roomsFor } from './rooms.ts';
+import { book, finish } from './viewings.ts';
+
+/** Testers may leave out the customer and mean the busiest one. */
+const orderIn = (office: Office, { orderId = office.customers.list[BUSIEST].orderId }: Fields) =>
+  orderWith(office, orderId);
+
+function planIn(office: Office, fields: Fields) {
+  const plan = planOf(office, orderIn(office, fields).orderId);
+  if (!plan) throw new Error('The customer has no plan.');
+  return plan;
+}
+
+/** The broker to whom the customer belongs does it. */
+const ownerOf = (office: Office, fields: Fields) =>
+  office.account.persons.find(({ id }) => id === orderIn(office, fields).orderPersonId)!;
+
+export const viewingActs: Acts = {
+  openPlan(office, fields) {
+    const plan = planIn(office, fields);
+    if (plan.planStatus !== 'ORDER') setPlanStatus(office, plan, 'LOOK');
+    return plan;
+  },
+  /** The customer says which rooms he wants to see: `roomIds`, or the first one. */
+  markRooms(office, fields) {
+    const plan = planIn(office, fields);
+    const wanted = ((fields.roomIds ?? [plan.rooms[0].roomId]) as unknown[]).map(String);
+    plan.rooms = plan.rooms.map((room) => ({ ...room, isOrder: wanted.includes(room.roomId) }));
+    setPlanStatus(office, plan, 'ORDER');
+    return plan;
+  },
+  bookViewing(office, { hours = 4, ...fields }) {
+    const order = orderIn(office, fields);
+    const person = ownerOf(office, fields);
+    const form = {
+      orderId: order.orderId,
+      bandLookTime: minuteOf(Date.now() + hours * HOUR),
+      roomIds: roomsFor(office, order, diceOf(`act ${order.orderId}`), 2),
+      bandLookOperatorIds: [person.id],
+      meetLocation: '大堂',
+    };
+    book({ office, person }, form);
+    return office.viewings.list[0];
+  },
+  finishViewing(office, fields) {
+    const { orderId } = orderIn(office, fields);
+    const viewing = office.viewings.list.find(
+      (one) => one.orderId === orderId && one.bandLookStatus === 'APPOINT_BAND_LOOK',
+    );
+    if (!viewing) throw new Error('The customer has no booked viewing.');
+    const form = {
+      ...viewing,
+      bandLookTime: minuteOf(Date.now()),
+      bandLookOperatorIds: viewing.companionIds,
+    };
+    finish({ office, person: ownerOf(office, fields) }, form);
+    return viewing;
+  },
+  /** The cooperator with this phone number accepts, or refuses with `accepts: false`. */
+  answerCooperation: (office, { cooperationGroupId, phone, accepts = true }) => ({
+    result: answer(office, personWith(office, phone).id, cooperationGroupId, accepts),
+  }),
+};

@@ -1,0 +1,58 @@
+import type { LeasingAgentEntry, ReportListing } from '../../app/domain/bandReports.ts';
+import { diceOf } from '../dice.ts';
+import { rentalCompanies } from '../houses/stock/companies.ts';
+import { inventedName } from '../names.ts';
+import type { Office } from '../office.ts';
+import { idOf, isProduct, type Room, roomWith } from './rooms.ts';
+
+/** Where reports of a room go: the building, or the outlet of a shared office. */
+export const deskOf = (room: Room) => (isProduct(room) ? room.outlet.websiteId : room.tower.id);
+
+/** Who lets a building's or an outlet's rooms: one to three agents of one company. */
+export function agentsAt(deskId: string): LeasingAgentEntry[] {
+  const dice = diceOf(`agents ${deskId}`);
+  const { rentalCompanyId, rentalCompanyName } = dice('company').pick(rentalCompanies);
+  return Array.from({ length: dice('amount').between(1, 3) }, (_, index) => {
+    const id = `${deskId}${index + 1}`;
+    const name = inventedName(dice('name').between(0, 200) + index);
+    return {
+      id,
+      name,
+      desc: index ? '招商专员' : '招商经理',
+      companyId: rentalCompanyId,
+      companyName: rentalCompanyName,
+      saasPersonId: id,
+      saasPersonName: name,
+      saasPersonPhone: String(13_900_000_019 + Number(id.slice(-6)) * 83),
+    };
+  });
+}
+
+/** Companies that let rooms of their own want to know who comes. */
+const wantsReport = (room: Room) =>
+  isProduct(room) || ['RENTAL', 'DEVELOPER', 'SHAEWDOFFICE'].includes(room.roomPropertyRightTypeEnum);
+
+const nameOf = (room: Room) =>
+  isProduct(room)
+    ? `${room.outlet.websiteName}${room.name}`
+    : `${room.garden.gardenName}${room.tower.name}${room.roomNumber}`;
+
+/** Those of the rooms that have to be reported, by building and outlet. */
+export function listingsFor(office: Pick<Office, 'houses'>, roomIds: unknown[]): ReportListing[] {
+  const rooms = roomIds.map((id) => roomWith(office, id)).filter(wantsReport);
+  return [...new Set(rooms.map(deskOf))].map((deskId) => {
+    const here = rooms.filter((room) => deskOf(room) === deskId);
+    const [first] = here;
+    const [{ id, name, desc, ...agent }] = agentsAt(deskId);
+    const buildingId = isProduct(first) ? null : deskId;
+    return {
+      ...agent,
+      roomTypeEnum: isProduct(first) ? 'SHARE' : first.leaseTypeEnum,
+      gardenId: first.garden.gardenId,
+      bildingId: buildingId,
+      buildingId,
+      websiteId: isProduct(first) ? deskId : null,
+      bandReportRoomInfoList: here.map((room) => ({ roomId: idOf(room), roomName: nameOf(room) })),
+    };
+  });
+}

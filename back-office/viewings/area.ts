@@ -1,0 +1,16 @@
+import type { Area } from '../area.ts';
+import { joined } from '../joined.ts';
+import { viewingActs } from './acts.ts';
+import { openBooks } from './books.ts';
+import { cooperationAnswers } from './cooperation.ts';
+import { planAnswers } from './plans.ts';
+import { reportAnswers } from './reports.ts';
+import { todoAnswers } from './todos.ts';
+import { viewingAnswers } from './viewings.ts';
+
+/** What happens between a broker and his customers: viewings, plans of what to see, reports and shared commissions. */
+export const viewings: Area<typeof openBooks> = {
+  open: openBooks,
+  answers: joined(viewingAnswers, todoAnswers, planAnswers, reportAnswers, cooperationAnswers),
+  acts: viewingActs,
+};

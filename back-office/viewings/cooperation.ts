@@ -1,0 +1,166 @@
+import {
+  type ConfirmStatus,
+  confirmStatuses,
+  type CooperationGroup,
+  type CooperationTodo,
+  MOST_COOPERATORS,
+  MOST_GROUPS,
+} from '../../app/domain/cooperation.ts';
+import type { Person } from '../account/persons.ts';
+import { type Answers, type Ask, type Fields, Refusal } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import { orderWith, sharedOrderWith } from '../customers/search.ts';
+import type { Office } from '../office.ts';
+
+export type Group = {
+  cooperationGroupId: string;
+  orderId: string;
+  /** The owner's share in percent */
+  ration: number;
+  cooperators: { personId: string; ration: number; status: ConfirmStatus }[];
+  createTime: number;
+  /** When the last one agreed */
+  effectTime: number | null;
+};
+
+const nameOf = ({ account }: Office, personId: string) =>
+  account.persons.find(({ id }) => id === personId)?.name ?? '';
+
+const cooperatorsOf = (office: Office, { cooperationGroupId, cooperators }: Group) =>
+  cooperators.map(({ personId, ration }) => ({
+    id: `${cooperationGroupId}${personId}`,
+    cooperatorId: personId,
+    cooperatorName: nameOf(office, personId),
+    ration,
+  }));
+
+const mayEdit = (office: Office, { orderId }: Group, { id }: Person) => {
+  const order = orderWith(office, orderId);
+  return order.orderPersonId === id && order.orderFollowTypeEnum !== 'DEAL' ? 'Y' : 'N';
+};
+
+function groupRecord(office: Office, person: Person, group: Group): CooperationGroup {
+  const { orderPersonId, orderPersonName } = orderWith(office, group.orderId);
+  return {
+    cooperationGroupId: group.cooperationGroupId,
+    orderPersonId,
+    orderPersonName,
+    oriration: group.ration,
+    yOrN: mayEdit(office, group, person),
+    effectTimeDesc: group.effectTime ? minuteOf(group.effectTime) : null,
+    orderCooperatorModelList: cooperatorsOf(office, group).map((cooperator, index) => {
+      const { status } = group.cooperators[index];
+      return { ...cooperator, confirmStatusEnum: status, confirmStatusEnumDesc: confirmStatuses[status] };
+    }),
+  };
+}
+
+export function groupWith({ viewings }: Office, id: unknown) {
+  const group = viewings.groups.find(({ cooperationGroupId }) => cooperationGroupId === String(id));
+  if (!group) throw new Refusal('E0001', '合作组不存在');
+  return group;
+}
+
+/** The shares that a form asks for: everybody once, and 100 in all. */
+function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorList = [] }: Fields) {
+  const shares = [
+    { personId: ownerId, ration: Number(oriration) },
+    ...(cooperatorList as Fields[]).map(({ cooperatorId, ration }) => ({
+      personId: String(cooperatorId),
+      ration: Number(ration),
+    })),
+  ];
+  const isKnown = ({ personId }: (typeof shares)[number]) =>
+    account.persons.some(({ id }) => id === personId);
+  const isShare = ({ ration }: (typeof shares)[number]) =>
+    Number.isInteger(ration) && ration > 0 && ration < 100;
+  if (!shares.every(isKnown) || shares.length < 2 || shares.length > MOST_COOPERATORS + 1)
+    throw new Refusal('E0001', '请选择合作人');
+  if (new Set(shares.map(({ personId }) => personId)).size < shares.length)
+    throw new Refusal('E0001', '有重复人员，请重新选择合作人');
+  if (!shares.every(isShare) || shares.reduce((sum, { ration }) => sum + ration, 0) !== 100)
+    throw new Refusal('E0001', '分佣比例总和需要等于100%');
+  const [owner, ...cooperators] = shares;
+  return {
+    ration: owner.ration,
+    cooperators: cooperators.map((share) => ({ ...share, status: 'WAIT_CONFIRM_STATUS' as ConfirmStatus })),
+  };
+}
+
+function save(ask: Ask) {
+  const { office, person, body } = ask;
+  const { groups } = office.viewings;
+  const order = sharedOrderWith(ask, body.orderId);
+  if (order.orderPersonId !== person.id) throw new Refusal('E0007', '权限不足');
+  if (order.orderFollowTypeEnum === 'DEAL') throw new Refusal('E0001', '客户已成交');
+  const shares = sharesIn(office, order.orderPersonId, body);
+  // Whoever changes the shares asks everybody again.
+  const asked = { ...shares, createTime: Date.now(), effectTime: null };
+  if (body.cooperationGroupId) {
+    Object.assign(groupWith(office, body.cooperationGroupId), asked);
+    return true;
+  }
+  if (groups.filter(({ orderId }) => orderId === order.orderId).length >= MOST_GROUPS)
+    throw new Refusal('E0001', '最多三个合作组');
+  groups.push({ cooperationGroupId: String(900_001 + groups.length), orderId: order.orderId, ...asked });
+  return true;
+}
+
+/** A cooperator agrees or not. When all have agreed, they work with the customer, too. */
+export function answer(office: Office, personId: string, groupId: unknown, accepts: boolean) {
+  const group = groupWith(office, groupId);
+  const share = group.cooperators.find((one) => one.personId === personId);
+  if (share?.status !== 'WAIT_CONFIRM_STATUS') throw new Refusal('E0001', '该合作已处理');
+  share.status = accepts ? 'CONFIRM_STATUS' : 'REJECT_STATUS';
+  if (!group.cooperators.every(({ status }) => status === 'CONFIRM_STATUS')) return true;
+  group.effectTime = Date.now();
+  const order = orderWith(office, group.orderId);
+  const ids = group.cooperators.map((cooperator) => cooperator.personId);
+  order.cooperatorIds = [...new Set([...order.cooperatorIds, ...ids])];
+  return true;
+}
+
+const asksFor = (personId: string) => (group: Group) =>
+  group.cooperators.some((one) => one.personId === personId && one.status === 'WAIT_CONFIRM_STATUS');
+
+const masked = (phone: string) => `${phone.slice(0, 3)}****${phone.slice(-4)}`;
+
+function todoOf(office: Office, { id }: Person, group: Group): CooperationTodo {
+  const order = orderWith(office, group.orderId);
+  return {
+    todoId: `${group.cooperationGroupId}${id}`,
+    createTimeDesc: minuteOf(group.createTime),
+    jsonStr: {
+      cooperationGroupId: group.cooperationGroupId,
+      customerName: order.customerName,
+      callerNumber: masked(order.contacts.find(({ major }) => major)!.phone),
+      orderPersonName: order.orderPersonName,
+      oriration: group.ration,
+      orderCooperatorModelList: cooperatorsOf(office, group),
+    },
+  };
+}
+
+export const cooperationAnswers: Answers = {
+  'GET /security/order/order/queryCooperationList': ({ office, person, query }) =>
+    office.viewings.groups
+      .filter(({ orderId }) => orderId === String(query.orderId))
+      .map((group) => groupRecord(office, person, group)),
+  'GET /security/order/order/queryCooperationDetail'({ office, person, query }) {
+    const group = groupWith(office, query.cooperationGroupId);
+    return {
+      oriration: group.ration,
+      yorN: mayEdit(office, group, person),
+      orderCooperatorModelList: cooperatorsOf(office, group),
+    };
+  },
+  'GET /security/order/order/queryCooperator': ({ office, query: { cooperatorName = '' } }) =>
+    office.account.persons
+      .filter(({ name }) => name.includes(String(cooperatorName).trim()))
+      .map(({ id, name, orgName }) => ({ cooperatorId: id, cooperatorName: name, cooperatorOrg: orgName })),
+  'POST /security/order/order/addCooperationGroup': save,
+  'GET /security/order/order/pageTodoForCooperation': ({ office, person }) =>
+    office.viewings.groups.filter(asksFor(person.id)).map((group) => todoOf(office, person, group)),
+  'POST /security/order/order/cooperationAcceptOrReject': ({ office, person, body }) =>
+    answer(office, person.id, body.cooperationGroupId, body.operation === true),
+};

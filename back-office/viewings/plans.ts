@@ -1,0 +1,130 @@
+import {
+  type BusinessLeaseType,
+  businessLeaseTypes,
+  type PlanRoom,
+  type PlanStatus,
+  planStatuses,
+  type ViewingPlanRecord,
+} from '../../app/domain/viewingPlans.ts';
+import type { Person } from '../account/persons.ts';
+import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import type { Order } from '../customers/order.ts';
+import { orderWith, sharedOrderWith } from '../customers/search.ts';
+import { listRecord } from '../houses/listRecord.ts';
+import { productRecord } from '../houses/shared-offices/products.ts';
+import type { Office } from '../office.ts';
+import { isProduct, roomWith } from './rooms.ts';
+
+export type Plan = {
+  id: string;
+  orderId: string;
+  planTitle: string;
+  planStatus: PlanStatus;
+  businessLeaseTypeEnum: BusinessLeaseType;
+  customerDemand: string;
+  updateTime: number;
+  rooms: { roomId: string; isOrder: boolean; reason: string }[];
+};
+
+/** The most rooms that a plan holds. */
+const MOST_ROOMS = 25;
+
+/** The kind of plan that suits a customer. Nobody makes plans of factories or of new houses. */
+export function leaseTypeFor(order: Order): BusinessLeaseType | null {
+  if (order.intentionType === 'SHARE') return 'SHARE';
+  const segments: Partial<Record<string, string>> = { LEASE: 'RENT', TRANSACTION: 'SALE' };
+  const requirements: Partial<Record<string, string>> = { GARDEN: 'BUILDING', SHOP: 'SHOP' };
+  const type = `${requirements[order.requirementTypeEnum ?? '']}_${segments[order.businessSegmentsEnum]}`;
+  return type in businessLeaseTypes ? (type as BusinessLeaseType) : null;
+}
+
+export const planOf = ({ viewings }: Office, orderId: unknown) =>
+  viewings.plans.find((plan) => plan.orderId === String(orderId));
+
+function roomOf(
+  office: Office,
+  person: Person,
+  { roomId, ...recommendation }: Plan['rooms'][number],
+): PlanRoom {
+  const room = roomWith(office, roomId);
+  return isProduct(room)
+    ? { ...productRecord(room), ...recommendation }
+    : { ...listRecord(room, person), ...recommendation };
+}
+
+function planRecord(office: Office, person: Person, { rooms, ...plan }: Plan): ViewingPlanRecord {
+  return {
+    ...plan,
+    updateTimeDesc: minuteOf(plan.updateTime),
+    roomList: rooms.map((room) => roomOf(office, person, room)),
+  };
+}
+
+/** The customer's own list shows how far his plan is. */
+export function setPlanStatus(office: Office, plan: Plan, status: PlanStatus) {
+  plan.planStatus = status;
+  orderWith(office, plan.orderId).planStatus = status;
+}
+
+function roomsIn(office: Office, body: Fields): Plan['rooms'] {
+  const rooms = ((body.roomIds ?? []) as Fields[]).map(({ roomId, isOrder, reason }) => ({
+    roomId: String(roomId),
+    isOrder: isOrder === true,
+    reason: String(reason ?? ''),
+  }));
+  if (!rooms.length) throw new Refusal('E0001', '请选择房源');
+  if (rooms.length > MOST_ROOMS) throw new Refusal('E0001', `最多选择${MOST_ROOMS}套房源`);
+  rooms.forEach(({ roomId }) => roomWith(office, roomId));
+  return rooms;
+}
+
+const statusIn = ({ lookRoomPlanStatusEnum: status }: Fields) =>
+  Object.hasOwn(planStatuses, status) ? (status as PlanStatus) : null;
+
+function save(ask: Ask) {
+  const { office, body } = ask;
+  const order = sharedOrderWith(ask, body.orderId);
+  if (planOf(office, order.orderId)) throw new Refusal('E0001', '该客户已有看房方案');
+  const plan: Plan = {
+    id: String(800_001 + office.viewings.plans.length),
+    orderId: order.orderId,
+    planTitle: String(body.planTitle ?? ''),
+    planStatus: 'CREATE',
+    businessLeaseTypeEnum: body.businessLeaseTypeEnum ?? leaseTypeFor(order) ?? 'BUILDING_RENT',
+    customerDemand: String(body.customerDemand ?? ''),
+    updateTime: Date.now(),
+    rooms: roomsIn(office, body),
+  };
+  office.viewings.plans.push(plan);
+  setPlanStatus(office, plan, statusIn(body) ?? 'CREATE');
+  return plan.id;
+}
+
+function update(ask: Ask) {
+  const { office, body } = ask;
+  const plan = office.viewings.plans.find(({ id }) => id === String(body.planId));
+  if (!plan) throw new Refusal('E0001', '看房方案不存在');
+  sharedOrderWith(ask, plan.orderId);
+  Object.assign(plan, {
+    rooms: roomsIn(office, body),
+    planTitle: body.planTitle ?? plan.planTitle,
+    customerDemand: body.customerDemand ?? plan.customerDemand,
+    businessLeaseTypeEnum: body.businessLeaseTypeEnum || plan.businessLeaseTypeEnum,
+    updateTime: Date.now(),
+  });
+  setPlanStatus(office, plan, statusIn(body) ?? plan.planStatus);
+  return plan.id;
+}
+
+export const planAnswers: Answers = {
+  'GET /security/lookRoomPlan/lookRoomPlan/getLookRoomPlanDetail': withRight(
+    'KIV_LOOK_ROOM_PLAN',
+    ({ office, person, query }) => {
+      const plan = planOf(office, query.id);
+      return plan ? planRecord(office, person, plan) : null;
+    },
+  ),
+  'POST /security/lookRoomPlan/lookRoomPlan/saveLookRoomPlan': withRight('KIV_LOOK_ROOM_PLAN', save),
+  'POST /security/lookRoomPlan/lookRoomPlan/updateLookRoomPlan': withRight('KIV_LOOK_ROOM_PLAN', update),
+};

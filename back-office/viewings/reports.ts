@@ -1,0 +1,139 @@
+import {
+  type BandReportRecord,
+  type BandReportStatus,
+  bandReportStatuses,
+  type StoredBandReport,
+} from '../../app/domain/bandReports.ts';
+import { type Answers, type Ask, page, Refusal } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import { orderWith, sharedOrderWith } from '../customers/search.ts';
+import type { Office } from '../office.ts';
+import { agentsAt, deskOf, listingsFor } from './agents.ts';
+import { isProduct, roomRecord, roomWith } from './rooms.ts';
+
+export type Report = {
+  bandReportId: string;
+  orderId: string;
+  bandReportStatus: BandReportStatus;
+  createTime: number;
+  lookTime: number;
+  isAgain: boolean;
+  /** All of one building or outlet */
+  roomIds: string[];
+  agentId: string;
+  operatorId: string;
+  confirmTime: number | null;
+};
+
+const isOpen = ({ bandReportStatus }: Report) => bandReportStatus === 'APPOINT_BAND_REPORT_LOOK';
+
+export const isReported = ({ viewings }: Office, orderId: string, roomId: string) =>
+  viewings.reports.some(
+    (report) =>
+      report.orderId === orderId &&
+      report.roomIds.includes(roomId) &&
+      report.bandReportStatus !== 'BAND_REPORT_CANCEL',
+  );
+
+/** A customer shows that reports are open. */
+export function countReports(office: Office, orderId: string) {
+  const open = office.viewings.reports.filter((report) => report.orderId === orderId && isOpen(report));
+  orderWith(office, orderId).bandReportStatusCount = open.length;
+}
+
+function agentOf(office: Office, report: Report) {
+  const agents = agentsAt(deskOf(roomWith(office, report.roomIds[0])));
+  const { id, name, desc, ...agent } = agents.find((one) => one.id === report.agentId) ?? agents[0];
+  return agent;
+}
+
+function reportedRooms(office: Office, { roomIds }: Report) {
+  return roomIds.map((id) => {
+    const { shareName, ...room } = roomRecord(roomWith(office, id));
+    return room;
+  });
+}
+
+function reportRecord(office: Office, report: Report): BandReportRecord {
+  const operator = office.account.persons.find(({ id }) => id === report.operatorId)!;
+  return {
+    ...agentOf(office, report),
+    bandReportId: report.bandReportId,
+    orderId: report.orderId,
+    bandReportNo: `BB${report.bandReportId}`,
+    bandReportStatus: report.bandReportStatus,
+    bandReportStatusDesc: bandReportStatuses[report.bandReportStatus],
+    createTime: report.createTime,
+    bandReportLookTime: report.lookTime,
+    bandReportLookTypeDesc: report.isAgain ? '复看' : '首看',
+    allRoomDetailVOS: reportedRooms(office, report),
+    operatorName: operator.name,
+    operatorOrgName: operator.orgName,
+    confirmTimeDesc: report.confirmTime ? minuteOf(report.confirmTime) : null,
+  };
+}
+
+function storedReport(office: Office, report: Report): StoredBandReport {
+  const room = roomWith(office, report.roomIds[0]);
+  return {
+    ...agentOf(office, report),
+    bandReportNo: `BB${report.bandReportId}`,
+    bandReportLookTimeDesc: minuteOf(report.lookTime),
+    allRoomDetailVOS: reportedRooms(office, report),
+    buildingId: isProduct(room) ? null : deskOf(room),
+    websiteId: isProduct(room) ? deskOf(room) : null,
+  };
+}
+
+function reportWith({ viewings }: Office, id: unknown) {
+  const report = viewings.reports.find(({ bandReportId }) => bandReportId === String(id));
+  if (!report) throw new Refusal('E0001', '报备不存在');
+  return report;
+}
+
+/** The report that the broker wants to change, while it can be changed. */
+function openReport(ask: Ask) {
+  const report = reportWith(ask.office, ask.body.bandReportId);
+  sharedOrderWith(ask, report.orderId);
+  if (!isOpen(report))
+    throw new Refusal('E0001', `报备${bandReportStatuses[report.bandReportStatus]}，不能修改`);
+  return report;
+}
+
+function edit(ask: Ask) {
+  const { office, body } = ask;
+  const report = openReport(ask);
+  const lookTime = new Date(String(body.bandReportLookTime).replaceAll('-', '/')).getTime();
+  const agents = agentsAt(deskOf(roomWith(office, report.roomIds[0])));
+  const agent = agents.find(({ id }) => id === String(body.saasPersonId));
+  if (!agent || !(lookTime > Date.now())) return false;
+  Object.assign(report, { lookTime, agentId: agent.id });
+  return true;
+}
+
+function cancel(ask: Ask) {
+  const report = openReport(ask);
+  report.bandReportStatus = 'BAND_REPORT_CANCEL';
+  countReports(ask.office, report.orderId);
+  return true;
+}
+
+const reportsOf = ({ office, query }: Ask) =>
+  office.viewings.reports.filter(({ orderId }) => orderId === String(query.orderId));
+
+export const reportAnswers: Answers = {
+  'GET /security/order/order/appointBandReport': ({ office, query }) =>
+    listingsFor(office, query.roomIds ?? []),
+  'GET /security/order/order/appointBandReportSelectSaasPerson': ({ query: { buildingId, websiteId } }) =>
+    agentsAt(String(buildingId || websiteId)),
+  'GET /security/order/order/bandReportList': (ask) =>
+    reportsOf(ask).map((report) => reportRecord(ask.office, report)),
+  'GET /security/order/order/pageBandReport'(ask) {
+    const found = page(reportsOf(ask), ask.query);
+    return { ...found, items: found.items.map((report) => reportRecord(ask.office, report)) };
+  },
+  'GET /security/order/order/getBandReportById': ({ office, query }) =>
+    storedReport(office, reportWith(office, query.bandReportId)),
+  'POST /security/order/order/editBandReport': edit,
+  'POST /security/order/order/cancelBandReport': cancel,
+};

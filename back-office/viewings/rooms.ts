@@ -1,0 +1,59 @@
+import type { BandLookRoom } from '../../app/domain/viewings.ts';
+import { Refusal } from '../answers.ts';
+import type { Order } from '../customers/order.ts';
+import type { FieldDice } from '../dice.ts';
+import type { Product } from '../houses/shared-offices/product.ts';
+import type { House } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
+
+type Houses = Pick<Office, 'houses'>;
+
+/** A house or a shared-office product: no two of them have one id. */
+export type Room = House | Product;
+
+export const isProduct = (room: Room): room is Product => 'shareRoomId' in room;
+export const idOf = (room: Room) => (isProduct(room) ? room.shareRoomId : room.roomId);
+
+export function roomWith({ houses }: Houses, id: unknown): Room {
+  const room =
+    houses.list.find(({ roomId }) => roomId === String(id)) ??
+    houses.products.find(({ shareRoomId }) => shareRoomId === String(id));
+  if (!room) throw new Refusal('E0001', '房源不存在');
+  return room;
+}
+
+export function roomRecord(room: Room): BandLookRoom {
+  const place = {
+    roomId: idOf(room),
+    gardenId: room.garden.gardenId,
+    gardenName: room.garden.gardenName,
+    latitude: room.garden.latitude,
+    longitude: room.garden.longitude,
+  };
+  return isProduct(room)
+    ? {
+        ...place,
+        buildingName: room.outlet.tower.name,
+        websiteName: room.outlet.websiteName,
+        shareName: room.name,
+      }
+    : { ...place, buildingName: room.tower.name, roomNumber: room.roomNumber, floors: room.floors };
+}
+
+const uses: Record<string, string> = { GARDEN: 'BUILDING', SHOP: 'SHOP', FACTORY: 'FACTORY' };
+
+/** Some of what a broker could show this customer, near where he looks as far as there is any. */
+export function roomsFor({ houses }: Houses, order: Order, dice: FieldDice, amount: number) {
+  const lease = /^(SALE|TRANSACTION)/.test(order.businessSegmentsEnum) ? 'SALE' : 'RENT';
+  const suited: Room[] =
+    order.intentionType === 'SHARE'
+      ? houses.products
+      : houses.list.filter(
+          ({ roomStatusEnum, actualUseEnum }) =>
+            roomStatusEnum === lease && actualUseEnum === uses[order.requirementTypeEnum ?? 'GARDEN'],
+        );
+  const isNear = ({ garden }: Room) => order.intentionRegionIds.includes(garden.regionId);
+  const nearFirst = [...suited.filter(isNear), ...suited.filter((room) => !isNear(room))];
+  const start = dice('rooms').between(0, 3);
+  return nearFirst.slice(start, start + amount).map(idOf);
+}

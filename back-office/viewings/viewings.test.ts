@@ -1,0 +1,117 @@
+import type { CustomerListRecord } from '../../app/domain/customerOrder.ts';
+import type { ViewingPlanRecord } from '../../app/domain/viewingPlans.ts';
+import { createApp } from '../app.ts';
+import { minuteOf } from '../calendar.ts';
+import { HOUR } from '../houses/stock/house.ts';
+import { askAs, practice } from '../testing/askAs.ts';
+
+const ORDER = '/security/order/order/';
+const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
+/** The customer with whom most happens. */
+const orderId = '600014';
+
+async function openOffice() {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
+  const get = async (name: string, query: object = {}) => (await broker.get(ORDER + name, query)).result;
+  const customer = () => get('getOrderDetail', { orderId });
+  return { app, broker, get, customer, act: (body: object) => practice(app, 'POST', 'act', body) };
+}
+
+it('has enough of everything to page through, and something to do today', async () => {
+  const { get } = await openOffice();
+  const counts = [
+    (await get('pageBandLook', { orderId })).recordCount,
+    (await get('pageBandReport', { orderId })).recordCount,
+    (await get('queryCooperationList', { orderId })).length,
+  ];
+  expect(counts).toEqual([6, 25, 2]);
+
+  const todos: { todoTypeEnum: string }[] = await get('pageTodoForAppBandLook');
+  const types = todos.map(({ todoTypeEnum }) => todoTypeEnum);
+  expect([...new Set(types)].toSorted()).toEqual([
+    'AFFIRM_BAND_LOOK',
+    'APPOINT_BAND_LOOK',
+    'COMPANION_BAND_LOOK',
+  ]);
+  expect(await get('pageTodoForCooperation')).toHaveLength(2);
+});
+
+it('shows a booked viewing at the customer until it is finished or cancelled', async () => {
+  const { broker, get, customer, act } = await openOffice();
+  const count = async () => (await get('pageTodoForAppBandLook')).length;
+  const before = await count();
+  expect((await customer()).bandLookStatusEnum).toBe('APPOINT_BAND_LOOK');
+  await act({ what: 'finishViewing' });
+  expect(await customer()).toMatchObject({ bandLookStatusEnum: null, orderFollowStatusEnum: 'HAD_TAKE_SEE' });
+  expect(await count()).toBe(before - 1);
+
+  const { bandLookId, ...viewing } = await act({ what: 'bookViewing', hours: 1 });
+  const form = { ...viewing, bandLookTime: minuteOf(Date.now() + HOUR), bandLookOperatorIds: ['1001'] };
+  expect((await broker.post(`${ORDER}appointBandLook`, form)).message).toBe('请先完成已为客户发起的约带看');
+  expect((await broker.post(`${ORDER}updateBandLook`, { ...form, bandLookId })).message).toBe(
+    '时间过短,不允许变更',
+  );
+  await broker.post(`${ORDER}cancelBandLook`, { bandLookId });
+  expect(await customer()).toMatchObject({ bandLookStatusEnum: null, orderFollowStatusEnum: 'HAD_TAKE_SEE' });
+});
+
+it('keeps one plan for each customer, and what he marked in it', async () => {
+  const { broker, get, act } = await openOffice();
+  const planOf = async (id: string): Promise<ViewingPlanRecord> =>
+    (await broker.get(`${PLAN}getLookRoomPlanDetail`, { id })).result;
+  const following: CustomerListRecord[] = (
+    await get('pageOrderKiv', {
+      orderFollowTypeEnum: 'FOLLOWING',
+      businessSegmentsEnum: 'LEASE',
+      pageSize: 99,
+    })
+  ).items;
+  const without = following.find(({ planStatus, myEnabledOrder }) => myEnabledOrder && !planStatus)!;
+  expect(await planOf(without.orderId)).toBeNull();
+
+  const plan = await planOf(orderId);
+  const roomIds = plan.roomList.map(({ roomId }) => ({ roomId, isOrder: false, reason: '' }));
+  const body = { orderId: without.orderId, planTitle: '方案', roomIds };
+  expect((await broker.post(`${PLAN}saveLookRoomPlan`, body)).result).toBeTruthy();
+  expect((await broker.post(`${PLAN}saveLookRoomPlan`, { ...body, planTitle: '第二个' })).status).toBe(
+    'E0001',
+  );
+  expect(await planOf(without.orderId)).toMatchObject({ planTitle: '方案', planStatus: 'CREATE' });
+
+  await act({ what: 'openPlan' });
+  expect((await planOf(orderId)).planStatus).toBe('LOOK');
+  await act({ what: 'markRooms', roomIds: [roomIds[1].roomId] });
+  expect((await planOf(orderId)).roomList.filter(({ isOrder }) => isOrder)).toHaveLength(1);
+  expect((await get('getOrderDetail', { orderId })).planStatus).toBe('ORDER');
+});
+
+it('shares a customer once every cooperator has agreed', async () => {
+  const { app, broker, get, act } = await openOffice();
+  const customer = (await get('pageOrderKiv', { pageSize: 99 })).items.find(
+    ({ cooperation, myEnabledOrder }: CustomerListRecord) => myEnabledOrder && !cooperation,
+  );
+  const cooperatorList = [
+    { cooperatorId: '1004', ration: '30' },
+    { cooperatorId: '1005', ration: '20' },
+  ];
+  const save = async (oriration: string) =>
+    (
+      await broker.post(`${ORDER}addCooperationGroup`, {
+        orderId: customer.orderId,
+        oriration,
+        cooperatorList,
+      })
+    ).message;
+  expect(await save('60')).toBe('分佣比例总和需要等于100%');
+  expect(await save('50')).toBe('');
+
+  const [{ cooperationGroupId }] = await get('queryCooperationList', { orderId: customer.orderId });
+  const colleague = await askAs(app, '13800000004');
+  const numbers = async () =>
+    (await colleague.get(`${ORDER}getOrderDetail`, { orderId: customer.orderId })).result.orderContactModels;
+  await colleague.post(`${ORDER}cooperationAcceptOrReject`, { cooperationGroupId, operation: true });
+  expect(await numbers()).toEqual([]);
+  await act({ what: 'answerCooperation', cooperationGroupId, phone: '13800000005' });
+  expect(await numbers()).not.toEqual([]);
+});

@@ -1,0 +1,201 @@
+import type { BandLookRecord, BandLookStatus } from '../../app/domain/viewings.ts';
+import type { OrderFollowStatus } from '../../app/domain/customers.ts';
+import type { Person } from '../account/persons.ts';
+import { type Answers, type Ask, type Fields, page, Refusal } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import { writeFollowUp } from '../customers/followUps.ts';
+import type { Order } from '../customers/order.ts';
+import { orderWith, sharedOrderWith } from '../customers/search.ts';
+import { DAY, HOUR } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
+import { isReported } from './reports.ts';
+import { roomRecord, roomWith } from './rooms.ts';
+
+export type Viewing = {
+  bandLookId: string;
+  orderId: string;
+  bandLookStatus: BandLookStatus;
+  time: number;
+  /** The broker who booked it */
+  operatorId: string;
+  companionIds: string[];
+  /** The companions who have said whether they came along */
+  answeredIds: string[];
+  roomIds: string[];
+  meetLocation: string;
+  latitude: number | null;
+  longitude: number | null;
+  remark: string;
+  /** How far the broker had got with the customer before he booked it */
+  statusBefore: OrderFollowStatus | null;
+};
+
+/** How long before a viewing it can still be changed, and how long after it can be written down. */
+export const limits = { UPDATE_BAND_LOOK: 2 * HOUR, COMPLETE_BAND_LOOK: 3 * DAY };
+
+/** A customer shows that a viewing is ahead, and that there has been one. */
+export function markBooked(order: Order, viewing: Viewing) {
+  viewing.statusBefore = order.orderFollowStatusEnum;
+  order.bandLookStatusEnum = 'APPOINT_BAND_LOOK';
+  order.orderFollowStatusEnum = 'DATE_TO_TAKE_SEE';
+}
+
+function markEnded(order: Order, status: OrderFollowStatus | null) {
+  order.bandLookStatusEnum = null;
+  order.orderFollowStatusEnum = status;
+}
+
+const nameOf = ({ account }: Office, personId: string) =>
+  account.persons.find(({ id }) => id === personId)?.name ?? '';
+
+export function viewingRecord(office: Office, viewing: Viewing): BandLookRecord {
+  const order = orderWith(office, viewing.orderId);
+  const phone = order.contacts.find(({ major }) => major)!.phone;
+  return {
+    bandLookId: viewing.bandLookId,
+    orderId: viewing.orderId,
+    bandLookStatus: viewing.bandLookStatus,
+    bandLookTime: minuteOf(viewing.time),
+    bandLookTimeDesc: minuteOf(viewing.time),
+    customerName: order.customerName,
+    customerPhone: phone,
+    clientName: order.customerName,
+    clientPhone: phone,
+    meetLocation: viewing.meetLocation,
+    latitude: viewing.latitude,
+    longitude: viewing.longitude,
+    remark: viewing.remark,
+    bandLookRoomDetailVOS: viewing.roomIds.map((roomId) => ({
+      ...roomRecord(roomWith(office, roomId)),
+      reported: isReported(office, viewing.orderId, roomId),
+    })),
+    bandLookOperatorVOS: viewing.companionIds.map((id) => ({ id, name: nameOf(office, id) })),
+  };
+}
+
+export function viewingWith({ viewings }: Office, id: unknown) {
+  const viewing = viewings.list.find(({ bandLookId }) => bandLookId === String(id));
+  if (!viewing) throw new Refusal('E0001', '带看不存在');
+  return viewing;
+}
+
+const momentOf = (text: unknown) => {
+  const moment = new Date(String(text).replaceAll('-', '/')).getTime();
+  if (isNaN(moment)) throw new Refusal('E0001', '请选择带看时间');
+  return moment;
+};
+
+/** What a booking form says, checked as far as any viewing must hold. */
+function written(office: Office, order: Order, body: Fields) {
+  const roomIds = ((body.roomIds ?? []) as unknown[]).map(String);
+  roomIds.forEach((id) => roomWith(office, id));
+  const companionIds = ((body.bandLookOperatorIds ?? []) as unknown[]).map(String);
+  if (!companionIds.length) throw new Refusal('E0001', '请选择带看人');
+  if (!roomIds.length && ['LEASE', 'TRANSACTION'].includes(order.businessSegmentsEnum))
+    throw new Refusal('E0001', '请添加带看房源');
+  return {
+    time: momentOf(body.bandLookTime),
+    roomIds,
+    companionIds,
+    remark: String(body.remark ?? ''),
+    meetLocation: String(body.meetLocation ?? ''),
+    latitude: body.latitude ?? null,
+    longitude: body.longitude ?? null,
+  };
+}
+
+function needBooked(viewing: Viewing) {
+  if (viewing.bandLookStatus !== 'APPOINT_BAND_LOOK') throw new Refusal('E0001', '带看已结束');
+}
+
+function openViewing(
+  office: Office,
+  person: Person,
+  order: Order,
+  facts: ReturnType<typeof written>,
+): Viewing {
+  const { list } = office.viewings;
+  const viewing: Viewing = {
+    bandLookId: String(Math.max(700_000, ...list.map(({ bandLookId }) => Number(bandLookId))) + 1),
+    orderId: order.orderId,
+    bandLookStatus: 'APPOINT_BAND_LOOK',
+    operatorId: person.id,
+    answeredIds: [],
+    statusBefore: null,
+    ...facts,
+  };
+  list.unshift(viewing);
+  return viewing;
+}
+
+export function book(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
+  const { office, person } = ask;
+  const order = sharedOrderWith(ask, body.orderId);
+  if (order.bandLookStatusEnum) throw new Refusal('E0001', '请先完成已为客户发起的约带看');
+  const facts = written(office, order, body);
+  if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
+  markBooked(order, openViewing(office, person, order, facts));
+  writeFollowUp(order, person, `预约带看：${minuteOf(facts.time)}，${facts.roomIds.length}套房源`);
+  return true;
+}
+
+/** Finishes a booked viewing, or writes down one that nobody booked. */
+export function finish(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
+  const { office, person } = ask;
+  const order = sharedOrderWith(ask, body.orderId);
+  const facts = written(office, order, body);
+  if (facts.time > Date.now()) throw new Refusal('E0001', '选择的时间不能大于当前时间');
+  if (facts.time < Date.now() - limits.COMPLETE_BAND_LOOK) throw new Refusal('E0001', '带看时间过早');
+  const booked = body.bandLookId ? viewingWith(office, body.bandLookId) : null;
+  if (booked) needBooked(booked);
+  const viewing = booked ?? openViewing(office, person, order, facts);
+  Object.assign(viewing, facts, { bandLookStatus: 'COMPLETE_BAND_LOOK' });
+  if (booked) markEnded(order, 'HAD_TAKE_SEE');
+  else if (!order.bandLookStatusEnum) order.orderFollowStatusEnum = 'HAD_TAKE_SEE';
+  writeFollowUp(order, person, `${booked ? '完成' : '补录'}带看：${minuteOf(facts.time)}`);
+  return true;
+}
+
+function change(ask: Ask) {
+  const { office, body } = ask;
+  const order = sharedOrderWith(ask, body.orderId);
+  const viewing = viewingWith(office, body.bandLookId);
+  needBooked(viewing);
+  if (viewing.time - Date.now() < limits.UPDATE_BAND_LOOK) throw new Refusal('E0001', '时间过短,不允许变更');
+  const facts = written(office, order, body);
+  if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
+  Object.assign(viewing, facts);
+  return true;
+}
+
+function cancel(ask: Ask) {
+  const { office, person, body } = ask;
+  const viewing = viewingWith(office, body.bandLookId);
+  const order = sharedOrderWith(ask, viewing.orderId);
+  needBooked(viewing);
+  office.viewings.list.splice(office.viewings.list.indexOf(viewing), 1);
+  markEnded(order, viewing.statusBefore);
+  writeFollowUp(order, person, `取消带看：${minuteOf(viewing.time)}`);
+  return true;
+}
+
+export const viewingAnswers: Answers = {
+  'GET /security/order/order/pageBandLook'({ office, query }) {
+    const of = office.viewings.list.filter(({ orderId }) => orderId === String(query.orderId));
+    const found = page(
+      of.toSorted((one, other) => other.time - one.time),
+      query,
+    );
+    return { ...found, items: found.items.map((viewing) => viewingRecord(office, viewing)) };
+  },
+  'GET /security/order/order/getBandLookDetail': ({ office, query }) =>
+    viewingRecord(office, viewingWith(office, query.bandLookId)),
+  'GET /security/order/order/queryBandLookParameter': () => [
+    { id: 'UPDATE_BAND_LOOK', name: String(limits.UPDATE_BAND_LOOK) },
+    { id: 'COMPLETE_BAND_LOOK', name: String(limits.COMPLETE_BAND_LOOK) },
+  ],
+  'POST /security/order/order/appointBandLook': (ask) => book(ask, ask.body),
+  'POST /security/order/order/updateBandLook': change,
+  'POST /security/order/order/completeBandLook': (ask) => finish(ask, ask.body),
+  'POST /security/order/order/cancelBandLook': cancel,
+};
