@@ -3,6 +3,7 @@ import { type CardRoutes, cardScreens } from './cards/routes';
 import { type ComplaintRoutes, complaintScreens } from './complaints/routes';
 import type { LoadScreen, Screens } from './core/navigation/Screens';
 import { galleryScreens, type GalleryRoutes } from './gallery/routes';
+import { type HouseDetailRoutes, houseDetailScreens } from './house-detail/routes';
 import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
 import { type TabRoutes, tabScreens } from './tabs/routes';
 import { upcomingScreens, type UpcomingRoutes } from './upcoming';
@@ -14,6 +15,7 @@ export type Routes = AccountRoutes &
   TabRoutes &
   WidgetRoutes &
   HouseSearchRoutes &
+  HouseDetailRoutes &
   WorkbenchRoutes &
   ComplaintRoutes &
   CardRoutes &
@@ -35,6 +37,7 @@ const folders: Screens<Record<string, unknown>>[] = [
   tabScreens,
   widgetScreens,
   houseSearchScreens,
+  houseDetailScreens,
   workbenchScreens,
   complaintScreens,
   cardScreens,

@@ -5,12 +5,10 @@
 export const upcomingScreens = [
   // house-detail
   'GardenDetails',
-  'HouseDetails',
   'BuildingDetails',
   'RoomKivList',
   'DavurMapDetails',
   'ShareFollow',
-  'SellHouseDetails',
   'AddKey',
 
   // customers

@@ -62,6 +62,10 @@ export type AppEvents = {
   collectRentRoomRefresh: undefined;
   collectSaleRoomRefresh: undefined;
   collectShareRefresh: undefined;
+  /** A house for rent, or for sale, has changed. Some say which use it has. */
+  roomKivDetailRefresh: string | undefined;
+  saleRoomDetailRefresh: string | undefined;
+  roomFollowInfoRefresh: undefined;
 
   // Complaints: those that the broker filed, and those about him
   complainRefresh: undefined;

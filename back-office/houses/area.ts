@@ -1,7 +1,7 @@
 import type { Area } from '../area.ts';
 import { joined } from '../joined.ts';
 import { claimAnswers } from './claims/claims.ts';
-import { detailAnswers } from './detail.ts';
+import { detailAnswers } from './detail/answers.ts';
 import { enumerationAnswers } from './enumerations.ts';
 import { favouriteActs, favouriteAnswers } from './favourites.ts';
 import { guidanceAnswers } from './guidance.ts';

@@ -1,23 +1,12 @@
 import type { Person } from '../account/persons.ts';
-import { inventedName } from '../names.ts';
 import { described } from './labels.ts';
 import type { House } from './stock/house.ts';
 import { holdsRole } from './stock/roles.ts';
 
-const askedToEnd = (house: House) =>
-  house.roomStatusEnum === house.leaseTypeEnum && Number(house.roomId) % 17 === 0
-    ? {
-        applyInvalidId: `7${house.roomId}`,
-        roomApplyInvalidStatusEnum: 'TO_CONFIRM',
-        applyInvalidOperationName: inventedName(Number(house.roomId)),
-        applyInvalidCreateTimeDesc: '昨天 16:20',
-        applyInvalidRemark: '业主表示已签约，申请转无效',
-      }
-    : null;
-
 /** A house as lists show it to this broker. Details start from it, too. */
 export function listRecord(house: House, person: Person) {
-  const { garden, tower, noteAuthorIds, collectorIds, shopKeeperIds, claimantId, ...facts } = house;
+  const { garden, tower, noteAuthorIds, collectorIds, shopKeeperIds, claimantId, ...rest } = house;
+  const { keyRemark, contacts, entrust, committee, particulars, application, twinId, ...facts } = rest;
   const isInvalid = house.roomStatusEnum === 'INVALID_DATA';
   const record = described({
     ...facts,
@@ -38,7 +27,7 @@ export function listRecord(house: House, person: Person) {
     hasKey: house.keyTypeEnum === 'KEY',
     hasPassword: house.keyTypeEnum === 'PASSWORD',
     hasNote: !!noteAuthorIds.length,
-    roomApplyInvalidForRoomDetailVO: askedToEnd(house),
+    roomApplyInvalidForRoomDetailVO: application,
   });
   return house.leaseTypeEnum === 'SALE' && house.roomRentWayEnum === 'ROOM'
     ? { ...record, roomRentWayEnumDesc: '房源分售' }

@@ -36,9 +36,6 @@ export type HouseReplies = {
   '/security/room/room/pageInvalidDataRoom': PageResult<RoomListRecord>;
   '/security/room/room/pageSaleInvalidDataRoom': PageResult<RoomListRecord>;
   '/security/shareRoom/shareOffice/pageQueryShareRoom': PageResult<ShareRoomRecord>;
-  // No screen shows these yet. The first one says what is in them.
-  '/security/room/room/getRoomKivDetail': unknown;
-  '/security/room/saleRoom/getSaleRoomKivDetail': unknown;
   '/security/shareRoom/shareOffice/queryShareRoomById': ShareRoomRecord;
   '/security/room/room/getSurroundingRoomInfo': SurroundingGarden[] | null;
   '/security/room/room/getRoomStatusCount': { id: keyof typeof roomStatusFilters; more: number }[] | null;

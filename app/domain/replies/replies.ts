@@ -4,6 +4,7 @@ import type { ClaimReplies } from './claims.ts';
 import type { ComplaintReplies } from './complaints.ts';
 import type { CustomerReplies } from './customers.ts';
 import type { EnumerationReplies } from './enumerations.ts';
+import type { HouseDetailReplies } from './houseDetail.ts';
 import type { HouseReplies, OutletRecord } from './houses.ts';
 import type { OrganisationReplies } from './organisation.ts';
 import type { PhoneReplies } from './phones.ts';
@@ -21,6 +22,7 @@ export interface Replies
     ComplaintReplies,
     CustomerReplies,
     EnumerationReplies,
+    HouseDetailReplies,
     HouseReplies,
     OrganisationReplies,
     PhoneReplies,

@@ -69,7 +69,7 @@ export function ClaimList({ pool, claimRoomStatusEnum, houses, onChanged }: Prop
 
 function openDetail(house: ClaimRoomRecord, pool: 'RENT' | 'SALE') {
   const detail = pool === 'SALE' ? 'SellHouseDetails' : 'HouseDetails';
-  push(detail, { roomId: house.roomId, detailsItem: house });
+  push(detail, { roomId: house.roomId });
 }
 
 function call({ phone }: EntrustRoomRecord) {

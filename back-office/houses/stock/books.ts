@@ -2,6 +2,7 @@ import { crewOf, type Person } from '../../account/persons.ts';
 import { diceFor } from '../../dice.ts';
 import type { Office } from '../../office.ts';
 import { openPutRooms, type Pool } from '../claims/putRooms.ts';
+import { openLooks } from '../detail/looks.ts';
 import { openGuidance } from '../guidance.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { openProduct } from '../shared-offices/product.ts';
@@ -71,5 +72,6 @@ export function openHouses({ account: { persons } }: Pick<Office, 'account'>) {
       Record<Pool, number>
     >,
     ...openGuidance(),
+    ...openLooks(),
   };
 }

@@ -1,13 +1,19 @@
+import type { RoomSurveyStatus } from '../../../app/domain/roomRecord.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Dice, diceOf, type FieldDice } from '../../dice.ts';
 import type { Garden } from '../../geography/gardens.ts';
+import { inventedName } from '../../names.ts';
 import { picture } from '../../pictures/address.ts';
 import { type Labelled, type labels, valuesOf } from '../labels.ts';
+import { contactsOf } from './contacts.ts';
+import { committeeOf, entrustOf } from './contracts.ts';
 import { type Lease, placeIn, priceOf } from './measures.ts';
+import { particularsOf } from './particulars.ts';
 import { ownerOf, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
 
-export const HOUR = 3_600_000;
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
 /** Where houses stand with the market. */
@@ -61,6 +67,31 @@ const liveStates = [
   'TO_CHECK',
 ];
 
+/** How far the survey has come. */
+function surveyOf(dice: FieldDice, surveyor: string): RoomSurveyStatus {
+  if (!surveyor) return 'TO_SURVEY';
+  return dice('surveyStatus').pick<RoomSurveyStatus>([
+    'END_SURVEY',
+    'END_SURVEY',
+    'END_SURVEY',
+    'AUDIT_REJECT',
+    'TO_AUDIT',
+  ]);
+}
+
+/** Where the key is, or what opens the door. */
+const keyRemarkOf = (type: string, { between }: Dice) =>
+  ({ KEY: `DCFB${between(100, 999)}，大堂前台领取`, PASSWORD: `${between(1000, 9999)}#` })[type] ?? '';
+
+/** Somebody asks the broker whether his house is off the market. */
+const applicationFor = (roomId: string) => ({
+  applyInvalidId: `7${roomId}`,
+  roomApplyInvalidStatusEnum: 'TO_CONFIRM',
+  applyInvalidOperationName: inventedName(Number(roomId)),
+  applyInvalidCreateTimeDesc: '昨天 16:20',
+  applyInvalidRemark: '业主表示已签约，申请转无效',
+});
+
 /** Some houses came in today, some this month, most long ago. */
 function ageOf({ chance, between }: Dice) {
   if (chance(0.12)) return between(1, 20) * HOUR;
@@ -79,6 +110,11 @@ export function openHouse(roomId: string, { lease, status, garden, tower }: Site
   const place = placeIn(dice, tower);
   const age = ageOf(dice('age'));
   const followTime = Date.now() - Math.floor(age * dice('followTime').between(0, 90) * 0.01);
+  const price = priceOf(dice, lease, tower, garden, place.coveredArea);
+  const keyTypeEnum = roles.keyOperatorId && any('keyTypeEnum');
+  const exclusiveEntrust = !!roles.entrustOperatorId && dice('exclusiveEntrust').chance(0.4);
+  const exclusiveCommittee = !!roles.committeeOperatorId && dice('exclusiveCommittee').chance(0.4);
+  const toVerify = onMarket && dice('toVerify').chance(0.1);
   const roomNo = `${lease === 'RENT' ? 'Z' : 'S'}${use[0]}${roomId}`;
   return {
     roomId,
@@ -89,7 +125,7 @@ export function openHouse(roomId: string, { lease, status, garden, tower }: Site
     garden,
     tower,
     ...place,
-    ...priceOf(dice, lease, tower, garden, place.coveredArea),
+    ...price,
     ...traitsOf(dice),
     ...roles,
     ...ownerOf(dice, lease),
@@ -114,10 +150,12 @@ export function openHouse(roomId: string, { lease, status, garden, tower }: Site
     shopIndustryTypeEnum: use === 'SHOP' ? [any('shopIndustryTypeEnum')] : [],
     factoryUseTypeEnum: use === 'FACTORY' ? any('factoryUseTypeEnum') : '',
     factoryTypeEnum: use === 'FACTORY' ? any('factoryTypeEnum') : '',
-    keyTypeEnum: roles.keyOperatorId && any('keyTypeEnum'),
-    exclusiveEntrust: !!roles.entrustOperatorId && dice('exclusiveEntrust').chance(0.4),
-    exclusiveCommittee: !!roles.committeeOperatorId && dice('exclusiveCommittee').chance(0.4),
-    toVerify: onMarket && dice('toVerify').chance(0.1),
+    keyTypeEnum,
+    keyRemark: keyRemarkOf(keyTypeEnum, dice('keyRemark')),
+    exclusiveEntrust,
+    exclusiveCommittee,
+    toVerify,
+    verifyTime: toVerify ? Date.now() + dice('verifyTime').between(1, 2800) * MINUTE : null,
     imgUrl: roles.appointOperatorId || dice('imgUrl').chance(0.3) ? picture('room', roomNo) : '',
     hasPlaneImg: Number(tower.id) % 3 > 0,
     hasGardenVideo: Number(garden.gardenId) % 2 > 0,
@@ -125,6 +163,17 @@ export function openHouse(roomId: string, { lease, status, garden, tower }: Site
     followTime,
     invalidTime: onMarket ? null : followTime,
     remark: dice('remark').pick(remarks),
+    roomSurveyStatusEnum: surveyOf(dice, roles.appointOperatorId),
+    application: onMarket && Number(roomId) % 17 === 0 ? applicationFor(roomId) : null,
+    contacts: contactsOf(roomId, dice),
+    entrust: entrustOf(roomId, dice, roles.entrustOperatorId, price.price, exclusiveEntrust),
+    committee: committeeOf(roomId, dice, roles.committeeOperatorId, price.price, exclusiveCommittee),
+    /** An entrustment came from outside, and the broker has yet to confirm it. */
+    awaitsEntrust: lease === 'SALE' && onMarket && dice('awaitsEntrust').chance(0.06),
+    isOnSite: dice('isOnSite').chance(0.92),
+    /** The same house on the other side of the market. */
+    twinId: '',
+    particulars: particularsOf(dice, use),
     claimantId: wasClaimed ? roles.expandId : '',
     claimTime: wasClaimed ? Date.now() - age : null,
   };

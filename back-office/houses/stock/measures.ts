@@ -1,5 +1,5 @@
 import type { FieldDice } from '../../dice.ts';
-import type { ActualUse } from '../../../app/domain/houses.ts';
+import type { ActualUse, RoomRentWay } from '../../../app/domain/houses.ts';
 import type { Garden, Tower } from '../../geography/gardens.ts';
 
 import type { HouseTower } from './sites.ts';
@@ -21,7 +21,11 @@ const rooms = [
 
 /** Where in its tower a house lies and how large it is: a room, whole floors or the whole tower. */
 export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower) {
-  const way = dice('isRoom').chance(0.78) ? 'ROOM' : dice('isFloor').chance(0.75) ? 'FLOOR' : 'BUILDING';
+  const way: RoomRentWay = dice('isRoom').chance(0.78)
+    ? 'ROOM'
+    : dice('isFloor').chance(0.75)
+      ? 'FLOOR'
+      : 'BUILDING';
   const lowest = way === 'BUILDING' ? 1 : dice('floor').between(1, floorAmounts);
   const highest =
     way === 'BUILDING' ? floorAmounts : way === 'FLOOR' ? Math.min(lowest + 1, floorAmounts) : lowest;

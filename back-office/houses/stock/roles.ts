@@ -1,3 +1,4 @@
+import type { RoomPropertyRightType } from '../../../app/domain/houses.ts';
 import type { Person } from '../../account/persons.ts';
 import type { FieldDice } from '../../dice.ts';
 import { developers, owners, rentalCompanies } from './companies.ts';
@@ -57,8 +58,17 @@ export function rolesIn(dice: FieldDice, staff: Person[], lease: Lease, abandone
 }
 
 export function ownerOf(dice: FieldDice, lease: Lease) {
-  const types = ['PERSONAL', 'PERSONAL', 'COMPANY', 'COMPANY', 'RENTAL', 'DEVELOPER'];
-  const type = dice('rightType').pick(lease === 'RENT' ? [...types, 'SHAEWDOFFICE'] : types);
+  const types: RoomPropertyRightType[] = [
+    'PERSONAL',
+    'PERSONAL',
+    'COMPANY',
+    'COMPANY',
+    'RENTAL',
+    'DEVELOPER',
+  ];
+  const type = dice('rightType').pick<RoomPropertyRightType>(
+    lease === 'RENT' ? [...types, 'SHAEWDOFFICE'] : types,
+  );
   const rentalCompany = dice('rentalCompany').pick(rentalCompanies).rentalCompanyName;
   const names: Record<string, string> = {
     COMPANY: dice('owner').pick(owners),

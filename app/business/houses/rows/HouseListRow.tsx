@@ -25,7 +25,7 @@ export function HouseListRow({ item, leaseTypeEnum, actualUseEnum, pageType, inc
   function open() {
     incident?.();
     const detail = leaseTypeEnum === 'RENT' ? 'HouseDetails' : 'SellHouseDetails';
-    push(detail, { roomId: item.roomId, detailsItem: item, pageType });
+    push(detail, { roomId: item.roomId, pageType });
   }
 
   return (

@@ -1,0 +1,37 @@
+import type { KeyType } from '../houses.ts';
+import type { RoomRecord } from '../roomRecord.ts';
+import type { RoomRoleHolder } from '../roomRoles.ts';
+import type { RoomEntrustRecord, SaleCommitteeRecord } from '../saleContracts.ts';
+
+/** What a look at a masked fact brings, with the number of houses that the broker has looked up today. */
+type Look<Fact> = (Fact & { lookRoomCount?: number }) | null;
+
+export type HouseDetailReplies = {
+  '/security/room/room/getRoomKivDetail': RoomRecord;
+  '/security/room/saleRoom/getSaleRoomKivDetail': RoomRecord;
+  '/security/room/saleRoom/getRoomEntrust': RoomEntrustRecord | null;
+  '/security/sale/committee/getSaleCommitteeDetailByRoomId': SaleCommitteeRecord | null;
+
+  '/security/room/room/queryRoomRoleInfo': RoomRoleHolder[] | null;
+  /** Refuses whoever may not do this work for the house. */
+  '/security/room/room/roomRoleCheck': unknown;
+  '/security/room/room/updateGoodRoomStatusByRoomId': boolean;
+
+  '/security/room/room/lookRoomNumberAndFloorRecord': Look<Pick<RoomRecord, 'floors' | 'roomNumber'>>;
+  '/security/room/room/lookRoomKeyRemarkRecord': Look<{ keyTypeEnum?: KeyType; keyRemark?: string }>;
+
+  /** The number to dial; a virtual one works until the time. */
+  '/security/room/room/saveRoomContactRecord': { virtualNumber: string; unbindTime?: number | null } | null;
+  /** How many houses' numbers the broker may still look up today. */
+  '/security/room/room/getRoomContactRecordCount': {
+    virtualNumberCount?: number | string | null;
+    realNumberCount?: number | string | null;
+  } | null;
+  /** What others have noted about a contact. */
+  '/security/room/room/getContactCountDesc': string | null;
+
+  /** Whether somebody has already asked to take the house off the market. */
+  '/security/room/room/checkRoomInApplyInvalidByRoomId': boolean;
+  '/security/room/room/confirmRoomApplyInValid': boolean;
+  '/security/room/saleRoom/confirmRoomApplyInValid': boolean;
+};

@@ -1,0 +1,27 @@
+import { type Answer, type Answers, Refusal } from '../../answers.ts';
+import type { House } from '../stock/house.ts';
+import { houseAsked } from './houseAsked.ts';
+
+/** Takes a house off the market. Lists, counts and details show it from now on. */
+export function endHouse(house: House, state: 'RENTED' | 'SOLD' | 'INFORMATION') {
+  house.roomStatusEnum = state;
+  house.roomProcessStatusEnum = state;
+  house.invalidTime = Date.now();
+  house.application = null;
+  house.toVerify = false;
+}
+
+/** The broker's word on it: the house is gone (0), or still there (1), which the office then looks into. */
+const confirm: Answer<boolean> = ({ office, body: { applyInvalidId, operationType } }) => {
+  const house = office.houses.list.find(({ application }) => application?.applyInvalidId === applyInvalidId);
+  if (!house?.application) throw new Refusal('E0001', '该申请已处理');
+  if (Number(operationType) === 0) endHouse(house, house.leaseTypeEnum === 'RENT' ? 'RENTED' : 'SOLD');
+  else house.application = { ...house.application, roomApplyInvalidStatusEnum: 'TO_AUDIT' };
+  return true;
+};
+
+export const applicationAnswers: Answers = {
+  'GET /security/room/room/checkRoomInApplyInvalidByRoomId': (ask) => !!houseAsked(ask).application,
+  'POST /security/room/room/confirmRoomApplyInValid': confirm,
+  'POST /security/room/saleRoom/confirmRoomApplyInValid': confirm,
+};

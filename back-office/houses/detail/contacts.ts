@@ -1,0 +1,51 @@
+import type { RoomContact } from '../../../app/domain/roomRecord.ts';
+import { type Answers, Refusal } from '../../answers.ts';
+import type { Office } from '../../office.ts';
+import type { House } from '../stock/house.ts';
+import { houseAsked } from './houseAsked.ts';
+import { countNumber } from './looks.ts';
+
+const masked = (number: string) => number.replace(/^(.{3}).{4}/, '$1****');
+
+const EXPANDER = 'expander';
+
+/** The broker who brought the house in stands first. His number is no secret among colleagues. */
+function expanderOf({ account }: Office, { expandId }: House): RoomContact[] {
+  const expander = account.persons.find(({ id }) => id === expandId);
+  if (!expander) return [];
+  const { name, phone, photoUrl } = expander;
+  return [
+    {
+      contactId: EXPANDER,
+      name,
+      phone,
+      roomContactRelationEnumDesc: '拓房人',
+      operatorPhotoUrl: photoUrl,
+    },
+  ];
+}
+
+export const contactModels = (office: Office, house: House): RoomContact[] => [
+  ...expanderOf(office, house),
+  ...house.contacts.map(({ number, ...contact }) => ({ ...contact, phone: masked(number) })),
+];
+
+const DAY = 24 * 3_600_000;
+
+export const contactAnswers: Answers = {
+  'POST /security/room/room/saveRoomContactRecord'(ask) {
+    const { id, roomContactTypeEnum } = ask.body;
+    const house = houseAsked({ ...ask, body: { roomId: ask.body.roomId } });
+    const contact = house.contacts.find(({ contactId }) => contactId === id);
+    if (!contact) throw new Refusal('E0001', '联系人不存在');
+    if (roomContactTypeEnum === 'REAL_NUMBER') {
+      countNumber(ask, 'REAL_NUMBER', house.roomId);
+      return { virtualNumber: contact.number, unbindTime: null };
+    }
+    countNumber(ask, 'VIRTUAL_NUMBER', house.roomId);
+    // A number of the exchange, which rings through to the owner for a while.
+    return { virtualNumber: `170${contact.number.slice(3)}`, unbindTime: Date.now() + DAY / 12 };
+  },
+  'POST /security/room/room/getContactCountDesc': ({ body }) =>
+    ['', '近30天被联系2次', '近30天被联系5次，接通1次'][Number(body.id) % 3],
+};

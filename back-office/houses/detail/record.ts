@@ -1,0 +1,98 @@
+import type { RoomPicture, RoomRecord, RoomVideo } from '../../../app/domain/roomRecord.ts';
+import { type Answer, type Ask, Refusal } from '../../answers.ts';
+import { picture } from '../../pictures/address.ts';
+import { practiceVideo } from '../../pictures/recordings.ts';
+import { listRecord } from '../listRecord.ts';
+import type { House } from '../stock/house.ts';
+import type { Lease } from '../stock/measures.ts';
+import { holdsRole } from '../stock/roles.ts';
+import { contactModels } from './contacts.ts';
+import { hasLooked } from './looks.ts';
+
+const kinds: Record<string, string[]> = {
+  SHOP: ['门头', '店内', '周边街景', '后厨'],
+  FACTORY: ['厂房外观', '车间', '货梯', '空地'],
+  BUILDING: ['办公室', '办公区', '会议室', '前台', '茶水间'],
+};
+
+/** What the survey has brought. New pictures wait for the audit beside the old ones. */
+function mediaOf(house: House): Partial<RoomRecord> {
+  const { imgUrl, roomNo, actualUseEnum, roomSurveyStatusEnum, appointOperatorId, hasVideo } = house;
+  const shots = (name: string): RoomPicture[] =>
+    (kinds[actualUseEnum] ?? kinds.BUILDING).map((appointImageTypeEnumDesc, count) => ({
+      imgUrl: picture('room', count ? `${name}-${count}` : name),
+      appointImageTypeEnumDesc,
+      createOperatorId: appointOperatorId,
+    }));
+  const video: RoomVideo = { videoUrl: practiceVideo, waterVideoUrl: practiceVideo };
+  const isInAudit = roomSurveyStatusEnum === 'TO_AUDIT';
+  return {
+    appointImageModel: imgUrl ? shots(roomNo) : [],
+    waitAppointImageModel: isInAudit ? shots(`${roomNo}-new`).slice(0, 2) : [],
+    videoModel: hasVideo ? video : null,
+    waitVideoModel: isInAudit && Number(house.roomId) % 2 ? video : null,
+  };
+}
+
+/** Whom this broker may act for in the sale, which only Shenzhen registers. */
+function committeeRights({ leaseTypeEnum, roomStatusEnum, garden, committee, ...house }: House, id: string) {
+  const isOpen = leaseTypeEnum === 'SALE' && roomStatusEnum === 'SALE' && garden.cityCode === 'SHENZHEN';
+  return {
+    committeeId: committee ? `6${house.roomId}` : null,
+    committeeSave: isOpen && !committee,
+    committeeEdit: isOpen && !!committee && house.committeeOperatorId === id,
+  };
+}
+
+/** A house in full, as this broker may see it. */
+export function roomRecord({ office, person }: Pick<Ask, 'office' | 'person'>, house: House): RoomRecord {
+  const { companyName, twinId, keyRemark, roomPropertyRightTypeEnum, verifyTime, particulars } = house;
+  const knows = (kind: 'rooms' | 'keys') =>
+    holdsRole(house, person.id) || hasLooked(office, person.id, kind, house.roomId);
+  const expander = office.account.persons.find(({ id }) => id === house.expandId);
+  const { floors, ...record } = listRecord(house, person);
+  const { roomShopModel, roomFactoryModel, roomRentInfoModel } = particulars;
+  return {
+    ...record,
+    ...particulars,
+    ...mediaOf(house),
+    ...committeeRights(house, person.id),
+    floors,
+    roomNumber: knows('rooms') ? house.roomNumber : '**',
+    keyRemark: keyRemark && (knows('keys') ? keyRemark : '**'),
+    insideArea: Math.round(house.coveredArea * 0.72),
+    extranetRoomStatus: house.isOnSite ? 'ENABLED' : 'DISABLED',
+    confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : 'CONFIRM',
+    roomIdAndNoModel: twinId ? { roomId: twinId } : null,
+    verifyStatusEnum: house.toVerify ? 'TO_VERIFY' : '',
+    differenceTime: verifyTime && Math.max(Math.round((verifyTime - Date.now()) / 1000), 0),
+    updateTime: house.invalidTime ?? house.followTime,
+    expandPositionName: expander?.positionName ?? '',
+    expandOrgName: expander?.orgName ?? '',
+    dutyMaintainerVOS: house.keyOperatorId ? [{ maintainerId: house.keyOperatorId }] : [],
+    roomContactModels: contactModels(office, house),
+    roomRentInfoModel: { ...roomRentInfoModel, price: house.price, unitPrice: house.unitPrice },
+    roomShopModel: roomShopModel && {
+      ...roomShopModel,
+      shopTypeEnumDesc: record.shopTypeEnumDesc,
+      shopDetailTypeEnumDesc: record.shopDetailTypeEnumDesc,
+    },
+    roomFactoryModel: roomFactoryModel && {
+      ...roomFactoryModel,
+      factoryUseTypeEnumDesc: record.factoryUseTypeEnumDesc,
+      factoryTypeEnumDesc: record.factoryTypeEnumDesc,
+    },
+    developerName: roomPropertyRightTypeEnum === 'DEVELOPER' ? companyName : '',
+    rentCompany: ['RENTAL', 'SHAEWDOFFICE'].includes(roomPropertyRightTypeEnum)
+      ? { rentalCompanyName: companyName }
+      : null,
+  };
+}
+
+export const detailOf =
+  (lease: Lease): Answer<RoomRecord> =>
+  (ask) => {
+    const house = ask.office.houses.list.find(({ roomId }) => roomId === String(ask.query.roomId));
+    if (house?.leaseTypeEnum !== lease) throw new Refusal('E0001', '房源不存在');
+    return roomRecord(ask, house);
+  };

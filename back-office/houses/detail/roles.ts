@@ -1,0 +1,47 @@
+import type { RoomRoleHolder, RoomRoleType } from '../../../app/domain/roomRoles.ts';
+import { type Answers, Refusal } from '../../answers.ts';
+import type { Office } from '../../office.ts';
+import type { House } from '../stock/house.ts';
+import { houseAsked } from './houseAsked.ts';
+
+const holders = {
+  EXPAND: 'expandId',
+  APPOINT: 'appointOperatorId',
+  ENTRUST: 'entrustOperatorId',
+  COMMITTEE: 'committeeOperatorId',
+  KEY: 'keyOperatorId',
+} as const satisfies Record<RoomRoleType, keyof House>;
+
+function holderOf({ account }: Office, house: House, role: RoomRoleType): RoomRoleHolder[] {
+  const id = house[holders[role]];
+  if (!id) return [];
+  const holder = account.persons.find((person) => person.id === id);
+  const gone = {
+    name: house.expandName,
+    positionName: '经纪人',
+    parentOrgName: '华南区',
+    orgName: '已离职',
+    photoUrl: '',
+    phone: '',
+  };
+  const { name, positionName, parentOrgName, orgName, photoUrl, phone } = holder ?? gone;
+  const status = holder ? 'ENABLED' : 'DISABLED';
+  return [{ roomRoleTypeEnum: role, name, positionName, parentOrgName, orgName, photoUrl, phone, status }];
+}
+
+const work = { APPOINT: '实勘', KEY: '钥匙', ENTRUST: '委托' };
+
+export const roleAnswers: Answers = {
+  'GET /security/room/room/queryRoomRoleInfo'(ask) {
+    const house = houseAsked(ask);
+    return (Object.keys(holders) as RoomRoleType[]).flatMap((role) => holderOf(ask.office, house, role));
+  },
+  /** What a colleague has taken on is left to him, except by those who lead a team. */
+  'GET /security/room/room/roomRoleCheck'(ask) {
+    const role = ask.query.typeEnum as keyof typeof work;
+    const holder = houseAsked(ask)[holders[role]];
+    if (!holder || holder === ask.person.id || ask.person.positionNumber === 'TEAM_LEADER') return true;
+    const name = ask.office.account.persons.find(({ id }) => id === holder)?.name;
+    throw new Refusal('E0007', `该房源的${work[role]}由${name ?? '其他经纪人'}负责，您无法操作`);
+  },
+};

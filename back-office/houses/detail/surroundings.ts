@@ -1,0 +1,33 @@
+import type { Ask } from '../../answers.ts';
+import { distance } from '../../geography/distance.ts';
+import { gardens } from '../../geography/gardens.ts';
+import { findHouses } from '../pages.ts';
+
+/** How far from a house its neighbourhood reaches, in metres. */
+const NEIGHBOURHOOD = 5000;
+
+/** Buildings around a house's own where something of the same kind is to be had. */
+export const surroundings = (ask: Ask) => {
+  const { gardenId, actualUseEnum, roomTypeEnum = 'RENT' } = ask.query;
+  const centre = gardens.find((garden) => garden.gardenId === String(gardenId));
+  if (!centre) return [];
+  const houses = findHouses(ask, {
+    actualUseEnum,
+    leaseTypeEnum: roomTypeEnum,
+    roomStatusEnums: [roomTypeEnum],
+  });
+  return gardens
+    .map((garden) => ({ garden, away: distance(centre, garden) }))
+    .filter(({ garden, away }) => garden !== centre && away < NEIGHBOURHOOD)
+    .toSorted((one, other) => one.away - other.away)
+    .map(({ garden, away }) => ({
+      gardenId: garden.gardenId,
+      gardenName: garden.gardenName,
+      cityCode: garden.cityCode,
+      latitude: garden.latitude,
+      longitude: garden.longitude,
+      distance: away,
+      roomAmount: houses.filter((house) => house.garden === garden).length,
+    }))
+    .filter(({ roomAmount }) => roomAmount > 0);
+};
