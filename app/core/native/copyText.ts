@@ -1,0 +1,12 @@
+import { setStringAsync } from 'expo-clipboard';
+
+import { globalToast } from '../toast';
+
+/** Puts a text on the clipboard, and says so once it is there. */
+export async function copyText(text: string | null | undefined, copied = '已复制到剪切板') {
+  if (!text) return false;
+  const isThere = await setStringAsync(text).catch(() => false);
+  if (isThere) globalToast.show(copied);
+  else globalToast.show('复制失败，请稍后重试');
+  return isThere;
+}
