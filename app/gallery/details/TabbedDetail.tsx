@@ -68,7 +68,7 @@ function Houses() {
       rowKey="roomId"
       separator
       renderRow={({ gardenName, regionName }) => (
-        <Text style={styles.row}>{gardenName + ' ' + regionName}</Text>
+        <Text style={styles.row}>{[gardenName, regionName].join(' ')}</Text>
       )}
     />
   );

@@ -64,7 +64,7 @@ export function DetailPage<Data>({ query, media, footer, end, children, ref, ...
               keyboardShouldPersistTaps="handled"
               nestedScrollEnabled
             >
-              <View ref={(handle) => place.attachContent(handle)}>
+              <View collapsable={false} ref={(handle) => place.attachContent(handle)}>
                 {media?.(record)}
                 {children(record)}
               </View>
@@ -78,7 +78,7 @@ export function DetailPage<Data>({ query, media, footer, end, children, ref, ...
             />
           )}
         </View>
-        {hasRecord && footer?.(record)}
+        {hasRecord && footer && <View style={styles.footer}>{footer(record)}</View>}
         <TopBar {...bar} actions={hasRecord ? bar.actions : undefined} isOverMedia={isOverMedia} />
         {hasRecord && <SectionTabs />}
       </View>
@@ -89,5 +89,6 @@ export function DetailPage<Data>({ query, media, footer, end, children, ref, ...
 const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: screen.statusButtonHeight, backgroundColor: colors.surface },
   window: { flex: 1 },
+  footer: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   underBar: { marginTop: BAR_HEIGHT },
 });

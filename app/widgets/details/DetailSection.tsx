@@ -73,7 +73,7 @@ function Section({ title, tab, more, right, children }: Frame & { children: Reac
   useEffect(() => (tab && place ? place.add(tab, view.current!) : undefined), [place, tab]);
 
   return (
-    <View ref={view} style={!!title && styles.section}>
+    <View collapsable={false} ref={view} style={!!title && styles.section}>
       {!!title && (
         <View style={styles.head}>
           <Text role="heading" style={styles.title}>

@@ -52,9 +52,10 @@ export const FactTable = ({ facts, labelWidth = 66 }: Props) => (
 );
 
 function Cell({ label, labelWidth, limit = Infinity, content, ...fact }: Fact & { labelWidth: number }) {
-  const known = wordsOf(fact);
-  const isCut = known.length > limit;
-  const press = fact.press ?? (isCut ? () => globalToast.show(known, 3000) : undefined);
+  const words = wordsOf(fact);
+  const isKnown = !!words || !!content;
+  const isCut = words.length > limit;
+  const press = fact.press ?? (isCut ? () => globalToast.show(words, 3000) : undefined);
   const icon = fact.icon ?? (isCut ? 'zhengyan' : undefined);
   const isLink = press && !icon && !fact.action;
 
@@ -64,16 +65,16 @@ function Cell({ label, labelWidth, limit = Infinity, content, ...fact }: Fact & 
       {content ?? (
         <Text
           numberOfLines={limit < Infinity ? 1 : undefined}
-          style={[styles.text, !!known && isLink && styles.link]}
+          style={[styles.text, isKnown && isLink && styles.link]}
         >
-          {known || (fact.empty ?? '--')}
+          {words || (fact.empty ?? '--')}
         </Text>
       )}
-      {!!known && icon && <IconFont name={icon} size={15} color={colors.active} />}
-      {!!known && fact.action && <Text style={styles.action}>{fact.action}</Text>}
+      {isKnown && icon && <IconFont name={icon} size={15} color={colors.active} />}
+      {isKnown && fact.action && <Text style={styles.action}>{fact.action}</Text>}
     </>
   );
-  if (!press || !known) return <View style={styles.cell}>{cell}</View>;
+  if (!press || !isKnown) return <View style={styles.cell}>{cell}</View>;
   return (
     <Pressable
       role="button"
