@@ -21,7 +21,7 @@ export function useBusy() {
     }
   }
 
-  const end = (reason: Error) => running.current?.abort(reason);
+  const onCancel = () => running.current?.abort(new Unanswered('已停止等待'));
 
-  return { isBusy, whileBusy, end, onCancel: () => end(new Unanswered('已停止等待')) };
+  return { isBusy, whileBusy, onCancel };
 }
