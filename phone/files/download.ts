@@ -1,14 +1,41 @@
 import { File } from 'expo-file-system';
 
-/** Fetches an address into a file and reports each further percent. */
-export function download(url: string, destination: File, report: (percent: number) => void) {
+import { Explained } from '../Explained';
+
+const LONGEST_SILENCE = 30_000;
+
+type Options = { signal?: AbortSignal; report: (percent: number) => void };
+
+/** Fetches an address into a file and reports each further percent. Ends when half a minute brings nothing. */
+export async function download(url: string, destination: File, { signal, report }: Options) {
+  const end = new AbortController();
+  const stop = () => end.abort();
+  signal?.addEventListener('abort', stop);
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const waitOn = () => {
+    clearTimeout(timer);
+    timer = setTimeout(stop, LONGEST_SILENCE);
+  };
+
   let reported = 0;
-  return File.downloadFileAsync(url, destination, {
-    idempotent: true,
-    onProgress({ bytesWritten, totalBytes }) {
-      // Some servers don't say how much there is to come.
-      const percent = totalBytes > 0 ? Math.floor((bytesWritten / totalBytes) * 100) : 0;
-      if (percent > reported) report((reported = percent));
-    },
-  });
+  waitOn();
+  try {
+    return await File.downloadFileAsync(url, destination, {
+      idempotent: true,
+      signal: end.signal,
+      onProgress({ bytesWritten, totalBytes }) {
+        waitOn();
+        // Some servers don't say how much there is to come.
+        const percent = totalBytes > 0 ? Math.floor((bytesWritten / totalBytes) * 100) : 0;
+        if (percent > reported) report((reported = percent));
+      },
+    });
+  } catch (error) {
+    if (signal?.aborted) throw new Explained('已取消');
+    if (end.signal.aborted) throw new Explained('网络超时，请稍后再试');
+    throw error;
+  } finally {
+    clearTimeout(timer);
+  }
 }

@@ -8,14 +8,14 @@ import { albumFileName, type AlbumItem } from './albumFileName';
 
 /** Fetches a photo or video and puts it into the phone's album. */
 export function saveToCameraRoll(item: AlbumItem) {
-  if (item.loadingStyle === 'progress') return withProgress('已下载', (report) => save(item, report));
-  return save(item, (percent) => raise('albumProgress', { percent }));
+  if (item.loadingStyle === 'progress') return withProgress('已下载', (progress) => save(item, progress));
+  return save(item, { report: (percent) => raise('albumProgress', { percent }) });
 }
 
-async function save({ url, type }: AlbumItem, report: (percent: number) => void) {
+async function save({ url, type }: AlbumItem, progress: Parameters<typeof download>[2]) {
   if (url.startsWith('file:')) return void (await Asset.create(url));
 
-  const file = await download(url, new File(Paths.cache, albumFileName(type)), report);
+  const file = await download(url, new File(Paths.cache, albumFileName(type)), progress);
   try {
     await Asset.create(file.uri);
   } finally {

@@ -4,18 +4,23 @@ import { colors } from '../../app/core/theme/theme';
 import { Dialog, DialogText } from './Dialog';
 import { newSheet } from './openSheet';
 
-type Work<Result> = (report: (percent: number) => void) => Promise<Result>;
+type Work<Result> = (progress: { report: (percent: number) => void; signal: AbortSignal }) => Promise<Result>;
 
-/** Shows how far the work has come for as long as it lasts. */
+/** Shows how far the work has come for as long as it lasts. Its signal tells that the broker waits no longer. */
 export function withProgress<Result>(title: string, work: Work<Result>) {
   const sheet = newSheet();
-  const report = (percent: number) => sheet.show(<ProgressDialog title={title} percent={percent} />);
+  const end = new AbortController();
+  const cancel = () => end.abort();
+  const report = (percent: number) =>
+    sheet.show(<ProgressDialog title={title} percent={percent} onCancel={cancel} />);
   report(0);
-  return work(report).finally(sheet.remove);
+  return work({ report, signal: end.signal }).finally(sheet.remove);
 }
 
-const ProgressDialog = ({ title, percent }: { title: string; percent: number }) => (
-  <Dialog>
+type Props = { title: string; percent: number; onCancel: () => void };
+
+const ProgressDialog = ({ title, percent, onCancel }: Props) => (
+  <Dialog buttons={[{ label: '取消', kind: 'quiet', onPress: onCancel }]} onBack={onCancel}>
     <DialogText>{title + percent + '%，请耐心等待...'}</DialogText>
     <View role="progressbar" aria-valuenow={percent} style={styles.track}>
       <View style={[styles.done, { width: `${percent}%` }]} />

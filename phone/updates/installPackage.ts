@@ -9,7 +9,7 @@ import { isSigned } from './signature';
 /** Fetches the package with its signature, which lies beside it, and hands it to the system's installer. */
 export async function installPackage(address: string) {
   const file = new File(Paths.cache, 'update.apk');
-  await withProgress('已下载', (report) => download(address, file, report));
+  await withProgress('已下载', (progress) => download(address, file, progress));
 
   const signature = await fetch(address + '.sig').then((answer) => answer.text());
   const fingerprint = await digest(CryptoDigestAlgorithm.SHA256, await file.arrayBuffer());

@@ -21,7 +21,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
   const sequence = sequenceOf(imageData);
   const [index, setIndex] = useState(curentIndex);
   const [isPlaying, setIsPlaying] = useState(false);
-  const { save, percent } = useDownload();
+  const { save, percent, hide } = useDownload();
 
   const item = sequence[index];
   const tab = item?.tab ?? activeTabName;
@@ -85,6 +85,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
         title="已下载"
         progress={percent}
         needCancle={false}
+        onRequestClose={hide}
       />
     </ZoomViewer>
   );

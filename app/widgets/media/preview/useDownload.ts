@@ -5,7 +5,10 @@ import { isIOS } from '../../../core/native/playedPhone';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { saveToAlbum } from '../saveToAlbum';
 
-/** Saves photos and videos of a house into the album. `percent` is there as long as the gallery has to show it. */
+/**
+ * Saves photos and videos of a house into the album. `percent` is there as long as the gallery has to show it; after
+ * `hide` the file comes while the broker goes on.
+ */
 export function useDownload() {
   const [percent, setPercent] = useState<number>();
   useAppEvent('albumProgress', ({ percent: next }) => setPercent((now) => (now === undefined ? now : next)));
@@ -25,7 +28,8 @@ export function useDownload() {
         void sendBuryingPointAndSave('ROOM', 'ROOM_OPERATION', 'DOWN_PERIPHERY_PHOTO', attributes);
       },
     });
-    setPercent(undefined);
+    hide();
   }
-  return { save, percent };
+  const hide = () => setPercent(undefined);
+  return { save, percent, hide };
 }
