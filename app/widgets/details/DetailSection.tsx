@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, fontWeight: 'bold', color: colors.text },
   more: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   moreText: { fontSize: 13, color: colors.active },
-  state: { minHeight: 80, justifyContent: 'center' },
+  state: { minHeight: 64, justifyContent: 'center' },
   empty: { textAlign: 'center', fontSize: text.normal, color: colors.faint },
 });
