@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { colors, text } from '../../core/theme/theme';
@@ -12,10 +12,15 @@ type Props = {
   /** Hears which picture was tapped. */
   onPress?: (curentImage: number) => void;
   imgHeight?: number;
+  /** Lies over each picture and moves with it. */
+  drawMarks?: (index: number) => ReactNode;
+  badgeStyle?: StyleProp<TextStyle>;
+  /** Lies over all of them. */
+  children?: (curentImage: number) => ReactNode;
 };
 
 /** The pictures at the head of a detail screen. */
-export function ImageCarousel({ imageData, onPress, imgHeight = 278 }: Props) {
+export function ImageCarousel({ imageData, onPress, imgHeight = 278, drawMarks, ...over }: Props) {
   const [index, setIndex] = useState(0);
   return (
     <View style={{ height: imgHeight }}>
@@ -25,9 +30,17 @@ export function ImageCarousel({ imageData, onPress, imgHeight = 278 }: Props) {
         onIndexChange={setIndex}
         style={{ height: imgHeight }}
         onPress={onPress}
-        draw={(page) => <Picture url={imageData[page]} style={{ width: screen.width, height: imgHeight }} />}
+        draw={(page) => (
+          <>
+            <Picture url={imageData[page]} style={{ width: screen.width, height: imgHeight }} />
+            {drawMarks?.(page)}
+          </>
+        )}
       />
-      {imageData.length > 0 && <Text style={styles.badge}>{`${index + 1}/${imageData.length}`}</Text>}
+      {imageData.length > 0 && (
+        <Text style={[styles.badge, over.badgeStyle]}>{`${index + 1}/${imageData.length}`}</Text>
+      )}
+      {over.children?.(index)}
     </View>
   );
 }

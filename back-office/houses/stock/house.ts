@@ -173,7 +173,7 @@ export function openHouse(roomId: string, { lease, status, garden, tower }: Site
     isOnSite: dice('isOnSite').chance(0.92),
     /** The same house on the other side of the market. */
     twinId: '',
-    particulars: particularsOf(dice, use),
+    particulars: particularsOf(dice, use, place.coveredArea),
     claimantId: wasClaimed ? roles.expandId : '',
     claimTime: wasClaimed ? Date.now() - age : null,
   };

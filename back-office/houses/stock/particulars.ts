@@ -54,10 +54,10 @@ const schemes: Partial<RoomRecord>[] = [
 ];
 
 /** What only the detail of a house tells, and its form changes. Some houses have next to nothing. */
-export function particularsOf(dice: FieldDice, use: HouseTower['actualUse']) {
+export function particularsOf(dice: FieldDice, use: HouseTower['actualUse'], area: number) {
   const pick: Many = (field, values) => dice(`particular ${field}`).pick(values);
   const isBare = dice('isBare').chance(0.08);
-  const seats = pick('seats', [0, 4, 10, 24, 60]);
+  const seats = pick('seats', [0, 1, 1, 1]) * Math.ceil(area / 9);
   return {
     roomRentInfoModel: isBare ? {} : termsOf(pick),
     roomShopModel: use === 'SHOP' && !isBare ? shopOf(pick) : null,
@@ -66,7 +66,7 @@ export function particularsOf(dice: FieldDice, use: HouseTower['actualUse']) {
       propertyFee: pick('propertyFee', ['', '18元/㎡·月', '25元/㎡·月（含空调）', '6元/㎡']),
       propertyFeeForBuilding: pick('buildingFee', ['', '16元/㎡·月']),
       minStation: seats,
-      maxStation: seats * 2,
+      maxStation: Math.round(seats * 1.5),
       usageRate: pick('usageRate', [0, 65, 70, 72, 78]),
       floorHeight: pick('floorHeight', [0, 2.8, 3.2, 4.5]),
       bankArrearEnumDesc: pick('bank', ['', '国有银行', '城市商业银行', '无欠款']),

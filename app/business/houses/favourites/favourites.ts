@@ -13,6 +13,12 @@ type Kind = {
   list: PathTo<PageResult<Favourite>>;
   /** What the list asks for beside its use and the keyword. */
   fields?: object;
+  /** Says whether the broker keeps it, when asked with `named(id)`. */
+  isKept: PathTo<boolean>;
+  named: (id: string) => object;
+  saving: PathTo<boolean>;
+  /** What saving says beside the id. */
+  saved?: object;
   removal: PathTo<boolean>;
   /** What the removal says beside the id. */
   removed?: object;
@@ -20,23 +26,36 @@ type Kind = {
   changed: keyof AppEvents;
 };
 
+const kind = { roomCollectTypeEnum: 'COLLECT_ROOM' };
+
 /** Where the favourites of each lease are kept. */
 export const favourites: Record<LeaseType, Kind> = {
   RENT: {
     list: APIS.pageRoomCollectForRoom,
     fields: { imgSize: '210x160' },
+    isKept: APIS.isMyCollect,
+    named: (commonId) => ({ commonId, ...kind }),
+    saving: APIS.saveRoomCollect,
+    saved: kind,
     removal: APIS.deleteRoomCollect,
     changed: 'collectRentRoomRefresh',
   },
   SALE: {
     list: APIS.pageSaleRoomCollect,
+    isKept: APIS.isMyCollectSale,
+    named: (id) => ({ id }),
+    saving: APIS.saveSaleRoomCollect,
     removal: APIS.deleteSaleRoomCollect,
     changed: 'collectSaleRoomRefresh',
   },
   SHARE: {
     list: APIS.pageShareRoomCollect,
+    isKept: APIS.isMyCollectShare,
+    named: (commonId) => ({ commonId, ...kind }),
+    saving: APIS.saveShareRoomCollect,
+    saved: kind,
     removal: APIS.deleteShareRoomCollect,
-    removed: { roomCollectTypeEnum: 'COLLECT_ROOM' },
+    removed: kind,
     changed: 'collectShareRefresh',
   },
 };

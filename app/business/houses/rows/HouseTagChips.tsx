@@ -25,15 +25,20 @@ const looks: Record<string, { color: string; backgroundColor: string }> = {
   ),
 };
 
-type Props = { tags?: readonly string[]; style?: StyleProp<ViewStyle> };
+type Props = {
+  tags?: readonly string[];
+  /** On a detail: a little larger, and all of them. */
+  isLarge?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
-/** What is worth knowing about a house, in a few characters each. The first ones count most; only five are shown. */
-export function HouseTagChips({ tags = [], style }: Props) {
+/** What is worth knowing about a house, in a few characters each. The first ones count most; a row shows five. */
+export function HouseTagChips({ tags = [], isLarge, style }: Props) {
   if (!tags.length) return null;
   return (
     <View style={[styles.row, style]}>
-      {tags.slice(0, MOST).map((tag, index) => (
-        <Text key={index} style={[styles.chip, looks[tag] ?? BLUE]}>
+      {tags.slice(0, isLarge ? undefined : MOST).map((tag, index) => (
+        <Text key={index} style={[styles.chip, isLarge && styles.large, looks[tag] ?? BLUE]}>
           {tag}
         </Text>
       ))}
@@ -52,4 +57,5 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 11,
   },
+  large: { paddingTop: 0, paddingHorizontal: 3, fontSize: 11, lineHeight: 15 },
 });

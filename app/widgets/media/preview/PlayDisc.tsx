@@ -1,9 +1,13 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
 
 type Props = { isPlaying: boolean; onPress: () => void };
+
+const Glyph = ({ isPlaying = false }) => (
+  <IconFont name={isPlaying ? 'zanting_huaban' : 'bofangsanjiao'} size={25} color={colors.surface} />
+);
 
 /** The round button in the middle of a video. */
 export const PlayDisc = ({ isPlaying, onPress }: Props) => (
@@ -13,11 +17,26 @@ export const PlayDisc = ({ isPlaying, onPress }: Props) => (
     onPress={onPress}
     style={styles.disc}
   >
-    <IconFont name={isPlaying ? 'zanting_huaban' : 'bofangsanjiao'} size={25} color={colors.surface} />
+    <Glyph isPlaying={isPlaying} />
   </Pressable>
 );
 
+/** Says in the middle of a cover picture that there is a video behind it. */
+export const PlayMark = () => (
+  <View style={styles.over}>
+    <View style={styles.disc}>
+      <Glyph />
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
+  over: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   disc: {
     width: 60,
     height: 60,

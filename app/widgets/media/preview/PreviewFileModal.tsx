@@ -5,10 +5,11 @@ import { system } from '../../../core/native/metrics';
 import { isIOS } from '../../../core/native/playedPhone';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { IconFont } from '../../../core/theme/IconFont';
-import { colors, radius, space, text } from '../../../core/theme/theme';
+import { colors, space, text } from '../../../core/theme/theme';
 import { ActionSheet } from '../../dialogs/ActionSheet';
 import { ZoomViewer } from '../photos/ZoomViewer';
 import { ProgressModal } from '../ProgressModal';
+import { AuditMark } from './AuditMark';
 import { MediaTabs } from './MediaTabs';
 import { sequenceOf, timeOf, titleOf } from './mediaSequence';
 import { ModalVideoPlayer } from './ModalVideoPlayer';
@@ -60,7 +61,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
       <View style={styles.tabs}>
         <MediaTabs tabs={tabs} sequence={sequence} active={tab} onOpen={show} />
       </View>
-      {item?.isAudit && <Text style={styles.audit}>审</Text>}
+      {item?.isAudit && <AuditMark style={styles.audit} />}
       {item && (
         <Text style={styles.origin}>
           {!!item.peopleName && `上传人：${item.peopleName}\u2003`}
@@ -94,19 +95,7 @@ export function PreviewFileModal({ route }: ScreenProps<'previewFileModal'>) {
 const styles = StyleSheet.create({
   download: { paddingRight: space.medium },
   tabs: { position: 'absolute', top: system.isIphoneX ? 90 : 80, left: 0, right: 0 },
-  audit: {
-    position: 'absolute',
-    top: '32%',
-    left: 10,
-    width: 30,
-    borderRadius: radius.small,
-    overflow: 'hidden',
-    textAlign: 'center',
-    fontSize: 13,
-    lineHeight: 20,
-    color: colors.surface,
-    backgroundColor: colors.price,
-  },
+  audit: { top: '32%' },
   origin: {
     position: 'absolute',
     right: space.medium,

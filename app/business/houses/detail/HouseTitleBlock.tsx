@@ -1,0 +1,74 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { push } from '../../../core/navigation/navigation';
+import { usePerson } from '../../../core/session/person';
+import { colors, space } from '../../../core/theme/theme';
+import { joined } from '../../../core/tool/texts';
+import type { RoomRecord } from '../../../domain/roomRecord';
+import { HouseTagChips } from '../rows/HouseTagChips';
+import { figuresOf, titleOf, titleTags } from './titleFacts';
+
+type Props = {
+  house: RoomRecord;
+  /** How many viewing notes there are about it. */
+  noteCount?: number;
+};
+
+/** What stands under the pictures of a house: its tags, its name and its three figures. */
+export function HouseTitleBlock({ house, noteCount }: Props) {
+  const { data: person = {} } = usePerson();
+  return (
+    <View style={styles.block}>
+      <View style={styles.line}>
+        <HouseTagChips isLarge tags={titleTags(house, person, noteCount)} style={styles.tags} />
+        <Text style={styles.place}>{joined([house.regionName, house.businessAreaName], '-')}</Text>
+      </View>
+      <Text role="heading" style={styles.title}>
+        {titleOf(house)}
+        <TwinLink {...house} />
+      </Text>
+      <View style={styles.line}>
+        {figuresOf(house).map(({ caption, value, unit }) => (
+          <View key={caption} style={styles.figure}>
+            <Text style={styles.value}>
+              {value}
+              <Text style={styles.unit}>{unit}</Text>
+            </Text>
+            <Text style={styles.caption}>{caption}</Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** To the same house on the other side of the market. */
+function TwinLink({ roomIdAndNoModel: twin, leaseTypeEnum }: RoomRecord) {
+  if (!twin) return null;
+  const [route, label] =
+    leaseTypeEnum === 'RENT'
+      ? (['SellHouseDetails', ' 同时在售> '] as const)
+      : (['HouseDetails', ' 同时在租> '] as const);
+  return (
+    <Text
+      role="link"
+      style={styles.link}
+      onPress={() => push(route, { roomId: twin.roomId, pageType: 'myHouse' })}
+    >
+      {label}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: space.small, paddingTop: 18, paddingBottom: 18, paddingHorizontal: space.medium },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  tags: { flexWrap: 'wrap', flexShrink: 1 },
+  place: { marginLeft: 'auto', fontSize: 12, lineHeight: 16, color: colors.faint },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: '600', color: colors.text },
+  link: { fontSize: 12, fontWeight: 'normal', color: colors.accent },
+  figure: { gap: 2 },
+  value: { fontSize: 18, fontWeight: '600', color: colors.price },
+  unit: { fontSize: 11 },
+  caption: { fontSize: 11, color: colors.faint },
+});

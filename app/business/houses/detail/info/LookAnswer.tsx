@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../../../core/native/metrics';
+import { IconFont } from '../../../../core/theme/IconFont';
+import { colors, shadow, text } from '../../../../core/theme/theme';
+import { AppWindow } from '../../../../widgets/dialogs/windows/AppWindow';
+import { Backdrop } from '../../../../widgets/dialogs/windows/Backdrop';
+
+const WIDTH = 245;
+const HEIGHT = 120;
+
+type Props = {
+  visible: boolean;
+  /** Of the tap that asked, from the top of the screen. */
+  pageY: number;
+  /** What was asked for: each fact with its label. */
+  lines: readonly (readonly [label: string, fact: string])[];
+  /** How many houses the broker has looked up today. */
+  count?: unknown;
+  onClose: () => void;
+};
+
+/** What the server has uncovered, above the link that was tapped. */
+export function LookAnswer({ visible, pageY, lines, count, onClose }: Props) {
+  const above = pageY - HEIGHT - 10;
+  const top = above > 0 ? above : (screen.height - HEIGHT) / 2;
+  return (
+    <AppWindow visible={visible} onBack={onClose}>
+      <Backdrop isDark={false} onPress={onClose} />
+      <View style={[styles.box, { top }]}>
+        {lines.map(([label, fact]) => (
+          <Text key={label} style={styles.line}>
+            <Text style={styles.label}>{label}：</Text>
+            {fact}
+          </Text>
+        ))}
+        {Number.isInteger(count) && (
+          <Text style={styles.count}>
+            今日已查看房源<Text style={styles.number}> {String(count)} </Text>套
+          </Text>
+        )}
+        <Pressable role="button" aria-label="关闭" hitSlop={10} onPress={onClose} style={styles.close}>
+          <IconFont name="guanbi" size={10} color="#000" />
+        </Pressable>
+        {above > 0 && <View style={styles.pointer} />}
+      </View>
+    </AppWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    left: (screen.width - WIDTH) / 2,
+    width: WIDTH,
+    minHeight: HEIGHT,
+    justifyContent: 'center',
+    paddingVertical: 15,
+    paddingHorizontal: 25,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    borderRadius: 6,
+    backgroundColor: colors.surface,
+    boxShadow: shadow,
+  },
+  line: { fontSize: text.medium, lineHeight: 24, color: colors.text },
+  label: { color: colors.muted },
+  count: { marginTop: 8, fontSize: 13, color: colors.muted },
+  number: { color: colors.price },
+  close: { position: 'absolute', top: 10, right: 10 },
+  pointer: {
+    position: 'absolute',
+    left: 100,
+    bottom: -5,
+    width: 10,
+    height: 10,
+    backgroundColor: colors.surface,
+    transform: [{ rotate: '45deg' }],
+  },
+});

@@ -1,0 +1,56 @@
+import { bfcPrice } from '../../../core/tool/numbers';
+import type { PersonRecord } from '../../../domain/persons';
+import type { RoomRecord } from '../../../domain/roomRecord';
+import { isClosed, isInVerification } from '../../../domain/roomStates';
+
+const audits = ['TO_AUDIT', 'TO_CHECK', 'TO_DOUBLE_CHECK'];
+
+/** Where the house stands, in a few characters each. An entrustment and a sales contract each have a tag. */
+export function titleTags(
+  house: RoomRecord,
+  { verifySwitch }: Partial<PersonRecord>,
+  noteCount: number | undefined,
+) {
+  const { exclusiveEntrust, havingCommittee, exclusiveCommittee } = house;
+  const tags: [text: string, holds: unknown][] = [
+    ['优选好房', house.goodRoom],
+    ['商住', house.actualUseEnum === 'LIVINGBUILDING'],
+    ['审', !verifySwitch && audits.includes(house.roomProcessStatusEnum!)],
+    ['验', verifySwitch && isInVerification(house)],
+    ['代', house.primaryAgent],
+    ['委', house.entrustOperatorId && !exclusiveEntrust],
+    ['钥', house.keyRemark],
+    ['笔', noteCount],
+    ['独', exclusiveEntrust],
+    ['独', exclusiveCommittee],
+    ['委', havingCommittee && !exclusiveCommittee],
+  ];
+  return tags.filter(([, holds]) => holds).map(([text]) => text);
+}
+
+/** "[写字楼-出租]云澜国际中心 A座": a closed house says how it left the market. */
+export function titleOf(house: RoomRecord) {
+  const state = isClosed(house) ? house.roomProcessStatusEnumDesc : house.leaseTypeEnumDesc;
+  return `[${house.actualUseEnumDesc}-${state}]${house.gardenName} ${house.buildingName ?? ''}`;
+}
+
+/** What it costs in all, by the ㎡, and how large it is. */
+export function figuresOf({ leaseTypeEnum, roomRentInfoModel: terms, coveredArea }: RoomRecord) {
+  const isRent = leaseTypeEnum === 'RENT';
+  return [
+    {
+      caption: '总价',
+      value: (isRent ? bfcPrice(terms?.price, true) : terms?.price) || '0',
+      unit: isRent ? '万元/月' : '万元',
+    },
+    { caption: '单价', value: terms?.unitPrice || '0', unit: isRent ? '元/㎡·月' : '元/㎡' },
+    { caption: '面积', value: coveredArea || '0', unit: '㎡' },
+  ];
+}
+
+/** Under the name in the bar. */
+export function summaryOf(house: RoomRecord) {
+  if (!house.roomRentInfoModel) return '';
+  const [price, , area] = figuresOf(house);
+  return `${price.value}${price.unit}  ${area.value}${area.unit}`;
+}

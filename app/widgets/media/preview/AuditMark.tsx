@@ -1,0 +1,24 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+
+import { colors, radius } from '../../../core/theme/theme';
+
+/** On a picture or video that still waits for the office's audit. */
+export const AuditMark = ({ style }: { style?: StyleProp<TextStyle> }) => (
+  <Text style={[styles.mark, style]}>审</Text>
+);
+
+const styles = StyleSheet.create({
+  mark: {
+    position: 'absolute',
+    left: 10,
+    width: 30,
+    borderRadius: radius.small,
+    overflow: 'hidden',
+    textAlign: 'center',
+    fontSize: 13,
+    lineHeight: 20,
+    color: colors.surface,
+    backgroundColor: colors.price,
+    pointerEvents: 'none',
+  },
+});
