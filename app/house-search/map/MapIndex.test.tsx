@@ -42,3 +42,12 @@ it('passes on that a face check is demanded', async () => {
   await showScreen('MapIndex', { office, params: { leaseType: 'RENT', actualUseEnum: 'BUILDING' } });
   await waitFor(() => expect(demanded).toHaveBeenCalledWith({ status: 'E0080' }));
 });
+
+it('says that a right is missing where trying again would not help', async () => {
+  await showScreen('MapIndex', {
+    as: '13800000002',
+    params: { leaseType: 'RENT', actualUseEnum: 'BUILDING' },
+  });
+  expect(await screen.findByText('您还没有查看房源的权限')).toBeOnTheScreen();
+  expect(screen.queryByText('点击重试')).toBeNull();
+});

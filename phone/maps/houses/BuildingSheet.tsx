@@ -7,6 +7,7 @@ import { colors, radius, space, text } from '../../../app/core/theme/theme';
 import type { HouseMark } from '../../../app/domain/mapPlaces';
 import { app } from '../../app';
 import { raise } from '../../events';
+import { isForbidden } from '../isForbidden';
 import { HouseInBuilding } from './HouseInBuilding';
 import type { MapRoomQuery } from './mapRoomQuery';
 import { housesOf } from './useHousesOnMap';
@@ -67,7 +68,9 @@ export function BuildingSheet({ building, query, onClose }: Props) {
         ListEmptyComponent={
           houses.isError ? (
             <Pressable role="button" onPress={() => void houses.refetch()}>
-              <Text style={styles.notice}>房源加载失败，点击重试</Text>
+              <Text style={styles.notice}>
+                {isForbidden(houses.error) ? '您还没有查看房源的权限' : '房源加载失败，点击重试'}
+              </Text>
             </Pressable>
           ) : houses.isPending ? (
             <ActivityIndicator aria-label="加载中" color={colors.active} style={styles.notice} />

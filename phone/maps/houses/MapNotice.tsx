@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 
 import { IconFont } from '../../../app/core/theme/IconFont';
 import { colors, space, text } from '../../../app/core/theme/theme';
+import { isForbidden } from '../isForbidden';
 import type { useHousesOnMap } from './useHousesOnMap';
 
 /** Shorter waits need no notice. */
@@ -25,7 +26,7 @@ type Props = { houses: ReturnType<typeof useHousesOnMap>; isCircle: boolean };
 
 /** Says over the map how many houses there are, or why there are none. */
 export function MapNotice({ houses, isCircle }: Props) {
-  const { marks, level, place, hasFailed, isLoading, retry, leavePlace } = houses;
+  const { marks, level, place, failure, isLoading, retry, leavePlace } = houses;
   const isSlow = useIsSlow(isLoading);
   const count = marks.reduce((sum, { roomCount }) => sum + roomCount, 0);
 
@@ -37,11 +38,12 @@ export function MapNotice({ houses, isCircle }: Props) {
       </View>
     );
   }
-  if (hasFailed) {
+  if (failure) {
+    const isFinal = isForbidden(failure);
     return (
       <Pressable role="button" onPress={retry} style={styles.notice}>
-        <Text style={styles.text}>房源加载失败，</Text>
-        <Text style={styles.action}>点击重试</Text>
+        <Text style={styles.text}>{isFinal ? '您还没有查看房源的权限' : '房源加载失败，'}</Text>
+        {!isFinal && <Text style={styles.action}>点击重试</Text>}
       </Pressable>
     );
   }

@@ -84,7 +84,7 @@ export function useHousesOnMap(wanted: MapRoomQuery, camera: CameraControl, loop
     marks: (marks.data ?? []).filter(isInLoop),
     level,
     isLoading: marks.isFetching,
-    hasFailed: marks.isError,
+    failure: marks.error,
     retry: () => void marks.refetch(),
     /** The found place that the marks keep to. */
     place,

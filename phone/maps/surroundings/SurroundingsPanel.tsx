@@ -1,6 +1,7 @@
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
+import { isForbidden } from '../isForbidden';
 import { type Kind, kinds, type Nearby, type Surroundings } from './useSurroundings';
 
 export const PANEL_HEIGHT = 250;
@@ -15,7 +16,7 @@ type Props = {
 
 /** What lies around the house, by kind, with the way there. */
 export function SurroundingsPanel({ kind, onKind, surroundings, chosen, onPress }: Props) {
-  const { places, isLoading, hasFailed, retry } = surroundings;
+  const { places, isLoading, failure, retry } = surroundings;
   return (
     <View style={styles.panel}>
       <View role="tablist" style={styles.kinds}>
@@ -27,12 +28,12 @@ export function SurroundingsPanel({ kind, onKind, surroundings, chosen, onPress 
       </View>
       <ScrollView key={kind}>
         {isLoading && <ActivityIndicator aria-label="加载中" color={colors.active} style={styles.notice} />}
-        {hasFailed && (
+        {!!failure && (
           <Pressable role="button" onPress={retry}>
-            <Text style={styles.notice}>加载失败，点击重试</Text>
+            <Text style={styles.notice}>{isForbidden(failure) ? '您没有权限' : '加载失败，点击重试'}</Text>
           </Pressable>
         )}
-        {!isLoading && !hasFailed && !places.length && (
+        {!isLoading && !failure && !places.length && (
           <Text style={styles.notice}>{`5公里内没有${kind.replace('周边', '其他')}`}</Text>
         )}
         {places.map((place, index) => (

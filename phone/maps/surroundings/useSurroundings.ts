@@ -60,7 +60,7 @@ export function useSurroundings(spot: Spot, house: House) {
     地标: city.data?.landmarks ?? [],
   };
   return (kind: Kind) => {
-    const { isLoading, isError, refetch } = kind === '周边楼盘' ? buildings : city;
+    const { isLoading, error } = kind === '周边楼盘' ? buildings : city;
     return {
       places: places[kind]
         .map((place): Nearby => ({ ...place, metres: metresBetween(spot, place) }))
@@ -68,8 +68,9 @@ export function useSurroundings(spot: Spot, house: House) {
         .sort((one, other) => one.metres - other.metres)
         .slice(0, MOST),
       isLoading,
-      hasFailed: isError,
-      retry: () => void refetch(),
+      failure: error,
+      /** Also brings the land, when that is missing as well. */
+      retry: () => [buildings, city].forEach((one) => one.isError && void one.refetch()),
     };
   };
 }
