@@ -7,6 +7,7 @@ import { type HouseDetailRoutes, houseDetailScreens } from './house-detail/route
 import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
 import { type TabRoutes, tabScreens } from './tabs/routes';
 import { upcomingScreens, type UpcomingRoutes } from './upcoming';
+import { type ViewingRoutes, viewingScreens } from './viewings/routes';
 import { type WidgetRoutes, widgetScreens } from './widgets/routes';
 import { type WorkbenchRoutes, workbenchScreens } from './workbench/routes';
 
@@ -20,6 +21,7 @@ export type Routes = AccountRoutes &
   ComplaintRoutes &
   CardRoutes &
   GalleryRoutes &
+  ViewingRoutes &
   UpcomingRoutes;
 
 declare global {
@@ -41,6 +43,7 @@ const folders: Screens<Record<string, unknown>>[] = [
   workbenchScreens,
   complaintScreens,
   cardScreens,
+  viewingScreens,
   galleryScreens,
 ];
 

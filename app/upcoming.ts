@@ -46,19 +46,11 @@ export const upcomingScreens = [
   'ShareRecommendList',
 
   // viewings
-  'HouseCheckboxTab',
-  'Reservation',
-  'AddAccompany',
-  'DavurMapSearch',
   'ViewingPlan',
   'SelectRooms',
   'GenerateViewingPlan',
-  'ReportFrom',
   'SearchUser',
   'UserSearch',
-  'ExitReport',
-  'ExitCooperation',
-  'SelectedOwner',
 
   // sharing
   'PosterList',

@@ -32,7 +32,7 @@ export type AppEvents = {
   refreshHome: undefined;
   refreshHomeRedPoint: undefined;
   dropDevice: undefined;
-  customerListRefresh: { currentPage: number; pageSize: number } | undefined;
+  customerListRefresh: { currentPage: number; pageSize: number; operationType?: number } | undefined;
   MarqueeReset: boolean;
   houseScrollToStart: undefined;
   customerScrollToStart: undefined;
@@ -66,6 +66,15 @@ export type AppEvents = {
   roomKivDetailRefresh: string | undefined;
   saleRoomDetailRefresh: string | undefined;
   roomFollowInfoRefresh: undefined;
+
+  // A customer: his viewings, the guide of the booking, his record, follow-ups, reports and cooperation groups
+  BandLookRefresh: undefined;
+  refreshRecLook: undefined;
+  GuideImg: undefined;
+  customerDetailsRefresh: undefined;
+  followDetaisRefresh: undefined;
+  reportRefreshList: undefined;
+  updateCooperationList: undefined;
 
   // Complaints: those that the broker filed, and those about him
   complainRefresh: undefined;

@@ -68,3 +68,10 @@ export type ReportListing = LeasingAgent & {
 
 /** One of the agents whom a report can go to. Whoever is picked brings all of his own fields. */
 export type LeasingAgentEntry = LeasingAgent & { id: string; name: string; desc?: string };
+
+/** A listing as the broker has completed it. */
+export type ReportForm = ReportListing & {
+  bandReportLookTime: string;
+  roomIds: string[];
+  roomNames: string[];
+};

@@ -159,3 +159,6 @@ export type BandLookShareRoomRow = {
   latitude: number;
   longitude: number;
 };
+
+/** Where broker and customer meet. A place that was typed has no coordinates. */
+export type MeetingPlace = { title: string; latitude?: number | null; longitude?: number | null };

@@ -4,11 +4,13 @@ import { privacyPolicy, userAgreement } from './agreements.ts';
 import { mortgagePage, taxPage } from './calculators.ts';
 import { coinPage } from './coins.ts';
 import { auditPage, invitationPage } from './invitations.ts';
+import { meetingPlacePage } from './meetingPlaces.ts';
 
 /** The platform's web pages that the app shows in its web view. */
 const webPages: Record<string, string> = {
   '/mobile/davur/userAgreement.html': userAgreement,
   '/mobile/davur/privacyPolicy.html': privacyPolicy,
+  '/mobile/davur/mapDavurSearch.html': meetingPlacePage,
   '/business-invitation/invitation-and-relation': invitationPage,
   '/business-invitation/audit-list': auditPage,
   '/coin-detail/': coinPage,

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+
 import { Hono } from 'hono';
 
 import { type Dice, diceFor } from '../dice.ts';
@@ -27,6 +29,11 @@ function drawn({ draw, width, height }: Drawing, name: string, style: string) {
   );
 }
 
+/** Pictures that the app takes from the platform's web host: the guide of the booking and the card of a plan. */
+const fixed = ['guide.png', 'planShare.png'].map(
+  (name) => [name, new Uint8Array(readFileSync(new URL(name, import.meta.url)))] as const,
+);
+
 /** Shows invented pictures at any size, and uploaded files as they came. */
 export const gallery = (desk: Desk) =>
   new Hono()
@@ -36,6 +43,10 @@ export const gallery = (desk: Desk) =>
       const [, file, style] = parts(name);
       const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' };
       return c.body(drawn(drawings[kind], file.replace(/\.svg$/, ''), style), 200, headers);
+    })
+    .get('/mobile/davur/webView/:name', (c) => {
+      const [, bytes] = fixed.find(([name]) => name === c.req.param('name')) ?? [];
+      return bytes ? c.body(bytes, 200, { 'content-type': 'image/png' }) : c.notFound();
     })
     .get('/files/:name', (c) => {
       const file = desk.office.pictures.files.get(parts(c.req.param('name'))[1]);

@@ -3,6 +3,7 @@ import { joined } from '../joined.ts';
 import { viewingActs } from './acts.ts';
 import { openBooks } from './books.ts';
 import { cooperationAnswers } from './cooperation.ts';
+import { pickerAnswers } from './picker.ts';
 import { planAnswers } from './plans.ts';
 import { reportAnswers } from './reports.ts';
 import { todoAnswers } from './todos.ts';
@@ -11,6 +12,6 @@ import { viewingAnswers } from './viewings.ts';
 /** What happens between a broker and his customers: viewings, plans of what to see, reports and shared commissions. */
 export const viewings: Area<typeof openBooks> = {
   open: openBooks,
-  answers: joined(viewingAnswers, todoAnswers, planAnswers, reportAnswers, cooperationAnswers),
+  answers: joined(viewingAnswers, todoAnswers, planAnswers, reportAnswers, cooperationAnswers, pickerAnswers),
   acts: viewingActs,
 };

@@ -45,8 +45,6 @@ export type ViewingReplies = Changes & {
 
   '/security/room/room/pageBandLookRoom': PageResult<BandLookRoomRow>;
   '/security/shareRoom/shareOffice/queryShareRoom': PageResult<BandLookShareRoomRow>;
-  '/security/room/room/queryBandLookRoomGarden': { id: string; name: string }[] | null;
-  '/security/room/room/queryBandLookRoomBuilding': { id: string; name: string }[] | null;
 
   '/security/order/order/appointBandReport': ReportListing[] | null;
   '/security/order/order/bandReportList': BandReportRecord[] | null;

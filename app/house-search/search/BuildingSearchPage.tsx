@@ -14,7 +14,7 @@ import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { BuildingSelectBox } from './BuildingSelectBox';
 import type { Narrowing } from './narrowing';
 import { TowerList, useTowers } from './TowerList';
-import { useFailureToast } from './useFailureToast';
+import { useFailureToast } from '../../widgets/search/useFailureToast';
 
 /** Narrows a search for buildings to some of their towers, to floors and to a room. */
 export function BuildingSearchPage({ route }: ScreenProps<'BuildingSearchPage'>) {

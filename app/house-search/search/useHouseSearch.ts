@@ -16,7 +16,7 @@ import {
   type Suggestion,
   suggestionOf,
 } from './houseSearch';
-import { useFailureToast } from './useFailureToast';
+import { useFailureToast } from '../../widgets/search/useFailureToast';
 
 /** Which houses the suggestions are counted from. */
 const scopes: Record<HousePageType, object> = {

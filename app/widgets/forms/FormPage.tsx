@@ -1,22 +1,14 @@
 import type { ComponentProps } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
-import { ThemedButton } from '../buttons/ThemedButton';
+import { type FooterButton, FooterButtons } from './FooterButtons';
 import { LoadingOverlay } from '../dialogs/LoadingOverlay';
 import { Page } from '../page/Page';
 import { FormStyles } from './FormStyles';
 import { StepBar } from './StepBar';
 
-type FormButton = {
-  text: string;
-  onPress: () => void;
-  loading?: boolean;
-  /** Stands back beside the main one. */
-  isMinor?: boolean;
-};
-
 type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress' | 'children'> & {
-  buttons?: FormButton[];
+  buttons?: FooterButton[];
   steps?: readonly string[];
   /** Which of `steps` is shown, from 0. Each opens at its top. */
   step?: number;
@@ -41,25 +33,7 @@ export const FormPage = ({
   <Page
     {...page}
     background={FormStyles.container.backgroundColor}
-    footer={
-      buttons && (
-        <View style={FormStyles.footerContent}>
-          {buttons.map(({ text, onPress, loading, isMinor }) => (
-            <ThemedButton
-              key={text}
-              type="highlight"
-              radius
-              loading={loading}
-              style={isMinor ? FormStyles.prevBtn : FormStyles.footerBtn}
-              fontStyle={isMinor && FormStyles.prevBtnText}
-              onPress={onPress}
-            >
-              {text}
-            </ThemedButton>
-          ))}
-        </View>
-      )
-    }
+    footer={buttons && <FooterButtons buttons={buttons} />}
   >
     {steps && <StepBar steps={steps} current={step} />}
     <ScrollView key={step} contentContainerStyle={FormStyles.formInner} keyboardShouldPersistTaps="handled">

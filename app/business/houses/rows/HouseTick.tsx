@@ -8,15 +8,17 @@ export type Tick = {
   isChosen: boolean;
   /** Can't be chosen. A tap is reported all the same, so that the list can say why. */
   isRefused?: boolean;
+  /** Of the mark once it is chosen */
+  color?: string;
   /** Only the mark ticks, the row still opens something. Without it the whole row ticks, through its `onPress`. */
   onPress?: (event: GestureResponderEvent) => void;
 };
 
-export const TickIcon = ({ isChosen, isRefused }: Tick) => (
+export const TickIcon = ({ isChosen, isRefused, color = colors.price }: Tick) => (
   <IconFont
     name={isRefused ? 'zhuanwuxiao1' : isChosen ? 'xuanzhong' : 'weixuanzhong'}
     size={16}
-    color={isRefused ? '#CCCCCC' : isChosen ? colors.price : colors.faint}
+    color={isRefused ? '#CCCCCC' : isChosen ? color : colors.faint}
   />
 );
 

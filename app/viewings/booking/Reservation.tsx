@@ -1,0 +1,117 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { Explained } from '../../core/http/failures';
+import { get, post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { loadPerson } from '../../core/session/person';
+import { loadOr } from '../../core/storage/storage';
+import { globalToast } from '../../core/toast';
+import { confirm } from '../../widgets/dialogs/confirm';
+import { FormPage } from '../../widgets/forms/FormPage';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { useForm } from '../../widgets/forms/useForm';
+import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { readDate } from '../../widgets/dates/readDate';
+import {
+  type Booking,
+  bookingChecks,
+  bookingRequest,
+  bookingTimeFault,
+  followBooking,
+  isAhead,
+  startOf,
+} from './bookingForm';
+import { BookingGuide } from './BookingGuide';
+import { bookingRows } from './bookingRows';
+import type { BookingParams } from './bookingTypes';
+import { tellBooked } from './tellBooked';
+import { useBookingUsage } from './useBookingUsage';
+
+/** Books a viewing, changes it, finishes it, or writes down one that was never booked. */
+export function Reservation({ route: { params } }: ScreenProps<'Reservation'>) {
+  const { title, bandLookId } = params;
+  const start = useQuery({
+    queryKey: ['booking', params.type, params.orderDetail.orderId, bandLookId],
+    async queryFn({ signal }) {
+      const [person, limits, viewing] = await Promise.all([
+        loadPerson(),
+        loadOr<{ finishTime?: number | string }>('bandLookTime', {}),
+        bandLookId ? get('/security/order/order/getBandLookDetail', { bandLookId }, signal) : null,
+      ]);
+      return { booking: startOf(person, viewing), finishTime: Number(limits.finishTime) || 0 };
+    },
+  });
+
+  return (
+    <LoadedForm title={title} query={start}>
+      {(known) => <BookingForm params={params} {...known} />}
+    </LoadedForm>
+  );
+}
+
+type Props = { params: BookingParams; booking: Booking; finishTime: number };
+
+const doneTexts = { ADD: '预约成功', EDIT: '变更成功', FINISH: '保存成功', REPLENISH: '保存成功' };
+
+/** Less than that ahead, whoever keeps up the house may not be able to come. */
+const SOON = 30 * 60_000;
+
+function BookingForm({ params, booking, finishTime }: Props) {
+  const { title, type } = params;
+  const { form, change, isChanged } = useForm(booking, followBooking);
+  const usage = useBookingUsage(type);
+  useLeaveQuestion(isChanged, { onLeave: usage.cancelled });
+
+  const [openedAt] = useState(Date.now);
+  const dates = isAhead(type)
+    ? { minDate: new Date(openedAt) }
+    : finishTime
+      ? { minDate: new Date(openedAt - finishTime), maxDate: new Date(openedAt) }
+      : {};
+  const rows = bookingRows(params, dates);
+
+  function take(part: Partial<Booking>) {
+    const fault = part.dateTime && bookingTimeFault(type, part.dateTime, finishTime);
+    if (fault) globalToast.show(fault);
+    change(fault ? { ...part, dateTime: '' } : part);
+  }
+
+  const { submit, ...busy } = useSubmit({
+    form,
+    rows,
+    checks: bookingChecks(params),
+    async ask(complete) {
+      const isSoon = isAhead(type) && readDate(complete.dateTime)!.getTime() - Date.now() < SOON;
+      const question = { title: '距带看时间不足30分钟，维护人可能无法陪看', okText: '知道了' };
+      return !isSoon || (await confirm(question)) ? complete : undefined;
+    },
+    async send(complete, signal) {
+      const { path, body } = bookingRequest(params, complete);
+      try {
+        if (!(await post(path, body, signal))) throw new Explained('保存失败');
+      } catch (error) {
+        usage.failed(error);
+        throw error;
+      }
+    },
+    doneText: doneTexts[type],
+    onDone() {
+      usage.done();
+      tellBooked();
+    },
+    closes: true,
+  });
+
+  return (
+    <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+      <FormSection>
+        <FormRows rows={rows} form={form} onChange={take} />
+      </FormSection>
+      {type === 'ADD' && params.guideImg !== 'close' && <BookingGuide />}
+    </FormPage>
+  );
+}

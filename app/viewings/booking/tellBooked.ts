@@ -1,0 +1,11 @@
+import { emit } from '../../core/events';
+
+/** Lets everybody know who shows the customer, his viewings, or what came of them. */
+export function tellBooked() {
+  emit('BandLookRefresh');
+  emit('refreshRecLook');
+  emit('customerDetailsRefresh');
+  emit('followDetaisRefresh');
+  emit('customerListRefresh', { currentPage: 1, pageSize: 15, operationType: 0 });
+  emit('reportRefreshList');
+}

@@ -1,0 +1,37 @@
+import { openPicker } from '../../core/navigation/openPicker';
+import { colors } from '../../core/theme/theme';
+import type { FormRow } from '../../widgets/forms/FormRow';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { RowButton } from '../../widgets/forms/RowButton';
+import type { Cooperator } from './shares';
+
+type Props = {
+  cooperator: Cooperator;
+  onChange: (part: Partial<Cooperator>) => void;
+  /** Missing where the cooperator has to stay. */
+  onRemove?: () => void;
+};
+
+const rows = (onRemove?: () => void): FormRow<Cooperator>[] => [
+  {
+    label: '合作人',
+    kind: 'pick',
+    nameField: 'cooperatorName',
+    locked: ({ disabled }) => disabled,
+    open: (_, change) =>
+      openPicker('SelectedOwner', { title: '选择合作人' }, ({ cooperatorId, cooperatorName }) =>
+        change({ cooperatorId, cooperatorName }),
+      ),
+    end: () =>
+      !!onRemove && <RowButton icon="shanchu" label="删除合作人" color={colors.danger} onPress={onRemove} />,
+  },
+  { label: '分佣比例', kind: 'digits', field: 'ration', maxLength: 2, unit: '%' },
+];
+
+/** One of those with whom the commission is shared. */
+export const CooperatorCard = ({ cooperator, onChange, onRemove }: Props) => (
+  <FormSection>
+    <FormRows rows={rows(onRemove)} form={cooperator} onChange={onChange} />
+  </FormSection>
+);

@@ -1,0 +1,19 @@
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { KeywordPickPage } from '../../widgets/pickers/KeywordPickPage';
+
+/** Finds a broker with whom the commission is shared. */
+export const SelectedOwner = ({ route: { params } }: ScreenProps<'SelectedOwner'>) => (
+  <KeywordPickPage
+    event={params.event}
+    title={params.title ?? ''}
+    path="/security/order/order/queryCooperator"
+    field="cooperatorName"
+    trigger="typing"
+    maxLength={6}
+    placeholder="请输入合作人名称"
+    rowKey="cooperatorId"
+    nameOf={({ cooperatorName }) => cooperatorName}
+    noteOf={({ cooperatorOrg }) => cooperatorOrg}
+    linger={500}
+  />
+);

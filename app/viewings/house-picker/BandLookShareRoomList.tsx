@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import type { BandLookShareRoomRow } from '../../domain/viewings';
+import { usePages } from '../../widgets/lists/usePages';
+import { BandLookRoomSearchForm } from './BandLookRoomSearchForm';
+import { type ListProps, RoomPicks } from './RoomPicks';
+import { itemOfShareRoom, shareRoomFacts } from './shareRoomFacts';
+
+const idOf = ({ id }: BandLookShareRoomRow) => id;
+
+/** What shared offices let. */
+export function BandLookShareRoomList(props: ListProps) {
+  const [search, setSearch] = useState<object>({});
+  const query = usePages({
+    path: '/security/shareRoom/shareOffice/queryShareRoom',
+    fields: { pageSize: 20, ...search },
+  });
+
+  return (
+    <RoomPicks
+      {...props}
+      type="SHARE"
+      query={query}
+      form={<BandLookRoomSearchForm type="SHARE" onSearch={setSearch} />}
+      isOwn={({ websiteName }) => !!websiteName}
+      idOf={idOf}
+      itemOf={itemOfShareRoom}
+      factsOf={shareRoomFacts}
+    />
+  );
+}

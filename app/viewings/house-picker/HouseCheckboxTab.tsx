@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { Page } from '../../widgets/page/Page';
+import { PagedTabs } from '../../widgets/page/PagedTabs';
+import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+import { BandLookRoomList } from './BandLookRoomList';
+import { BandLookShareRoomList } from './BandLookShareRoomList';
+
+/** Picks the houses of a viewing. A customer who wants to rent may see houses and shared offices. */
+export function HouseCheckboxTab({ route }: ScreenProps<'HouseCheckboxTab'>) {
+  const { checkedList, orderDetail, event } = route.params;
+  const [tab, setTab] = useState(0);
+  const answer = usePickerAnswer(event);
+  const { businessSegmentsEnum } = orderDetail;
+  const list = { checkedList, businessSegmentsEnum, onConfirm: answer };
+
+  function goTo(next: number) {
+    Keyboard.dismiss();
+    setTab(next);
+  }
+
+  return (
+    <Page title="添加房源">
+      {businessSegmentsEnum === 'LEASE' && (
+        <PagedTabs tabs={['普通租赁', '共享办公']} index={tab} onIndexChange={goTo}>
+          <BandLookRoomList {...list} />
+          <BandLookShareRoomList {...list} />
+        </PagedTabs>
+      )}
+      {businessSegmentsEnum === 'TRANSACTION' && <BandLookRoomList {...list} />}
+    </Page>
+  );
+}

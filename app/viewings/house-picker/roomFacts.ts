@@ -1,0 +1,57 @@
+import { joined } from '../../core/tool/texts';
+import type { BandLookRoomItem, BandLookRoomRow } from '../../domain/viewings';
+import { firstName } from '../../widgets/pickers/searchTypes';
+
+/** What a row of the picker shows. */
+export type RowFacts = {
+  picture?: string | null;
+  /** In the corner of the picture */
+  use?: { text: string; color: string };
+  title: string;
+  area?: string;
+  lines: string[];
+  price: { amount: string; unit?: string; note?: string };
+};
+
+const useColors: Record<string, string> = { SHOP: '#FB9252', FACTORY: '#5080EF' };
+const GREEN = '#26C636';
+
+export const areaOf = ({ regionName, businessAreaName }: { regionName: string; businessAreaName: string }) =>
+  joined([regionName, businessAreaName], '-');
+
+export function roomFacts(row: BandLookRoomRow, isSale: boolean): RowFacts {
+  const floors = row.floors?.map(({ name }) => name).join();
+  const place = joined([row.buildingName, floors, row.roomNumber], '/');
+  const unitPrice = `${row.roomUnitPrice ?? '-'}`;
+  return {
+    picture: row.imgUrl,
+    use: row.actualUseEnumDesc
+      ? { text: row.actualUseEnumDesc, color: useColors[row.actualUseEnum] ?? GREEN }
+      : undefined,
+    title: firstName(row.gardenName),
+    area: row.coverArea == null ? '' : `${row.coverArea}平米`,
+    lines: [
+      joined([place, row.decorationDesc], '\u2003'),
+      joined([areaOf(row), isSale ? row.expandTimeDesc : ''], ' '),
+    ],
+    price: isSale
+      ? { amount: `${row.roomPrice ?? '-'}`, unit: '万元', note: `(${unitPrice}元/平米)` }
+      : { amount: unitPrice, unit: '元/平米/月' },
+  };
+}
+
+export const itemOfRoom = (row: BandLookRoomRow): BandLookRoomItem => ({
+  roomId: row.roomId,
+  gardenId: row.gardenId,
+  gardenName: row.gardenName,
+  buildingName: row.buildingName,
+  roomNumber: row.roomNumber,
+  floors: row.floors,
+  latitude: row.latitude,
+  longitude: row.longitude,
+  maintainerId: row.maintainId,
+  maintainerName: row.maintainName,
+  maintainOrgId: row.maintainOrgId,
+  maintainPositionId: row.maintainPositionId,
+  type: 'RENT',
+});

@@ -1,0 +1,55 @@
+import { joined } from '../../core/tool/texts';
+import type { BandLookRoomItem, BandLookShareRoomRow } from '../../domain/viewings';
+import { firstName } from '../../widgets/pickers/searchTypes';
+import { areaOf, type RowFacts } from './roomFacts';
+
+/** What can be had of the product, in a few words. */
+export function productText(row: BandLookShareRoomRow) {
+  if (row.type === 'PRIVATE_OFFICE') {
+    const more = row.incStation === 'Y' ? '可新增工位' : '不可新增工位';
+    return `标准工位${row.stationAmount}人 ${more}${row.incStationNeedPay === 'Y' ? '(付费)' : ''}`;
+  }
+  if (row.type === 'CUSTOMIZABLE') {
+    return `定制区间${row.customIntervalMin ?? ''}-${row.customIntervalMax ?? ''}${unitOf(row)}`;
+  }
+  return row.type === 'OPEN_STATION' ? `起租${row.rentLeast ?? ''}人` : '';
+}
+
+const unitOf = ({ customWay }: BandLookShareRoomRow) => (customWay === 'STATION' ? '个' : '平米');
+
+/** How much is left, with the unit of its kind. */
+export function showCount(row: BandLookShareRoomRow) {
+  const { productAmount, type } = row;
+  const units = { PRIVATE_OFFICE: '间', OPEN_STATION: '个', CUSTOMIZABLE: unitOf(row) };
+  return `${productAmount ?? ''}${productAmount && type ? (units[type] ?? '') : ''}`;
+}
+
+export const shareRoomFacts = (row: BandLookShareRoomRow): RowFacts => ({
+  picture: row.imgUrlList?.[0]?.imgUrl,
+  title: row.name,
+  lines: [
+    joined([firstName(row.gardenName), row.websiteName], ','),
+    joined([areaOf(row), row.buildingName], '\u2002'),
+    joined([row.decorationDesc, productText(row)], '\u2002'),
+  ],
+  price: {
+    amount: row.type === 'CUSTOMIZABLE' ? '价格面议' : joined([row.minPrice, row.maxPrice].map(textOf), '-'),
+    unit: row.type === 'CUSTOMIZABLE' ? '' : '元/月',
+    note: `可租数量${showCount(row)}`,
+  },
+});
+
+const textOf = (price?: number | null) => (price == null ? '' : String(price));
+
+export const itemOfShareRoom = (row: BandLookShareRoomRow): BandLookRoomItem => ({
+  roomId: row.id,
+  gardenId: row.gardenId,
+  gardenName: row.gardenName,
+  buildingName: row.buildingName,
+  websiteId: row.websiteId,
+  websiteName: row.websiteName,
+  name: row.name,
+  latitude: row.latitude,
+  longitude: row.longitude,
+  type: 'SHARE',
+});

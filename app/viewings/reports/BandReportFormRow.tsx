@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { APIS } from '../../core/http/apis';
+import { dial } from '../../core/native/dial';
+import { openPicker } from '../../core/navigation/openPicker';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import { joined } from '../../core/tool/texts';
+import type { LeasingAgentEntry } from '../../domain/bandReports';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import type { FormRow } from '../../widgets/forms/FormRow';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { endOfReportDays, timeFault } from '../timeWindow';
+
+/** What the broker may change of a report, and what he sees beside it. */
+export type ReportFields = {
+  bandReportLookTime: string;
+  roomNames: string[];
+  saasPersonId: string;
+  saasPersonName: string;
+  saasPersonPhone: string | null;
+  companyName: string;
+  buildingId: string | null;
+  websiteId: string | null;
+};
+
+type Shown = ReportFields & { agent: string };
+
+type Props = {
+  item: ReportFields;
+  /** Its place among the reports of a viewing, from 0 */
+  pageKey: number;
+  onChange: (part: Partial<ReportFields>) => void;
+};
+
+const openAgents = (
+  { buildingId, websiteId, saasPersonId }: Shown,
+  change: (part: Partial<ReportFields>) => void,
+) =>
+  openPicker(
+    'SelectPicker',
+    {
+      title: '选择招商人员',
+      url: APIS.SassUserSearch,
+      params: { ...(buildingId && { buildingId }), ...(websiteId && { websiteId }) },
+      type: 'saasPersonId',
+      selected: saasPersonId,
+    },
+    // The agent brings his company and his phone.
+    ({ id, name, item }) =>
+      change({ ...(item as LeasingAgentEntry), saasPersonId: String(id), saasPersonName: name }),
+  );
+
+const rowsWith = (dates: { minDate: Date; maxDate: Date }): FormRow<Shown>[] => [
+  { label: '约看时间', kind: 'dateTime', field: 'bandReportLookTime', required: true, ...dates },
+  {
+    label: '报备房源',
+    kind: 'custom',
+    isHigh: true,
+    required: true,
+    draw: ({ roomNames }) => <RoomNames names={roomNames} />,
+  },
+  {
+    label: '招商人员',
+    kind: 'pick',
+    nameField: 'agent',
+    required: true,
+    placeholder: '请选择招商人员',
+    open: openAgents,
+  },
+];
+
+/** One report: when the broker comes with a customer, to which rooms, and which agent is told. */
+export function BandReportFormRow({ item, pageKey, onChange }: Props) {
+  const [rows] = useState(() => rowsWith({ minDate: new Date(), maxDate: new Date(endOfReportDays()) }));
+  const agent = item.saasPersonId ? joined([item.companyName, item.saasPersonName], '-') : '';
+
+  function take(part: Partial<ReportFields>) {
+    const fault =
+      part.bandReportLookTime &&
+      timeFault(part.bandReportLookTime, {
+        earliest: Date.now(),
+        latest: endOfReportDays(),
+        tooLate: '选择的时间不能超过2天',
+      });
+    if (fault) globalToast.show(fault);
+    onChange(fault ? { bandReportLookTime: '' } : part);
+  }
+
+  return (
+    <FormSection title={`报备${pageKey + 1}`}>
+      <FormRows rows={rows} form={{ ...item, agent }} onChange={take} />
+      {!!item.saasPersonPhone && (
+        <ThemedButton
+          type="vacuity"
+          width="100%"
+          marginBottom={15}
+          onPress={() => void dial(item.saasPersonPhone)}
+        >
+          联系招商人员
+        </ThemedButton>
+      )}
+    </FormSection>
+  );
+}
+
+const RoomNames = ({ names }: { names: string[] }) => (
+  <View style={styles.rooms}>
+    {names.map((name, index) => (
+      <Text key={index} style={styles.room}>
+        {name}
+      </Text>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rooms: { flexDirection: 'row', flexWrap: 'wrap', gap: space.small },
+  room: {
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radius.small,
+    fontSize: text.normal,
+    color: colors.text,
+  },
+});

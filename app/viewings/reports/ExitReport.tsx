@@ -1,0 +1,62 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { Explained } from '../../core/http/failures';
+import { get, post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { FormPage } from '../../widgets/forms/FormPage';
+import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { useForm } from '../../widgets/forms/useForm';
+import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { BandReportFormRow } from './BandReportFormRow';
+import { formOfStored, reportChecks, type StoredForm } from './reportForms';
+
+const TITLE = '编辑报备';
+
+/** Gives a stored report another time or another agent. */
+export function ExitReport({ route: { params } }: ScreenProps<'ExitReport'>) {
+  const stored = useQuery({
+    queryKey: ['report', params],
+    queryFn: ({ signal }) => get(APIS.queryDetails, params, signal),
+  });
+  return (
+    <LoadedForm title={TITLE} query={stored}>
+      {(report) => <ReportForm ids={params} start={formOfStored(report)} />}
+    </LoadedForm>
+  );
+}
+
+type Props = { ids: { bandReportId: string; orderId: string }; start: StoredForm };
+
+function ReportForm({ ids, start }: Props) {
+  const { form, change, isChanged } = useForm(start);
+  useLeaveQuestion(isChanged);
+  const { submit, ...busy } = useSubmit({
+    form: [form],
+    checks: reportChecks,
+    async send([report], signal) {
+      const body = { ...report, ...ids, phone: report.saasPersonPhone };
+      if (!(await post(APIS.savReports, body, signal))) throw new Explained('保存失败');
+    },
+    doneText: '保存成功',
+    onDone: () => emit('reportRefreshList'),
+    closes: true,
+  });
+
+  return (
+    <FormPage
+      title={TITLE}
+      {...busy}
+      right={
+        <ThemedButton type="text" onPress={submit}>
+          保存
+        </ThemedButton>
+      }
+    >
+      <BandReportFormRow item={form} pageKey={0} onChange={change} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReportForm, ReportListing, StoredBandReport } from '../../domain/bandReports';
+import type { Check } from '../../widgets/forms/checks';
+import type { ReportFields } from './BandReportFormRow';
+
+/** One form for each listing; those without a time of their own start with the viewing's. */
+export const reportForms = (listings: readonly ReportListing[], dateTime: string): ReportForm[] =>
+  listings.map((listing) => {
+    const rooms = listing.bandReportRoomInfoList ?? [];
+    return {
+      ...listing,
+      bandReportLookTime: listing.bandReportLookTime || dateTime,
+      roomIds: rooms.map(({ roomId }) => roomId),
+      roomNames: rooms.map(({ roomName }) => roomName),
+    };
+  });
+
+export type StoredForm = ReportFields & { companyId: string; bandReportNo: string };
+
+export const formOfStored = (report: StoredBandReport): StoredForm => ({
+  companyId: report.companyId,
+  companyName: report.companyName,
+  bandReportNo: report.bandReportNo,
+  bandReportLookTime: report.bandReportLookTimeDesc,
+  roomNames: (report.allRoomDetailVOS ?? []).map(({ gardenName, buildingName, websiteName, roomNumber }) =>
+    [gardenName, buildingName, websiteName, roomNumber].join(''),
+  ),
+  saasPersonId: report.saasPersonId,
+  saasPersonName: report.saasPersonName,
+  saasPersonPhone: report.saasPersonPhone,
+  buildingId: report.buildingId,
+  websiteId: report.websiteId,
+});
+
+type Asked = Pick<ReportFields, 'bandReportLookTime' | 'saasPersonId'>;
+
+/** All reports need a time before any is asked for its agent. */
+export const reportChecks: Check<readonly Asked[]>[] = [
+  [(forms) => forms.some(({ bandReportLookTime }) => !bandReportLookTime), '请选择时间'],
+  [(forms) => forms.some(({ saasPersonId }) => !saasPersonId), '请选择招商人员'],
+];

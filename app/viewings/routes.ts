@@ -1,0 +1,67 @@
+import type { Asked } from '../core/navigation/openPicker';
+import type { Screens } from '../core/navigation/Screens';
+import type { ReportForm, ReportListing } from '../domain/bandReports';
+import type { CooperatorEntry } from '../domain/cooperation';
+import type { BandLookRoomItem, MeetingPlace, PeopleRef } from '../domain/viewings';
+import type { BookingParams } from './booking/bookingTypes';
+
+/** The screens of this folder, with their parameters. */
+export type ViewingRoutes = {
+  Reservation: BookingParams;
+  HouseCheckboxTab: Asked<{ items: BandLookRoomItem[]; type: 'RENT' | 'SHARE' }> & {
+    checkedList: BandLookRoomItem[];
+    hasLen: number;
+    orderDetail: BookingParams['orderDetail'];
+  };
+  AddAccompany: Asked<PeopleRef> & { title: string; placeholder: string };
+  DavurMapSearch: Asked<MeetingPlace> & {
+    /** The houses of the viewing */
+    locations: BandLookRoomItem[];
+    /** The place chosen so far */
+    selectLocation: {
+      gardenName: string;
+      longitude: number;
+      latitude: number;
+      type: 'mapEdit';
+    } | null;
+  };
+  ReportFrom: Asked<ReportForm[]> & {
+    listings: ReportListing[];
+    /** For those that have no time yet */
+    dateTime: string;
+    type?: BookingParams['type'];
+  };
+  ExitReport: { bandReportId: string; orderId: string };
+  ExitCooperation: {
+    type: 'add' | 'update';
+    orderId: string;
+    orderPersonId: string;
+    orderPersonName: string;
+    cooperationGroupId?: string;
+    title?: string;
+  };
+  SelectedOwner: Asked<CooperatorEntry> & { title?: string };
+};
+
+export const viewingScreens = {
+  load: {
+    Reservation: () => require('./booking/Reservation').Reservation,
+    HouseCheckboxTab: () => require('./house-picker/HouseCheckboxTab').HouseCheckboxTab,
+    AddAccompany: () => require('./booking/AddAccompany').AddAccompany,
+    DavurMapSearch: () => require('./booking/DavurMapSearch').DavurMapSearch,
+    ReportFrom: () => require('./reports/ReportFrom').ReportFrom,
+    ExitReport: () => require('./reports/ExitReport').ExitReport,
+    ExitCooperation: () => require('./cooperation/ExitCooperation').ExitCooperation,
+    SelectedOwner: () => require('./cooperation/SelectedOwner').SelectedOwner,
+  },
+  swipeBack: [
+    'Reservation',
+    'HouseCheckboxTab',
+    'AddAccompany',
+    'DavurMapSearch',
+    'ReportFrom',
+    'ExitReport',
+    'ExitCooperation',
+    'SelectedOwner',
+  ],
+} satisfies Screens<ViewingRoutes>;

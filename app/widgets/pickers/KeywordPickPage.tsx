@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { dragHidesKeyboard } from '../../core/native/keyboard';
+import type { AnswerEvent } from '../../core/navigation/openPicker';
+import { colors, space, text } from '../../core/theme/theme';
+import { pause } from '../../core/tool/timers';
+import type { Path, RowOf } from '../../domain/replies/replies';
+import { RadioOption } from '../forms/RadioOption';
+import { ListView } from '../lists/ListView';
+import { StatusView } from '../lists/StatusView';
+import { Page } from '../page/Page';
+import { SearchBox } from '../search/SearchBox';
+import { useFailureToast } from '../search/useFailureToast';
+import { useKeywordSearch } from '../search/useKeywordSearch';
+import { usePickerAnswer } from './usePickerAnswer';
+
+type Props<P extends Path> = {
+  title: string;
+  event: AnswerEvent<RowOf<P>>;
+  path: P;
+  /** Sent with every search. */
+  params?: Record<string, unknown>;
+  /** The field that carries the typed text. */
+  field: string;
+  /** What starts a search: each change of the text, or the keyboard's search key. */
+  trigger: 'typing' | 'key';
+  maxLength: number;
+  placeholder: string;
+  /** The field that tells rows apart. */
+  rowKey: keyof RowOf<P>;
+  nameOf: (row: RowOf<P>) => string;
+  /** Stands in brackets behind the name. */
+  noteOf: (row: RowOf<P>) => string | null | undefined;
+  /** How long the broker sees what he has picked before the page closes, in ms. */
+  linger?: number;
+};
+
+/** A screen that finds somebody by his name; a tap picks him and closes it. */
+export function KeywordPickPage<P extends Path>({ title, event, trigger, linger = 0, ...props }: Props<P>) {
+  const { path, params, field, maxLength, placeholder, rowKey, nameOf, noteOf } = props;
+  const search = useKeywordSearch({ path, params, field, isWorthwhile: (words) => !!words });
+  const [typed, setTyped] = useState('');
+  useFailureToast(search.error);
+
+  const [picked, setPicked] = useState<RowOf<P>>();
+  const answer = usePickerAnswer<RowOf<P>>(event, () => pause(linger));
+  function pick(row: RowOf<P>) {
+    if (picked) return;
+    setPicked(row);
+    void answer(row);
+  }
+
+  function type(words: string) {
+    setTyped(words);
+    // Blanks alone leave what was found.
+    if (trigger === 'typing' && words.trim()) search.setText(words);
+  }
+
+  return (
+    <Page title={title}>
+      <View style={styles.box}>
+        <SearchBox
+          value={typed}
+          maxLength={maxLength}
+          placeholder={placeholder}
+          onChangeText={type}
+          onSubmitEditing={() => search.setText(typed)}
+        />
+      </View>
+      <ListView
+        rows={search.rows}
+        rowKey={rowKey}
+        separator
+        keyboardShouldPersistTaps="handled"
+        {...dragHidesKeyboard}
+        renderRow={(row) => (
+          <RadioOption
+            label={nameOf(row)}
+            isChosen={row === picked}
+            onPress={() => pick(row)}
+            style={styles.row}
+            textStyle={styles.name}
+          >
+            {!!noteOf(row) && (
+              <Text numberOfLines={1} style={styles.note}>
+                ({noteOf(row)})
+              </Text>
+            )}
+          </RadioOption>
+        )}
+        empty={<StatusView loading={search.isSearching} status={search.status} onRetry={search.retry} />}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: space.medium, paddingBottom: space.small },
+  row: { height: 52, paddingHorizontal: space.medium },
+  name: { fontSize: text.medium },
+  note: { flex: 1, fontSize: text.normal, color: colors.faint },
+});
