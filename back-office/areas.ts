@@ -1,6 +1,8 @@
 import { account } from './account/area.ts';
 import { complaints } from './complaints/area.ts';
 import { customers } from './customers/area.ts';
+import { followUps } from './follow-ups/area.ts';
+import { gardens } from './gardens/area.ts';
 import { geography } from './geography/area.ts';
 import { houses } from './houses/area.ts';
 import { organisation } from './organisation/area.ts';
@@ -18,6 +20,8 @@ export const areas = {
   pictures,
   geography,
   houses,
+  gardens,
+  followUps,
   customers,
   viewings,
   workbench,

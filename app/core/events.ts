@@ -66,6 +66,7 @@ export type AppEvents = {
   roomKivDetailRefresh: string | undefined;
   saleRoomDetailRefresh: string | undefined;
   roomFollowInfoRefresh: undefined;
+  ShareRoomFollowRefresh: undefined;
 
   // A customer: his viewings, the guide of the booking, his record, follow-ups, reports and cooperation groups
   BandLookRefresh: undefined;

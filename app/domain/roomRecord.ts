@@ -8,7 +8,7 @@ import type {
 } from './houses.ts';
 
 /** The server leaves out what it doesn't know, or sends null. */
-type Told<Facts> = { [Field in keyof Facts]?: Facts[Field] | null };
+export type Told<Facts> = { [Field in keyof Facts]?: Facts[Field] | null };
 
 /** A house for rent or for sale in full, as its detail shows it and hands it to the screens that it opens. */
 export type RoomRecord = {

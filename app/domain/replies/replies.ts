@@ -4,11 +4,13 @@ import type { ClaimReplies } from './claims.ts';
 import type { ComplaintReplies } from './complaints.ts';
 import type { CustomerReplies } from './customers.ts';
 import type { EnumerationReplies } from './enumerations.ts';
+import type { GardenReplies } from './gardens.ts';
 import type { HouseDetailReplies } from './houseDetail.ts';
 import type { HouseReplies, OutletRecord } from './houses.ts';
 import type { OrganisationReplies } from './organisation.ts';
 import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
+import type { RoomFollowReplies } from './roomFollows.ts';
 import type { SampleReplies } from './samples.ts';
 import type { UploadReplies } from './uploads.ts';
 import type { ViewingReplies } from './viewings.ts';
@@ -22,11 +24,13 @@ export interface Replies
     ComplaintReplies,
     CustomerReplies,
     EnumerationReplies,
+    GardenReplies,
     HouseDetailReplies,
     HouseReplies,
     OrganisationReplies,
     PhoneReplies,
     PlaceReplies,
+    RoomFollowReplies,
     SampleReplies,
     UploadReplies,
     ViewingReplies,

@@ -5,9 +5,8 @@ import { encodedAddress } from '../../../core/http/pictureAddress';
 import { useIsFront } from '../../page/useIsFront';
 import type { Playback } from './playback';
 
-/** Plays a recording for as long as the broker sees its page. At the end it waits at the start. */
-export function useSound(url: string): Playback {
-  const isFront = useIsFront();
+/** A recording, silent until somebody starts its player. At the end it waits at the start. */
+export function useSoundPlayer(url: string) {
   const player = useAudioPlayer(encodedAddress(url), { updateInterval: 250 });
   const { playing, isLoaded, isBuffering, currentTime, duration, didJustFinish, error } =
     useAudioPlayerStatus(player);
@@ -17,16 +16,12 @@ export function useSound(url: string): Playback {
     void setAudioModeAsync({ playsInSilentMode: true });
   }, []);
   useEffect(() => {
-    if (isFront) player.play();
-    else player.pause();
-  }, [player, isFront]);
-  useEffect(() => {
     if (!didJustFinish) return;
     player.pause();
     void player.seekTo(0);
   }, [player, didJustFinish]);
 
-  return {
+  const playback: Playback = {
     isPlaying: playing,
     isLoading: !error && (!isLoaded || isBuffering),
     hasFailed: !!error,
@@ -35,4 +30,16 @@ export function useSound(url: string): Playback {
     toggle: () => (playing ? player.pause() : player.play()),
     seek: (position) => void player.seekTo(position),
   };
+  return { player, playback };
+}
+
+/** Plays a recording for as long as the broker sees its page. */
+export function useSound(url: string) {
+  const isFront = useIsFront();
+  const { player, playback } = useSoundPlayer(url);
+  useEffect(() => {
+    if (isFront) player.play();
+    else player.pause();
+  }, [player, isFront]);
+  return playback;
 }

@@ -1,0 +1,34 @@
+import { APIS } from '../../../core/http/apis';
+import { Explained } from '../../../core/http/failures';
+import { get } from '../../../core/http/request';
+import { push } from '../../../core/navigation/navigation';
+import { getSwitchConfig } from '../../../core/session/officeLimits';
+import { useAwaited } from '../../../core/tool/useAwaited';
+import type { HouseBuilding } from './useBusinessInfo';
+
+/** Shows the floor plans of a tower, which nobody may save. */
+export function useFloorPlans({ gardenId, buildingId, cityCode }: HouseBuilding) {
+  const { wait, isWaiting } = useAwaited(buildingId);
+
+  async function load() {
+    await getSwitchConfig();
+    const query = { gardenId, buildingId, cityCode, imgSize: '750x556' };
+    const plans = (await get(APIS.queryGardenImageForPlane, query))?.item;
+    if (!plans?.length) throw new Explained('此大厦暂无平面图');
+    return plans;
+  }
+
+  return {
+    isWaiting,
+    open: () =>
+      void wait(load, (plans) =>
+        push('LookPhotoModal', {
+          imageData: plans.map(({ imgUrl }) => imgUrl),
+          curentIndex: 0,
+          appointImageType: plans.map(({ typeDesc }) => typeDesc),
+          unitName: plans.map(({ unitName }) => unitName),
+          hasSaveImg: false,
+        }),
+      ),
+  };
+}

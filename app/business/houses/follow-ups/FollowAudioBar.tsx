@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, space } from '../../../core/theme/theme';
+import type { RoomFollowRecord } from '../../../domain/roomFollows';
+import { type RowAudio, withAudio } from '../../../widgets/media/player/AudioProvider';
+import { formatMediaTime } from '../../../widgets/media/player/playback';
+import { SeekBar } from '../../../widgets/media/player/SeekBar';
+
+type Props = { item: RoomFollowRecord; onHandlePlay: () => void; audio: RowAudio };
+
+function Bar({ item: { callBackAudio }, onHandlePlay, audio }: Props) {
+  const { isPlaying, isLoading, position, duration, isInPlayer } = audio;
+  const [dragged, setDragged] = useState<number>();
+
+  function drag(to: number) {
+    if (isPlaying) audio.hold();
+    setDragged(to);
+  }
+  function letGo(at: number) {
+    setDragged(undefined);
+    audio.playFrom(at);
+  }
+
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        role="button"
+        accessibilityLabel={isPlaying ? '停止' : '播放录音'}
+        hitSlop={8}
+        onPress={() => {
+          audio.press();
+          onHandlePlay();
+        }}
+        style={styles.button}
+      >
+        {isLoading ? (
+          <ActivityIndicator size="small" color={colors.text} />
+        ) : (
+          <IconFont name={isPlaying ? 'bofang' : 'shipinbofang'} size={26} color={colors.active} />
+        )}
+      </Pressable>
+      <View style={styles.track}>
+        <SeekBar
+          position={position}
+          duration={isInPlayer ? duration : 0}
+          color={colors.active}
+          onDrag={drag}
+          onSeek={letGo}
+        />
+        <View style={styles.times}>
+          <Text style={styles.time}>{formatMediaTime(Math.floor(dragged ?? position))}</Text>
+          <Text style={styles.time}>{formatMediaTime(Math.floor(duration))}</Text>
+        </View>
+      </View>
+      {callBackAudio && <Text style={styles.badge}>业主回拨</Text>}
+    </View>
+  );
+}
+
+/** Plays the recorded call of a follow-up with the player of its list. */
+export const FollowAudioBar = withAudio(Bar);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: space.small },
+  button: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center' },
+  track: { flex: 1 },
+  times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -6 },
+  time: { fontSize: 10, fontVariant: ['tabular-nums'], color: colors.faint },
+  badge: {
+    paddingHorizontal: 3,
+    borderWidth: 1,
+    borderColor: '#409eff',
+    borderRadius: 2,
+    fontSize: 8,
+    lineHeight: 12,
+    color: '#409eff',
+  },
+});

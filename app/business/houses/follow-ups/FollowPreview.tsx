@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAppEvent } from '../../../core/events';
+import { space } from '../../../core/theme/theme';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { DetailSection } from '../../../widgets/details/DetailSection';
+import { useRecord } from '../../../widgets/details/useRecord';
+import { AudioProvider } from '../../../widgets/media/player/AudioProvider';
+import { FollowRecordRow } from './FollowRecordRow';
+import { type Followed, followSource, writerRole } from './followSource';
+
+const SHOWN = 3;
+
+/** The latest follow-ups of a house or a shared office on its detail, and the way to the others. */
+export function FollowPreview({ followed }: { followed: Followed }) {
+  const source = followSource(followed);
+  const follows = useRecord(source.path, { ...source.fields, pageSize: 20, currentPage: 1 });
+  useAppEvent('roomFollowInfoRefresh', follows.refresh);
+  useAppEvent('ShareRoomFollowRefresh', follows.refresh);
+
+  return (
+    <DetailSection title="跟进信息" tab="跟进" query={follows} empty="暂无跟进信息">
+      {({ items }) => (
+        <AudioProvider>
+          <View style={styles.rows}>
+            {items.slice(0, SHOWN).map((item) => (
+              <FollowRecordRow
+                key={item.id}
+                item={item}
+                source={source}
+                operatorDesc={writerRole(item, followed)}
+              />
+            ))}
+          </View>
+          {items.length > SHOWN && (
+            <ThemedButton height={40} width="auto" style={styles.more} onPress={source.openAll}>
+              更多跟进
+            </ThemedButton>
+          )}
+        </AudioProvider>
+      )}
+    </DetailSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: space.medium },
+  more: { marginHorizontal: space.medium },
+});

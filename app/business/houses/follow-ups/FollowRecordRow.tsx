@@ -1,0 +1,107 @@
+import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+
+import { usePerson } from '../../../core/session/person';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, space, text } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import { handleDate } from '../../../core/tool/dates';
+import { joined } from '../../../core/tool/texts';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import type { RoomFollowRecord } from '../../../domain/roomFollows';
+import { FollowAudioBar } from './FollowAudioBar';
+import type { FollowSource } from './followSource';
+import { useShareAudio } from './useShareAudio';
+
+type Props = {
+  item: RoomFollowRecord;
+  source: FollowSource;
+  /** What the writer is to the house. Without it, his team and position say who he is. */
+  operatorDesc?: string;
+};
+
+/** What somebody wrote about a house, or a recorded call. */
+export function FollowRecordRow({ item, source, operatorDesc }: Props) {
+  const { id, audioFileUrl, createOperatorName, peoplePositionName, createTime } = item;
+  const { info, followInfo = info, creator, peopleOrgName = creator } = item;
+
+  const recordPlay = () =>
+    void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'PLAY_ROOM_RECORDING', {
+      房源ID: source.roomId,
+      跟进id: id,
+    });
+
+  return (
+    <View style={styles.row}>
+      {audioFileUrl ? (
+        <>
+          <View style={styles.line}>
+            <Text style={styles.text}>录音</Text>
+            <SharingSwitch item={item} source={source} />
+          </View>
+          <FollowAudioBar item={item} onHandlePlay={recordPlay} />
+        </>
+      ) : (
+        !!followInfo && (
+          <Text numberOfLines={20} style={styles.text}>
+            {followInfo}
+          </Text>
+        )
+      )}
+      <View style={[styles.line, styles.footer]}>
+        <Text numberOfLines={1} style={styles.writer}>
+          {joined([createOperatorName, operatorDesc], ' ')}
+          {!operatorDesc && (
+            <Text style={styles.faint}>{` ${joined([peopleOrgName, peoplePositionName], '-')}`}</Text>
+          )}
+        </Text>
+        {!!createTime && <Text style={styles.faint}>{handleDate(createTime)}</Text>}
+      </View>
+    </View>
+  );
+}
+
+/** Only who made a recording says who else may hear it. */
+function SharingSwitch({ item, source }: Pick<Props, 'item' | 'source'>) {
+  const { data: person } = usePerson();
+  const { isShared, change } = useShareAudio(item, source);
+  if (!person?.id || person.id !== item.createOperatorId) return null;
+  return (
+    <View style={styles.sharing}>
+      <Pressable
+        role="button"
+        accessibilityLabel="共享说明"
+        hitSlop={8}
+        onPress={() => globalToast.show('共享开关打开后，其他人可查看该录音')}
+      >
+        <IconFont name="tishi" size={15} color={colors.faint} />
+      </Pressable>
+      <Text style={styles.sharingText}>共享:</Text>
+      <Switch
+        accessibilityLabel="共享录音"
+        value={isShared}
+        onValueChange={(next) => void change(next)}
+        trackColor={{ false: '#CFD1D5', true: colors.active }}
+        thumbColor={colors.surface}
+        style={styles.switch}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    padding: space.medium,
+    marginBottom: 10,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#E6E6E6',
+    backgroundColor: colors.surface,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.small },
+  text: { fontSize: text.medium, lineHeight: 22, color: colors.text },
+  footer: { marginTop: 10 },
+  writer: { flexShrink: 1, fontSize: text.small, color: '#878C98' },
+  faint: { fontSize: text.small, color: colors.faint },
+  sharing: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
+  sharingText: { fontSize: text.medium, color: colors.active },
+  switch: { transform: [{ scale: 0.75 }] },
+});

@@ -1,0 +1,50 @@
+import { APIS } from '../../../core/http/apis';
+import { push } from '../../../core/navigation/navigation';
+import type { RoomRecord } from '../../../domain/roomRecord';
+import type { RoomFollowRecord } from '../../../domain/roomFollows';
+
+/** What is followed up: a house, or a shared office. */
+export type Followed =
+  Pick<RoomRecord, 'roomId' | 'roomNo' | 'expandId' | 'dutyMaintainerVOS'> | { shareRoomId: string };
+
+/** Where the two differ. */
+export function followSource(followed: Followed) {
+  if ('shareRoomId' in followed) {
+    const { shareRoomId } = followed;
+    return {
+      path: APIS.pageShareRoomFollow,
+      fields: { shareRoomId },
+      savePath: APIS.saveShareRoomFollowInfo,
+      bodyOf: (info: string) => ({ info, shareRoomId }),
+      /** Says that there is a new one. */
+      changed: 'ShareRoomFollowRefresh',
+      emptyText: '请输入跟进信息',
+      usage: { 房源ID: shareRoomId },
+      roomId: shareRoomId,
+      hasShareRoom: true,
+      openAll: () => push('ShareFollow', { shareRoomId, hasShareRoom: true, entrance: 'more' }),
+    } as const;
+  }
+  const { roomId, roomNo, expandId, dutyMaintainerVOS } = followed;
+  return {
+    path: APIS.pageRoomFollowInfo,
+    fields: { roomId, roomNo, specialForAudit: true },
+    savePath: APIS.saveRoomFollowInfo,
+    bodyOf: (followInfo: string) => ({ followInfo, roomId, roomNo }),
+    changed: 'roomFollowInfoRefresh',
+    emptyText: '请输入跟进',
+    usage: { 房源ID: roomId, 房源编号: roomNo },
+    roomId,
+    hasShareRoom: undefined,
+    openAll: () => push('houseFollow', { roomId, roomNo, expandId, dutyMaintainerVOS, autoFocus: false }),
+  } as const;
+}
+
+export type FollowSource = ReturnType<typeof followSource>;
+
+/** What the writer is to the house, if he is anything to it. */
+export function writerRole({ createOperatorId: writer }: RoomFollowRecord, followed: Followed) {
+  if (!writer || 'shareRoomId' in followed) return '';
+  if (writer === followed.expandId) return '(拓房人)';
+  return followed.dutyMaintainerVOS?.some(({ maintainerId }) => maintainerId === writer) ? '(维护人)' : '';
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { emit } from '../../../core/events';
+import { APIS } from '../../../core/http/apis';
+import { post } from '../../../core/http/request';
+import { toastFailure } from '../../../core/toast';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import type { RoomFollowRecord } from '../../../domain/roomFollows';
+import type { FollowSource } from './followSource';
+
+/** Whether others may hear a recording. The switch moves at once, and goes back when the server refuses. */
+export function useShareAudio(follow: RoomFollowRecord, { roomId, hasShareRoom }: FollowSource) {
+  // Holds until the list has been loaded again and brings another record.
+  const [wish, setWish] = useState<{ follow: RoomFollowRecord; isShared: boolean }>();
+  const [isSaving, setIsSaving] = useState(false);
+  const isShared = wish?.follow === follow ? wish.isShared : !!follow.shareAudio;
+
+  async function change(shareAudio: boolean) {
+    if (isSaving) return;
+    setWish({ follow, isShared: shareAudio });
+    setIsSaving(true);
+    void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'SHARE_RECORDING', {
+      房源ID: roomId,
+      跟进id: follow.id,
+      设置最终状态: shareAudio ? '共享' : '不共享',
+    });
+    try {
+      await post(APIS.changeShareAudio, { id: follow.id, shareAudio, hasShareRoom });
+      emit('roomFollowInfoRefresh');
+    } catch (error) {
+      setWish(undefined);
+      toastFailure(error);
+    }
+    setIsSaving(false);
+  }
+
+  return { isShared, change };
+}

@@ -1,0 +1,44 @@
+/** How a building charges for its air-conditioning. */
+export type AirconditionerFee = {
+  airconditionerFeeTypeDtoEnum: keyof typeof meters | 'TIME_INTERVAL' | 'CONTAINED' | (string & {});
+  airconditionerFeeRates: number | string;
+  bizAirconditionerFeeRemark: string;
+};
+
+const meters = {
+  ELECTRICITY: ['计电费', '元/度'],
+  FLOW_WIND: ['计流量（按风量）', '元/立方'],
+  FLOW_WATER: ['计流量（按冷水）', '元/冷吨'],
+} as const;
+
+const layouts = {
+  /** Among what a building is equipped with. */
+  building: {
+    contained: '已含空调费',
+    rate: (label: string, rate: string) => `${label}(${rate})`,
+    time: (remark: string) => `计时段,${remark}`,
+  },
+  /** Among the costs of a house. */
+  house: {
+    contained: '物业费已含',
+    rate: (label: string, rate: string) => `${label}:${rate}`,
+    time: (remark: string) => `计时段:${remark}`,
+  },
+};
+
+/** Empty when nobody knows. A rate of 0 is none. */
+export function airConditioningFee(
+  fee: { [Field in keyof AirconditionerFee]?: AirconditionerFee[Field] | null },
+  place: keyof typeof layouts,
+) {
+  const { airconditionerFeeTypeDtoEnum: type, airconditionerFeeRates, bizAirconditionerFeeRemark } = fee;
+  const layout = layouts[place];
+  if (type === 'CONTAINED') return layout.contained;
+  if (type === 'TIME_INTERVAL')
+    return bizAirconditionerFeeRemark ? layout.time(bizAirconditionerFeeRemark) : '计时段';
+  if (!type || !Object.hasOwn(meters, type)) return '';
+
+  const [name, unit] = meters[type as keyof typeof meters];
+  const label = place === 'house' ? name.replace('（', '(').replace('）', ')') : name;
+  return Number(airconditionerFeeRates) ? layout.rate(label, airconditionerFeeRates + unit) : label;
+}

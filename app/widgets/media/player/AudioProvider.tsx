@@ -1,0 +1,140 @@
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
+
+import { globalToast } from '../../../core/toast';
+import { useIsFront } from '../../page/useIsFront';
+import type { Playback } from './playback';
+import { useSoundPlayer } from './useSound';
+
+/** A row of a list that has a recording. */
+type Recording = { id: string; audioFileUrl?: string | null };
+
+/** What the row of a recording shows and does. Times are in seconds. */
+export type RowAudio = {
+  isPlaying: boolean;
+  isLoading: boolean;
+  position: number;
+  /** 0 until it has been loaded once. */
+  duration: number;
+  /** Only the recording in the player can be wound. */
+  isInPlayer: boolean;
+  press: () => void;
+  hold: () => void;
+  playFrom: (position: number) => void;
+};
+
+const AudioContext = createContext<((recording: Recording) => RowAudio) | null>(null);
+
+type Sound = Pick<Playback, 'isPlaying' | 'isLoading' | 'position' | 'duration'> & {
+  play: (position: number) => void;
+  pause: () => void;
+  stop: () => void;
+};
+
+/** One player for all recordings of a list. It plays on a tap only, and one at a time. */
+export function AudioProvider({ children }: { children: ReactNode }) {
+  const [current, setCurrent] = useState<{ id: string; url: string }>();
+  const [sound, setSound] = useState<Sound>();
+  const [durations, setDurations] = useState<Record<string, number>>({});
+
+  function hear(id: string, next: Sound) {
+    setSound(next);
+    if (next.duration && next.duration !== durations[id]) {
+      setDurations((known) => ({ ...known, [id]: next.duration }));
+    }
+  }
+  function giveUp() {
+    setCurrent(undefined);
+    setSound(undefined);
+    globalToast.show('音频加载错误');
+  }
+
+  function press({ id, audioFileUrl }: Recording) {
+    const isLoading = !!current && !sound?.duration;
+    if (isLoading || !audioFileUrl) return;
+    if (id !== current?.id) {
+      setSound(undefined);
+      setCurrent({ id, url: audioFileUrl.replace(/\s/g, '') });
+    } else if (sound?.isPlaying) {
+      sound.stop();
+    } else {
+      sound?.play(0);
+    }
+  }
+
+  function audioOf(recording: Recording): RowAudio {
+    const { id } = recording;
+    const isInPlayer = id === current?.id;
+    const isPlaying = isInPlayer && !!sound?.isPlaying;
+    return {
+      isPlaying,
+      isLoading: isInPlayer && (!sound || sound.isLoading),
+      position: isInPlayer ? (sound?.position ?? 0) : 0,
+      duration: durations[id] ?? 0,
+      isInPlayer,
+      press: () => press(recording),
+      hold: () => sound?.pause(),
+      playFrom: (position) => sound?.play(position),
+    };
+  }
+
+  return (
+    <AudioContext value={audioOf}>
+      {children}
+      {current && (
+        <HiddenPlayer
+          key={current.id}
+          url={current.url}
+          onChange={(next) => hear(current.id, next)}
+          onFail={giveUp}
+        />
+      )}
+    </AudioContext>
+  );
+}
+
+type PlayerProps = { url: string; onChange: (sound: Sound) => void; onFail: () => void };
+
+function HiddenPlayer({ url, onChange, onFail }: PlayerProps) {
+  const isFront = useIsFront();
+  const { player, playback } = useSoundPlayer(url);
+  const { isPlaying, isLoading, hasFailed, position, duration } = playback;
+
+  // The tap that chose the recording has brought this player here.
+  useEffect(() => player.play(), [player]);
+  useEffect(() => {
+    if (!isFront) player.pause();
+  }, [player, isFront]);
+
+  const tell = useEffectEvent(() =>
+    onChange({
+      ...{ isPlaying, isLoading, position, duration },
+      play: (from) => void player.seekTo(from).then(() => player.play()),
+      pause: () => player.pause(),
+      stop() {
+        player.pause();
+        void player.seekTo(0);
+      },
+    }),
+  );
+  useEffect(() => tell(), [isPlaying, isLoading, position, duration]);
+  const fail = useEffectEvent(onFail);
+  useEffect(() => {
+    if (hasFailed) fail();
+  }, [hasFailed]);
+  return null;
+}
+
+/** Gives the row of a recording its part of the list's player. Outside an `AudioProvider` the row shows nothing. */
+export const withAudio = <Props extends { item: Recording; audio: RowAudio }>(Row: ComponentType<Props>) =>
+  function RowWithAudio(props: Omit<Props, 'audio'>) {
+    const audioOf = useContext(AudioContext);
+    return audioOf && <Row {...({ ...props, audio: audioOf(props.item as Recording) } as Props)} />;
+  };

@@ -1,0 +1,77 @@
+import type { RoomFollowRecord } from '../../app/domain/roomFollows.ts';
+import { crewOf, type Person } from '../account/persons.ts';
+import { diceOf } from '../dice.ts';
+import { inventedName } from '../names.ts';
+import type { Office } from '../office.ts';
+import { practiceCall } from '../pictures/recordings.ts';
+
+const notes = [
+  '业主已确认价格，可随时预约看房。',
+  '钥匙在大堂前台，报房号即可领取。',
+  '与业主通话，对方希望租期两年以上，免租期可谈一个月，装修可保留。',
+  '今日带客户看房，客户对采光和层高满意，认为物业费偏高，业主表示可以承担前三个月物业费，等客户下周答复。',
+  '电话无人接听，已发短信说明来意。',
+  '已更新实勘照片，会议室有新增家具。',
+  '业主反馈近期有其他中介带看，请尽快跟进。',
+];
+
+/** Those outside the teams who also look after houses. */
+const others = [
+  { peoplePositionName: '商务经理', peopleOrgName: '商务部' },
+  { peoplePositionName: '品质', peopleOrgName: '品质部' },
+];
+
+const HOUR = 3_600_000;
+
+const writer = ({ id, name, orgName, positionName }: Person) => ({
+  createOperatorId: id,
+  createOperatorName: name,
+  peopleOrgName: orgName,
+  peoplePositionName: positionName,
+});
+
+function invent(subject: string, staff: Person[]): RoomFollowRecord[] {
+  const amount = diceOf(subject)('follow-ups').pick([0, 1, 3, 4, 7, 12, 46]);
+  let createTime = Date.now();
+  return Array.from({ length: amount }, (_, index) => {
+    const id = `${subject}-${amount - index}`;
+    const dice = diceOf(id);
+    const isOther = dice('other').chance(0.2);
+    const isCall = dice('call').chance(0.35);
+    createTime -= dice('pause').between(1, 90) * HOUR;
+    return {
+      id,
+      createTime,
+      ...(isOther
+        ? {
+            createOperatorId: `19${dice('other id').between(10, 99)}`,
+            createOperatorName: inventedName(dice('other name').between(0, 220)),
+            ...dice('office').pick(others),
+          }
+        : writer(dice('writer').pick(staff))),
+      followInfo: isCall ? '' : dice('note').pick(notes),
+      audioFileUrl: isCall ? practiceCall : '',
+      shareAudio: isCall && dice('shared').chance(0.7),
+      callBackAudio: isCall && dice('call back').chance(0.3),
+    };
+  });
+}
+
+/** By house or shared office, newest first. They are invented when somebody first asks. */
+export const openFollowUps = () => ({ written: new Map<string, RoomFollowRecord[]>() });
+
+export function followUpsOf({ account, followUps }: Office, subject: string) {
+  const { written } = followUps;
+  if (!written.has(subject)) {
+    const [first, ...staff] = crewOf(account.persons);
+    written.set(subject, invent(subject, [first, first, first, ...staff]));
+  }
+  return written.get(subject)!;
+}
+
+export function writeFollowUp(office: Office, subject: string, person: Person, followInfo: string) {
+  const earlier = followUpsOf(office, subject);
+  const id = `${subject}-${earlier.length + 1}`;
+  const record = { id, createTime: Date.now(), ...writer(person), followInfo };
+  office.followUps.written.set(subject, [record, ...earlier]);
+}
