@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { push } from '../../../core/navigation/navigation';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, Primary, space, text } from '../../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import type { CustomerListRecord } from '../../../domain/customerOrder';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { dialCustomer, useCanDial } from '../dialCustomer';
+import { canHavePlan, demandSummary, stateTag } from '../orderFacts';
+import { OrderTag } from '../OrderTag';
+import { LastFollowUp } from './LastFollowUp';
+import { PlanLine } from './PlanLine';
+
+export type RelatedCustomer = CustomerListRecord & { customerDemand: string };
+
+type Props = {
+  item: CustomerListRecord;
+  /** Without what was written last, as in search results. */
+  searchType?: boolean;
+  /** Offers to take this customer, in place of opening him. */
+  onRelate?: (customer: RelatedCustomer) => void;
+};
+
+/** A customer in any list. */
+export function CustomerListRow({ item, searchType, onRelate }: Props) {
+  const canDial = useCanDial(item);
+  const { orderFollowInfoModel: followUp, orderFollowTypeEnum } = item;
+  const demand = demandSummary(item);
+  const open = onRelate ? undefined : () => openCustomer(item);
+
+  return (
+    <View style={styles.card}>
+      <View>
+        <Pressable role={open && 'button'} disabled={!open} onPress={open} style={touched}>
+          <View style={[styles.title, !!onRelate && styles.besideButton]}>
+            <Text numberOfLines={1} style={styles.name}>
+              {item.linkManName}
+            </Text>
+            <Tags order={item} />
+          </View>
+          <Fact label="意向" lines={2}>
+            {demand || '-'}
+          </Fact>
+          <Fact label="来电时间">{item.callTimeDesc || '-'}</Fact>
+        </Pressable>
+        {/* Over the texts and not inside: one button can't hold another. */}
+        {onRelate ? (
+          <View style={styles.relate}>
+            <ThemedButton
+              type="primary"
+              radius
+              width={92}
+              height={28}
+              fontStyle={styles.relateText}
+              onPress={() => onRelate({ ...item, customerDemand: demand })}
+            >
+              关联该客户
+            </ThemedButton>
+          </View>
+        ) : (
+          canDial && (
+            <Pressable
+              role="button"
+              accessibilityLabel={'拨打' + item.linkManName}
+              hitSlop={8}
+              onPress={() => dialCustomer(item.linkManTelephone, '客户列表')}
+              style={styles.call}
+            >
+              <IconFont name="dianhua" size={18} color={colors.active} />
+            </Pressable>
+          )
+        )}
+      </View>
+      {canHavePlan(item) && (
+        <View style={styles.plan}>
+          <Text style={styles.fact}>看房方案：</Text>
+          <PlanLine order={item} isReadOnly={!!onRelate} />
+        </View>
+      )}
+      {!searchType && followUp && orderFollowTypeEnum !== 'DEAL' && (
+        <LastFollowUp followUp={followUp} onPress={open} />
+      )}
+    </View>
+  );
+}
+
+function openCustomer({ orderId, deal }: CustomerListRecord) {
+  void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_CUSTOMER_DETAIL', {
+    订单id: orderId,
+  });
+  push('CustomerDetails', { orderId, deal });
+}
+
+function Tags({ order }: { order: CustomerListRecord }) {
+  const state = stateTag(order);
+  return (
+    <>
+      <OrderTag tone="blue">{order.cooperation ? '合作客' : order.customerTypeEnumDesc}</OrderTag>
+      <OrderTag tone={state.isOver ? 'grey' : 'green'}>{state.text}</OrderTag>
+      <OrderTag tone="red">{order.orderRequirementTypeEnumDesc}</OrderTag>
+    </>
+  );
+}
+
+const Fact = ({ label, lines = 1, children }: { label: string; lines?: number; children: ReactNode }) => (
+  <Text numberOfLines={lines} style={styles.fact}>
+    {label}：<Text style={styles.value}>{children}</Text>
+  </Text>
+);
+
+const touched = ({ pressed }: { pressed: boolean }) => [styles.facts, pressed && styles.pressed];
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: space.small,
+    paddingVertical: space.small,
+    backgroundColor: colors.surface,
+  },
+  facts: { gap: space.tiny, paddingVertical: space.tiny, paddingHorizontal: space.medium },
+  pressed: { backgroundColor: colors.page },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  besideButton: { paddingRight: 100 },
+  name: { flexShrink: 1, maxWidth: 90, fontSize: 16, fontWeight: 'bold', color: colors.text },
+  fact: { fontSize: text.normal, lineHeight: 20, color: colors.muted },
+  value: { color: colors.text },
+  plan: { flexDirection: 'row', paddingHorizontal: space.medium },
+  call: {
+    position: 'absolute',
+    right: space.medium,
+    bottom: 0,
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: Primary.button.primary.backgroundColor,
+  },
+  relate: { position: 'absolute', top: 0, right: space.medium },
+  relateText: { fontSize: text.small },
+});

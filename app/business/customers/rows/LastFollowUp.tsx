@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, radius, space, text } from '../../../core/theme/theme';
+import type { OrderFollowRecord } from '../../../domain/customerOrder';
+import { FollowMediaLinks, mediaOf } from './FollowMediaLinks';
+
+type Props = { followUp: OrderFollowRecord; onPress?: () => void };
+
+/** What was written last about a customer. */
+export const LastFollowUp = ({ followUp, onPress }: Props) => (
+  <View style={styles.box}>
+    <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.texts}>
+      <Text numberOfLines={3} style={styles.text}>
+        {followUp.followInfo}
+      </Text>
+      <Text style={styles.time}>跟进时间：{followUp.createTimeDesc}</Text>
+    </Pressable>
+    <FollowMediaLinks {...mediaOf(followUp.accessoryList)} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    gap: space.small,
+    marginTop: space.tiny,
+    marginHorizontal: space.medium,
+    padding: space.small,
+    borderRadius: radius.small,
+    backgroundColor: colors.page,
+  },
+  texts: { gap: space.tiny },
+  text: { fontSize: 13, lineHeight: 18, color: colors.text },
+  time: { fontSize: text.small, color: colors.faint },
+});
