@@ -14,7 +14,7 @@ import { CredentialPage } from './credentials/CredentialPage';
 import { PhoneField } from './credentials/PhoneField';
 import { passwordRule, phoneChecks, WEAK_PASSWORD } from './credentials/rules';
 import { SubmitButton } from './credentials/SubmitButton';
-import { useCountdown } from './credentials/useCountdown';
+import { useCountdown } from '../core/tool/useCountdown';
 import { useCredentialForm } from './credentials/useCredentialForm';
 import { ValidationLine } from './credentials/ValidationLine';
 import { PuzzleDialog } from './puzzle/PuzzleDialog';

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { useCountdown } from '../credentials/useCountdown';
+import { useCountdown } from '../../core/tool/useCountdown';
 
 type Look = { picture?: number; title: string; message?: string; canRetry?: boolean; leaves?: boolean };
 

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'r
 import type { PersonRecord } from '../../domain/persons';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
-import { Avatar } from './Avatar';
+import { Avatar } from '../../widgets/media/Avatar';
 
 type Props = {
   person: Partial<PersonRecord>;
@@ -25,7 +25,7 @@ export function ProfileHead({ person, canChange, isChanging, onPress }: Props) {
       onPress={onPress}
       style={styles.head}
     >
-      <Avatar person={person} />
+      <Avatar url={person.squarePhotoUrl || person.photoUrl} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.name}>

@@ -3,16 +3,22 @@ import { HouseTitleBlock } from '../../business/houses/detail/HouseTitleBlock';
 import { summaryOf } from '../../business/houses/detail/titleFacts';
 import { emit, useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { isPlatformHouse } from '../../domain/roomStates';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
+import { HouseFooter } from './footer/HouseFooter';
 import { HouseMedia } from './HouseMedia';
+import { InvalidApplicationPanel } from './InvalidApplicationPanel';
 import { leases } from './leases';
+import { RoleInfoSection } from './RoleInfoSection';
+import { EntrustCommitteeSection } from './sale/EntrustCommitteeSection';
 
 /** Everything about one house for rent or for sale, and all that the broker can do with it. */
 export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseDetails'>) {
   const lease = leases[route.name === 'HouseDetails' ? 'RENT' : 'SALE'];
-  const query = useRecord(lease.record, { roomId: route.params.roomId, imgSize: '750x556' });
+  const { roomId, pageType } = route.params;
+  const query = useRecord(lease.record, { roomId, imgSize: '750x556' });
   const { record } = query;
   useAppEvent(lease.changed, (actualUse) => {
     query.refreshAll();
@@ -26,6 +32,12 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
       title={record?.gardenName}
       subtitle={record ? summaryOf(record) : ''}
       media={(house) => <HouseMedia house={house} />}
+      footer={(house) => (
+        <>
+          {pageType === 'myHouse' && <InvalidApplicationPanel house={house} />}
+          <HouseFooter house={house} />
+        </>
+      )}
     >
       {(house) => (
         <>
@@ -33,6 +45,8 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
             <HouseTitleBlock house={house} />
           </DetailSection>
           <HouseBasicInfo house={house} onLook={query.change} onCopy={() => {}} />
+          {house.leaseTypeEnum === 'SALE' && <EntrustCommitteeSection house={house} />}
+          {!isPlatformHouse(house) && <RoleInfoSection house={house} />}
         </>
       )}
     </DetailPage>

@@ -7,6 +7,7 @@ import { text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { RoomRecord } from '../../domain/roomRecord';
 import { houseMedia } from './houseMedia';
+import { VerifyBanner } from './VerifyBanner';
 
 const tabs = [
   { id: 'roomVideos', name: '视频' },
@@ -16,7 +17,14 @@ const tabs = [
 ];
 
 /** The pictures and videos at the head of a house. A tap opens them all, with those of its building. */
-export function HouseMedia({ house }: { house: RoomRecord }) {
+export const HouseMedia = ({ house }: { house: RoomRecord }) => (
+  <View>
+    <Strip house={house} />
+    <VerifyBanner house={house} />
+  </View>
+);
+
+function Strip({ house }: { house: RoomRecord }) {
   const { data: person } = usePerson();
   const media = houseMedia(house, person?.id);
   if (!media.roomImages.length) {

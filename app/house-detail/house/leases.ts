@@ -6,10 +6,14 @@ export const leases = {
     record: APIS.getRoomKivDetail,
     /** Says that a house has changed. Screens opened from the detail get it as `eventName`. */
     changed: 'roomKivDetailRefresh',
+    confirmInvalid: APIS.confirmRoomApplyInValid,
+    sold: '已租',
   },
   SALE: {
     record: APIS.getSaleRoomKivDetail,
     changed: 'saleRoomDetailRefresh',
+    confirmInvalid: APIS.confirmRoomApplyInValidSale,
+    sold: '已售',
   },
 } as const;
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
+import type { RoomRecord } from '../../../domain/roomRecord';
 import { isClosed, isOfficeOrShop } from '../../../domain/roomStates';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../../widgets/details/DetailSection';
@@ -16,10 +17,14 @@ import {
   type Line,
 } from './info/catalogues';
 import { facts } from './info/facts';
-import { type LookUse, RoomKey, RoomNumber } from './info/MaskedFact';
+import { useLooks } from './info/looks';
+import { RoomKey, RoomNumber } from './info/MaskedFact';
 import { ShopFeatures } from './info/ShopFeatures';
 
-type Props = LookUse & {
+type Props = {
+  house: RoomRecord;
+  /** Takes into the record what the broker has looked up. */
+  onLook: (uncovered: Partial<RoomRecord>) => void;
   /** Offers to copy the house as a text. */
   onCopy?: () => void;
   /** Runs when the broker opens or closes the further facts. */
@@ -31,10 +36,11 @@ export function HouseBasicInfo({ house, onLook, onCopy, onUnfold }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const canCopy = !!onCopy && isOfficeOrShop(house) && !isClosed(house);
 
+  const look = useLooks(house, onLook);
   const hidden = hiddenFacts(house);
   const drawn: Partial<Record<DrawnName, Omit<Fact, 'label'>>> = {
-    房号: { content: <RoomNumber house={house} onLook={onLook} /> },
-    钥匙: { content: <RoomKey house={house} onLook={onLook} /> },
+    房号: { content: <RoomNumber house={house} onPress={look('room')} /> },
+    钥匙: { content: <RoomKey house={house} onPress={look('key')} /> },
     配套特色: { content: <ShopFeatures offered={house.roomShopModel?.shopFeaturesTypeEnumDesc} /> },
   };
   const table = (lines: Line[]) =>

@@ -1,64 +1,49 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 
-import { useWork } from '../../../../core/useWork';
 import { IconFont } from '../../../../core/theme/IconFont';
 import { colors, space, text } from '../../../../core/theme/theme';
 import type { RoomRecord } from '../../../../domain/roomRecord';
 import { MASK } from '../../../../domain/roomStates';
 import { ThemedButton } from '../../../../widgets/buttons/ThemedButton';
-import { looks } from './looks';
 
-export type LookUse = {
-  house: RoomRecord;
-  /** Takes what was uncovered into the record. */
-  onLook: (uncovered: Partial<RoomRecord>) => void;
-};
+type Use = { house: RoomRecord; onPress: (event: GestureResponderEvent) => void };
 
-type Props = LookUse & { kind: keyof typeof looks; fact: string; isMasked: boolean; link: string };
+type Props = Pick<Use, 'onPress'> & { fact: string; isMasked: boolean; link: string };
 
 /** A fact that the server covers until the broker asks for it. */
-function MaskedFact({ house, onLook, kind, fact, isMasked, link }: Props) {
-  const work = useWork();
-  return (
-    <View style={styles.fact}>
-      <Text style={styles.text}>{fact}</Text>
-      {isMasked && (
-        <ThemedButton
-          type="view"
-          onPress={({ nativeEvent }) => work(async () => onLook(await looks[kind](house, nativeEvent.pageY)))}
-        >
-          <View style={styles.link}>
-            <IconFont name="zhengyan" size={16} color={colors.accent} />
-            <Text style={styles.linkText}>{link}</Text>
-          </View>
-        </ThemedButton>
-      )}
-    </View>
-  );
-}
+const MaskedFact = ({ fact, isMasked, link, onPress }: Props) => (
+  <View style={styles.fact}>
+    <Text style={styles.text}>{fact}</Text>
+    {isMasked && (
+      <ThemedButton type="view" onPress={onPress} style={styles.link}>
+        <IconFont name="zhengyan" size={16} color={colors.accent} />
+        <Text style={styles.linkText}>{link}</Text>
+      </ThemedButton>
+    )}
+  </View>
+);
 
-export const RoomNumber = (use: LookUse) => {
-  const { roomNumber } = use.house;
-  const isMasked = roomNumber === MASK;
-  return (
-    <MaskedFact {...use} kind="room" fact={roomNumber || '--'} isMasked={isMasked} link="查看楼层房号" />
-  );
-};
+export const RoomNumber = ({ house: { roomNumber }, onPress }: Use) => (
+  <MaskedFact
+    fact={roomNumber || '--'}
+    isMasked={roomNumber === MASK}
+    link="查看楼层房号"
+    onPress={onPress}
+  />
+);
 
-export const RoomKey = (use: LookUse) => {
-  const { keyRemark, keyTypeEnumDesc } = use.house;
+export function RoomKey({ house: { keyRemark, keyTypeEnumDesc: type }, onPress }: Use) {
   const isCovered = keyRemark === MASK;
-  const known = keyTypeEnumDesc ? keyTypeEnumDesc + (keyRemark ? `(${keyRemark})` : '') : '--';
+  const known = type ? type + (keyRemark ? `(${keyRemark})` : '') : '--';
   return (
     <MaskedFact
-      {...use}
-      kind="key"
       fact={isCovered ? MASK : known}
-      isMasked={isCovered && !!keyTypeEnumDesc}
+      isMasked={isCovered && !!type}
       link="查看钥匙信息"
+      onPress={onPress}
     />
   );
-};
+}
 
 const styles = StyleSheet.create({
   fact: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.small },

@@ -1,43 +1,61 @@
+import type { GestureResponderEvent } from 'react-native';
+
 import { APIS } from '../../../../core/http/apis';
 import { get } from '../../../../core/http/request';
+import { useWork } from '../../../../core/useWork';
 import type { RoomRecord } from '../../../../domain/roomRecord';
 import { isClosed } from '../../../../domain/roomStates';
 import { openDialog } from '../../../../widgets/dialogs/windows/openDialog';
 import { LookAnswer } from './LookAnswer';
 
-const asked = (house: RoomRecord) => ({
-  roomId: house.roomId,
-  roomNo: house.roomNo,
-  roomRentSaleTypeEnum: house.leaseTypeEnum,
-  validStatus: !isClosed(house),
-});
+type Found = {
+  lines: [label: string, fact: string][];
+  /** How many houses the broker has looked up today. */
+  count?: number;
+  /** What the house's record says from now on. */
+  uncovered: Partial<RoomRecord>;
+};
 
-type Lines = [label: string, fact: string][];
-
-/** Shows what was uncovered until the broker has read it. */
-const show = (pageY: number, lines: Lines, count?: unknown) =>
-  openDialog<void>((visible, close) => (
-    <LookAnswer visible={visible} pageY={pageY} lines={lines} count={count} onClose={() => close()} />
-  ));
-
-/** Each look is recorded by the server. They answer what the house's record then says. */
-export const looks = {
-  async room(house: RoomRecord, pageY: number): Promise<Partial<RoomRecord>> {
-    const found = await get(APIS.lookRoomNumberAndFloorRecord, asked(house));
-    const { floors, roomNumber, lookRoomCount } = found ?? {};
-    const lines: Lines = [
+const looks = {
+  async room(asked: object): Promise<Found> {
+    const found = await get(APIS.lookRoomNumberAndFloorRecord, asked);
+    const { floors, roomNumber, lookRoomCount: count } = found ?? {};
+    const lines: Found['lines'] = [
       ['楼层', floors?.map(({ name }) => name).join() ?? ''],
       ['房号', roomNumber ?? ''],
     ];
-    await show(pageY, lines, lookRoomCount);
-    return found ? { floors, roomNumber } : {};
+    return { lines, count, uncovered: found ? { floors, roomNumber } : {} };
   },
-
-  async key(house: RoomRecord, pageY: number): Promise<Partial<RoomRecord>> {
-    const found = await get(APIS.lookRoomKeyRemarkRecord, asked(house));
-    const { keyTypeEnum, keyRemark, lookRoomCount } = found ?? {};
+  async key(asked: object): Promise<Found> {
+    const found = await get(APIS.lookRoomKeyRemarkRecord, asked);
+    const { keyTypeEnum, keyRemark, lookRoomCount: count } = found ?? {};
     const type = keyTypeEnum === 'PASSWORD' ? '密码钥匙' : '实体钥匙';
-    await show(pageY, [['钥匙', `${type}（${keyRemark ?? ''}）`]], lookRoomCount);
-    return found ? { keyRemark } : {};
+    return {
+      lines: [['钥匙', `${type}（${keyRemark ?? ''}）`]],
+      count,
+      uncovered: found ? { keyRemark } : {},
+    };
   },
 };
+
+/**
+ * Asks the server for a fact that it covers, one at a time: each look is recorded. `onLook` gets what was uncovered
+ * once the broker has read it.
+ */
+export function useLooks(house: RoomRecord, onLook: (uncovered: Partial<RoomRecord>) => void) {
+  const work = useWork();
+  const asked = {
+    roomId: house.roomId,
+    roomNo: house.roomNo,
+    roomRentSaleTypeEnum: house.leaseTypeEnum,
+    validStatus: !isClosed(house),
+  };
+  return (kind: keyof typeof looks) =>
+    ({ nativeEvent: { pageY } }: GestureResponderEvent) =>
+      work(async () => {
+        const { uncovered, ...found } = await looks[kind](asked);
+        void openDialog<void>((visible, close) => (
+          <LookAnswer visible={visible} pageY={pageY} {...found} onClose={() => close()} />
+        )).then(() => onLook(uncovered));
+      });
+}

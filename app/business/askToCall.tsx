@@ -1,0 +1,49 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { dial } from '../core/native/dial';
+import { colors } from '../core/theme/theme';
+import { formatDate } from '../core/tool/dates';
+import { DialogBox } from '../widgets/dialogs/DialogBox';
+import { openDialog } from '../widgets/dialogs/windows/openDialog';
+
+export type Callee = {
+  name: string | null | undefined;
+  number: string | null | undefined;
+  /** Until when the number works. */
+  validUntil?: number | null;
+};
+
+/** Asks before it hands a number to the phone's dialler. Answers whether the broker wanted to call. */
+export async function askToCall({ name, number, validUntil }: Callee) {
+  const wantsTo = await openDialog<boolean>((visible, close) => (
+    <DialogBox
+      visible={visible}
+      buttons={[
+        { text: '取消', style: styles.cancel, onPress: () => close(false) },
+        { text: '确认', style: styles.confirm, onPress: () => close(true) },
+      ]}
+      onBack={() => close(false)}
+      onBackdropPress={() => close(false)}
+    >
+      <Text style={styles.question}>{`是否拨打${name ?? ''}电话？`}</Text>
+      <Text style={styles.number}>
+        {number}
+        {!!validUntil && (
+          <Text style={styles.validity}>{`（${formatDate(validUntil, 'hh:mm')}前有效）`}</Text>
+        )}
+      </Text>
+    </DialogBox>
+  ));
+  if (wantsTo) void dial(number);
+  return wantsTo;
+}
+
+const dark = '#3a3a3a';
+
+const styles = StyleSheet.create({
+  question: { textAlign: 'center', fontSize: 16, lineHeight: 26, color: dark },
+  number: { textAlign: 'center', fontSize: 16, lineHeight: 26, color: dark },
+  validity: { fontSize: 12, color: colors.muted },
+  cancel: { fontSize: 18, color: dark },
+  confirm: { fontSize: 18, color: '#ffa200' },
+});

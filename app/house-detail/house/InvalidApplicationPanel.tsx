@@ -1,0 +1,80 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { emit } from '../../core/events';
+import { post } from '../../core/http/request';
+import { closeRoute, push } from '../../core/navigation/navigation';
+import { colors, space, text } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import { useWork } from '../../core/useWork';
+import type { RoomRecord } from '../../domain/roomRecord';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { leases } from './leases';
+
+const READING_TIME = 1000;
+
+/** Somebody says that the broker's house is off the market. He agrees, or proves that it isn't. */
+export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
+  const { key } = useRoute();
+  const work = useWork();
+  const [isGone, setIsGone] = useState(false);
+  useEffect(() => {
+    if (!isGone) return;
+    const timer = setTimeout(() => closeRoute(key), READING_TIME);
+    return () => clearTimeout(timer);
+  }, [isGone, key]);
+
+  const application = house.roomApplyInvalidForRoomDetailVO;
+  if (isGone || application?.roomApplyInvalidStatusEnum !== 'TO_CONFIRM') return null;
+  const { applyInvalidId, applyInvalidOperationName, applyInvalidCreateTimeDesc, applyInvalidRemark } =
+    application;
+
+  const agree = () =>
+    work(async () => {
+      const { confirmInvalid, sold } = leases[house.leaseTypeEnum];
+      await post(confirmInvalid, { applyInvalidId, operationType: 0 });
+      globalToast.show(`处理成功，房源已转为${sold}/资料房源`);
+      emit('refreshHouseList', house.actualUseEnum);
+      emit('OrderTake');
+      emit('refreshHome');
+      setIsGone(true);
+    });
+  const contradict = () =>
+    push('RoomApplyInValidForm', { data: { applyInvalidId, operationType: 1 }, roomKivDetail: house });
+
+  return (
+    <View style={styles.panel}>
+      <Text role="heading" style={styles.title}>
+        转无效申请
+      </Text>
+      <Text style={styles.line}>
+        {`发起人：${applyInvalidOperationName ?? ''} ${applyInvalidCreateTimeDesc ?? ''}`}
+      </Text>
+      <Text style={styles.line}>{`理由：${applyInvalidRemark ?? ''}`}</Text>
+      <View style={styles.answers}>
+        <ThemedButton style={styles.agree} fontStyle={styles.agreeText} width={155} onPress={agree}>
+          确认无效
+        </ThemedButton>
+        <ThemedButton type="highlight" width={155} onPress={contradict}>
+          确认有效
+        </ThemedButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: space.small,
+    padding: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.surface,
+  },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.text },
+  line: { fontSize: text.normal, lineHeight: 20, color: '#878C98' },
+  answers: { flexDirection: 'row', justifyContent: 'space-between', marginTop: space.tiny },
+  agree: { backgroundColor: '#EDEDED' },
+  agreeText: { color: '#777777' },
+});

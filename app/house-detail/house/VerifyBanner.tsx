@@ -1,0 +1,98 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { emit } from '../../core/events';
+import { get } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import { useRights } from '../../core/session/permissions';
+import { usePerson } from '../../core/session/person';
+import { IconFont } from '../../core/theme/IconFont';
+import { space } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import { useWork } from '../../core/useWork';
+import type { RoomRecord } from '../../domain/roomRecord';
+import { isClosed, isInVerification } from '../../domain/roomStates';
+import { BAR_HEIGHT } from '../../widgets/details/TopBar';
+import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
+import { CountdownText } from '../../widgets/page/CountdownText';
+import { leases } from './leases';
+
+const methods = ['取消', '验真方式1 短信验证码验真', '验真方式2 证据举证验真', '验真方式3 上传实勘/委卖'];
+const byUpload = '在房源详情中上传实勘/委卖，平台审核通过后，该房源验真成功。';
+
+/** Over the pictures of a house that has yet to be proved real, with the time that is left for it. */
+export function VerifyBanner({ house }: { house: RoomRecord }) {
+  const { data: person } = usePerson();
+  const { holds } = useRights();
+  const work = useWork();
+  if (!person?.verifySwitch || !isInVerification(house) || isClosed(house)) return null;
+
+  const lease = leases[house.leaseTypeEnum];
+  const isInCharge = house.expandId === person.id || holds('ROOM_EDIT_FOR_ATTACHE');
+  if (!isInCharge) {
+    return (
+      <View style={[styles.banner, styles.row]}>
+        <Text style={styles.text}>该房源未验真</Text>
+      </View>
+    );
+  }
+
+  const chooseMethod = () =>
+    ActionSheet.showActionSheetWithOptions(
+      { title: '选择验真方式', options: methods, cancelButtonIndex: 0 },
+      (index) => {
+        if (index === 3) globalToast.show(byUpload, 5000);
+        if (index === 1 || index === 2) {
+          void work(async () => {
+            // The time that is left has gone on since the house was opened.
+            const roomKivDetail = await get(lease.record, { roomId: house.roomId, imgSize: '750x556' });
+            push(index === 1 ? 'ShortLetter' : 'AdduceEvidence', { roomKivDetail });
+          });
+        }
+      },
+    );
+
+  return (
+    <Pressable role="button" onPress={chooseMethod} style={[styles.banner, styles.row]}>
+      <Text style={styles.text}>该房源未完成验真，剩余</Text>
+      <CountdownText
+        key={house.differenceTime ?? house.verifyTime}
+        time={secondsLeft(house)}
+        onEnd={() => emit(lease.changed)}
+        style={styles.clock}
+        timeStyle={styles.time}
+      />
+      <Text style={styles.text}>点击去完成验真</Text>
+      <IconFont name="jiantou" size={12} color={RED} />
+    </Pressable>
+  );
+}
+
+function secondsLeft({ differenceTime, verifyTime }: RoomRecord) {
+  if (differenceTime != null) return differenceTime;
+  return Math.max(Math.round(((verifyTime ?? 0) - Date.now()) / 1000), 0);
+}
+
+const RED = '#FA3326';
+
+const styles = StyleSheet.create({
+  banner: { position: 'absolute', top: BAR_HEIGHT + space.tiny, left: space.medium, right: space.medium },
+  row: {
+    height: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 10,
+    borderRadius: 4,
+    backgroundColor: '#FFF4F4',
+  },
+  text: { fontSize: 13, color: RED },
+  clock: {
+    width: 66,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: RED,
+  },
+  time: { fontSize: 13, fontWeight: '600' },
+});

@@ -1,0 +1,115 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { APIS } from '../../../core/http/apis';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, radius, space } from '../../../core/theme/theme';
+import type { RoomContact, RoomRecord } from '../../../domain/roomRecord';
+import { isInvalidData } from '../../../domain/roomStates';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { useRecord } from '../../../widgets/details/useRecord';
+import { Avatar } from '../../../widgets/media/Avatar';
+import type { Look, NumberKind } from './useNumberLooks';
+
+type Props = { house: RoomRecord; contact: RoomContact; hasRealNumbers: boolean; onLook: Look };
+
+/** One contact with the numbers that can be had. A colleague's is there without asking. */
+export function ContactRow({ house, contact, hasRealNumbers, onLook }: Props) {
+  const { name, roomContactRelationEnumDesc: relation, real, contactId } = contact;
+  const isExpander = relation === '拓房人';
+  // What others have noted counts where the rest of the record is out of date.
+  const remark = useRecord(
+    APIS.getContactCountDesc,
+    isInvalidData(house) && { id: contactId, roomRentSaleTypeEnum: house.leaseTypeEnum },
+    'post',
+  );
+  const note = remark.record || contact.contactRemark;
+
+  async function look(kind?: NumberKind) {
+    await onLook(contact, kind);
+    remark.retry();
+  }
+
+  return (
+    <View style={styles.row}>
+      {isExpander ? (
+        <Avatar url={contact.operatorPhotoUrl} size={45} />
+      ) : (
+        <Text style={styles.letter}>{name?.[0]}</Text>
+      )}
+      <View style={styles.facts}>
+        <View style={styles.line}>
+          <Text style={styles.name}>{name}</Text>
+          {!!relation && <Text style={[styles.tag, isExpander && styles.expander]}>{relation}</Text>}
+          {real === 'Y' && <Text style={[styles.tag, styles.real]}>真</Text>}
+          {!!note && <Text style={styles.note}>{`\u2002(${note})`}</Text>}
+        </View>
+        <View style={styles.line}>
+          {isExpander ? (
+            <LookButton label="查看号码" onPress={() => look()} />
+          ) : (
+            <LookButton label="业主小号" onPress={() => look('VIRTUAL_NUMBER')} />
+          )}
+          {!isExpander && hasRealNumbers && (
+            <LookButton label="真实号码" onPress={() => look('REAL_NUMBER')} />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const LookButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <ThemedButton type="view" onPress={onPress} style={styles.button}>
+    <IconFont name="lianxifangyuan" size={14} color={colors.active} />
+    <Text style={styles.buttonText}>{label}</Text>
+  </ThemedButton>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: space.medium,
+    paddingVertical: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  letter: {
+    width: 45,
+    height: 45,
+    overflow: 'hidden',
+    borderRadius: 23,
+    textAlign: 'center',
+    fontSize: 18,
+    lineHeight: 45,
+    fontWeight: 'bold',
+    color: colors.surface,
+    backgroundColor: '#8399cb',
+  },
+  facts: { flex: 1, gap: 12 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  name: { fontSize: 16, fontWeight: 'bold', color: colors.text },
+  tag: {
+    paddingHorizontal: 4,
+    overflow: 'hidden',
+    borderRadius: 2,
+    fontSize: 11,
+    lineHeight: 16,
+    color: colors.active,
+    backgroundColor: '#E8F2FE',
+  },
+  expander: { color: '#F4712F', backgroundColor: '#FDF5F2' },
+  real: { color: '#26C636', backgroundColor: '#F0FAF1' },
+  note: { fontSize: 12, color: '#878C98' },
+  button: {
+    width: 100,
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.tiny,
+    marginRight: 9,
+    borderRadius: radius.small,
+    backgroundColor: '#F0F4FD',
+  },
+  buttonText: { fontSize: 13, color: colors.active },
+});

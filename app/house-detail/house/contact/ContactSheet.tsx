@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { useRights } from '../../../core/session/permissions';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, space } from '../../../core/theme/theme';
+import type { RoomRecord } from '../../../domain/roomRecord';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
+import { AppWindow } from '../../../widgets/dialogs/windows/AppWindow';
+import { ContactRow } from './ContactRow';
+import { useNumberLooks } from './useNumberLooks';
+
+type Props = { house: RoomRecord; visible: boolean; onClose: () => void };
+
+/** Those whom a broker can call about a house. Their numbers are looked up one at a time, and counted. */
+export function ContactSheet({ house, visible, onClose }: Props) {
+  const { holds } = useRights();
+  const { left, look, isBusy, onCancel } = useNumberLooks(house);
+  return (
+    <>
+      <AppWindow visible={visible} onBack={onClose}>
+        <View style={styles.sheet}>
+          <Text role="heading" style={styles.title}>
+            联系房源
+          </Text>
+          {left && (
+            <Text style={styles.left}>
+              今日还可查看:
+              <Amount count={left.virtualNumberCount}>套房源小号号码</Amount>
+              <Amount count={left.realNumberCount}>套房源真实号码</Amount>
+            </Text>
+          )}
+          <ScrollView style={styles.list}>
+            {house.roomContactModels?.map((contact) => (
+              <ContactRow
+                key={contact.contactId}
+                house={house}
+                contact={contact}
+                hasRealNumbers={holds('REAL_NUMBER_PARAMETER_SELECT')}
+                onLook={look}
+              />
+            ))}
+          </ScrollView>
+          <ThemedButton type="view" accessibilityLabel="关闭" onPress={onClose} style={styles.close}>
+            <IconFont name="guanbi" size={30} color={colors.faint} />
+          </ThemedButton>
+        </View>
+      </AppWindow>
+      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+    </>
+  );
+}
+
+const Amount = ({ count, children }: { count: number | undefined; children: string }) =>
+  Number.isInteger(count) && (
+    <>
+      <Text style={styles.amount}>{` ${count} `}</Text>
+      {children}
+    </>
+  );
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    paddingTop: screen.statusBarHeight + 40,
+    paddingBottom: screen.statusButtonHeight + 23,
+    paddingHorizontal: space.medium,
+    backgroundColor: colors.surface,
+  },
+  title: { fontSize: 23, fontWeight: 'bold', color: colors.text },
+  left: { marginTop: space.small, fontSize: 12, color: '#878C98' },
+  amount: { color: colors.price },
+  list: { flex: 1, marginVertical: space.medium },
+  close: { alignSelf: 'center' },
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+
+import { APIS } from '../../../core/http/apis';
+import { failureText } from '../../../core/http/failures';
+import { get, post } from '../../../core/http/request';
+import { getSwitchConfig } from '../../../core/session/officeLimits';
+import { toastFailure } from '../../../core/toast';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import { useWork } from '../../../core/useWork';
+import type { RoomContact, RoomRecord } from '../../../domain/roomRecord';
+import { isOnMarket } from '../../../domain/roomStates';
+import { useBusy } from '../../../widgets/dialogs/useBusy';
+import { callAbout } from './callAbout';
+
+/** A number that rings through to the owner for a while, or his own. */
+export type NumberKind = 'VIRTUAL_NUMBER' | 'REAL_NUMBER';
+export type Look = (contact: RoomContact, kind?: NumberKind) => Promise<void>;
+
+/** How many houses' numbers can still be looked up today. A kind that is not counted is left out. */
+type Left = { virtualNumberCount?: number; realNumberCount?: number };
+
+/** Looks up the number of a contact, and offers to call it. */
+export function useNumberLooks(house: RoomRecord) {
+  const [left, setLeft] = useState<Left>();
+  const { isBusy, whileBusy, onCancel } = useBusy();
+  const work = useWork();
+  const asked = {
+    roomId: house.roomId,
+    roomNo: house.roomNo,
+    roomRentSaleTypeEnum: house.leaseTypeEnum,
+    roomStatusEnum: house.roomStatusEnum,
+    validStatus: isOnMarket(house),
+  };
+
+  async function numberOf({ phone, contactId }: RoomContact, kind?: NumberKind) {
+    if (phone && /^\d+$/.test(phone)) return { number: phone };
+    const found = await whileBusy((signal) =>
+      post(
+        APIS.saveRoomContactRecord,
+        { ...asked, phone, cityCode: house.cityCode, id: contactId, roomContactTypeEnum: kind },
+        signal,
+      ),
+    );
+    void countLeft().then(setLeft, toastFailure);
+    return {
+      number: found?.virtualNumber,
+      validUntil: kind === 'VIRTUAL_NUMBER' ? found?.unbindTime : undefined,
+    };
+  }
+
+  async function countLeft(): Promise<Left | undefined> {
+    const { numberStatus, realStatus } = await getSwitchConfig();
+    const [hasVirtual, hasReal] = [numberStatus !== 'DISABLED', realStatus !== 'DISABLED'];
+    if (!hasVirtual && !hasReal) return undefined;
+    const counts = await get(APIS.getRoomContactRecordCount, asked);
+    return {
+      ...(hasVirtual && { virtualNumberCount: Number(counts?.virtualNumberCount ?? NaN) }),
+      ...(hasReal && { realNumberCount: Number(counts?.realNumberCount ?? NaN) }),
+    };
+  }
+
+  const look: Look = (contact, kind) =>
+    work(async () => {
+      const record = (result: object) =>
+        sendBuryingPointAndSave(
+          'ROOM',
+          'CONTACT_ROOM',
+          kind === 'VIRTUAL_NUMBER' ? 'QUERY_SMALL_NUMBER' : 'QUERY_REAL_NUMBER',
+          {
+            房源ID: house.roomId,
+            房源编号: house.roomNo,
+            ...result,
+            ...(contact.roomContactRelationEnumDesc && { 角色类型: contact.roomContactRelationEnumDesc }),
+          },
+        );
+      try {
+        const found = await numberOf(contact, kind);
+        void record({ 结果: '成功' });
+        callAbout(house, { name: contact.name, ...found });
+      } catch (error) {
+        void record({ 结果: '失败', 失败原因: failureText(error) });
+        throw error;
+      }
+    });
+
+  return { left, look, isBusy, onCancel };
+}

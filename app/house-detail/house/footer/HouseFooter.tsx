@@ -1,0 +1,117 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useFavourite } from '../../../business/houses/favourites/useFavourite';
+import { push } from '../../../core/navigation/navigation';
+import { colors, space } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import { useWork } from '../../../core/useWork';
+import type { RoomRecord } from '../../../domain/roomRecord';
+import { ContactSheet } from '../contact/ContactSheet';
+import { houseMedia } from '../houseMedia';
+import { useSaleCase } from '../sale/useSaleCase';
+import { shareHouse } from '../shareHouse';
+import { FooterItem } from './FooterItem';
+import { footerActs } from './footerActs';
+import { footerEntries } from './footerRules';
+import { MoreEntries } from './MoreEntries';
+
+/** Everything that can be done with a house. The first things stand in the bar, the others behind "更多". */
+export function HouseFooter({ house }: { house: RoomRecord }) {
+  const { key: routeKey } = useRoute();
+  const { one } = useSaleCase(house);
+  const favourite = useFavourite(house.leaseTypeEnum, house.roomId);
+  const work = useWork();
+  const [isMoreOpen, setIsMoreOpen] = useState(false);
+  const [isCalling, setIsCalling] = useState(false);
+
+  const hasPictures = !!houseMedia(house, one.personId).roomImages.length;
+  const footerCase = { ...one, hasPictures };
+  const acts = footerActs({
+    one: footerCase,
+    routeKey,
+    favourite,
+    onShare: () => void shareHouse(house, one.holds),
+    onPraised: () => setIsMoreOpen(false),
+  });
+  const items = footerEntries(footerCase).map((entry) => ({ ...acts[entry], entry }));
+  const hasMore = items.length > 2;
+  const draw = ({ entry, act, ...look }: (typeof items)[number]) => (
+    <FooterItem key={entry} {...look} onPress={() => work(async () => act())} />
+  );
+
+  function call() {
+    if (!house.roomContactModels?.length) return globalToast.show('暂无联系人信息');
+    setIsCalling(true);
+    void sendBuryingPointAndSave('ROOM', 'CONTACT_ROOM', 'CLICK_CONTACT_ROOM', {
+      房源ID: house.roomId,
+      房源编号: house.roomNo,
+    });
+  }
+
+  return (
+    <View style={styles.bar}>
+      {hasMore && isMoreOpen && (
+        <MoreEntries onClose={() => setIsMoreOpen(false)}>{items.slice(2).map(draw)}</MoreEntries>
+      )}
+      {items.length > 0 && (
+        <View style={styles.entries}>
+          {hasMore && (
+            <FooterItem
+              label="更多"
+              icon="gengduo3"
+              isOpen={isMoreOpen}
+              onPress={() => setIsMoreOpen(!isMoreOpen)}
+            />
+          )}
+          {items.slice(0, 2).map(draw)}
+        </View>
+      )}
+      <View style={styles.buttons}>
+        <BarButton label="写跟进" color="#59BFEE" onPress={() => openFollowUps(house)} />
+        {one.holds('ROOM_CALL') && <BarButton label="联系房源" color={colors.active} onPress={call} />}
+      </View>
+      <ContactSheet house={house} visible={isCalling} onClose={() => setIsCalling(false)} />
+    </View>
+  );
+}
+
+const openFollowUps = (house: RoomRecord) =>
+  push('houseFollow', {
+    roomId: house.roomId,
+    roomNo: house.roomNo,
+    expandId: house.expandId,
+    dutyMaintainerVOS: house.dutyMaintainerVOS,
+    roomKivDetail: house,
+    autoFocus: true,
+  });
+
+type ButtonProps = { label: string; color: string; onPress: () => void };
+
+const BarButton = ({ label, color, onPress }: ButtonProps) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
+  >
+    <Text style={styles.buttonText}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    paddingVertical: 10,
+    paddingHorizontal: 10,
+    backgroundColor: colors.surface,
+  },
+  entries: { flex: 2, flexDirection: 'row', justifyContent: 'space-around' },
+  buttons: { flex: 3, flexDirection: 'row', overflow: 'hidden', borderRadius: 4 },
+  button: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.8 },
+  buttonText: { fontSize: 15, fontWeight: '500', color: colors.surface },
+});

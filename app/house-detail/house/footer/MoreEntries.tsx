@@ -1,0 +1,43 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useHardwareBack } from '../../../core/navigation/hardwareBack';
+import { screen } from '../../../core/native/metrics';
+import { colors, radius, shadow } from '../../../core/theme/theme';
+import { useIsFrontScreen } from '../../../widgets/page/useIsFront';
+
+/** The entries for which the bar has no room, above its left end until the broker leaves or closes them. */
+export function MoreEntries({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+  const close = useEffectEvent(onClose);
+  const isFront = useIsFrontScreen();
+  useEffect(() => {
+    if (!isFront) close();
+  }, [isFront]);
+  useHardwareBack(() => {
+    onClose();
+    return true;
+  });
+
+  return (
+    <View style={styles.box}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.entries}>
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    left: 15,
+    bottom: 66,
+    maxWidth: screen.width - 30,
+    height: 60,
+    justifyContent: 'center',
+    borderRadius: radius.medium,
+    backgroundColor: colors.surface,
+    boxShadow: shadow,
+  },
+  entries: { gap: 12, paddingHorizontal: 12, alignItems: 'center' },
+});

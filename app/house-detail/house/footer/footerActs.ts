@@ -1,0 +1,127 @@
+import { emit } from '../../../core/events';
+import { APIS } from '../../../core/http/apis';
+import { post } from '../../../core/http/request';
+import { push } from '../../../core/navigation/navigation';
+import type { IconName } from '../../../core/theme/iconGlyphs';
+import { colors } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import type { RoomRecord } from '../../../domain/roomRecord';
+import { isPlatformHouse } from '../../../domain/roomStates';
+import { checkRole } from '../checkRole';
+import { leases } from '../leases';
+import { openCommission, openEntrust } from '../sale/openContract';
+import { askToEnd } from './askToEnd';
+import type { FooterCase, FooterEntry } from './footerRules';
+
+type Act = { label: string; icon: IconName; color?: string; act: () => unknown };
+
+export type FooterUse = {
+  one: FooterCase;
+  /** The detail's own key in the stack. */
+  routeKey: string;
+  favourite: { isKept: boolean; toggle: () => unknown };
+  onShare: () => void;
+  /** Runs when the house has been praised, or no longer is. */
+  onPraised: () => void;
+};
+
+/** What each entry of the footer is called and does. Whatever it fails with is told by the caller. */
+export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<FooterEntry, Act> => {
+  const { house } = one;
+  const contract = { icon: 'shangchuanweituo' } as const;
+  const survey = (type: 'add' | 'update') => () => openSurvey(one, type);
+  return {
+    share: { label: '分享', icon: 'fenxiang', act: use.onShare },
+    keep: {
+      label: '收藏',
+      ...(favourite.isKept ? { icon: 'shoucang', color: colors.accent } : { icon: 'shoucang1' }),
+      act: favourite.toggle,
+    },
+    updateSurvey: { label: '更新实勘', icon: 'gengxinshikan', act: survey('update') },
+    addSurvey: { label: '上传实勘', icon: 'gengxinshikan', act: survey('add') },
+    edit: { label: '编辑房源', icon: 'bianji3', act: () => openHouseForm(one) },
+    // The form closes this detail, too: once it is saved, the house may be another one.
+    editClosed: { label: '编辑房源', icon: 'bianji3', act: () => openHouseForm(one, use.routeKey) },
+    key: {
+      label: house.keyRemark ? '编辑钥匙' : '新增钥匙',
+      icon: 'bianjiyuechi',
+      act: () => openKeyForm(house),
+    },
+    editEntrust: {
+      label: '编辑委托',
+      ...contract,
+      act: () => openEntrust(house, { pageType: 'EDIT', isSole: !!one.entrust?.exclusiveEntrust }),
+    },
+    addCommittee: { label: '上传委卖', ...contract, act: () => openCommission(house, 'ADD') },
+    editCommittee: { label: '编辑委卖', ...contract, act: () => openCommission(house, 'EDIT') },
+    addEntrust: { label: '添加委托', ...contract, act: () => openEntrust(house, { pageType: 'ADD' }) },
+    addExclusive: {
+      label: '上传独家',
+      ...contract,
+      act: () => push('EntrustForm', { roomKivDetail: house, pageType: 'ADD', isSole: true }),
+    },
+    complain: {
+      label: '投诉举报',
+      icon: 'jubao',
+      act: () =>
+        push('ComplainForm', { roomKivDetail: house, eventName: leases[house.leaseTypeEnum].changed }),
+    },
+    praise: {
+      label: house.goodRoom ? '取消好房' : '推荐好房',
+      icon: 'dianzan',
+      color: house.goodRoom ? colors.active : undefined,
+      act: async () => {
+        await praise(house);
+        use.onPraised();
+      },
+    },
+    end: { label: '转无效', icon: 'zhuanwuxiao1', act: () => askToEnd(house) },
+  };
+};
+
+/** Pictures and videos of the house, for whoever may take them. */
+export async function openSurvey({ house, holds }: FooterCase, type: 'add' | 'update') {
+  await checkRole(house, 'APPOINT');
+  push('ReserveForm', {
+    appointData: house,
+    eventName: leases[house.leaseTypeEnum].changed,
+    type,
+    isPhotographer: holds('KIV_PHOTOGRAPHER_APPOINT'),
+  });
+}
+
+function openHouseForm({ house, personId }: FooterCase, key?: string) {
+  const { roomId, leaseTypeEnum, actualUseEnum } = house;
+  push('AddHouse', {
+    title: '编辑房源',
+    pageType: 'edit',
+    leaseType: leaseTypeEnum,
+    roomId,
+    detail: house,
+    eventName: leases[leaseTypeEnum].changed,
+    isExpander: isPlatformHouse(house) || house.expandId === personId,
+    editType: `${actualUseEnum}_${leaseTypeEnum}`,
+    key,
+  });
+}
+
+async function openKeyForm(house: RoomRecord) {
+  const { roomId, roomNo, leaseTypeEnum, keyRemark, keyTypeEnum } = house;
+  await checkRole(house, 'KEY');
+  push('AddKey', {
+    roomId,
+    roomNo,
+    roomTypeEnum: leaseTypeEnum,
+    pageType: keyRemark ? 'edit' : 'add',
+    keyRemark: keyRemark ?? '',
+    keyTypeEnum: keyTypeEnum ?? '',
+  });
+}
+
+/** Marks a house as a good one, or takes the mark back. */
+async function praise({ roomId, roomNo, leaseTypeEnum, goodRoom }: RoomRecord) {
+  const isGoodRoom = goodRoom ? 0 : 1;
+  await post(APIS.updateGoodRoomStatusByRoomId, { id: roomId, roomNo, isGoodRoom, leaseTypeEnum });
+  globalToast.show(goodRoom ? '取消好房成功' : '推荐好房成功');
+  emit(leases[leaseTypeEnum].changed);
+}

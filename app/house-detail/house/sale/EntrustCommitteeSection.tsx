@@ -1,0 +1,87 @@
+import { useWork } from '../../../core/useWork';
+import type { RoomRecord } from '../../../domain/roomRecord';
+import { hasCommittees, isPlatformHouse } from '../../../domain/roomStates';
+import { allowsSaleAction, type SaleAction } from '../../../domain/saleContractRules';
+import { DetailSection } from '../../../widgets/details/DetailSection';
+import { ContractBlock } from './ContractBlock';
+import { committeeFacts, entrustFacts } from './contractFacts';
+import { openCommission, openEntrust } from './openContract';
+import { useSaleCase } from './useSaleCase';
+
+const TAB = '委卖/托';
+const audits: Record<string, string> = { TO_AUDIT: '审核中', MODIFIED: '待修改' };
+
+/** What the owner of a house for sale has signed: in Shenzhen a registered contract, elsewhere an entrustment. */
+export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
+  const { one, ...queries } = useSaleCase(house);
+  const work = useWork();
+  if (hasCommittees(house) && isPlatformHouse(house)) return null;
+
+  const missing = [queries.committee, queries.entrust].find(({ isLoading, status }) => isLoading || status);
+  if (missing) {
+    return (
+      <DetailSection<unknown>
+        tab={TAB}
+        title={hasCommittees(house) ? '委卖信息' : '委托信息'}
+        query={missing}
+      >
+        {() => null}
+      </DetailSection>
+    );
+  }
+
+  const { entrust, committee } = one;
+  const button = (label: string, action: SaleAction, open: () => unknown) =>
+    allowsSaleAction(action, one) && { label, press: () => work(async () => open()) };
+  const sign = () => openCommission(house, 'ADD');
+
+  if (committee) {
+    return (
+      <ContractBlock
+        tab={TAB}
+        title="委卖信息"
+        buttons={[
+          button('修改委卖信息', 'changeCommittee', () => openCommission(house, 'EDIT')),
+          button('上传委卖信息', 'addCommittee', sign),
+        ]}
+        tag={audits[committee.saleCommitteeAuditTypeEnum]}
+        facts={committeeFacts(committee)}
+      />
+    );
+  }
+  if (hasCommittees(house)) {
+    return entrust ? (
+      <ContractBlock
+        tab={TAB}
+        title="委托信息"
+        buttons={[button('上传委卖', 'addCommittee', sign)]}
+        facts={entrustFacts(entrust)}
+      />
+    ) : (
+      <ContractBlock
+        tab={TAB}
+        title="委卖信息"
+        empty="暂无委卖信息"
+        add={button('+添加委卖信息', 'addCommittee', sign)}
+      />
+    );
+  }
+
+  const isForeign = !!entrust?.exclusiveEntrust && entrust.operatorId !== one.personId;
+  return (
+    <ContractBlock
+      tab={TAB}
+      title="委托信息"
+      buttons={[
+        button('修改委托信息', 'editEntrust', () =>
+          openEntrust(house, { pageType: 'EDIT', isSole: !!entrust?.exclusiveEntrust }),
+        ),
+        button('上传独家委托', 'replaceEntrust', () => openEntrust(house, { pageType: 'ADD', isSole: true })),
+      ]}
+      tag={entrust?.entrustStatusEnum === 'TO_AUDIT' ? '审核中' : isForeign ? '独家' : undefined}
+      facts={entrust ? entrustFacts(entrust) : undefined}
+      empty="暂无委托信息"
+      add={button('+添加委托信息', 'addEntrust', () => openEntrust(house, { pageType: 'ADD' }))}
+    />
+  );
+}

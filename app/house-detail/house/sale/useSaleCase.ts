@@ -1,0 +1,29 @@
+import { APIS } from '../../../core/http/apis';
+import { useRights } from '../../../core/session/permissions';
+import { usePerson } from '../../../core/session/person';
+import type { RoomRecord } from '../../../domain/roomRecord';
+import { hasCommittees } from '../../../domain/roomStates';
+import type { SaleCase } from '../../../domain/saleContractRules';
+import { useRecord } from '../../../widgets/details/useRecord';
+
+/** What the owner of a house for sale has signed, and who looks at it. Houses for rent have nothing of the kind. */
+export function useSaleCase(house: RoomRecord) {
+  const { data: person } = usePerson();
+  const { holds } = useRights();
+  const isSale = house.leaseTypeEnum === 'SALE';
+  // An entrustment that waits for the broker's word counts as none.
+  const awaitsWord = house.confirmEntrust === 'NON_CONFIRM';
+  const entrust = useRecord(APIS.getRoomEntrust, isSale && !awaitsWord && { id: house.roomNo });
+  const committee = useRecord(
+    APIS.getSaleCommitteeDetailByRoomId,
+    isSale && hasCommittees(house) && { id: house.roomId },
+  );
+  const one: SaleCase = {
+    house,
+    entrust: awaitsWord ? null : entrust.record,
+    committee: committee.record,
+    personId: person?.id,
+    holds,
+  };
+  return { one, entrust, committee };
+}
