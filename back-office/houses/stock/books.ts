@@ -9,6 +9,7 @@ import { openProduct } from '../shared-offices/product.ts';
 import { HOUR, type House, type HouseState, openHouse } from './house.ts';
 import type { Lease } from './measures.ts';
 import { sites } from './sites.ts';
+import { linkTwins } from './twins.ts';
 
 /** How many houses of each use the office has in each state. */
 const amounts: Record<Lease, Partial<Record<HouseState, number>>> = {
@@ -33,6 +34,7 @@ function gatherHouses(staff: Person[]) {
       }
     }
   }
+  linkTwins(houses);
   return houses;
 }
 
