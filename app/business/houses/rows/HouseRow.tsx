@@ -45,11 +45,7 @@ export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, 
           <Text numberOfLines={titleLines} style={styles.title}>
             {title}
           </Text>
-          {!!area && (
-            <Text numberOfLines={1} style={styles.area}>
-              {area}
-            </Text>
-          )}
+          {!!area && <Text style={styles.area}>{area}</Text>}
         </View>
         {props.lines?.filter(Boolean).map((line, index) => (
           <Text key={index} numberOfLines={1} style={styles.grey}>
@@ -128,8 +124,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.small },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: colors.text },
-  // Browsers would squeeze it beside a long name.
-  area: { flexShrink: 0, fontSize: 16, lineHeight: 20, color: colors.text },
+  area: { fontSize: 16, lineHeight: 20, color: colors.text },
   grey: { fontSize: 11, lineHeight: 15, color: Primary.secondary },
   tags: { marginTop: 2 },
   price: { flex: 1 },
