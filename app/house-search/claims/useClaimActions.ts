@@ -4,10 +4,10 @@ import { useRights } from '../../core/session/permissions';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPoint } from '../../core/usage';
 import { reloadInPlace } from '../../widgets/lists/usePages';
-import { askToClaim, askToTurnInvalid } from './askToClaim';
+import { askToClaim, askToTurnInvalid } from '../../business/houses/claims/askToClaim';
 import { CLAIM_LIST, type ClaimPool } from './claimPools';
 import type { ClaimRoomRecord } from '../../domain/claimRecords';
-import { useClaimRequests } from './useClaimRequests';
+import { useClaimRequests } from '../../business/houses/claims/useClaimRequests';
 
 const tellMissing = () => globalToast.show('房源ID不存在');
 

@@ -6,7 +6,7 @@ import { areaText } from '../../../business/houses/rows/houseFacts';
 import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import type { ClaimStatus } from '../claimPools';
 import type { EntrustRoomRecord } from '../../../domain/claimRecords';
-import { type ButtonState, ClaimButton } from './ClaimButton';
+import { type ButtonState, ClaimButton } from '../../../business/houses/claims/ClaimButton';
 import { entrustRoomFacts } from './claimFacts';
 
 type Props = ButtonState & {

@@ -3,7 +3,7 @@ import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import { HouseTagChips } from '../../../business/houses/rows/HouseTagChips';
 import type { ClaimPool, ClaimStatus } from '../claimPools';
 import type { PublicRoomRecord } from '../../../domain/claimRecords';
-import { type ButtonState, ClaimButton } from './ClaimButton';
+import { type ButtonState, ClaimButton } from '../../../business/houses/claims/ClaimButton';
 import { publicRoomFacts } from './claimFacts';
 
 type Props = ButtonState & {

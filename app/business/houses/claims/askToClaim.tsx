@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors } from '../../core/theme/theme';
-import { DialogBox } from '../../widgets/dialogs/DialogBox';
-import { openDialog } from '../../widgets/dialogs/windows/openDialog';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors } from '../../../core/theme/theme';
+import { DialogBox } from '../../../widgets/dialogs/DialogBox';
+import { openDialog } from '../../../widgets/dialogs/windows/openDialog';
 
 const YELLOW = '#ffa200';
 

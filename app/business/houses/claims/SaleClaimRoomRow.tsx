@@ -3,11 +3,11 @@ import { StyleSheet, Text } from 'react-native';
 import { useRights } from '../../../core/session/permissions';
 import { colors, Primary } from '../../../core/theme/theme';
 import { type ActualUse, actualUses } from '../../../domain/houses';
-import { areaText } from '../../../business/houses/rows/houseFacts';
-import { HouseRow } from '../../../business/houses/rows/HouseRow';
-import { HouseThumbnail } from '../../../business/houses/rows/HouseThumbnail';
-import { askToClaim } from '../askToClaim';
-import { useClaimRequests } from '../useClaimRequests';
+import { areaText } from '../rows/houseFacts';
+import { HouseRow } from '../rows/HouseRow';
+import { HouseThumbnail } from '../rows/HouseThumbnail';
+import { askToClaim } from './askToClaim';
+import { useClaimRequests } from './useClaimRequests';
 import { ClaimButton } from './ClaimButton';
 import { type ResignedHouse, resignedHouseLines, resignedHouseName } from './resignedHouse';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { Explained, Refused } from '../../core/http/failures';
-import { post } from '../../core/http/request';
-import type { PathTo } from '../../domain/replies/replies';
-import { globalToast, toastFailure } from '../../core/toast';
+import { Explained, Refused } from '../../../core/http/failures';
+import { post } from '../../../core/http/request';
+import type { PathTo } from '../../../domain/replies/replies';
+import { globalToast, toastFailure } from '../../../core/toast';
 
 type Request = {
   path: PathTo<boolean>;
