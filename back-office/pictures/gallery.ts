@@ -49,6 +49,10 @@ export const gallery = (desk: Desk) =>
       return bytes ? c.body(bytes, 200, { 'content-type': 'image/png' }) : c.notFound();
     })
     .get('/files/:name', (c) => {
+      // The file server draws a frame of a video for whoever asks for its snapshot.
+      if (c.req.query('x-oss-process')) {
+        return c.body(drawn(drawings.building, 'tour', ''), 200, { 'content-type': 'image/svg+xml' });
+      }
       const file = desk.office.pictures.files.get(parts(c.req.param('name'))[1]);
       if (!file) return c.notFound();
       const headers = {

@@ -1,8 +1,11 @@
+import { BuildingInfoSection } from '../../business/houses/building/BuildingInfoSection';
 import { HouseBasicInfo } from '../../business/houses/detail/HouseBasicInfo';
 import { HouseTitleBlock } from '../../business/houses/detail/HouseTitleBlock';
 import { summaryOf } from '../../business/houses/detail/titleFacts';
+import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
 import { emit, useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { sendBuryingPoint } from '../../core/usage';
 import { isPlatformHouse } from '../../domain/roomStates';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
@@ -44,11 +47,19 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
           <DetailSection tab="房源">
             <HouseTitleBlock house={house} />
           </DetailSection>
-          <HouseBasicInfo house={house} onLook={query.change} onCopy={() => {}} />
+          <HouseBasicInfo house={house} onLook={query.change} onUnfold={() => recordUnfolding(pageType)} />
+          <FollowPreview followed={house} />
           {house.leaseTypeEnum === 'SALE' && <EntrustCommitteeSection house={house} />}
           {!isPlatformHouse(house) && <RoleInfoSection house={house} />}
+          <BuildingInfoSection roomKivDetail={house} hasMore />
         </>
       )}
     </DetailPage>
   );
+}
+
+/** Where more is wanted than the page tells at first, by the list that the broker comes from. */
+function recordUnfolding(pageType: string | undefined) {
+  const list = { house: 'ROOM_QUERY', invalidHouse: 'DATA_DISK' }[pageType ?? ''];
+  if (list) void sendBuryingPoint('ROOM', list, 'QUERY_MORE_ROOM_INFO');
 }

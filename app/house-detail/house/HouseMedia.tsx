@@ -1,12 +1,14 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { HouseMediaSwiper } from '../../business/houses/detail/HouseMediaSwiper';
+import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { usePerson } from '../../core/session/person';
-import { text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { RoomRecord } from '../../domain/roomRecord';
-import { houseMedia } from './houseMedia';
+import { useRecord } from '../../widgets/details/useRecord';
+import { buildingVideos, houseMedia } from './houseMedia';
+import { NoPictures } from './NoPictures';
 import { VerifyBanner } from './VerifyBanner';
 
 const tabs = [
@@ -27,20 +29,26 @@ export const HouseMedia = ({ house }: { house: RoomRecord }) => (
 function Strip({ house }: { house: RoomRecord }) {
   const { data: person } = usePerson();
   const media = houseMedia(house, person?.id);
-  if (!media.roomImages.length) {
-    return (
-      <View style={styles.none}>
-        <Text style={styles.noneText}>暂无图片</Text>
-      </View>
-    );
-  }
+  const { cityCode, gardenId, buildingId } = house;
+  const hasPictures = media.roomImages.length > 0;
+  const pictures = useRecord(
+    APIS.queryGardenImageForAll,
+    hasPictures && { cityCode, gardenId, imgSize: '750x556' },
+  );
+  const videos = useRecord(APIS.queryGardenVideoForAll, hasPictures && { cityCode, gardenId, buildingId });
+  const imageData = {
+    ...media,
+    gardenImages: pictures.record,
+    gardenVideos: buildingVideos(videos.record),
+  };
+  if (!hasPictures) return <NoPictures house={house} />;
   return (
     <HouseMediaSwiper
       imageData={[...media.roomVideos, ...media.roomImages]}
       hasPagination
       onOpenPreview={(curentIndex, { videoUrl }) => {
         const activeTabName = videoUrl ? 'roomVideos' : 'roomImages';
-        push('previewFileModal', { imageData: media, curentIndex, hasSaveImg: true, activeTabName, tabs });
+        push('previewFileModal', { imageData, curentIndex, hasSaveImg: true, activeTabName, tabs });
         void sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'QUERY_ROOM_PHOTO_VIDEO', {
           房源ID: house.roomId,
           房源编号: house.roomNo,
@@ -49,8 +57,3 @@ function Strip({ house }: { house: RoomRecord }) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  none: { height: 278, alignItems: 'center', justifyContent: 'center', backgroundColor: '#ECEFF5' },
-  noneText: { fontSize: text.medium, color: '#959AA5' },
-});

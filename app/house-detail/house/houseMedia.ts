@@ -1,3 +1,4 @@
+import type { GardenVideo } from '../../domain/gardenRecords';
 import type { RoomRecord, RoomVideo } from '../../domain/roomRecord';
 import type { GalleryItem } from '../../widgets/media/mediaRecords';
 
@@ -28,3 +29,13 @@ export function houseMedia(house: RoomRecord, personId: string | undefined) {
     ] satisfies GalleryItem[],
   };
 }
+
+/** A frame of a video, which the file server draws. */
+const SNAPSHOT = '?x-oss-process=video/snapshot,t_0,f_png,w_300,h_0,m_fast';
+
+/** Of the building's own videos those without the platform's mark come first. */
+export const buildingVideos = (videos: GardenVideo[] | null | undefined): GalleryItem[] =>
+  (videos ?? []).flatMap((video) => {
+    const videoUrl = video.fileUrl || video.waterUrl;
+    return videoUrl ? [{ ...video, videoUrl, imgUrl: videoUrl + SNAPSHOT }] : [];
+  });

@@ -1,12 +1,21 @@
-import type { Right } from '../../domain/rights';
-import type { RoomRecord } from '../../domain/roomRecord';
-import { rights } from '../../domain/rights';
+import { openShare } from '../../business/sharing/openShare';
 import { globalToast } from '../../core/toast';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { type Right, rights } from '../../domain/rights';
+import type { RoomRecord } from '../../domain/roomRecord';
 
 /** Offers the ways in which a house can be shown to customers. */
-export function shareHouse({ extranetRoomStatus }: RoomRecord, holds: (right: Right) => boolean) {
+export function shareHouse(house: RoomRecord, holds: (right: Right) => boolean) {
+  const { roomId, roomNo, extranetRoomStatus, leaseTypeEnum: leaseType } = house;
+  const isRent = leaseType === 'RENT';
   if (!holds('KIV_ROOM_SHARE')) return globalToast.show(rights.KIV_ROOM_SHARE);
+  void sendBuryingPointAndSave('MARKETING', 'ROOM_SHARE', 'SHARE_PAGE', {
+    房源ID: roomId,
+    房源编号: roomNo,
+    ...(isRent && { 入口: '底部' }),
+  });
   if (extranetRoomStatus && extranetRoomStatus !== 'ENABLED') {
     return globalToast.show('该房源已在外网下架，暂不能分享');
   }
+  openShare({ type: isRent ? 'ROOM' : 'SALEROOM', data: house, leaseType });
 }

@@ -8,6 +8,8 @@ import { isClosed, isOfficeOrShop } from '../../../domain/roomStates';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { type Fact, FactTable } from '../../../widgets/details/FactTable';
+import { useBusinessInfo } from '../building/useBusinessInfo';
+import { buildingFacts } from './info/buildingFacts';
 import {
   basicLines,
   detailedLines,
@@ -36,11 +38,13 @@ export function HouseBasicInfo({ house, onLook, onCopy, onUnfold }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const canCopy = !!onCopy && isOfficeOrShop(house) && !isClosed(house);
 
+  const { record: business } = useBusinessInfo(house);
   const look = useLooks(house, onLook);
   const hidden = hiddenFacts(house);
   const drawn: Partial<Record<DrawnName, Omit<Fact, 'label'>>> = {
     房号: { content: <RoomNumber house={house} onPress={look('room')} /> },
     钥匙: { content: <RoomKey house={house} onPress={look('key')} /> },
+    ...buildingFacts(business),
     配套特色: { content: <ShopFeatures offered={house.roomShopModel?.shopFeaturesTypeEnumDesc} /> },
   };
   const table = (lines: Line[]) =>

@@ -12,7 +12,6 @@ import type { RoomRecord } from '../../../domain/roomRecord';
 import { ContactSheet } from '../contact/ContactSheet';
 import { houseMedia } from '../houseMedia';
 import { useSaleCase } from '../sale/useSaleCase';
-import { shareHouse } from '../shareHouse';
 import { FooterItem } from './FooterItem';
 import { footerActs } from './footerActs';
 import { footerEntries } from './footerRules';
@@ -33,7 +32,6 @@ export function HouseFooter({ house }: { house: RoomRecord }) {
     one: footerCase,
     routeKey,
     favourite,
-    onShare: () => void shareHouse(house, one.holds),
     onPraised: () => setIsMoreOpen(false),
   });
   const items = footerEntries(footerCase).map((entry) => ({ ...acts[entry], entry }));

@@ -7,9 +7,11 @@ import { colors } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import type { RoomRecord } from '../../../domain/roomRecord';
 import { isPlatformHouse } from '../../../domain/roomStates';
+import type { SaleCase } from '../../../domain/saleContractRules';
 import { checkRole } from '../checkRole';
 import { leases } from '../leases';
 import { openCommission, openEntrust } from '../sale/openContract';
+import { shareHouse } from '../shareHouse';
 import { askToEnd } from './askToEnd';
 import type { FooterCase, FooterEntry } from './footerRules';
 
@@ -20,7 +22,6 @@ export type FooterUse = {
   /** The detail's own key in the stack. */
   routeKey: string;
   favourite: { isKept: boolean; toggle: () => unknown };
-  onShare: () => void;
   /** Runs when the house has been praised, or no longer is. */
   onPraised: () => void;
 };
@@ -31,7 +32,7 @@ export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<Footer
   const contract = { icon: 'shangchuanweituo' } as const;
   const survey = (type: 'add' | 'update') => () => openSurvey(one, type);
   return {
-    share: { label: '分享', icon: 'fenxiang', act: use.onShare },
+    share: { label: '分享', icon: 'fenxiang', act: () => shareHouse(house, one.holds) },
     keep: {
       label: '收藏',
       ...(favourite.isKept ? { icon: 'shoucang', color: colors.accent } : { icon: 'shoucang1' }),
@@ -80,7 +81,7 @@ export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<Footer
 };
 
 /** Pictures and videos of the house, for whoever may take them. */
-export async function openSurvey({ house, holds }: FooterCase, type: 'add' | 'update') {
+export async function openSurvey({ house, holds }: SaleCase, type: 'add' | 'update') {
   await checkRole(house, 'APPOINT');
   push('ReserveForm', {
     appointData: house,

@@ -17,7 +17,7 @@ const isUnder = ({ roomSurveyStatusEnum: status }: RoomRecord, ...states: string
   states.includes(status!);
 
 /** Whoever may survey a house that nobody has surveyed yet. The platform's own are left to photographers. */
-export const maySurvey: Rule = ({ house, holds }) =>
+export const maySurvey = ({ house, holds }: SaleCase) =>
   isOnMarket(house) &&
   holds('KIV_EDIT_APPOINT') &&
   isUnder(house, 'TO_SURVEY', 'AUDIT_REJECT') &&

@@ -1,0 +1,10 @@
+import { airConditioningFee } from '../../../../domain/airConditioning';
+import type { GardenBusinessInfo } from '../../../../domain/gardenRecords';
+
+/** What a house has from its building. Nothing of it is known until that has come. */
+export const buildingFacts = (business: GardenBusinessInfo | null | undefined) => ({
+  空调费: { text: business && airConditioningFee(business, 'house') },
+  网络: { text: business?.networkOperatorDtoEnumsDesc },
+  车位数: { text: business?.parkAmounts },
+  停车费: { text: business?.parkFeeDesc },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, text } from '../../core/theme/theme';
+import { useWork } from '../../core/useWork';
+import type { RoomRecord } from '../../domain/roomRecord';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { openSurvey } from './footer/footerActs';
+import { maySurvey } from './footer/footerRules';
+import { useSaleCase } from './sale/useSaleCase';
+
+/** In place of the pictures of a house that has none. Whoever may take them can begin here. */
+export function NoPictures({ house }: { house: RoomRecord }) {
+  const { one } = useSaleCase(house);
+  const work = useWork();
+  return (
+    <View style={styles.box}>
+      <Text style={styles.text}>暂无图片</Text>
+      {maySurvey(one) && (
+        <ThemedButton type="view" style={styles.button} onPress={() => work(() => openSurvey(one, 'add'))}>
+          <Text style={styles.label}>上传实勘</Text>
+        </ThemedButton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 278, alignItems: 'center', justifyContent: 'center', backgroundColor: '#ECEFF5' },
+  text: { fontSize: text.medium, color: '#959AA5' },
+  button: {
+    position: 'absolute',
+    bottom: 50,
+    width: 100,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.muted,
+    borderRadius: 4,
+  },
+  label: { fontSize: text.normal, color: colors.text },
+});

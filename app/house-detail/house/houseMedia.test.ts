@@ -1,0 +1,35 @@
+import type { RoomRecord } from '../../domain/roomRecord';
+import { houseMedia } from './houseMedia';
+
+const old = { imgUrl: 'old' };
+const fresh = { imgUrl: 'new', createOperatorId: 'uploader' };
+const video = { videoUrl: 'plain', waterVideoUrl: 'marked' };
+
+function shown(house: Partial<RoomRecord>, personId?: string) {
+  const { roomVideos, roomImages } = houseMedia(house as RoomRecord, personId);
+  const of = (items: { imgUrl: string; videoUrl?: string | null; isAudit?: boolean }[]) =>
+    items.map(({ imgUrl, videoUrl, isAudit }) =>
+      [videoUrl, imgUrl, isAudit && '审'].filter(Boolean).join(' '),
+    );
+  return [...of(roomVideos), ...of(roomImages)];
+}
+
+it('shows pictures that wait for the audit to their uploader only, and videos to all', () => {
+  const house = {
+    appointImageModel: [old],
+    waitAppointImageModel: [fresh],
+    videoModel: video,
+    waitVideoModel: { videoUrl: 'next' },
+  };
+  expect(shown(house, 'uploader')).toEqual(['marked old', 'next new 审', 'old', 'new 审']);
+  expect(shown(house, 'other')).toEqual(['marked old', 'next new 审', 'old']);
+  expect(shown({ ...house, waitAppointImageModel: [{ imgUrl: 'new' }] })).not.toContain('new 审');
+});
+
+it('covers a video with what pictures there are', () => {
+  expect(shown({ waitAppointImageModel: [fresh], videoModel: { videoUrl: 'plain' } }, 'uploader')).toEqual([
+    'plain new',
+    'new 审',
+  ]);
+  expect(shown({ videoModel: {}, waitVideoModel: {} })).toEqual([]);
+});
