@@ -2,6 +2,7 @@ import { type AccountRoutes, accountScreens } from './account/routes';
 import { type CardRoutes, cardScreens } from './cards/routes';
 import { type ComplaintRoutes, complaintScreens } from './complaints/routes';
 import type { LoadScreen, Screens } from './core/navigation/Screens';
+import { type CustomerRoutes, customerScreens } from './customers/routes';
 import { galleryScreens, type GalleryRoutes } from './gallery/routes';
 import { type HouseDetailRoutes, houseDetailScreens } from './house-detail/routes';
 import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
@@ -19,6 +20,7 @@ export type Routes = AccountRoutes &
   HouseDetailRoutes &
   WorkbenchRoutes &
   ComplaintRoutes &
+  CustomerRoutes &
   CardRoutes &
   GalleryRoutes &
   ViewingRoutes &
@@ -42,6 +44,7 @@ const folders: Screens<Record<string, unknown>>[] = [
   houseDetailScreens,
   workbenchScreens,
   complaintScreens,
+  customerScreens,
   cardScreens,
   viewingScreens,
   galleryScreens,

@@ -12,7 +12,6 @@ export const upcomingScreens = [
   'AddKey',
 
   // customers
-  'CustomerList',
   'AddAndModifyCustomer',
   'CustomerSearch',
   'PortPersonSearch',

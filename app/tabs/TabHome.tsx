@@ -24,7 +24,7 @@ const later = (load: () => ComponentType) => {
   return () => (Loaded ??= withDoubleBackExit(load()));
 };
 const loadNewHouse = later(() => require('../house-search/NewHouse').NewHouse);
-const loadCustomers = later(() => NotBuilt);
+const loadCustomers = later(() => require('../customers/CustomerTab').CustomerTab);
 const loadMessage = later(() => NotBuilt);
 const loadMe = later(() => require('../account/me/Me').Me);
 

@@ -50,7 +50,10 @@ export const buys = (segment: BusinessSegment) => /^(SALE|TRANSACTION)/.test(seg
 
 /** How many 元 one unit of a customer's totals and unit prices stands for. */
 export function yuanIn({ businessSegmentsEnum, requirementTypeEnum }: Demand) {
-  if (buys(businessSegmentsEnum)) return { total: 10_000, unit: 10_000 };
+  // New houses are counted in 万元 also where they are let.
+  if (buys(businessSegmentsEnum) || businessSegmentsEnum === 'RENT_NEW_HOUSE') {
+    return { total: 10_000, unit: 10_000 };
+  }
   // Factories are let in 万元 a month, or by the day.
   return requirementTypeEnum === 'FACTORY' ? { total: 10_000, unit: 30 } : { total: 1, unit: 1 };
 }
@@ -126,7 +129,7 @@ function building(dice: FieldDice, segment: BusinessSegment, requirement: Requir
   const kind = { businessSegmentsEnum: segment, requirementTypeEnum: requirement };
   const yuan = yuanIn(kind);
   const prices = priceRange(dice, unitPrice, size);
-  const inUnits = (price: number | null, worth: number) => price && rounded(price / worth);
+  const inUnits = (price: number | null, worth: number) => price && Number(rounded(price / worth).toFixed(2));
   return {
     ...placeWanted(dice, garden),
     intentionWebsiteIds: '',

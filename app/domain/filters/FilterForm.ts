@@ -58,7 +58,8 @@ export type DateRangeSection = Readonly<{
   type: 'daterange';
   fields: readonly [start: string, end: string];
   placeholders: readonly [start: string, end: string];
-  required: false;
+  /** One date demands the other. */
+  required: boolean;
 }>;
 
 export type FilterSection = ChoiceSection | RequestSection | RangeSection | DateRangeSection;

@@ -80,3 +80,24 @@ export const RentAreaInterval = intervals(
   [500, '500-1000㎡'],
   [1000, '1000㎡以上'],
 );
+
+/** ㎡ that customers want */
+export const DemandAreaInterval = intervals(
+  [0, '50㎡以下'],
+  [50, '50~100㎡'],
+  [100, '100~200㎡'],
+  [200, '200~300㎡'],
+  [300, '300~500㎡'],
+  [500, '500~1000㎡'],
+  [1000, '1000㎡以上'],
+);
+
+/** 元/㎡·月 that customers can spend */
+export const DemandUnitPriceInterval = intervals(
+  [0, '50元/㎡/月以下'],
+  [50, '50-80元/㎡/月'],
+  [80, '80-100元/㎡/月'],
+  [100, '100-150元/㎡/月'],
+  [150, '150-200元/㎡/月'],
+  [200, '200元/㎡/月以上'],
+);

@@ -4,40 +4,22 @@ import { screen } from '../../core/native/metrics';
 import { RentAreaInterval, RentUnitPriceInterval } from '../../domain/filters/intervals';
 import { pickFilterForm } from '../../domain/filters/pickFilterForm';
 import { SortInterval } from '../../domain/filters/sorts';
-import type { FilterOption } from '../../domain/places';
 import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
 import { type Preset, useFilters } from '../../widgets/filters/bar/useFilters';
 import { SortPanel } from '../../widgets/filters/choices/SortPanel';
 import { MorePanel } from '../../widgets/filters/more/MorePanel';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
-import { AreaRequests, fixedOptions, placeOptions } from '../../widgets/filters/places/AreaRequests';
-import { type CascadeLevel, CascadePanel } from '../../widgets/filters/places/CascadePanel';
+import { ALL_REGIONS, AllRegionsPanel } from '../../widgets/filters/places/AllRegionsPanel';
 import { RangePanel } from '../../widgets/filters/ranges/RangePanel';
 import type { RangeChoice } from '../../widgets/filters/ranges/rangeRules';
 import { Page } from '../../widgets/page/Page';
 import type { SamplesProps } from '../Samples';
 
-const REGIONS: FilterOption = { value: 'quyu', label: '区域' };
-
-/** The regions of all cities; their business areas say how many houses they have. */
-const levels = (): CascadeLevel[] => [
-  { options: () => fixedOptions([REGIONS]) },
-  { options: () => AreaRequests.getAllDaquData(true) },
-  {
-    options: ([, region]) =>
-      placeOptions(
-        '/security/room/room/selectRegionRoomAmountByRegionId',
-        { regionId: region.value, actualUseEnum: 'BUILDING' },
-        { count: 'more' },
-      ),
-  },
-];
-
 const AREA = [{ kind: 'area', title: '面积', unit: '㎡', word: '㎡', chips: RentAreaInterval }] as const;
 const PRICE = [{ kind: 'unit', title: '单价', unit: '元/㎡·月', chips: RentUnitPriceInterval }] as const;
 
 const clean = {
-  location: REGIONS,
+  location: ALL_REGIONS,
   area: {} as RangeChoice<'area'>,
   price: {} as RangeChoice<'unit'>,
   more: {} as FilterValues,
@@ -55,7 +37,7 @@ export function BriefFilterSamples({ title }: SamplesProps) {
     <Page title={title} right={<Text onPress={clear}>清空</Text>}>
       <DropdownFilterBar brief height={screen.height - 90} navActionText={labels}>
         <TabPane index="location" tab="区域">
-          <CascadePanel levels={levels} clean={REGIONS} {...panel('location')} />
+          <AllRegionsPanel count="more" {...panel('location')} />
         </TabPane>
         <TabPane index="area" tab="面积">
           <RangePanel atOnce kinds={AREA} {...panel('area')} />

@@ -40,7 +40,7 @@ export function CustomerListRow({ item, searchType, onRelate }: Props) {
             </Text>
             <Tags order={item} />
           </View>
-          <Fact label="意向" lines={2}>
+          <Fact label="意向" lines={2} isBesideButton={canDial}>
             {demand || '-'}
           </Fact>
           <Fact label="来电时间">{item.callTimeDesc || '-'}</Fact>
@@ -60,17 +60,7 @@ export function CustomerListRow({ item, searchType, onRelate }: Props) {
             </ThemedButton>
           </View>
         ) : (
-          canDial && (
-            <Pressable
-              role="button"
-              accessibilityLabel={'拨打' + item.linkManName}
-              hitSlop={8}
-              onPress={() => dialCustomer(item.linkManTelephone, '客户列表')}
-              style={styles.call}
-            >
-              <IconFont name="dianhua" size={18} color={colors.active} />
-            </Pressable>
-          )
+          canDial && <CallButton order={item} />
         )}
       </View>
       {canHavePlan(item) && (
@@ -104,8 +94,22 @@ function Tags({ order }: { order: CustomerListRecord }) {
   );
 }
 
-const Fact = ({ label, lines = 1, children }: { label: string; lines?: number; children: ReactNode }) => (
-  <Text numberOfLines={lines} style={styles.fact}>
+const CallButton = ({ order }: { order: CustomerListRecord }) => (
+  <Pressable
+    role="button"
+    accessibilityLabel={'拨打' + order.linkManName}
+    hitSlop={8}
+    onPress={() => dialCustomer(order.linkManTelephone, '客户列表')}
+    style={styles.call}
+  >
+    <IconFont name="dianhua" size={18} color={colors.active} />
+  </Pressable>
+);
+
+type FactProps = { label: string; lines?: number; isBesideButton?: boolean; children: ReactNode };
+
+const Fact = ({ label, lines = 1, isBesideButton, children }: FactProps) => (
+  <Text numberOfLines={lines} style={[styles.fact, isBesideButton && styles.besideCall]}>
     {label}：<Text style={styles.value}>{children}</Text>
   </Text>
 );
@@ -122,6 +126,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.page },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   besideButton: { paddingRight: 100 },
+  besideCall: { paddingRight: 44 },
   name: { flexShrink: 1, maxWidth: 90, fontSize: 16, fontWeight: 'bold', color: colors.text },
   fact: { fontSize: text.normal, lineHeight: 20, color: colors.muted },
   value: { color: colors.text },

@@ -1,10 +1,11 @@
-import { Animated, StyleSheet } from 'react-native';
+import type { Animated } from 'react-native';
 
 import { push } from '../../../core/navigation/navigation';
 import { useRights } from '../../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { HouseKind } from '../../../domain/houseTypeTabs';
 import { RoundButton } from '../../../widgets/buttons/RoundButton';
+import { SlidingButtons } from '../../../widgets/buttons/SlidingButtons';
 
 type Props = {
   /** Of the list below. */
@@ -18,11 +19,6 @@ export function HouseButtons({ kind: { leaseTypeEnum, actualUseEnum }, slide }: 
   const rights = useRights();
   if (leaseTypeEnum === 'SHARE' || !rights.holds('KIV_SALE_ROOM_ADD')) return null;
 
-  const translateX = slide.interpolate({
-    inputRange: [0, 1],
-    outputRange: [0, RoundButton.size + 2 * MARGIN],
-  });
-
   function openMap() {
     void sendBuryingPointAndSave('房源', '地图找房', '进入地图找房', { 入口: '房源' });
     push('MapIndex', { leaseType: leaseTypeEnum, actualUseEnum });
@@ -30,15 +26,9 @@ export function HouseButtons({ kind: { leaseTypeEnum, actualUseEnum }, slide }: 
   const addHouse = () => push('AddHouse', { pageType: 'add', leaseType: leaseTypeEnum, title: '新增房源' });
 
   return (
-    <Animated.View style={[styles.buttons, { transform: [{ translateX }] }]}>
+    <SlidingButtons slide={slide}>
       <RoundButton icon="dituzhaofang" label="地图" onPress={openMap} />
       <RoundButton icon="tuofang" label="拓房" onPress={addHouse} />
-    </Animated.View>
+    </SlidingButtons>
   );
 }
-
-const MARGIN = 15;
-
-const styles = StyleSheet.create({
-  buttons: { position: 'absolute', right: MARGIN, bottom: 136, gap: 16 },
-});

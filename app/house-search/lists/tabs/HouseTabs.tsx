@@ -15,7 +15,7 @@ import type { HousePageType } from '../../../business/houses/filters/houseFilter
 import { HouseList } from '../HouseList';
 import { recordTab } from '../../../business/houses/filters/houseUsage';
 import { HouseButtons } from './HouseButtons';
-import { useSlideAway } from './useSlideAway';
+import { useSlideAway } from '../../../widgets/lists/useSlideAway';
 
 type Props = {
   pageType: HousePageType;

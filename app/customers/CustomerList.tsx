@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { emit } from '../core/events';
+import { screen } from '../core/native/metrics';
+import { navigate, push } from '../core/navigation/navigation';
+import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { useRights } from '../core/session/permissions';
+import { IconFont } from '../core/theme/IconFont';
+import { colors, space, text } from '../core/theme/theme';
+import { orderFollowTypes } from '../domain/customers';
+import { items } from '../domain/enumItems';
+import { ActionSheet } from '../widgets/dialogs/ActionSheet';
+import { StatusView } from '../widgets/lists/StatusView';
+import { useSlideAway } from '../widgets/lists/useSlideAway';
+import { BackButton } from '../widgets/page/BackButton';
+import { AddCustomerButton } from './lists/AddCustomerButton';
+import { CustomerOrderList } from './lists/CustomerOrderList';
+
+const classes = items(orderFollowTypes);
+
+/** The broker's customers over other screens: one class at a time, which whoever opens the list may name. */
+export function CustomerList({ route: { params } }: ScreenProps<'CustomerList'>) {
+  const rights = useRights();
+  const { slide, slideAway } = useSlideAway();
+
+  // Each choice of a class, the current one too, begins with a clean list.
+  const [{ followType, choices }, setChosen] = useState({
+    followType: params?.orderFollowTypeEnum ?? 'FOLLOWING',
+    choices: 0,
+  });
+  const choose = (next: typeof followType) => setChosen({ followType: next, choices: choices + 1 });
+  const [followed, setFollowed] = useState(params);
+  if (params !== followed) {
+    setFollowed(params);
+    if (params?.orderFollowTypeEnum) choose(params.orderFollowTypeEnum);
+  }
+
+  useEffect(() => {
+    emit('MarqueeReset', false);
+    return () => emit('MarqueeReset', true);
+  }, []);
+
+  const askForClass = () =>
+    ActionSheet.showActionSheetWithOptions(
+      { options: ['取消', ...classes.map(({ name }) => name)], cancelButtonIndex: 0 },
+      (index) => index > 0 && choose(classes[index - 1].id),
+    );
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.top}>
+        <BackButton onBackPress={() => navigate('TabHome')} />
+        <Pressable
+          role="button"
+          onPress={() => push('CustomerSearch', { orderFollowTypeEnum: followType })}
+          style={styles.search}
+        >
+          <IconFont name="chaxun" size={15} color={colors.faint} />
+          <Text numberOfLines={1} style={styles.searchText}>
+            客户姓名/手机号/意向区域/归属人
+          </Text>
+        </Pressable>
+        <Pressable role="button" hitSlop={8} onPress={askForClass} style={styles.class}>
+          <Text style={styles.className}>{orderFollowTypes[followType]}</Text>
+          <IconFont name="xiala-down" size={9} color={colors.muted} />
+        </Pressable>
+      </View>
+      {rights.holds('KIV_ORDER_SELECT') ? (
+        <CustomerOrderList
+          key={`${followType} ${choices}`}
+          place="stacked"
+          followType={followType}
+          onScroll={slideAway}
+        />
+      ) : (
+        rights.loaded && <StatusView status="no-permission" />
+      )}
+      <AddCustomerButton slide={slide} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    paddingTop: screen.statusBarHeight,
+    paddingBottom: screen.statusButtonHeight,
+    backgroundColor: colors.surface,
+  },
+  top: { height: 48, flexDirection: 'row', alignItems: 'center', paddingRight: space.medium },
+  search: {
+    flex: 1,
+    height: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    marginRight: space.medium,
+    paddingHorizontal: space.medium,
+    borderRadius: 17,
+    backgroundColor: colors.field,
+  },
+  searchText: { flex: 1, fontSize: 13, color: colors.faint },
+  class: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
+  className: { fontSize: text.normal, color: colors.text },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppEvent } from '../core/events';
+import { screen } from '../core/native/metrics';
+import { push } from '../core/navigation/navigation';
+import { colors } from '../core/theme/theme';
+import { orderFollowTypes } from '../domain/customers';
+import { items } from '../domain/enumItems';
+import { useSlideAway } from '../widgets/lists/useSlideAway';
+import { PagedTabs } from '../widgets/page/PagedTabs';
+import { SearchTabBar } from '../widgets/page/SearchTabBar';
+import { AddCustomerButton } from './lists/AddCustomerButton';
+import { CustomerOrderList } from './lists/CustomerOrderList';
+import { recordEvent } from './lists/customerUsage';
+
+const classes = items(orderFollowTypes);
+
+/** The tab "客户": a list for each class of customers. */
+export function CustomerTab() {
+  const { slide, slideAway } = useSlideAway();
+  const [index, setIndex] = useState(0);
+  const followType = classes[index].id;
+
+  const [isLocked, setIsLocked] = useState(false);
+  useAppEvent('open', () => setIsLocked(true));
+  useAppEvent('close', () => setIsLocked(false));
+
+  function goTo(next: number) {
+    if (next === index) return;
+    setIndex(next);
+    recordEvent('SWITCH_TABS', { 落地标签: classes[next].name });
+  }
+
+  return (
+    <View style={styles.page}>
+      <PagedTabs
+        tabs={classes.map(({ name }) => name)}
+        index={index}
+        onIndexChange={goTo}
+        locked={isLocked}
+        tabBar={(bar) => (
+          <SearchTabBar
+            {...bar}
+            entrance="CUSTOMER"
+            onSearch={() => push('CustomerSearch', { orderFollowTypeEnum: followType })}
+          />
+        )}
+      >
+        {classes.map(({ id }) => (
+          <CustomerOrderList key={id} place="tab" followType={id} onScroll={slideAway} />
+        ))}
+      </PagedTabs>
+      <AddCustomerButton slide={slide} from="客户列表" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
+});

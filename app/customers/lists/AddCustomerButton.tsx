@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import type { Animated } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { push } from '../../core/navigation/navigation';
+import { useRights } from '../../core/session/permissions';
+import { RoundButton } from '../../widgets/buttons/RoundButton';
+import { SlidingButtons } from '../../widgets/buttons/SlidingButtons';
+
+type Props = {
+  slide: Animated.Value;
+  /** Where the broker comes from, for the record. */
+  from?: string;
+};
+
+/** The way from a list to a new customer, for those who may add one. */
+export function AddCustomerButton({ slide, from }: Props) {
+  const rights = useRights();
+  // An open filter lies over the list.
+  const [isCovered, setIsCovered] = useState(false);
+  useAppEvent('open', () => setIsCovered(true));
+  useAppEvent('close', () => setIsCovered(false));
+  if (isCovered || !rights.holds('KIV_ORDER_ADD')) return null;
+  return (
+    <SlidingButtons slide={slide}>
+      <RoundButton icon="tuoke" label="录客" onPress={() => push('AddAndModifyCustomer', { from })} />
+    </SlidingButtons>
+  );
+}

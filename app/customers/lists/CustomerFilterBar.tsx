@@ -1,0 +1,63 @@
+import type { OrderFollowType } from '../../domain/customers';
+import { customerSorts } from '../../domain/filters/customerFilters';
+import type { FilterForm } from '../../domain/filters/FilterForm';
+import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
+import type { useFilters } from '../../widgets/filters/bar/useFilters';
+import { SortPanel } from '../../widgets/filters/choices/SortPanel';
+import { MorePanel } from '../../widgets/filters/more/MorePanel';
+import { AllRegionsPanel } from '../../widgets/filters/places/AllRegionsPanel';
+import { RegionPanel } from '../../widgets/filters/places/RegionPanel';
+import { AreaRangePanel } from '../../widgets/filters/ranges/AreaRangePanel';
+import { PriceRangePanel } from '../../widgets/filters/ranges/PriceRangePanel';
+import { RangePanel } from '../../widgets/filters/ranges/RangePanel';
+import type { CustomerFilter, ListPlace } from './customerQuery';
+import { demandArea, demandAreaFault, demandPrice, demandPriceFault } from './demandRanges';
+
+type Props = {
+  place: ListPlace;
+  followType: OrderFollowType;
+  form: FilterForm;
+  filters: ReturnType<typeof useFilters<CustomerFilter>>;
+  /** Of the list with the bar. */
+  height: number;
+};
+
+/** The stacked list asks in its own way: by the regions of all cities, by ㎡ price, and with one tap where it can. */
+export function CustomerFilterBar({ place, followType, form, filters, height }: Props) {
+  const { labels, panel } = filters;
+  const panes =
+    place === 'tab'
+      ? [
+          <TabPane key="position" index="position" tab="城市">
+            <RegionPanel multiple={false} {...panel('position')} />
+          </TabPane>,
+          <TabPane key="price" index="price" tab="价格">
+            <PriceRangePanel single {...panel('price')} />
+          </TabPane>,
+          <TabPane key="area" index="area" tab="面积">
+            <AreaRangePanel {...panel('area')} />
+          </TabPane>,
+        ]
+      : [
+          <TabPane key="position" index="position" tab="区域">
+            <AllRegionsPanel {...panel('position')} />
+          </TabPane>,
+          <TabPane key="area" index="area" tab="面积">
+            <RangePanel atOnce kinds={demandArea} faultOf={demandAreaFault} {...panel('area')} />
+          </TabPane>,
+          <TabPane key="price" index="price" tab="价格">
+            <RangePanel atOnce kinds={demandPrice} faultOf={demandPriceFault} {...panel('price')} />
+          </TabPane>,
+        ];
+  return (
+    <DropdownFilterBar brief={place === 'stacked'} height={height} navActionText={labels}>
+      {panes}
+      <TabPane index="more" tab="更多">
+        <MorePanel form={form} {...panel('more')} />
+      </TabPane>
+      <TabPane index="orderSortEnum" tab="排序" iconName="paixu">
+        <SortPanel dataSource={customerSorts(followType)} {...panel('orderSortEnum')} />
+      </TabPane>
+    </DropdownFilterBar>
+  );
+}

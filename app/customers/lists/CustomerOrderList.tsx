@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+
+import { CustomerListRow } from '../../business/customers/rows/CustomerListRow';
+import { useAppEvent } from '../../core/events';
+import { screen } from '../../core/native/metrics';
+import { colors } from '../../core/theme/theme';
+import type { OrderFollowType } from '../../domain/customers';
+import { PagedList } from '../../widgets/lists/PagedList';
+import type { PagedListHandle } from '../../widgets/lists/QueryList';
+import { CustomerFilterBar } from './CustomerFilterBar';
+import type { ListPlace } from './customerQuery';
+import { DemandTypeHeader } from './DemandTypeHeader';
+import { useCustomerList } from './useCustomerList';
+
+type Props = {
+  place: ListPlace;
+  followType: OrderFollowType;
+  /** Hears that the rows move. */
+  onScroll: () => void;
+};
+
+/** The broker's customers of one class with all that narrows them. */
+export function CustomerOrderList({ place, followType, onScroll }: Props) {
+  const { form, filters, customers, amounts } = useCustomerList(followType, place);
+  const { values, set } = filters;
+
+  const list = useRef<PagedListHandle>(null);
+  useAppEvent('customerScrollToStart', () => list.current?.scrollToStart());
+
+  const [height, setHeight] = useState(screen.height);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Behind another screen a browser measures nothing.
+    if (layout.height) setHeight(layout.height);
+  };
+
+  const isTab = place === 'tab';
+  const { orderRequirementTypeEnum: wanted } = values.more;
+  const header = followType === 'FOLLOWING' && (
+    <DemandTypeHeader
+      amounts={amounts}
+      // The stacked list asks for one type, which its page "更多" offers as well.
+      single={!isTab}
+      value={isTab ? values.demandTypes : wanted ? [wanted] : []}
+      onChange={(types, label) =>
+        isTab
+          ? set('demandTypes', types, types.length ? label : '')
+          : set('more', { ...values.more, orderRequirementTypeEnum: types[0] }, types.length ? '更多' : '')
+      }
+    />
+  );
+
+  return (
+    <View style={styles.list} onLayout={measure}>
+      <CustomerFilterBar {...{ place, followType, form, filters, height }} />
+      <PagedList
+        ref={list}
+        query={customers}
+        rowKey="orderId"
+        header={header}
+        countText={isTab ? undefined : (count) => `共为您找到${count}个客户订单`}
+        onScroll={onScroll}
+        renderRow={(order) => <CustomerListRow item={order} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1, backgroundColor: colors.page } });

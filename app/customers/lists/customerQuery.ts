@@ -1,0 +1,42 @@
+import type { OrderFollowType, OrderRequirementType } from '../../domain/customers';
+import type { OrderSort } from '../../domain/filters/customerFilters';
+import type { FilterOption } from '../../domain/places';
+import { rangeQuery } from '../../widgets/filters/filterQuery';
+import type { FilterValues } from '../../widgets/filters/more/sectionRules';
+import type { RangeChoice } from '../../widgets/filters/ranges/rangeRules';
+
+/** What the broker narrowed a list of customers by. */
+export type CustomerFilter = {
+  /** A city, or all regions; inside it at most one region with at most one business area */
+  position: FilterOption;
+  /** The tab asks for a total in 万元, the stacked list for 元/㎡ a month. */
+  price: RangeChoice<'total' | 'unit'>;
+  area: RangeChoice<'area'>;
+  more: FilterValues;
+  demandTypes: OrderRequirementType[];
+  orderSortEnum: OrderSort;
+};
+
+/** Where a list of customers stands. */
+export type ListPlace = 'tab' | 'stacked';
+
+export function customerListQuery(
+  { position, price, area, more, demandTypes, orderSortEnum }: CustomerFilter,
+  orderFollowTypeEnum: OrderFollowType,
+  place: ListPlace,
+) {
+  const region = position.children?.[0];
+  const common = {
+    orderFollowTypeEnum,
+    regionId: region?.value,
+    businessAreaId: region?.children?.[0]?.value,
+    ...rangeQuery(price, ['minPrice', 'maxPrice'], place === 'tab' ? 10_000 : undefined),
+    ...rangeQuery(area, ['minArea', 'maxArea']),
+    ...more,
+    orderSortEnum,
+  };
+  if (place === 'tab') return { ...common, orderRequirementTypeEnums: demandTypes, pageSize: 20 };
+  // This list asks for shared customers by a flag.
+  const isShared = more.customerTypeEnum === 'COOPERATION';
+  return { ...common, ...(isShared && { customerTypeEnum: undefined, cooperation: true }), pageSize: 15 };
+}

@@ -1,0 +1,41 @@
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { type FilterForm, flatChoices } from '../../domain/filters/FilterForm';
+import { type FilterValues, withFollowUps } from '../../widgets/filters/more/sectionRules';
+import type { CustomerFilter } from './customerQuery';
+
+export const recordEvent = (event: string, attributes: Record<string, unknown>) =>
+  void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', event, attributes);
+
+const tabs = { position: '位置', price: '价格', area: '面积' };
+
+/** What was chosen in a tab of the filter bar, whose label now says `label`. */
+export function recordFilter(
+  name: keyof CustomerFilter,
+  label: string,
+  { more }: CustomerFilter,
+  form: FilterForm,
+) {
+  if (name === 'orderSortEnum') recordEvent('CHANGE_SORT', { 选择的排序方式: label || '默认排序' });
+  else if (!label) return;
+  else if (name === 'demandTypes') recordEvent('FAST_FILTER', { 筛选项: label });
+  else if (name === 'more') recordEvent('FILTER', moreAttributes(more, form));
+  else recordEvent('FILTER', { [tabs[name]]: label });
+}
+
+const UNRECORDED = ['intoLineTypeEnum'];
+
+export function moreAttributes(more: FilterValues, form: FilterForm) {
+  const entries = withFollowUps(form, more).flatMap((section): [string, string | undefined][] => {
+    if (section.type === 'daterange') {
+      const [start, end] = section.fields;
+      return [
+        [`${section.title}-开始`, more[start]],
+        [`${section.title}-结束`, more[end]],
+      ];
+    }
+    if (section.type !== 'select' || UNRECORDED.includes(String(section.fields))) return [];
+    const held = more[String(section.fields)];
+    return [[section.title, flatChoices(section.dataSource).find(({ value }) => value === held)?.label]];
+  });
+  return Object.fromEntries(entries.filter(([, value]) => value));
+}

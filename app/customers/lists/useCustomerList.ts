@@ -1,0 +1,42 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import type { OrderFollowType } from '../../domain/customers';
+import { customerFilterForm } from '../../domain/filters/customerFilters';
+import { useFilters } from '../../widgets/filters/bar/useFilters';
+import { ALL_REGIONS } from '../../widgets/filters/places/AllRegionsPanel';
+import { withoutEmpty } from '../../widgets/lists/readRows';
+import { usePages } from '../../widgets/lists/usePages';
+import { type CustomerFilter, customerListQuery, type ListPlace } from './customerQuery';
+import { recordFilter } from './customerUsage';
+
+/** The broker's customers of one class, and all that narrows them. Each list keeps what was chosen in it. */
+export function useCustomerList(followType: OrderFollowType, place: ListPlace) {
+  const clean: CustomerFilter = {
+    position: place === 'tab' ? { value: 'SHENZHEN', label: '' } : ALL_REGIONS,
+    price: {},
+    area: {},
+    more: {},
+    demandTypes: [],
+    orderSortEnum: 'DEFAULT_SORT',
+  };
+  const form = customerFilterForm(followType, place === 'stacked');
+  const filters = useFilters(clean, {
+    onChange: (name, label, values) => recordFilter(name, label, values, form),
+  });
+  const fields = customerListQuery(filters.values, followType, place);
+  const customers = usePages({ path: APIS.pageOrderKiv, fields });
+  useAppEvent('customerListRefresh', customers.refresh);
+
+  const { data: amounts } = useQuery({
+    // Counted again whenever the first page has come.
+    queryKey: ['demand types', withoutEmpty(fields), customers.loadedAt],
+    queryFn: ({ signal }) => get(APIS.demandTypeData, withoutEmpty(fields), signal),
+    enabled: followType === 'FOLLOWING' && !!customers.loadedAt,
+    placeholderData: keepPreviousData,
+  });
+
+  return { form, filters, customers, amounts };
+}

@@ -1,0 +1,18 @@
+import type { Screens } from '../core/navigation/Screens';
+import type { OrderFollowType } from '../domain/customers';
+
+/** The screens of this folder, with their parameters. */
+export type CustomerRoutes = {
+  /**
+   * From within the tabs the tab of that name comes forward; over other screens it is a list of its own. An open list
+   * goes to the class that is named.
+   */
+  CustomerList: { orderFollowTypeEnum?: OrderFollowType } | undefined;
+};
+
+export const customerScreens = {
+  load: {
+    CustomerList: () => require('./CustomerList').CustomerList,
+  },
+  swipeBack: ['CustomerList'],
+} satisfies Screens<CustomerRoutes>;
