@@ -48,8 +48,6 @@ export const upcomingScreens = [
   'ViewingPlan',
   'SelectRooms',
   'GenerateViewingPlan',
-  'SearchUser',
-  'UserSearch',
 
   // sharing
   'PosterList',

@@ -1,9 +1,13 @@
+import type { ReactNode } from 'react';
+
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
+import type { StorageKey } from '../core/storage/storageKeys';
 import type { ReportForm, ReportListing } from '../domain/bandReports';
 import type { CooperatorEntry } from '../domain/cooperation';
 import type { BandLookRoomItem, MeetingPlace, PeopleRef } from '../domain/viewings';
 import type { BookingParams } from './booking/bookingTypes';
+import type { Entry } from './search/userHistory';
 
 /** The screens of this folder, with their parameters. */
 export type ViewingRoutes = {
@@ -41,6 +45,18 @@ export type ViewingRoutes = {
     title?: string;
   };
   SelectedOwner: Asked<CooperatorEntry> & { title?: string };
+  SearchUser: undefined;
+  /** Everything that a search is about comes from its opener. */
+  UserSearch: {
+    /** Where the history is kept; without it there is none. */
+    historyKey?: StorageKey;
+    /** The fields that tell entries apart, and those that name them. The first that an entry has counts. */
+    key: readonly string[];
+    desc: readonly string[];
+    onChange: (keyword: string) => Promise<{ status: string; result?: Entry[] | null }>;
+    onPress: (chosen: Entry) => void;
+    renderListItem: (entry: Entry, keyword: string) => ReactNode;
+  };
 };
 
 export const viewingScreens = {
@@ -53,6 +69,8 @@ export const viewingScreens = {
     ExitReport: () => require('./reports/ExitReport').ExitReport,
     ExitCooperation: () => require('./cooperation/ExitCooperation').ExitCooperation,
     SelectedOwner: () => require('./cooperation/SelectedOwner').SelectedOwner,
+    SearchUser: () => require('./search/SearchUser').SearchUser,
+    UserSearch: () => require('./search/UserSearch').UserSearch,
   },
   swipeBack: [
     'Reservation',
@@ -63,5 +81,7 @@ export const viewingScreens = {
     'ExitReport',
     'ExitCooperation',
     'SelectedOwner',
+    'SearchUser',
+    'UserSearch',
   ],
 } satisfies Screens<ViewingRoutes>;

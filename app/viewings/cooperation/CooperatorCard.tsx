@@ -16,15 +16,22 @@ type Props = {
 const rows = (onRemove?: () => void): FormRow<Cooperator>[] => [
   {
     label: '合作人',
+    shown: ({ disabled }) => !disabled,
     kind: 'pick',
     nameField: 'cooperatorName',
-    locked: ({ disabled }) => disabled,
     open: (_, change) =>
       openPicker('SelectedOwner', { title: '选择合作人' }, ({ cooperatorId, cooperatorName }) =>
         change({ cooperatorId, cooperatorName }),
       ),
     end: () =>
       !!onRemove && <RowButton icon="shanchu" label="删除合作人" color={colors.danger} onPress={onRemove} />,
+  },
+  {
+    label: '合作人',
+    key: 'stored',
+    kind: 'fact',
+    shown: ({ disabled }) => disabled,
+    text: ({ cooperatorName }) => cooperatorName,
   },
   { label: '分佣比例', kind: 'digits', field: 'ration', maxLength: 2, unit: '%' },
 ];

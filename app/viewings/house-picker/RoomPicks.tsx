@@ -84,6 +84,7 @@ type RowProps = { facts: RowFacts; isChosen: boolean; onPress: () => void };
 const PickRow = ({ facts: { picture, use, price, ...texts }, isChosen, onPress }: RowProps) => (
   <HouseRow
     {...texts}
+    lineRows={2}
     thumbnail={<HouseThumbnail uri={picture} tag={use && <UseTag {...use} />} />}
     price={<PriceLine {...price} />}
     tick={{ isChosen, color: colors.active }}

@@ -8,12 +8,20 @@ type Props<Entry> = {
   nameOf: (entry: Entry) => string;
   onPress: (entry: Entry) => void;
   onClear: () => void;
+  title?: string;
   /** Stands there while there are none: what can be searched for. */
-  hint: string;
+  hint?: string;
 };
 
 /** The latest searches, one tap each. */
-export function SearchHistory<Entry>({ entries, nameOf, onPress, onClear, hint }: Props<Entry>) {
+export function SearchHistory<Entry>({
+  entries,
+  nameOf,
+  onPress,
+  onClear,
+  title = '搜索历史',
+  hint,
+}: Props<Entry>) {
   if (!entries.length) {
     return (
       <View style={styles.none}>
@@ -26,7 +34,7 @@ export function SearchHistory<Entry>({ entries, nameOf, onPress, onClear, hint }
     <View style={styles.history}>
       <View style={styles.head}>
         <Text role="heading" style={styles.title}>
-          搜索历史
+          {title}
         </Text>
         <Pressable role="button" accessibilityLabel="清空搜索历史" hitSlop={12} onPress={onClear}>
           <IconFont name="lajitong" size={16} color={colors.faint} />

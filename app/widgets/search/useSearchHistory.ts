@@ -11,14 +11,16 @@ export const withNewest = <Entry>(entries: readonly Entry[], newest: Entry, most
   return [newest, ...entries.filter((entry) => JSON.stringify(entry) !== same)].slice(0, most);
 };
 
-type Options = {
+type Options<Entry> = {
   most?: number;
+  /** Where the newest entry goes, if not in front of the others. */
+  merge?: (entries: Entry[], newest: Entry) => Entry[];
   /** In ms, as `storage` takes it. Without it the history stays for ever. */
   expires?: number;
 };
 
 /** What was searched for lately, kept on the phone under `key`. */
-export function useSearchHistory<Entry>(key: StorageKey, { most, expires }: Options = {}) {
+export function useSearchHistory<Entry>(key: StorageKey, { most, merge, expires }: Options<Entry> = {}) {
   const queryClient = useQueryClient();
   const queryKey = ['search history', key];
   const load = () => loadOr<Entry[]>(key, []);
@@ -34,7 +36,7 @@ export function useSearchHistory<Entry>(key: StorageKey, { most, expires }: Opti
 
   return {
     entries,
-    add: (entry: Entry) => quietly((old) => withNewest(old, entry, most)),
+    add: (entry: Entry) => quietly((old) => (merge ? merge(old, entry) : withNewest(old, entry, most))),
     /** Forgets all entries, or those that are meant. */
     clear: (isMeant: (entry: Entry) => boolean = () => true) =>
       quietly((old) => old.filter((entry) => !isMeant(entry))),

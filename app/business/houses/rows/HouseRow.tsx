@@ -26,6 +26,8 @@ type Props = RowUse & {
   area?: string;
   /** The grey lines; empty ones are left out. */
   lines?: readonly string[];
+  /** How many rows each of them may take. */
+  lineRows?: number;
   tags?: readonly string[];
   /** As a rule a `PriceLine`. */
   price?: ReactNode;
@@ -48,7 +50,7 @@ export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, 
           {!!area && <Text style={styles.area}>{area}</Text>}
         </View>
         {props.lines?.filter(Boolean).map((line, index) => (
-          <Text key={index} numberOfLines={1} style={styles.grey}>
+          <Text key={index} numberOfLines={props.lineRows ?? 1} style={styles.grey}>
             {line}
           </Text>
         ))}

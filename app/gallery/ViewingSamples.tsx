@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { get } from '../core/http/request';
+import { push } from '../core/navigation/navigation';
+import { openPicker } from '../core/navigation/openPicker';
+import { colors, space, text } from '../core/theme/theme';
+import type { ReportListing } from '../domain/bandReports';
+import { Openers, Sample, Samples, type SamplesProps } from './Samples';
+
+const listing = (building: string, ...rooms: string[]): ReportListing => ({
+  roomTypeEnum: 'RENT',
+  gardenId: building.slice(0, 4),
+  bildingId: building,
+  buildingId: building,
+  websiteId: null,
+  companyId: '',
+  companyName: '',
+  saasPersonId: '',
+  saasPersonName: '',
+  saasPersonPhone: null,
+  bandReportRoomInfoList: rooms.map((roomName, index) => ({ roomId: `${building}${index}`, roomName })),
+});
+
+const listings = [
+  listing('10011', '云澜国际中心A座1203', '云澜国际中心A座1806'),
+  listing('10041', '拾光商务大厦1栋902'),
+];
+
+const searchBrokers = async (cooperatorName: string) => ({
+  status: 'C0000',
+  result: await get('/security/order/order/queryCooperator', { cooperatorName }),
+});
+
+/** Screens of the viewings that no other screen opens yet. */
+export function ViewingSamples({ title }: SamplesProps) {
+  const [answer, setAnswer] = useState<unknown>();
+  return (
+    <Samples title={title}>
+      <Sample name="没有其他入口的页面">
+        <Openers
+          of={{
+            ReportFrom: () => openPicker('ReportFrom', { listings, dateTime: '' }, setAnswer),
+            SearchUser: () => push('SearchUser'),
+            UserSearch: () =>
+              push('UserSearch', {
+                historyKey: 'ouHiDa',
+                key: ['cooperatorId'],
+                desc: ['cooperatorName'],
+                onChange: searchBrokers,
+                onPress: setAnswer,
+                renderListItem: ({ cooperatorName }) => (
+                  <Text style={styles.row}>{String(cooperatorName)}</Text>
+                ),
+              }),
+          }}
+        />
+      </Sample>
+      <Sample name="上次的回答">
+        <Text style={styles.answer}>{JSON.stringify(answer, null, 1) ?? '—'}</Text>
+      </Sample>
+    </Samples>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { padding: space.medium, fontSize: text.medium, color: colors.text },
+  answer: { fontSize: text.small, color: colors.muted },
+});

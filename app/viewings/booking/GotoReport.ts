@@ -1,0 +1,94 @@
+import { APIS } from '../../core/http/apis';
+import { Refused } from '../../core/http/failures';
+import { get } from '../../core/http/request';
+import { openPicker } from '../../core/navigation/openPicker';
+import { globalToast } from '../../core/toast';
+import { formatDate } from '../../core/tool/dates';
+import type { BandReportRecord, ReportForm, ReportListing } from '../../domain/bandReports';
+import { readDate } from '../../widgets/dates/readDate';
+import { endOfReportDays } from '../timeWindow';
+import type { BookingType } from './bookingTypes';
+
+type Booked = {
+  type: BookingType;
+  orderId: string;
+  bandLookId: string;
+  dateTime: string;
+  roomIds: string[];
+  /** Those of the stored viewing, where there is one */
+  storedRoomIds: string[];
+};
+
+type ObsoleteReport = BandReportRecord & { roomIds: string[] };
+
+/** What a booking adds to its request, so that its reports go with it. */
+export type HandOff = {
+  appointBandReportSaveFormList?: ReportForm[];
+  /** Rooms that no longer have to be reported, and reports of which no room is left */
+  delRooms: string[];
+  delBandReport: ObsoleteReport[];
+};
+
+/**
+ * Works out which houses of a booking have to be reported to their buildings' agents, lets the broker complete the
+ * reports, and hands on what the booking has to take along. No booking asks for it yet.
+ */
+export async function GotoReport(booked: Booked, callback: (handOff: HandOff) => void) {
+  try {
+    const [removed, added] = await exitSassListingSet(booked);
+    const obsolete = await queryDelReplace(booked, removed);
+    if (!added.length) return callback(obsolete);
+    const { type, dateTime } = booked;
+    openPicker('ReportFrom', { listings: added, dateTime: reportTime(dateTime), type }, (forms) =>
+      callback({ appointBandReportSaveFormList: forms, ...obsolete }),
+    );
+  } catch {
+    globalToast.show('请求错误');
+  }
+}
+
+/** Agents take reports for a few days only. */
+export function reportTime(dateTime: string) {
+  const latest = endOfReportDays();
+  const isLater = (readDate(dateTime)?.getTime() ?? 0) > latest;
+  return isLater ? formatDate(latest, 'yyyy-MM-dd hh:mm') : dateTime;
+}
+
+const without = (ids: string[], others: string[]) => ids.filter((id) => !others.includes(id));
+
+/** What a booking changes about reports: the removed rooms that were to be reported, and the new ones. */
+async function exitSassListingSet({
+  type,
+  roomIds,
+  storedRoomIds,
+}: Booked): Promise<[string[], ReportListing[]]> {
+  if (type !== 'ADD' && type !== 'EDIT') return [[], []];
+  const known = type === 'EDIT' ? storedRoomIds : [];
+  const removed = await queryHousingIsSass(without(known, roomIds), '删除的sass房源');
+  const added = await queryHousingIsSass(without(roomIds, known), '新增的sass房源');
+  return [
+    removed.flatMap((listing) => (listing.bandReportRoomInfoList ?? []).map(({ roomId }) => roomId)),
+    added,
+  ];
+}
+
+/** Those of the rooms that have to be reported. A booking must not fail because nobody could say so. */
+async function queryHousingIsSass(roomIds: string[], queryType: string): Promise<ReportListing[]> {
+  if (!roomIds.length) return [];
+  return (await get(APIS.IsSassListings, { roomIds, queryType }).catch(() => [])) ?? [];
+}
+
+async function queryDelReplace({ orderId, bandLookId }: Booked, removed: string[]) {
+  const nothing = { delRooms: [] as string[], delBandReport: [] as ObsoleteReport[] };
+  if (!removed.length) return nothing;
+  const reports = await get(APIS.repotItemAll, { orderId, bandLookId }).catch((error) => {
+    if (error instanceof Refused) return null;
+    throw error;
+  });
+  if (!reports) return nothing;
+  const delBandReport = reports
+    .map((report) => ({ ...report, roomIds: report.allRoomDetailVOS.map(({ roomId }) => roomId) }))
+    .filter(({ roomIds }) => !without(roomIds, removed).length);
+  const covered = delBandReport.flatMap(({ roomIds }) => roomIds);
+  return { delRooms: without(removed, covered), delBandReport };
+}

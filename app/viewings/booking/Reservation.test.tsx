@@ -1,0 +1,83 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { listen } from '../../core/events';
+import { get } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import { practiceOffice } from '../../testing/practiceOffice';
+import { showScreen } from '../../testing/showScreen';
+import type { BookingType } from './bookingTypes';
+
+const BUSIEST = '600014';
+const tap = async (name: string | RegExp) => userEvent.press(await screen.findByText(name));
+const toasts: string[] = [];
+listen('globalToastShow', ({ text }) => toasts.push(text));
+beforeEach(() => void (toasts.length = 0));
+
+async function open(type: BookingType, orderId: string, bandLookId = '') {
+  const office = practiceOffice();
+  await showScreen('SearchUser', { office });
+  const orderDetail = await get('/security/order/order/getOrderDetail', { orderId });
+  await act(async () =>
+    push('Reservation', { title: '带看', type, orderDetail, bandLookId, guideImg: 'close' }),
+  );
+  return office;
+}
+
+it('names each fault in its turn and keeps the broker as the first companion', async () => {
+  await open('ADD', BUSIEST);
+  await tap('保存');
+  expect(toasts).toEqual(['请选择带看时间']);
+  await userEvent.press(screen.getByLabelText('在地图上选择见面地点'));
+  expect(toasts.at(-1)).toBe('请添加带看房源');
+  expect(screen.getByText('林知行')).toBeOnTheScreen();
+});
+
+it('brings back the houses of the confirmed tab and leaves the other kind as it was', async () => {
+  await open('ADD', BUSIEST);
+  await tap('增加');
+  const rows = await screen.findAllByRole('checkbox');
+  await userEvent.press(rows[0]);
+  await tap('确定添加(已选择1套)');
+
+  await tap('增加');
+  await tap('共享办公');
+  const products = await screen.findAllByText(/可租数量/);
+  await userEvent.press(products[0]);
+  await userEvent.press((await screen.findAllByText('确定添加(已选择1套)')).at(-1)!);
+  await waitFor(() => expect(screen.getAllByLabelText(/^移除/)).toHaveLength(3));
+});
+
+it('changes a stored viewing; a refusal keeps all that was typed', async () => {
+  const office = practiceOffice();
+  await showScreen('SearchUser', { office });
+  const { items } = await get('/security/order/order/pageBandLook', { orderId: BUSIEST });
+  const { bandLookId, bandLookRoomDetailVOS } = items[0];
+  const orderDetail = await get('/security/order/order/getOrderDetail', { orderId: BUSIEST });
+  const path = '/security/order/order/updateBandLook';
+  await office.force({ path, status: 'E0001', message: '稍后再试' });
+  await act(async () => push('Reservation', { title: '变更带看', type: 'EDIT', orderDetail, bandLookId }));
+
+  await userEvent.type(await screen.findByLabelText('备注'), '带上工牌');
+  await tap('保存');
+  await waitFor(() => expect(toasts).toEqual(['稍后再试']));
+  expect(screen.getByDisplayValue('带上工牌')).toBeOnTheScreen();
+
+  const heard: string[] = [];
+  const names = ['BandLookRefresh', 'refreshRecLook', 'customerDetailsRefresh', 'reportRefreshList'] as const;
+  const stops = names.map((name) => listen(name, () => heard.push(name)));
+  await tap('保存');
+  await waitFor(() => expect(toasts.at(-1)).toBe('变更成功'));
+  expect(heard).toEqual(names);
+  stops.forEach((stop) => stop());
+  const [request] = (await office.asked(path)).slice(-1);
+  expect(request.body).toMatchObject({
+    roomIds: bandLookRoomDetailVOS.map(({ roomId }) => roomId),
+    remark: '带上工牌',
+  });
+});
+
+it('never shows an empty form for a viewing that cannot be had', async () => {
+  await open('FINISH', BUSIEST, 'nothing');
+  expect(await screen.findByText('重新加载')).toBeOnTheScreen();
+  expect(screen.queryByText('保存')).toBeNull();
+});

@@ -1,0 +1,59 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { minuteOf } from '../../../back-office/calendar';
+import { listen } from '../../core/events';
+import { openPicker } from '../../core/navigation/openPicker';
+import type { ReportListing } from '../../domain/bandReports';
+import { practiceOffice } from '../../testing/practiceOffice';
+import { showScreen } from '../../testing/showScreen';
+
+const tap = async (name: string) => userEvent.press(await screen.findByText(name));
+const toasts: string[] = [];
+listen('globalToastShow', ({ text }) => toasts.push(text));
+beforeEach(() => void (toasts.length = 0));
+
+const agents = '/security/order/order/appointBandReportSelectSaasPerson';
+const agent = { id: '9', name: '叶青禾', companyName: '听潮资产', saasPersonPhone: '13900000000' };
+
+it('gives a stored report to another agent, who brings his own phone', async () => {
+  const office = practiceOffice();
+  await office.force({ path: agents, result: [agent] });
+  await showScreen('ExitReport', { office, params: { bandReportId: '60001400', orderId: '600014' } });
+  await userEvent.press(await screen.findByRole('button', { name: '招商人员' }));
+  await tap('叶青禾');
+  expect(await screen.findByText('听潮资产-叶青禾')).toBeOnTheScreen();
+
+  const path = '/security/order/order/editBandReport';
+  await office.force({ path, result: false });
+  await tap('保存');
+  await waitFor(() => expect(toasts).toEqual(['保存失败']));
+  const [{ body }] = await office.asked(path);
+  expect(body).toMatchObject({ bandReportId: '60001400', saasPersonId: '9', phone: '13900000000' });
+});
+
+it('asks every report for its time, then for its agent, and hands all of them back', async () => {
+  const office = practiceOffice();
+  await showScreen('SearchUser', { office });
+  const onAnswer = jest.fn();
+  const time = minuteOf(Date.now() + 3_600_000);
+  const known = { saasPersonId: '1', saasPersonName: '林', bandReportLookTime: time };
+  const listings = [known, { buildingId: '10011' }] as ReportListing[];
+  const open = (dateTime: string) =>
+    act(async () => openPicker('ReportFrom', { listings, dateTime }, onAnswer));
+  await open('');
+  await tap('提交');
+  expect(toasts).toEqual(['请选择时间']);
+
+  await open(time);
+  await userEvent.press((await screen.findAllByText('提交')).at(-1)!);
+  expect(toasts.at(-1)).toBe('请选择招商人员');
+  await office.force({ path: agents, result: [agent] });
+  await userEvent.press(screen.getAllByRole('button', { name: '招商人员' }).at(-1)!);
+  await tap('叶青禾');
+  await userEvent.press((await screen.findAllByText('提交')).at(-1)!);
+  await waitFor(() => expect(onAnswer).toHaveBeenCalledTimes(1));
+  expect(onAnswer).toHaveBeenCalledWith([
+    expect.objectContaining({ ...known, roomIds: [], roomNames: [] }),
+    expect.objectContaining({ bandReportLookTime: time, saasPersonId: '9', saasPersonPhone: '13900000000' }),
+  ]);
+});

@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+
+import { space } from '../../core/theme/theme';
+import { Page } from '../../widgets/page/Page';
+import { SearchBox } from '../../widgets/search/SearchBox';
+
+/** Holds the place of a search for leasing agents. Reports find them in a list. */
+export const SearchUser = () => (
+  <Page title="选择招商人员">
+    <View style={styles.box}>
+      <SearchBox autoFocus={false} accessibilityLabel="搜索招商人员" />
+    </View>
+  </Page>
+);
+
+const styles = StyleSheet.create({ box: { padding: space.medium } });

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+
+import { dragHidesKeyboard } from '../../core/native/keyboard';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors, space } from '../../core/theme/theme';
+import { ListView } from '../../widgets/lists/ListView';
+import { BackButton } from '../../widgets/page/BackButton';
+import { PageContainer } from '../../widgets/page/PageContainer';
+import { SearchBox } from '../../widgets/search/SearchBox';
+import { SearchHistory } from '../../widgets/search/SearchHistory';
+import { useSearchHistory } from '../../widgets/search/useSearchHistory';
+import { useLatestAnswer } from './useLatestAnswer';
+import { type Entry, firstOf, withChosen } from './userHistory';
+
+/** Searches for whatever its opener wants, and remembers what was chosen. The opener closes it. */
+export function UserSearch({ route: { params } }: ScreenProps<'UserSearch'>) {
+  const { historyKey, key, desc, onChange, onPress, renderListItem } = params;
+  const [typed, setTyped] = useState('');
+  const [isSearching, setIsSearching] = useState(false);
+  const results = useLatestAnswer(onChange);
+  const history = useSearchHistory<Entry>(historyKey ?? 'ouHiDa', {
+    merge: (entries, entry) => withChosen(entries, entry, key),
+  });
+  const keyword = typed.trim();
+
+  function onChangeText(next: string) {
+    setTyped(next);
+    if (!next) return onClear();
+    setIsSearching(true);
+    if (next.trim() && next.trim() !== keyword) void results.search(next.trim());
+  }
+  function onClear() {
+    setTyped('');
+    setIsSearching(false);
+    results.clear();
+  }
+  function choose(entry: Entry) {
+    if (historyKey) history.add(entry);
+    onPress({ keyword, ...entry });
+  }
+
+  return (
+    <PageContainer style={styles.page}>
+      <View style={styles.header}>
+        <BackButton />
+        <View style={styles.box}>
+          <SearchBox maxLength={25} accessibilityLabel="搜索" value={typed} onChangeText={onChangeText} />
+        </View>
+      </View>
+      {isSearching ? (
+        <ListView
+          rows={results.rows}
+          separator
+          keyboardShouldPersistTaps="handled"
+          {...dragHidesKeyboard}
+          renderRow={(entry) => (
+            <Pressable role="button" onPress={() => choose(entry)}>
+              {renderListItem(entry, keyword)}
+            </Pressable>
+          )}
+          header={results.isLoading && <ActivityIndicator color={colors.faint} style={styles.loading} />}
+        />
+      ) : (
+        !!historyKey &&
+        history.entries.length > 0 && (
+          <SearchHistory
+            title="最近搜索"
+            entries={history.entries}
+            nameOf={(entry) => String(firstOf(entry, desc) ?? '')}
+            onPress={choose}
+            onClear={history.clear}
+          />
+        )
+      )}
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.surface },
+  header: { height: 44, flexDirection: 'row', alignItems: 'center', paddingRight: space.medium },
+  box: { flex: 1 },
+  loading: { padding: space.medium },
+});
