@@ -3,7 +3,7 @@ import type { Person } from '../account/persons.ts';
 import type { Answers } from '../answers.ts';
 import type { Office } from '../office.ts';
 import { isProduct, roomWith } from './rooms.ts';
-import { type Viewing, viewingRecord, viewingWith } from './viewings.ts';
+import { type Viewing, viewingRecord, viewingWith } from './viewing.ts';
 
 /** What a viewing asks of this broker, if anything. */
 function typeFor({ id }: Person, viewing: Viewing): BandLookTodo['todoTypeEnum'] | null {

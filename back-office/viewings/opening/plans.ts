@@ -1,0 +1,48 @@
+import type { PlanStatus } from '../../../app/domain/viewingPlans.ts';
+import { BUSIEST } from '../../customers/books.ts';
+import type { Order } from '../../customers/order.ts';
+import { diceOf } from '../../dice.ts';
+import { HOUR } from '../../houses/stock/house.ts';
+import type { Office } from '../../office.ts';
+import { leaseTypeFor, type Plan } from '../plans.ts';
+import { roomsFor } from '../rooms.ts';
+
+/** Which of a broker's customers have a plan, by their places in his list; how far it is, and how many rooms it holds. */
+const plans: [place: number, status: PlanStatus, rooms: number][] = [
+  [0, 'LOOK', 4],
+  [2, 'CREATE', 3],
+  [4, 'SEND', 5],
+  [8, 'ORDER', 3],
+  [10, 'LOOK', 3],
+  [BUSIEST, 'SEND', 12],
+  [16, 'ORDER', 6],
+  [20, 'CREATE', 2],
+  [30, 'LOOK', 25],
+];
+
+const reasons = ['性价比高，近地铁', '', '精装带家具', '', '可注册，随时入住'];
+
+/** The plans of one broker, whose customers these are. */
+export function openPlans(office: Pick<Office, 'houses'>, following: Order[]): Plan[] {
+  return plans.flatMap(([place, planStatus, amount]) => {
+    const order = following[place];
+    const type = order && leaseTypeFor(order);
+    if (!type) return [];
+    const roomIds = roomsFor(office, order, diceOf(`plan ${order.orderId}`), amount);
+    order.planStatus = planStatus;
+    return {
+      id: `8${order.orderId}`,
+      orderId: order.orderId,
+      planTitle: `${order.customerName}的看房方案`.slice(0, 15),
+      planStatus,
+      businessLeaseTypeEnum: type,
+      customerDemand: '',
+      updateTime: Date.now() - (place + 1) * 5 * HOUR,
+      rooms: roomIds.map((roomId, index) => ({
+        roomId,
+        isOrder: planStatus === 'ORDER' && index % 3 === 0,
+        reason: reasons[index % reasons.length],
+      })),
+    };
+  });
+}

@@ -1,0 +1,74 @@
+import type { OrderFollowStatus } from '../../app/domain/customers.ts';
+import type { BandLookRecord, BandLookStatus } from '../../app/domain/viewings.ts';
+import { Refusal } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import type { Order } from '../customers/order.ts';
+import { orderWith } from '../customers/search.ts';
+import type { Office } from '../office.ts';
+import { isReported } from './reports.ts';
+import { roomRecord, roomWith } from './rooms.ts';
+
+export type Viewing = {
+  bandLookId: string;
+  orderId: string;
+  bandLookStatus: BandLookStatus;
+  time: number;
+  /** The broker who booked it */
+  operatorId: string;
+  companionIds: string[];
+  /** The companions who have said whether they came along */
+  answeredIds: string[];
+  roomIds: string[];
+  meetLocation: string;
+  latitude: number | null;
+  longitude: number | null;
+  remark: string;
+  /** How far the broker had got with the customer before he booked it */
+  statusBefore: OrderFollowStatus | null;
+};
+
+/** A customer shows that a viewing is ahead, and that there has been one. */
+export function markBooked(order: Order, viewing: Viewing) {
+  viewing.statusBefore = order.orderFollowStatusEnum;
+  order.bandLookStatusEnum = 'APPOINT_BAND_LOOK';
+  order.orderFollowStatusEnum = 'DATE_TO_TAKE_SEE';
+}
+
+export function markEnded(order: Order, status: OrderFollowStatus | null) {
+  order.bandLookStatusEnum = null;
+  order.orderFollowStatusEnum = status;
+}
+
+const nameOf = ({ account }: Office, personId: string) =>
+  account.persons.find(({ id }) => id === personId)?.name ?? '';
+
+export function viewingRecord(office: Office, viewing: Viewing): BandLookRecord {
+  const order = orderWith(office, viewing.orderId);
+  const phone = order.contacts.find(({ major }) => major)!.phone;
+  return {
+    bandLookId: viewing.bandLookId,
+    orderId: viewing.orderId,
+    bandLookStatus: viewing.bandLookStatus,
+    bandLookTime: minuteOf(viewing.time),
+    bandLookTimeDesc: minuteOf(viewing.time),
+    customerName: order.customerName,
+    customerPhone: phone,
+    clientName: order.customerName,
+    clientPhone: phone,
+    meetLocation: viewing.meetLocation,
+    latitude: viewing.latitude,
+    longitude: viewing.longitude,
+    remark: viewing.remark,
+    bandLookRoomDetailVOS: viewing.roomIds.map((roomId) => ({
+      ...roomRecord(roomWith(office, roomId)),
+      reported: isReported(office, viewing.orderId, roomId),
+    })),
+    bandLookOperatorVOS: viewing.companionIds.map((id) => ({ id, name: nameOf(office, id) })),
+  };
+}
+
+export function viewingWith({ viewings }: Office, id: unknown) {
+  const viewing = viewings.list.find(({ bandLookId }) => bandLookId === String(id));
+  if (!viewing) throw new Refusal('E0001', '带看不存在');
+  return viewing;
+}
