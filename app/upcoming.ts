@@ -13,8 +13,6 @@ export const upcomingScreens = [
 
   // customers
   'AddAndModifyCustomer',
-  'CustomerSearch',
-  'PortPersonSearch',
 
   // customer-detail
   'CustomerDetails',

@@ -51,11 +51,7 @@ export function CustomerList({ route: { params } }: ScreenProps<'CustomerList'>)
     <View style={styles.page}>
       <View style={styles.top}>
         <BackButton onBackPress={() => navigate('TabHome')} />
-        <Pressable
-          role="button"
-          onPress={() => push('CustomerSearch', { orderFollowTypeEnum: followType })}
-          style={styles.search}
-        >
+        <Pressable role="button" onPress={() => push('CustomerSearch')} style={styles.search}>
           <IconFont name="chaxun" size={15} color={colors.faint} />
           <Text numberOfLines={1} style={styles.searchText}>
             客户姓名/手机号/意向区域/归属人

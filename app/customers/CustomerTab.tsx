@@ -20,7 +20,6 @@ const classes = items(orderFollowTypes);
 export function CustomerTab() {
   const { slide, slideAway } = useSlideAway();
   const [index, setIndex] = useState(0);
-  const followType = classes[index].id;
 
   const [isLocked, setIsLocked] = useState(false);
   useAppEvent('open', () => setIsLocked(true));
@@ -40,11 +39,7 @@ export function CustomerTab() {
         onIndexChange={goTo}
         locked={isLocked}
         tabBar={(bar) => (
-          <SearchTabBar
-            {...bar}
-            entrance="CUSTOMER"
-            onSearch={() => push('CustomerSearch', { orderFollowTypeEnum: followType })}
-          />
+          <SearchTabBar {...bar} entrance="CUSTOMER" onSearch={() => push('CustomerSearch')} />
         )}
       >
         {classes.map(({ id }) => (

@@ -1,3 +1,4 @@
+import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { OrderFollowType } from '../domain/customers';
 
@@ -8,11 +9,15 @@ export type CustomerRoutes = {
    * goes to the class that is named.
    */
   CustomerList: { orderFollowTypeEnum?: OrderFollowType } | undefined;
+  CustomerSearch: undefined;
+  PortPersonSearch: Asked<{ portPersonId: string; portPersonName: string }>;
 };
 
 export const customerScreens = {
   load: {
     CustomerList: () => require('./CustomerList').CustomerList,
+    CustomerSearch: () => require('./CustomerSearch').CustomerSearch,
+    PortPersonSearch: () => require('./PortPersonSearch').PortPersonSearch,
   },
-  swipeBack: ['CustomerList'],
+  swipeBack: ['CustomerList', 'CustomerSearch', 'PortPersonSearch'],
 } satisfies Screens<CustomerRoutes>;

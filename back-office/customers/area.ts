@@ -32,6 +32,15 @@ const answers: Answers = {
     return order.orderThirdPlatformAccount;
   },
 
+  /** By name, phone or staff number. */
+  'GET /security/order/order/queryPortPersonInfo'({ office, query: { value = '' } }) {
+    const { persons } = office.account;
+    const found =
+      persons.find(({ name, phone, shortId }) => [name, phone, shortId].includes(value)) ??
+      persons.find(({ name }) => value && name.includes(value));
+    return found ? { id: found.id, name: found.name, positionName: found.positionName } : null;
+  },
+
   'GET /security/followinfo/followinfo/pageOrderFollowInfo'(ask) {
     const found = page(orderAsked(ask).followUps, ask.query);
     return { ...found, items: found.items.map(followRecord) };

@@ -16,6 +16,7 @@ export type CustomerReplies = Record<`/openapi/combo/${Choices}`, readonly EnumI
   '/security/order/order/pageOrderKiv': PageResult<CustomerListRecord>;
   '/security/order/order/getOrderRequirementStatistics': { urgencyAmount: number; priorityAmount: number };
   '/security/order/order/getOrderDetail': CustomerOrder;
+  '/security/order/order/queryPortPersonInfo': { id: string; name: string; positionName: string } | null;
   '/security/order/order/getThirdPlatformAccount': string | null;
   '/security/followinfo/followinfo/pageOrderFollowInfo': PageResult<OrderFollowRecord>;
 };

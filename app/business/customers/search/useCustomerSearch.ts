@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+
+import { APIS } from '../../../core/http/apis';
+import { debounce } from '../../../core/tool/timers';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import { usePages } from '../../../widgets/lists/usePages';
+
+/**
+ * Finds customers of every class by name, number or wanted place while the broker types. With `fields`, which say what
+ * else they have to be, all of them are there before anything is typed.
+ */
+export function useCustomerSearch(fields?: object) {
+  const isRelating = !!fields;
+  const [text, setText] = useState('');
+  const [keyword, setKeyword] = useState('');
+  const customers = usePages({
+    path: APIS.pageOrderKiv,
+    fields: { ...fields, keyword, pageSize: 20 },
+    enabled: isRelating || !!keyword,
+  });
+
+  function search(words: string) {
+    setKeyword(words);
+    if (!words || isRelating) return;
+    void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'SEARCH', { 搜索内容: words });
+  }
+  const [searchSoon] = useState(() => debounce(500, search));
+  useEffect(() => searchSoon.cancel, [searchSoon]);
+  function searchNow(words: string) {
+    searchSoon.cancel();
+    search(words);
+  }
+
+  const typed = text.trim();
+  return {
+    customers,
+    /** What is there was found for an earlier text. */
+    isWaiting: !!typed && typed !== keyword,
+    isIdle: !isRelating && !keyword,
+    box: {
+      placeholder: '请输入客户姓名，手机号或意向区域',
+      maxLength: 50,
+      value: text,
+      onChangeText(next: string) {
+        setText(next);
+        // While one word takes the place of another, what was found stays in sight.
+        if (next.trim() || isRelating) searchSoon(next.trim());
+      },
+      onClear: () => searchNow(''),
+      onSubmitEditing: () => (typed || isRelating) && searchNow(typed),
+    },
+  };
+}

@@ -1,0 +1,84 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { get } from '../core/http/request';
+import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { colors, space, text as sizes } from '../core/theme/theme';
+import { StatusView } from '../widgets/lists/StatusView';
+import { listStatusOf } from '../widgets/lists/statuses';
+import { Page } from '../widgets/page/Page';
+import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
+import { SearchBar } from '../widgets/search/SearchBar';
+
+const PATH = '/security/order/order/queryPortPersonInfo';
+
+/** Finds the colleague whose account with a portal brought a customer in. */
+export function PortPersonSearch({ route }: ScreenProps<'PortPersonSearch'>) {
+  const answer = usePickerAnswer(route.params.event);
+  const [text, setText] = useState('');
+  const [asked, setAsked] = useState<string>();
+  const search = useQuery({
+    queryKey: ['port person', asked],
+    queryFn: ({ signal }) => get(PATH, { value: asked }, signal),
+    enabled: !!asked,
+  });
+
+  const value = text.trim();
+  function find() {
+    if (value === asked) void search.refetch();
+    setAsked(value);
+  }
+  const person = search.isSuccess && !search.isFetching ? search.data : undefined;
+
+  return (
+    <Page title="选择端口人">
+      <SearchBar
+        hasBack={false}
+        placeholder="请输入端口人"
+        value={text}
+        onChangeText={(next) => {
+          setText(next);
+          // Whoever was found for another text must not be taken for this one.
+          setAsked(undefined);
+        }}
+        onSubmitEditing={find}
+        action="搜索"
+        isBusy={search.isFetching}
+        onAction={find}
+      />
+      {person ? (
+        <Pressable
+          role="button"
+          onPress={() => answer({ portPersonId: person.id, portPersonName: person.name })}
+          style={({ pressed }) => [styles.person, pressed && styles.pressed]}
+        >
+          <Text style={styles.name}>{person.name}</Text>
+          <Text style={styles.position}>{person.positionName}</Text>
+        </Pressable>
+      ) : (
+        !!asked && (
+          <StatusView
+            loading={search.isFetching}
+            status={search.isError ? listStatusOf(search.error) : 'no-data-search'}
+            onRetry={search.isError ? find : undefined}
+          />
+        )
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  person: {
+    height: 100,
+    gap: space.small,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  pressed: { backgroundColor: colors.page },
+  name: { fontSize: 18, fontWeight: 'bold', color: colors.text },
+  position: { fontSize: sizes.normal, color: colors.faint },
+});
