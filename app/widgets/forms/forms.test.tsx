@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { Text } from 'react-native';
 
 import { elevatorList, hasLeaseList } from '../../domain/houseFormLists';
@@ -19,9 +19,7 @@ type House = {
   stars: number;
 };
 
-let drawn = 0;
 function Stars({ value, onChange }: CustomProps<number>) {
-  drawn++;
   return <Text onPress={() => onChange(value + 1)}>{'*'.repeat(value)}</Text>;
 }
 
@@ -35,6 +33,8 @@ const rows: FormRow<House>[] = [
 ];
 
 const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+const show = (form: ReactElement) =>
+  render(<QueryClientProvider client={queryClient}>{form}</QueryClientProvider>);
 
 let house: House;
 function Form() {
@@ -45,30 +45,56 @@ function Form() {
     house = form;
   });
   return (
-    <QueryClientProvider client={queryClient}>
+    <>
       <FormRows rows={rows} form={form} onChange={change} />
       <DialogHost />
-    </QueryClientProvider>
+    </>
   );
 }
 
-it('draws only the row that is typed in', async () => {
-  await render(<Form />);
-  const before = drawn;
+it('follows the form, and lets the broker type blanks that it does not keep', async () => {
+  await show(<Form />);
   await userEvent.type(screen.getByLabelText('公司名称'), 'Qorn Towers ');
   expect(house.name).toBe('Qorn Towers');
   expect(screen.getByLabelText('公司名称')).toHaveDisplayValue('Qorn Towers ');
-  expect(drawn).toBe(before);
 
   await userEvent.press(screen.getByText('*'));
   await userEvent.press(screen.getByText('**'));
-  expect(drawn).toBeGreaterThan(before);
   expect(screen.getByLabelText('公司名称')).toHaveDisplayValue('三星大厦');
   expect(screen.getByLabelText('面积')).toBeOnTheScreen();
 });
 
+const drawn: string[] = [];
+function Drawn({ name }: { name: string }) {
+  drawn.push(name);
+  return null;
+}
+
+/** Rows of many kinds with functions of the form, and all of them made anew for every key. */
+function LongForm() {
+  const names = Array.from({ length: 80 }, (_, index) => 'f' + index);
+  const { form, change } = useForm(Object.fromEntries(names.map((name) => [name, ''])));
+  const all = names.map((field, index): FormRow<typeof form> => {
+    const row = { label: field, field, end: () => <Drawn name={field} /> };
+    if (index % 4 === 1) return { ...row, kind: 'radio', options: () => [{ id: 1, name: '是' }] };
+    if (index % 4 === 2) return { ...row, kind: 'select', options: () => [{ id: 1, name: '是' }] };
+    if (index % 4 === 3) return { ...row, kind: 'date', minDate: () => new Date(2024, 1, 1) };
+    return { ...row, kind: 'text', unit: () => '米', locked: ({ f0 }) => f0 === 'x' && index === 4 };
+  });
+  return <FormRows rows={all} form={form} onChange={change} />;
+}
+
+it('runs only the row that is typed in, and those that follow it', async () => {
+  await show(<LongForm />);
+  expect(drawn.splice(0)).toHaveLength(80);
+  await userEvent.type(screen.getByLabelText('f40'), 'abc');
+  expect(new Set(drawn.splice(0))).toEqual(new Set(['f40']));
+  await userEvent.type(screen.getByLabelText('f0'), 'x');
+  expect(new Set(drawn.splice(0))).toEqual(new Set(['f0', 'f4']));
+});
+
 it('keeps what is chosen, by its id', async () => {
-  await render(<Form />);
+  await show(<Form />);
   const tap = (name: string) => userEvent.press(screen.getByText(name));
 
   await tap('否');
