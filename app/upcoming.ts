@@ -7,7 +7,6 @@ export const upcomingScreens = [
   'GardenDetails',
   'BuildingDetails',
   'RoomKivList',
-  'DavurMapDetails',
   'ShareFollow',
   'AddKey',
 

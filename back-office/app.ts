@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
+import { placeSearch } from './geography/placeSearch.ts';
 import { pages } from './pages/pages.ts';
 import { gallery } from './pictures/gallery.ts';
 import { openDesk } from './practice/desk.ts';
@@ -16,6 +17,7 @@ export function createApp() {
   app.route('/practice', switches(desk));
   app.route('/', gallery(desk));
   app.route('/', pages);
+  app.route('/', placeSearch);
   for (const path of [`${API}/*`, '/api/navigation/*', '/cn/lookup']) app.all(path, (c) => reply(c, desk));
   app.onError((error, c) => {
     if (error instanceof Dropped) throw error;

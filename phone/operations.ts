@@ -1,6 +1,7 @@
 import { getUniqueId } from './device/deviceId';
 import { startMapNavigation } from './device/mapNavigation';
 import { checkNotificationEnabled, openAppSettingPage, requestPermissionIOS } from './device/settings';
+import { installedApps, openApp } from './practice/otherApps';
 import { openDialler } from './practice/dialler';
 import { isPractice } from './practice/isPractice';
 import { leaveApp } from './practice/leaveApp';
@@ -24,6 +25,8 @@ export const operations: Record<string, Operation> = {
   requestPermission: () => 'granted',
   systemAlert,
   openDialler,
+  installedApps,
+  openApp,
   leaveApp,
   startMapNavigation,
   ...wechatOperations,

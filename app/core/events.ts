@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { NearbyBuilding } from '../domain/mapPlaces';
+import type { RoomRecord } from '../domain/roomRecord';
+
 /** What screens tell each other. An event says "this changed"; whoever shows it reloads. */
 export type AppEvents = {
   // Session and start-up
@@ -55,6 +58,10 @@ export type AppEvents = {
   hideFilter: boolean;
   TapFindMapRoom: { roomId?: string; cityCode?: string; gardenId?: string; buildingId?: string };
   TapFindMapGarden: { cityCode?: string; gardenId: string; buildingId: string };
+
+  // The phone's map of what lies around a house: the map itself was tapped, or a building on it
+  TapMapPage: RoomRecord;
+  TapMapPop: NearbyBuilding;
 
   // Houses
   refreshHouseList: string | undefined;

@@ -30,4 +30,13 @@ export const settings = {
   /** An outside site that works out the taxes on a sale. */
   taxPage: practiceOfficeHost + '/tax-fees/shenzhen?source=velmora',
   hotline: '4000000123',
+
+  /** The outside service that finds what lies near a place. Real builds reach it over HTTPS. */
+  placeSearch: { host: practiceOfficeHost, key: 'PracticeKeyForFindingPlaces00001' },
+  /** How this app names itself to the map app "百度地图", and what that app expects. */
+  mapApp: {
+    caller: 'velmora.broker',
+    android: { package: 'com.davur.DavurMap', coordinates: 'bd09' },
+    ios: { package: 'com.davur.DavurMap', coordinates: 'gcj02' },
+  },
 };

@@ -1,3 +1,5 @@
+import type { RoomRecord } from './roomRecord.ts';
+
 /** What the map marks: places that hold houses, or the buildings themselves. */
 export type MapRoomLevel = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION';
 
@@ -24,3 +26,14 @@ export type HouseMark = MapPlace & {
   gardenId?: string;
   buildingId?: string;
 };
+
+/** A building near a house, where houses of the same kind are to be had. */
+export type NearbyBuilding = { gardenId: string; gardenName: string } & Pick<
+  RoomRecord,
+  'actualUseEnum' | 'actualUseEnumDesc' | 'leaseTypeEnum' | 'leaseTypeEnumDesc'
+>;
+
+/** A place that the map page shows. Of a house it is the whole record. */
+export type PlaceToShow = Partial<
+  Pick<RoomRecord, 'gardenName' | 'gardenLatitude' | 'gardenLongitude' | 'roomId' | 'roomNo'>
+>;

@@ -1,4 +1,5 @@
 import type { Screens } from '../core/navigation/Screens';
+import type { PlaceToShow } from '../domain/mapPlaces';
 
 export type HouseParams = {
   roomId: string;
@@ -10,6 +11,20 @@ export type HouseParams = {
 export type HouseDetailRoutes = {
   HouseDetails: HouseParams;
   SellHouseDetails: HouseParams;
+  DavurMapDetails: {
+    detailsItem: PlaceToShow;
+    /** "HOUSE" shows a building and what lies around it, "ORDER" a place to meet. */
+    mapType: 'HOUSE' | 'ORDER';
+    /** Which kind of surroundings to begin with, and which place. */
+    tabText?: string;
+    selectedItem?: object | null;
+    /** Buildings nearby. */
+    infoList?: readonly object[];
+    entrance?: 'RENT' | 'SHARE';
+    pageType?: string;
+    /** The key of the detail from which the broker looks around. */
+    detailKey?: string;
+  };
 };
 
 const houseDetails = () => require('./house/HouseDetails').HouseDetails;
@@ -18,6 +33,7 @@ export const houseDetailScreens = {
   load: {
     HouseDetails: houseDetails,
     SellHouseDetails: houseDetails,
+    DavurMapDetails: () => require('./map/DavurMapDetails').DavurMapDetails,
   },
-  swipeBack: ['HouseDetails', 'SellHouseDetails'],
+  swipeBack: ['HouseDetails', 'SellHouseDetails', 'DavurMapDetails'],
 } satisfies Screens<HouseDetailRoutes>;

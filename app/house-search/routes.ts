@@ -28,7 +28,13 @@ export type HouseSearchRoutes = {
         from?: string;
       })
     | undefined;
-  HouseSearchPage: { pageType: HousePageType; params: HouseSearchRecord; title: string };
+  HouseSearchPage: {
+    pageType: HousePageType;
+    params: HouseSearchRecord;
+    title: string;
+    /** The key of the screen that "清空" closes. Without it the lists of houses come forward. */
+    clearCloses?: string;
+  };
   BuildingSearchPage: Asked<Narrowing> & { params: HouseSearchRecord; narrowing: Narrowing };
   MyHouse: HouseTabsParams;
   InvalidHouse: HouseTabsParams;

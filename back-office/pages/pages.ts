@@ -4,6 +4,7 @@ import { privacyPolicy, userAgreement } from './agreements.ts';
 import { mortgagePage, taxPage } from './calculators.ts';
 import { coinPage } from './coins.ts';
 import { auditPage, invitationPage } from './invitations.ts';
+import { mapPages } from './maps.ts';
 import { meetingPlacePage } from './meetingPlaces.ts';
 
 /** The platform's web pages that the app shows in its web view. */
@@ -16,6 +17,7 @@ const webPages: Record<string, string> = {
   '/coin-detail/': coinPage,
   '/online/fangdaijisuanqi.html': mortgagePage,
   '/tax-fees/shenzhen': taxPage,
+  ...mapPages,
 };
 
 export const pages = new Hono();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { closeRoute } from '../../core/navigation/navigation';
 import { openPicker } from '../../core/navigation/openPicker';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
@@ -13,18 +14,19 @@ import { type Narrowing, narrowingLabel, searchFields } from './narrowing';
 
 /** The houses found. Those of a building can be narrowed to a tower, to floors and to a room. */
 export function HouseSearchPage({ route, navigation }: ScreenProps<'HouseSearchPage'>) {
-  const { pageType, params: search, title } = route.params;
+  const { pageType, params: search, title, clearCloses } = route.params;
   const { leaseTypeEnum, actualUseEnum, searchEnum } = search;
   const [narrowing, setNarrowing] = useState<Narrowing>({});
   const label = narrowingLabel(narrowing);
 
+  const clear = () => (clearCloses ? closeRoute(clearCloses) : openHouseTab(pageType, search));
   const narrow = () => openPicker('BuildingSearchPage', { params: search, narrowing }, setNarrowing);
 
   return (
     <Page
       title={title}
       right={
-        <ThemedButton type="text" onPress={() => openHouseTab(pageType, search)}>
+        <ThemedButton type="text" onPress={clear}>
           清空
         </ThemedButton>
       }

@@ -1,4 +1,5 @@
 import * as detail from '../../../../phone/maps/MapDetailView';
+import * as around from '../../../../phone/maps/IosMapView';
 import * as houses from '../../../../phone/maps/MapMatchHouseView';
 import { nativeView } from './nativeView';
 
@@ -10,3 +11,6 @@ export const MapMatchHouseView = nativeView('MapMatchHouseView', houses.MapMatch
 
 /** A house and what lies around it. */
 export const MapDetailView = nativeView('MapDetailView', detail.MapDetailView);
+
+/** The same as a part of the house's own page, on an iPhone. */
+export const IosMapView = nativeView('IosMapView', around.IosMapView);

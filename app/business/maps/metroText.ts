@@ -1,0 +1,41 @@
+import { useQuery } from '@tanstack/react-query';
+import axios from 'axios';
+
+import { settings } from '../../core/settings';
+
+type Coordinate = number | string | null | undefined;
+type Station = { name: string; address: string; detail_info: { distance: number | string } };
+
+/** The nearest metro station within a kilometre, in one line. Empty when there is none, or nobody knows. */
+export async function getAddressFun({ lat, lng }: { lat: Coordinate; lng: Coordinate }) {
+  const { host, key } = settings.placeSearch;
+  const params = {
+    query: '地铁站',
+    location: `${lat},${lng}`,
+    radius: 1000,
+    output: 'json',
+    scope: 2,
+    filter: 'sort_name:distance|sort_rule:1',
+    ak: key,
+  };
+  try {
+    // An outside service: it gets nothing of the broker's session.
+    const { data } = await axios.get<{ results: Station[] }>(host + '/place/v2/search', { params });
+    const [station] = data.results;
+    if (!station) return '';
+    const { name, address, detail_info: detail } = station;
+    return `距离${address.split(';')[0]}${name}站${detail.distance}米`;
+  } catch {
+    return '';
+  }
+}
+
+/** Comes after the record that it belongs to, which doesn't wait for it. */
+export function useMetroText(lat: Coordinate, lng: Coordinate) {
+  const { data = '' } = useQuery({
+    queryKey: ['metro', lat, lng],
+    enabled: !!lat && !!lng,
+    queryFn: () => getAddressFun({ lat, lng }),
+  });
+  return data;
+}

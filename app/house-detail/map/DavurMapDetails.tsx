@@ -1,0 +1,60 @@
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { Page } from '../../widgets/page/Page';
+import type { NearbyBuilding } from '../../domain/mapPlaces';
+import { recordLook, searchNearby } from '../../business/houses/surroundings/nearbyBuildings';
+import { planRoute } from '../../business/maps/mapLauncher';
+import { MapWebPage, readMapMessage } from '../../business/maps/MapWebPage';
+
+// What was last looked at goes into the records, from whatever map.
+let lastTabText = '';
+
+/** A place on a map that fills the screen, and the way there. */
+export function DavurMapDetails({ route }: ScreenProps<'DavurMapDetails'>) {
+  const { detailsItem: place, mapType, infoList, tabText, entrance, ...from } = route.params;
+  const { pageType, detailKey = route.key, selectedItem } = from;
+  const { gardenName, gardenLatitude, gardenLongitude } = place;
+  const name = gardenName?.split(/[,，]/)[0] ?? '';
+  const isHouse = mapType === 'HOUSE';
+
+  function hear(text: string) {
+    const said = readMapMessage(text);
+    if (!said) return;
+    if (said.gardenId && said.leaseTypeEnum) {
+      return searchNearby(said as unknown as NearbyBuilding, { pageType, key: detailKey });
+    }
+    if (!said.tabText) return;
+    lastTabText = String(said.tabText);
+    recordLook('QUERY_PERIPHERY_DETAIL', pageType, place, lastTabText);
+  }
+
+  function showTheWay() {
+    void planRoute({ lon: gardenLongitude, lat: gardenLatitude, name });
+    recordLook('CLICK_PERIPHERY_NAVIGATION', pageType, place, lastTabText);
+  }
+
+  return (
+    <Page
+      title={name}
+      right={
+        isHouse && (
+          <ThemedButton type="text" onPress={showTheWay}>
+            导航
+          </ThemedButton>
+        )
+      }
+    >
+      <MapWebPage
+        page={isHouse ? 'davurMapDetail' : 'mapDavurNavagate'}
+        message={{
+          gardenInfo: { name: gardenName, latitude: gardenLatitude, longitude: gardenLongitude },
+          infoList,
+          tabText,
+          entrance,
+          selectedItem,
+        }}
+        onText={hear}
+      />
+    </Page>
+  );
+}

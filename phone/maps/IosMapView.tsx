@@ -1,0 +1,118 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, space, text } from '../../app/core/theme/theme';
+import { raise } from '../events';
+import { Bubble } from './canvas/Bubble';
+import { centred, type Size } from './canvas/camera';
+import { MapCanvas } from './canvas/MapCanvas';
+import { MapFrame } from './canvas/MapFrame';
+import { MapMark } from './canvas/MapMark';
+import { toPoint } from './canvas/projection';
+import { useCamera } from './canvas/useCamera';
+import type { PlaceOnMap } from './MapDetailView';
+import { NumberedMark } from './surroundings/NumberedMark';
+import { type Nearby, useSurroundings } from './surroundings/useSurroundings';
+
+type House = PlaceOnMap & {
+  actualUseEnumDesc?: string | null;
+  leaseTypeEnumDesc?: string | null;
+  /** With these the company's own view asks for what it shows. This one asks through the app. */
+  managerSid?: string;
+  imeiCode?: string;
+  baseUrl?: string;
+};
+
+/** A still map on the detail of a house, with the buildings nearby. What is tapped here, the app opens. */
+export function IosMapView({ houseDic: house }: { houseDic: House }) {
+  const latitude = Number(house.gardenLatitude);
+  const longitude = Number(house.gardenLongitude);
+  const around = useSurroundings({ latitude, longitude }, house);
+  if (!latitude || !longitude) return <Text style={styles.notice}>暂无楼盘位置</Text>;
+
+  const { places, isLoading, failure, retry } = around('周边楼盘');
+  const name = house.gardenName?.split(/[,，]/)[0] ?? '';
+  const nearest = places.slice(0, 3);
+
+  function openHousesIn({ id, name: gardenName }: Nearby) {
+    const { actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc } = house;
+    const kind = { actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc };
+    raise('TapMapPop', { gardenId: id, gardenName, ...kind });
+  }
+
+  return (
+    <View style={styles.view}>
+      <Pressable
+        role="button"
+        accessibilityLabel="查看周边地图"
+        style={styles.map}
+        onPress={() => raise('TapMapPage', house)}
+      >
+        <View style={styles.still}>
+          <MapFrame>
+            {(size) => <StillMap spot={{ name, latitude, longitude }} places={nearest} size={size} />}
+          </MapFrame>
+        </View>
+      </Pressable>
+      {failure && (
+        <Text role="button" onPress={retry} style={styles.notice}>
+          加载失败，点击重试
+        </Text>
+      )}
+      {!isLoading && !failure && !nearest.length && <Text style={styles.notice}>5公里内没有其他楼盘</Text>}
+      {nearest.map((place, index) => (
+        <Pressable key={place.id} role="button" onPress={() => openHousesIn(place)} style={styles.row}>
+          <Text numberOfLines={1} style={styles.name}>{`${index + 1}  ${place.name}`}</Text>
+          <Text style={styles.note}>{place.note}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+type StillProps = {
+  spot: { name: string; latitude: number; longitude: number };
+  places: Nearby[];
+  size: Size;
+};
+
+function StillMap({ spot, places, size }: StillProps) {
+  const camera = useCamera(centred(toPoint(spot), 60, size), size);
+  return (
+    <MapCanvas
+      camera={camera}
+      marks={
+        <>
+          {places.map((place, index) => (
+            <NumberedMark
+              key={place.id}
+              place={place}
+              number={index + 1}
+              isChosen={false}
+              onPress={() => {}}
+            />
+          ))}
+          <MapMark at={spot} label={spot.name} isPin>
+            <Bubble name={spot.name} isChosen />
+          </MapMark>
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  map: { flex: 1 },
+  still: { flex: 1, pointerEvents: 'none' },
+  row: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.small,
+    paddingHorizontal: space.medium,
+  },
+  name: { flexShrink: 1, fontSize: text.normal, color: colors.text },
+  note: { fontSize: text.small, color: colors.muted },
+  notice: { paddingVertical: 40, textAlign: 'center', fontSize: text.normal, color: colors.muted },
+});

@@ -1,0 +1,11 @@
+import { tellPractice } from './tellPractice';
+
+/** The schemes of the apps that this phone has. A tester may take some away. */
+export const installedApps = () => ['amapuri', 'iosamap', 'baidumap'];
+
+const names: Record<string, string> = { amapuri: '高德地图', iosamap: '高德地图', baidumap: '百度地图' };
+
+export function openApp({ address }: { address: string }) {
+  const scheme = address.split(':')[0];
+  tellPractice(`手机会打开${names[scheme] ?? scheme}`, decodeURIComponent(address));
+}
