@@ -72,6 +72,17 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
     brush.fill();
   }
 
+  // Nobody knows them here, so they run straight.
+  function streets(width, height) {
+    const step = 500 * scale;
+    brush.strokeStyle = '#fff';
+    brush.lineWidth = Math.max(step / 10, 1);
+    brush.beginPath();
+    for (let x = (width / 2 + shift[0]) % step; x < width; x += step) { brush.moveTo(x, 0); brush.lineTo(x, height); }
+    for (let y = (height / 2 + shift[1]) % step; y < height; y += step) { brush.moveTo(0, y); brush.lineTo(width, y); }
+    brush.stroke();
+  }
+
   function draw() {
     const { clientWidth: width, clientHeight: height } = canvas;
     canvas.width = width * devicePixelRatio;
@@ -80,10 +91,9 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
     brush.fillStyle = '#eef1f6';
     brush.fillRect(0, 0, width, height);
     if (!centre) return;
+    streets(width, height);
     for (const { outline } of city?.regions ?? []) {
       way(outline.map(([latitude, longitude]) => ({ latitude, longitude })), true);
-      brush.fillStyle = '#f7f8fb';
-      brush.fill();
       brush.strokeStyle = '#c9d2e2';
       brush.lineWidth = 1;
       brush.stroke();

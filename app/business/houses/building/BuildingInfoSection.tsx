@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
@@ -43,14 +43,11 @@ export function BuildingInfoSection({ roomKivDetail, hasMore = false, hasPlans =
         <>
           <BuildingFacilitiesBlock businessInfo={info} roomKivDetail={roomKivDetail} />
           {hasMore && (
-            <ThemedButton
-              height={40}
-              width="auto"
-              style={styles.more}
-              onPress={() => openBuilding(roomKivDetail)}
-            >
-              查看更多
-            </ThemedButton>
+            <View style={styles.more}>
+              <ThemedButton height={40} width="100%" onPress={() => openBuilding(roomKivDetail)}>
+                查看更多
+              </ThemedButton>
+            </View>
           )}
         </>
       )}
@@ -82,7 +79,7 @@ function FloorPlansChip({ house }: { house: House }) {
 }
 
 const styles = StyleSheet.create({
-  more: { marginTop: space.medium, marginHorizontal: space.medium },
+  more: { marginTop: space.medium, paddingHorizontal: space.medium },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -42,13 +42,15 @@ function Bar({ item: { callBackAudio }, onHandlePlay, audio }: Props) {
         )}
       </Pressable>
       <View style={styles.track}>
-        <SeekBar
-          position={position}
-          duration={isInPlayer ? duration : 0}
-          color={colors.active}
-          onDrag={drag}
-          onSeek={letGo}
-        />
+        <View style={styles.seek}>
+          <SeekBar
+            position={position}
+            duration={isInPlayer ? duration : 0}
+            color={colors.active}
+            onDrag={drag}
+            onSeek={letGo}
+          />
+        </View>
         <View style={styles.times}>
           <Text style={styles.time}>{formatMediaTime(Math.floor(dragged ?? position))}</Text>
           <Text style={styles.time}>{formatMediaTime(Math.floor(duration))}</Text>
@@ -66,6 +68,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: space.small },
   button: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center' },
   track: { flex: 1 },
+  seek: { height: 30 },
   times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -6 },
   time: { fontSize: 10, fontVariant: ['tabular-nums'], color: colors.faint },
   badge: {

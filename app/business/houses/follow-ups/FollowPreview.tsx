@@ -33,9 +33,11 @@ export function FollowPreview({ followed }: { followed: Followed }) {
             ))}
           </View>
           {items.length > SHOWN && (
-            <ThemedButton height={40} width="auto" style={styles.more} onPress={source.openAll}>
-              更多跟进
-            </ThemedButton>
+            <View style={styles.more}>
+              <ThemedButton height={40} width="100%" onPress={source.openAll}>
+                更多跟进
+              </ThemedButton>
+            </View>
           )}
         </AudioProvider>
       )}
@@ -45,5 +47,5 @@ export function FollowPreview({ followed }: { followed: Followed }) {
 
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: space.medium },
-  more: { marginHorizontal: space.medium },
+  more: { paddingHorizontal: space.medium },
 });
