@@ -12,15 +12,18 @@ export function useCountdown({ from, startsAtOnce = false, onEnd = () => {} }: O
   const [end, setEnd] = useState(() => (startsAtOnce ? endOf(from) : undefined));
   const [left, setLeft] = useState(from);
 
-  const tick = useEffectEvent(() => {
-    const seconds = Math.ceil((end! - Date.now()) / 1000);
-    if (seconds >= 0) return setLeft(seconds);
+  const finish = useEffectEvent(() => {
     setEnd(undefined);
     onEnd();
   });
   useEffect(() => {
     if (end === undefined) return;
-    const timer = setInterval(() => tick(), 1000);
+    const timer = setInterval(() => {
+      const seconds = Math.ceil((end - Date.now()) / 1000);
+      if (seconds >= 0) return setLeft(seconds);
+      clearInterval(timer);
+      finish();
+    }, 1000);
     return () => clearInterval(timer);
   }, [end]);
 

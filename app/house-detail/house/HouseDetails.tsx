@@ -5,7 +5,7 @@ import { summaryOf } from '../../business/houses/detail/titleFacts';
 import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
 import { emit, useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { sendBuryingPoint } from '../../core/usage';
+import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import { isPlatformHouse } from '../../domain/roomStates';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
@@ -34,6 +34,9 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
       query={query}
       title={record?.gardenName}
       subtitle={record ? summaryOf(record) : ''}
+      onTabPress={(tab) => {
+        if (tab === '角色' && record?.leaseTypeEnum === 'RENT') recordRoleVisit();
+      }}
       media={(house) => <HouseMedia house={house} />}
       footer={(house) => (
         <>
@@ -63,3 +66,6 @@ function recordUnfolding(pageType: string | undefined) {
   const list = { house: 'ROOM_QUERY', invalidHouse: 'DATA_DISK' }[pageType ?? ''];
   if (list) void sendBuryingPoint('ROOM', list, 'QUERY_MORE_ROOM_INFO');
 }
+
+const recordRoleVisit = () =>
+  void sendBuryingPointAndSave('房源', '角色信息', '查看角色信息', { 导航类型: '角色信息' });

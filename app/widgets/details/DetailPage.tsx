@@ -24,13 +24,24 @@ type Props<Data> = Omit<TopBarProps, 'isOverMedia'> & {
   footer?: (record: Data) => ReactNode;
   /** A tab area that fills the window once the broker has scrolled to it. Its lists scroll by themselves. */
   end?: (record: Data) => ReactNode;
+  /** Hears which section the broker jumps to. */
+  onTabPress?: (tab: string) => void;
   /** The sections. */
   children: (record: Data) => ReactNode;
   ref?: Ref<DetailHandle>;
 };
 
 /** A record of the server, page long. Everything on it is drawn once the record is there, and stays from then on. */
-export function DetailPage<Data>({ query, media, footer, end, children, ref, ...bar }: Props<Data>) {
+export function DetailPage<Data>({
+  query,
+  media,
+  footer,
+  end,
+  children,
+  onTabPress,
+  ref,
+  ...bar
+}: Props<Data>) {
   const { record, failure } = query;
   const hasRecord = record !== undefined && record !== null;
   const isOverMedia = hasRecord && !!media;
@@ -80,7 +91,7 @@ export function DetailPage<Data>({ query, media, footer, end, children, ref, ...
         </View>
         {hasRecord && footer && <View style={styles.footer}>{footer(record)}</View>}
         <TopBar {...bar} actions={hasRecord ? bar.actions : undefined} isOverMedia={isOverMedia} />
-        {hasRecord && <SectionTabs />}
+        {hasRecord && <SectionTabs onPress={onTabPress} />}
       </View>
     </PagePlaceContext>
   );

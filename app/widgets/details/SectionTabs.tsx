@@ -8,10 +8,12 @@ import { useIsScrolled } from './useIsScrolled';
 
 export const TABS_HEIGHT = 40;
 
-/** The names of the sections, under the bar as soon as the broker scrolls. */
-export const SectionTabs = () => useIsScrolled() && <Tabs />;
+type Props = { onPress?: (tab: string) => void };
 
-function Tabs() {
+/** The names of the sections, under the bar as soon as the broker scrolls. */
+export const SectionTabs = (props: Props) => useIsScrolled() && <Tabs {...props} />;
+
+function Tabs({ onPress }: Props) {
   const place = useContext(PagePlaceContext)!;
   const labels = useSyncExternalStore(place.subscribe, place.labels);
   const lit = useSyncExternalStore(place.subscribe, place.lit);
@@ -26,7 +28,10 @@ function Tabs() {
           key={label}
           role="tab"
           aria-selected={index === lit}
-          onPress={() => place.goTo(index)}
+          onPress={() => {
+            place.goTo(index);
+            onPress?.(label);
+          }}
           style={styles.tab}
         >
           <Text style={[styles.label, index === lit && styles.lit]}>{label}</Text>

@@ -21,8 +21,10 @@ export function CountdownText({ time = TWO_DAYS, isChangeColor, onEnd, style, ti
   const { left = 0 } = useCountdown({ from: time, startsAtOnce: true, onEnd });
   const color = !isChangeColor ? colors.surface : left < HURRY ? '#FA3326' : colors.text;
   return (
-    <View role="timer" style={style}>
-      <Text style={[styles.time, timeStyle, { color }]}>{clockText(left)}</Text>
+    <View style={style}>
+      <Text role="timer" style={[styles.time, timeStyle, { color }]}>
+        {clockText(left)}
+      </Text>
     </View>
   );
 }

@@ -1,0 +1,107 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { listen } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { dial } from '../../core/native/dial';
+import { goBack, navigationRef, push } from '../../core/navigation/navigation';
+import { showScreen } from '../../testing/showScreen';
+
+jest.mock('../../core/native/dial', () => ({ dial: jest.fn() }));
+
+const user = userEvent.setup();
+const press = async (text: string) => user.press(await screen.findByText(text));
+const routeNow = () => navigationRef.getCurrentRoute();
+
+/** Nobody has looked up anything of this one yet, and it waits for no answer. */
+const params = { roomId: '100003' };
+
+it('uncovers the number of a room for the broker who asks, on this detail only', async () => {
+  const office = await showScreen('HouseDetails', { params: { roomId: '100001' } });
+  await screen.findByText('ZL100001');
+  await act(() => push('HouseDetails', params));
+  await screen.findByText('ZB100003');
+
+  await office.force({ path: APIS.lookRoomNumberAndFloorRecord, status: 'E0001', message: '今日次数已用完' });
+  await press('查看楼层房号');
+  expect(await screen.findByText('今日次数已用完')).toBeOnTheScreen();
+  await press('查看楼层房号');
+  expect(await screen.findByText(/今日已查看房源/)).toHaveTextContent(/ 1 套/);
+  await user.press(screen.getByRole('button', { name: '关闭' }));
+  await waitFor(() => expect(screen.queryByText('查看楼层房号')).toBeNull());
+
+  await act(goBack);
+  expect(await screen.findByText('查看楼层房号')).toBeOnTheScreen();
+});
+
+it('looks up a number before it dials, and says how many are left', async () => {
+  const office = await showScreen('HouseDetails', { params });
+  await press('联系房源');
+  await user.press((await screen.findAllByText('业主小号'))[0]);
+  expect(await screen.findByText(/前有效/)).toBeOnTheScreen();
+  expect(await screen.findByText(/今日还可查看/)).toHaveTextContent(/49 套房源小号号码 20 套房源真实号码/);
+  await press('确认');
+  await waitFor(() => expect(dial).toHaveBeenCalledWith(expect.stringMatching(/^170\d{8}$/)));
+
+  await office.force({ path: APIS.saveRoomContactRecord, status: 'E0001', message: '今日查看次数已用完' });
+  await user.press(screen.getAllByText('真实号码')[0]);
+  expect(await screen.findByText('今日查看次数已用完')).toBeOnTheScreen();
+  expect(screen.queryByText(/是否拨打/)).toBeNull();
+});
+
+it('keeps and praises a house, and tells the lists behind it', async () => {
+  const changed = jest.fn();
+  const stop = listen('refreshHouseList', changed);
+  await showScreen('HouseDetails', { params });
+  await press('收藏');
+  expect(await screen.findByText('收藏成功！')).toBeOnTheScreen();
+  await press('收藏');
+  expect(await screen.findByText('已取消收藏！')).toBeOnTheScreen();
+
+  await press('更多');
+  await press('推荐好房');
+  expect(await screen.findByText('优选好房')).toBeOnTheScreen();
+  expect(screen.queryByText('转无效')).toBeNull();
+  expect(changed).toHaveBeenCalledTimes(1);
+  stop();
+});
+
+it('opens a form only for whoever may do the work', async () => {
+  const office = await showScreen('HouseDetails', { params });
+  await press('更多');
+  await office.force({ path: APIS.queryRoomRoleCheck, status: 'E0007', message: '钥匙由他人负责' });
+  await press('新增钥匙');
+  expect(await screen.findByText('钥匙由他人负责')).toBeOnTheScreen();
+  expect(routeNow()?.name).toBe('HouseDetails');
+  await press('新增钥匙');
+  await waitFor(() => expect(routeNow()?.name).toBe('AddKey'));
+});
+
+it('asks the broker whether his house is off the market, and closes once he has agreed', async () => {
+  const office = await showScreen('MyHouse', { params: {} });
+  await act(() => push('HouseDetails', { roomId: '100317', pageType: 'myHouse' }));
+  await screen.findByText('转无效申请');
+  await office.force({ path: APIS.confirmRoomApplyInValid, http: 500 });
+  await press('确认无效');
+  expect(await screen.findByText('服务器错误(500)')).toBeOnTheScreen();
+  expect(screen.getByText('转无效申请')).toBeOnTheScreen();
+
+  await press('确认无效');
+  expect(await screen.findByText('处理成功，房源已转为已租/资料房源')).toBeOnTheScreen();
+  await waitFor(() => expect(routeNow()?.name).toBe('MyHouse'));
+});
+
+it('stands when what belongs to it fails to come', async () => {
+  const office = await showScreen('MyHouse', { params: {} });
+  const sides = [
+    APIS.getGardenBasicKivDetail,
+    APIS.queryRoomRoleInfo,
+    APIS.getRoomEntrust,
+    APIS.isMyCollectSale,
+  ];
+  for (const path of sides) await office.force({ path, http: 500, times: 9 });
+  await act(() => push('SellHouseDetails', { roomId: '100925' }));
+  expect(await screen.findByText('基础信息')).toBeOnTheScreen();
+  expect(await screen.findByText('角色人信息')).toBeOnTheScreen();
+  // Nobody knows yet that there is none.
+  expect(screen.queryByText(/添加委托|暂无委托/)).toBeNull();
+});
