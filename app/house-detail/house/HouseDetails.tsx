@@ -3,6 +3,7 @@ import { HouseBasicInfo } from '../../business/houses/detail/HouseBasicInfo';
 import { HouseTitleBlock } from '../../business/houses/detail/HouseTitleBlock';
 import { summaryOf } from '../../business/houses/detail/titleFacts';
 import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
+import { SurroundingsMapSection } from '../../business/houses/surroundings/SurroundingsMapSection';
 import { emit, useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
@@ -55,6 +56,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
           {house.leaseTypeEnum === 'SALE' && <EntrustCommitteeSection house={house} />}
           {!isPlatformHouse(house) && <RoleInfoSection house={house} />}
           <BuildingInfoSection roomKivDetail={house} hasMore />
+          <SurroundingsMapSection roomKivDetail={house} pageType={pageType} />
         </>
       )}
     </DetailPage>
