@@ -5,7 +5,6 @@
 export const upcomingScreens = [
   // house-detail
   'GardenDetails',
-  'BuildingDetails',
   'RoomKivList',
   'ShareFollow',
   'AddKey',

@@ -54,6 +54,18 @@ export type GardenStatistics = Told<{
   }>;
 }>;
 
+/** The same as it is shown to customers. */
+export type SharedGarden = GardenStatistics & {
+  gardenId: string;
+  /** The first picture in full size. */
+  imgUrl: string;
+  gardenImage: readonly GardenImageItem[];
+  /** The way to the nearest metro station. */
+  metroDistance?: string;
+  /** Whether houses for rent or for sale are spoken of. */
+  leaseType?: 'RENT' | 'SALE';
+};
+
 /** An ordinary garden, or a centre that lets workstations. */
 export type RoomRentType = 'NORMAL' | 'BUSINESS_AREA';
 

@@ -11,6 +11,16 @@ export type HouseParams = {
 export type HouseDetailRoutes = {
   HouseDetails: HouseParams;
   SellHouseDetails: HouseParams;
+  BuildingDetails: {
+    gardenId: string;
+    cityCode?: string;
+    /** Which tower to begin with. */
+    buildingId?: string;
+    /** What is to be had there: houses ("NORMAL") or shared offices ("SHARE"). */
+    type?: 'NORMAL' | 'SHARE';
+    /** The house or lead that the broker comes from. */
+    roomKivDetail?: { leaseTypeEnum?: 'RENT' | 'SALE' };
+  };
   DavurMapDetails: {
     detailsItem: PlaceToShow;
     /** "HOUSE" shows a building and what lies around it, "ORDER" a place to meet. */
@@ -33,7 +43,8 @@ export const houseDetailScreens = {
   load: {
     HouseDetails: houseDetails,
     SellHouseDetails: houseDetails,
+    BuildingDetails: () => require('./building/BuildingDetails').BuildingDetails,
     DavurMapDetails: () => require('./map/DavurMapDetails').DavurMapDetails,
   },
-  swipeBack: ['HouseDetails', 'SellHouseDetails', 'DavurMapDetails'],
+  swipeBack: ['HouseDetails', 'SellHouseDetails', 'BuildingDetails', 'DavurMapDetails'],
 } satisfies Screens<HouseDetailRoutes>;

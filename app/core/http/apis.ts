@@ -63,7 +63,7 @@ export const APIS = {
     'isMyCollect getRoomContactRecordCount lookRoomNumberAndKeyRecord getParameterSwitch',
     'getRoomStatusCount getRoomStatisticsForTop updateGoodRoomStatusByRoomId getSurroundingRoomInfo',
     'queryRoomRoleInfo queryMapRoomByKeyWord lookRoomNumberAndFloorRecord lookRoomKeyRemarkRecord',
-    'getMyCount',
+    'getMyCount getGardenBasicStatisticalInfo',
     'getCity=queryCitiesForAppFilter getRegions=queryRegionsByCityIds',
     'getGardenImgCount=queryRoomImageParameter getHoursAttrDataCount=queryRoomImageParameter',
     'newSearch=roomSearchStatistics queryRoomRoleCheck=roomRoleCheck addKey=uploadRoomKey',

@@ -1,4 +1,4 @@
-import { bfcPrice } from './numbers';
+import { bfcPrice, rangeText } from './numbers';
 
 it.each([
   [15000, true, '1.5'],
@@ -13,4 +13,14 @@ it.each([
   ['面议', false, ''],
 ])('writes the price %p (in ten-thousands: %p) as %p', (value, inTenThousands, text) => {
   expect(bfcPrice(value, inTenThousands)).toBe(text);
+});
+
+it.each([
+  [80, 300.5, '80-300'],
+  ['120.9', null, '120'],
+  [0, 45, '45'],
+  [5000, '5000', '5000'],
+  [undefined, '', ''],
+])('writes %p to %p as %p', (low, high, text) => {
+  expect(rangeText(low, high, Math.floor)).toBe(text);
 });

@@ -4,3 +4,11 @@ export function bfcPrice(value: number | string | null | undefined, inTenThousan
   const price = Number(value) / (inTenThousands ? 10_000 : 1);
   return String(Number(price.toFixed(2)));
 }
+
+type Amount = number | string | null | undefined;
+
+/** "80-300", or the one end that there is. 0 is none, and without any the text is empty. */
+export function rangeText(low: Amount, high: Amount, write: (value: number) => string | number = String) {
+  const ends = [low, high].map(Number).filter(Boolean).map(write);
+  return [...new Set(ends)].join('-');
+}

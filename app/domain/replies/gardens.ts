@@ -18,6 +18,8 @@ export type GardenReplies = {
 
   '/security/garden/garden/queryGardenImageForAll': GardenImageItem[] | null;
   '/security/garden/garden/queryGardenVideoForAll': GardenVideo[] | null;
+  /** The address of a picture in full size. */
+  '/security/image/getOriginalImage': string;
   /** The plans of one tower. */
   '/security/garden/garden/queryGardenImageForPlane': { item?: GardenImageItem[] | null } | null;
 };

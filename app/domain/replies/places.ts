@@ -17,7 +17,7 @@ export type GardenRecord = {
 };
 
 /** A tower; `more` is its use. */
-type TowerItem = { id: string; name: string; more: string };
+export type TowerItem = { id: string; name: string; more: string };
 
 /** What a drawn map shows behind the houses. */
 export type CityMap = {

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { openCopy, openShare } from '../../business/sharing/openShare';
+import { APIS } from '../../core/http/apis';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { globalToast } from '../../core/toast';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { DetailPage } from '../../widgets/details/DetailPage';
+import { useRecord } from '../../widgets/details/useRecord';
+import { BuildingPictures } from './BuildingPictures';
+import { BuildingProfile } from './BuildingProfile';
+import { BuildingSummary } from './BuildingSummary';
+import { BuildingUnitTabs } from './BuildingUnitTabs';
+import { useSharedGarden } from './useSharedGarden';
+
+/** A building complex: what is to be had in it, what speaks for it, and each of its towers. */
+export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
+  const { gardenId, cityCode, buildingId, type, roomKivDetail } = route.params;
+  const statistics = useRecord(APIS.getGardenBasicStatisticalInfo, { gardenId });
+  const towers = useRecord('/openapi/combo/garden/queryBuildingUnitByGardenId', { cityCode, gardenId });
+  const shared = useSharedGarden(statistics.record, gardenId, roomKivDetail?.leaseTypeEnum);
+  const [tower, setTower] = useState(buildingId);
+
+  function share() {
+    void sendBuryingPointAndSave('MARKETING', 'GARDEN_SHARE', 'SHARE_PAGE', { 大厦id: gardenId });
+    const { extranetRoomStatus } = shared ?? {};
+    if (extranetRoomStatus && extranetRoomStatus !== 'ENABLED') {
+      globalToast.show('该房源已在外网下架，暂不能分享');
+    } else if (shared) {
+      openShare({ type: 'GARDEN', data: shared });
+    }
+  }
+
+  return (
+    <DetailPage
+      query={statistics}
+      title="大厦详情"
+      isTitleAlwaysShown
+      actions={[{ label: '分享', icon: 'fenxiang', press: share }]}
+      media={() => <BuildingPictures cityCode={cityCode} gardenId={gardenId} />}
+      end={
+        towers.record?.length
+          ? () => (
+              <BuildingUnitTabs
+                towers={towers.record!}
+                current={tower}
+                onChange={setTower}
+                cityCode={cityCode}
+                gardenId={gardenId}
+              />
+            )
+          : undefined
+      }
+    >
+      {(garden) => (
+        <>
+          <BuildingSummary garden={garden} gardenId={gardenId} type={type} />
+          <BuildingProfile
+            cityCode={cityCode}
+            gardenId={gardenId}
+            onCopy={() => shared && openCopy({ type: 'GARDEN', data: shared })}
+          />
+        </>
+      )}
+    </DetailPage>
+  );
+}

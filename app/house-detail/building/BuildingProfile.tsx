@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { APIS } from '../../core/http/apis';
+import { colors, space, text } from '../../core/theme/theme';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { DetailSection } from '../../widgets/details/DetailSection';
+import { FactTable } from '../../widgets/details/FactTable';
+import { useRecord } from '../../widgets/details/useRecord';
+
+type Props = { cityCode?: string; gardenId: string; onCopy: () => void };
+
+/** What speaks for a building, and who built and runs it. */
+export function BuildingProfile({ cityCode, gardenId, onCopy }: Props) {
+  const query = useRecord(APIS.getGardenDetail, { cityCode, gardenId });
+  const { record } = query;
+  return (
+    <>
+      {!!record?.gardenIntroduce && (
+        <DetailSection title="大厦亮点">
+          <Praise>{record.gardenIntroduce}</Praise>
+        </DetailSection>
+      )}
+      <DetailSection
+        title="大厦简介"
+        more={{ text: '复制大厦信息', icon: 'fuzhi', press: onCopy }}
+        query={query}
+      >
+        {(profile) => (
+          <FactTable
+            facts={[
+              { label: '竣工时间', text: profile.gardenCompletionDate },
+              { label: '开\u2002发\u2002商', text: profile.developersName },
+              { label: '物业公司', text: profile.propertyCompany },
+              { label: '物\u2002业\u2002费', text: profile.propertyFee },
+              { label: '车\u2002位\u2002数', text: profile.parkAmounts },
+              { label: '停\u2002车\u2002费', text: profile.parkFeeDesc },
+            ]}
+          />
+        )}
+      </DetailSection>
+    </>
+  );
+}
+
+/** More than three lines hold. */
+const LONG = 62;
+
+function Praise({ children }: { children: string }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.praise}>
+      <Text numberOfLines={isOpen ? 300 : 3} style={styles.text}>
+        {children}
+      </Text>
+      {children.length > LONG && (
+        <ThemedButton type="text" style={styles.unfold} onPress={() => setIsOpen(!isOpen)}>
+          {isOpen ? '收起' : '展开'}
+        </ThemedButton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  praise: { paddingHorizontal: space.medium },
+  text: { fontSize: text.normal, lineHeight: 22, color: colors.text },
+  unfold: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,28 @@
+import type { TowerItem } from '../../domain/replies/places';
+import { PagedTabs } from '../../widgets/page/PagedTabs';
+import { BuildingUnitInfo } from './BuildingUnitInfo';
+
+type Props = {
+  towers: TowerItem[];
+  /** The first, unless another one is named. */
+  current?: string;
+  onChange: (id: string) => void;
+  cityCode?: string;
+  gardenId: string;
+};
+
+/** The towers of a building complex, a page for each. */
+export const BuildingUnitTabs = ({ towers, current, onChange, cityCode, gardenId }: Props) => (
+  <PagedTabs
+    tabs={towers.map(({ name }) => name)}
+    index={Math.max(
+      towers.findIndex(({ id }) => id === current),
+      0,
+    )}
+    onIndexChange={(index) => onChange(towers[index].id)}
+  >
+    {towers.map(({ id }) => (
+      <BuildingUnitInfo key={id} cityCode={cityCode} gardenId={gardenId} buildingId={id} />
+    ))}
+  </PagedTabs>
+);

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { text } from '../../core/theme/theme';
+import { ImageCarousel } from '../../widgets/media/ImageCarousel';
+
+type Props = { urls: string[]; isLoading: boolean; onPress: (index: number) => void };
+
+/** The head of a building's page, also where nobody has taken pictures. */
+export const CoverPictures = ({ urls, isLoading, onPress }: Props) =>
+  urls.length ? (
+    <ImageCarousel imageData={urls} onPress={onPress} />
+  ) : (
+    <View style={styles.none}>
+      {!isLoading && (
+        <>
+          <IconFont name="xiangji" size={20} color="#959AA5" />
+          <Text style={styles.text}>待拍摄</Text>
+        </>
+      )}
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  none: {
+    height: 278,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    backgroundColor: '#ECEFF5',
+  },
+  text: { fontSize: text.medium, color: '#959AA5' },
+});
