@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { DatePickerField } from '../../dates/DatePickerField';
 import { FormStyles } from '../FormStyles';
@@ -55,12 +55,12 @@ export function DateRangeRow({ row, form, isLocked, change }: RowProps<'dateRang
     maxDate,
     disabled: isLocked,
     style: FormStyles.dateContent,
-    textStyle: [FormStyles.dateContentText, FormStyles.doubbleFormInput, lookOfText(value, isLocked)],
+    textStyle: [FormStyles.dateContentText, styles.day, lookOfText(value, isLocked)],
   });
 
   return (
     <RowFrame row={row}>
-      <View style={FormStyles.selectBox}>
+      <View style={[FormStyles.selectBox, !isLocked && styles.withEnd]}>
         <DatePickerField
           {...dayOf(first, placeholders[0])}
           minDate={minDate}
@@ -81,3 +81,10 @@ export function DateRangeRow({ row, form, isLocked, change }: RowProps<'dateRang
     </RowFrame>
   );
 }
+
+const styles = StyleSheet.create({
+  // Two of them fit into the narrowest phone.
+  day: { paddingRight: 0, textAlign: 'center', fontSize: 13 },
+  // Leaves the arrow its place.
+  withEnd: { paddingRight: 20 },
+});
