@@ -2,7 +2,10 @@ import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts'
 import type { Area } from '../area.ts';
 import { joined } from '../joined.ts';
 import { openCustomers } from './books.ts';
+import { contractAnswers } from './contracts.ts';
 import { choiceAnswers } from './labels.ts';
+import { progressAnswers } from './progress.ts';
+import { recommendationAnswers } from './recommendations.ts';
 import { detailRecord, followRecord, listRecord } from './records.ts';
 import { findOrders, isShared, orderWith, sorted } from './search.ts';
 
@@ -49,5 +52,5 @@ const answers: Answers = {
 
 export const customers: Area<typeof openCustomers> = {
   open: openCustomers,
-  answers: joined(answers, choiceAnswers),
+  answers: joined(answers, choiceAnswers, progressAnswers, contractAnswers, recommendationAnswers),
 };

@@ -37,5 +37,13 @@ export function openCustomers({ account }: Pick<Office, 'account'>) {
         );
       }),
     );
-  return { list: crew.flatMap(ordersOf) };
+  const list = crew.flatMap(ordersOf);
+  const putOff = list.find(({ orderFollowTypeEnum }) => orderFollowTypeEnum === 'PUT_OFF')!;
+  return {
+    list,
+    /** What moved a customer to another class, until a leader refuses it. */
+    classChanges: [
+      { orderFollowId: '970001', orderId: putOff.orderId, from: 'FOLLOWING' as OrderFollowType },
+    ],
+  };
 }

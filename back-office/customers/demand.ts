@@ -27,7 +27,8 @@ const kinds: Kind[] = [
   ['SALE_NEW_HOUSE', 'GARDEN', null],
 ];
 
-const uses: Partial<Record<RequirementType, ActualUse>> = {
+/** The houses that a customer means. */
+export const uses: Partial<Record<RequirementType, ActualUse>> = {
   GARDEN: 'BUILDING',
   SHOP: 'SHOP',
   FACTORY: 'FACTORY',

@@ -56,13 +56,18 @@ export function openFollowUps(
 export type FollowUp = ReturnType<typeof openFollowUps>[number];
 
 /** Writes down what a broker has just done for a customer. */
-export function writeFollowUp(order: { followUps: FollowUp[] }, writer: Person, followInfo: string) {
+export function writeFollowUp(
+  order: { followUps: FollowUp[] },
+  writer: Person,
+  followInfo: string,
+  accessoryList: FollowAccessory[] = [],
+) {
   const followUp = {
     followInfo,
     createTime: Date.now(),
     createOperatorName: writer.name,
     createOperatorPositionLinkName: writer.positionName,
-    accessoryList: [],
+    accessoryList,
   };
   order.followUps = [followUp, ...order.followUps];
 }

@@ -25,6 +25,7 @@ export function sharedOrderWith({ office, person }: Pick<Ask, 'office' | 'person
 
 /** Leaders also see what their team is working on. */
 function isSeen({ account }: Office, order: Order, person: Person) {
+  if (order.rejectStatus) return false;
   if (isShared(order, person)) return true;
   const owner = account.persons.find(({ id }) => id === order.orderPersonId);
   return person.positionNumber === 'TEAM_LEADER' && owner?.orgId === person.orgId;

@@ -1,5 +1,6 @@
 import type { BandLookRoom } from '../../app/domain/viewings.ts';
 import { Refusal } from '../answers.ts';
+import { uses } from '../customers/demand.ts';
 import type { Order } from '../customers/order.ts';
 import type { FieldDice } from '../dice.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
@@ -39,8 +40,6 @@ export function roomRecord(room: Room): BandLookRoom {
       }
     : { ...place, buildingName: room.tower.name, roomNumber: room.roomNumber, floors: room.floors };
 }
-
-const uses: Record<string, string> = { GARDEN: 'BUILDING', SHOP: 'SHOP', FACTORY: 'FACTORY' };
 
 /** Some of what a broker could show this customer, near where he looks as far as there is any. */
 export function roomsFor({ houses }: Houses, order: Order, dice: FieldDice, amount: number) {

@@ -1,6 +1,7 @@
 import type { RoomListRecord, ShareRoomRecord } from '../houseRecords.ts';
 import type { roomStatusFilters } from '../houses.ts';
 import type { FoundPlace, HouseMark } from '../mapPlaces.ts';
+import type { OutletListRecord } from '../outlets.ts';
 import type { PageResult } from '../pages.ts';
 
 /** A building or an outlet for which houses can be searched. Buildings come once for each state of houses in them. */
@@ -49,6 +50,7 @@ export type HouseReplies = {
   '/security/company/rentcompany/queryRentalCompanyForRoomKiv': RentalCompanyRecord[] | null;
   '/security/garden/garden/getDeveloperList': { id: string; name: string }[] | null;
   '/security/website/shareOffice/queryWebsiteByName': OutletRecord[] | null;
+  '/security/website/shareOffice/pageKivWebsite': PageResult<OutletListRecord>;
   /** Whether the broker has yet to see the guide. */
   '/security/guidanceRecord/getGuidanceRecordByPersonId': boolean;
   '/security/guidanceRecord/insertGuidanceRecord': boolean;

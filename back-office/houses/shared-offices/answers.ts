@@ -1,5 +1,6 @@
 import type { Answers } from '../../answers.ts';
 import { type Outlet, outlets } from './outlets.ts';
+import { outletAnswers } from './outletPages.ts';
 import { productAnswers } from './products.ts';
 
 const outletRecord = ({ garden, tower, floor, ...facts }: Outlet) => ({
@@ -13,6 +14,7 @@ const outletRecord = ({ garden, tower, floor, ...facts }: Outlet) => ({
 
 export const sharedOfficeAnswers: Answers = {
   ...productAnswers,
+  ...outletAnswers,
   'GET /security/website/shareOffice/queryWebsiteByName'({ query }) {
     const { name = '', keyword = name, gardenId, rentalCompanyId } = query;
     return outlets

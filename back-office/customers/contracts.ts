@@ -1,0 +1,111 @@
+import type { BrokerShare, ContractRecord } from '../../app/domain/dealContracts.ts';
+import { type Answers, type Ask, Refusal } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import { diceOf, type FieldDice } from '../dice.ts';
+import { DAY } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
+import { picture } from '../pictures/address.ts';
+import { isProduct, roomsFor, roomWith } from '../viewings/rooms.ts';
+import { buys } from './demand.ts';
+import type { Order } from './order.ts';
+import { sharedOrderWith } from './search.ts';
+
+/** Most deals are of one contract, every fourth of three. */
+const contractIds = ({ orderId, orderFollowTypeEnum }: Order) =>
+  orderFollowTypeEnum === 'DEAL'
+    ? ['1', '2', '3'].slice(0, Number(orderId) % 4 ? 1 : 3).map((n) => orderId + n)
+    : [];
+
+const dayOf = (moment: number) => minuteOf(moment).slice(0, 10);
+
+/** What was let or sold, and for how much a month. */
+function premises(office: Office, order: Order, dice: FieldDice) {
+  const room = roomWith(office, roomsFor(office, order, dice, 1)[0]);
+  const { garden } = room;
+  const place = { cityName: garden.cityName, regionName: garden.regionName, gardenName: garden.gardenName };
+  if (isProduct(room)) {
+    const clinchCount = dice('count').between(1, 6);
+    return {
+      ...place,
+      clinchType: 'SHARE' as const,
+      buildingName: room.outlet.tower.name,
+      websiteName: room.outlet.websiteName,
+      name: room.name,
+      clinchCount,
+      contractOfShareRoomInfoVOs: [{ type: room.type, customWay: room.customWay }],
+      monthRentMoney: (room.minPrice ?? 3000) * clinchCount,
+    };
+  }
+  return {
+    ...place,
+    clinchType: 'NORMAL' as const,
+    buildingName: room.tower.name,
+    roomNumber: room.roomNumber,
+    area: room.coveredArea,
+    monthRentMoney: buys(order.businessSegmentsEnum) ? Math.round((room.price * 10_000) / 300) : room.price,
+  };
+}
+
+const roles = ['成交人', '拓房人', '维护人', '摄影师', '分配客服'];
+const portions = [60, 15, 10, 10, 5];
+
+function sharesOf({ account }: Office, { orderPersonId }: Order, total: number): BrokerShare[] {
+  const owner = account.persons.find(({ id }) => id === orderPersonId)!;
+  const team = [owner, ...account.persons.filter((person) => person !== owner)];
+  return roles.map((role, index) => ({
+    agentName: team[index].name,
+    participationRoleEnumDesc: role,
+    orgName: team[index].orgName,
+    proportion: portions[index],
+    performance: (total * portions[index]) / 100,
+  }));
+}
+
+function contractRecord(office: Office, order: Order, contractId: string): ContractRecord {
+  const dice = diceOf(`contract ${contractId}`);
+  const deal = premises(office, order, dice);
+  const start = order.callTime + 20 * DAY;
+  const years = dice('years').between(1, 3);
+  const commission = deal.monthRentMoney;
+  const isOld = contractId.endsWith('2') || Number(order.orderId) % 3 === 0;
+  const papers = dice('papers').between(0, 4);
+  return {
+    ...deal,
+    contractTypeEnum: isOld ? 'OLD' : 'NEW',
+    contractNo: isOld ? '' : `HT${contractId}`,
+    contractCreateTimeDesc: minuteOf(start - 2 * DAY),
+    tenant: order.companyName || order.customerName,
+    identificationEnumDesc: order.companyName ? '营业执照' : '身份证',
+    identificationNumber: `9900${contractId}0000`,
+    contactInformation: order.contacts.find(({ major }) => major)!.phone,
+    signDateDesc: dayOf(start - 3 * DAY),
+    contractMinDateDesc: dayOf(start),
+    contractMaxDateDesc: dayOf(start + years * 365 * DAY),
+    rentYear: years,
+    rentTypeEnumDesc: '年',
+    rentMoney: deal.monthRentMoney * 12 * years,
+    commission,
+    remark: dice('remark').pick(['', '免租期一个月，押二付一。']),
+    accessory: ['合同首页', '合同签字页', '营业执照', '付款凭证']
+      .slice(0, papers)
+      .map((propertyDesc, index) => ({
+        imgUrl: picture('plan', `${contractId}-${index + 1}`),
+        propertyDesc,
+      })),
+    totalPerformance: commission,
+    dealDetailPerformanceList: sharesOf(office, order, commission),
+  };
+}
+
+function contractAsked(ask: Ask) {
+  const contractId = String(ask.query.id);
+  const order = sharedOrderWith(ask, contractId.slice(0, -1));
+  if (!contractIds(order).includes(contractId)) throw new Refusal('E0001', '合同不存在');
+  return contractRecord(ask.office, order, contractId);
+}
+
+export const contractAnswers: Answers = {
+  'GET /security/contract/contract/queryContractDetail': (ask) =>
+    contractIds(sharedOrderWith(ask, ask.query.id)),
+  'GET /security/contract/contract/getContractDetail': contractAsked,
+};

@@ -1,0 +1,97 @@
+import type { FollowAccessory } from '../../app/domain/customerOrder.ts';
+import {
+  orderFollowStatuses,
+  orderFollowTypes,
+  type OrderFollowStatus,
+  type OrderFollowType,
+} from '../../app/domain/customers.ts';
+import { type Answers, type Ask, Refusal, withRight } from '../answers.ts';
+import { writeFollowUp } from './followUps.ts';
+import type { Order } from './order.ts';
+import { orderWith, sharedOrderWith } from './search.ts';
+
+const textIn = (text: unknown, emptyText: string) => {
+  if (!String(text ?? '').trim()) throw new Refusal('E0001', emptyText);
+  return String(text);
+};
+
+/** Only a viewing itself brings these about. */
+const FROM_VIEWINGS: (OrderFollowStatus | null)[] = ['DATE_TO_TAKE_SEE', 'HAD_TAKE_SEE'];
+
+function follow(ask: Ask) {
+  const { person, body } = ask;
+  const order = sharedOrderWith(ask, body.orderId);
+  const status = body.orderFollowStatusEnum as OrderFollowStatus;
+  if (!(status in orderFollowStatuses)) throw new Refusal('E0001', '请选择跟进状态');
+  if (FROM_VIEWINGS.includes(status) && order.orderFollowStatusEnum !== status)
+    throw new Refusal('E0001', '该状态由带看自动变更');
+  Object.assign(order, {
+    orderFollowStatusEnum: status,
+    orderRequirementTypeEnum: body.orderRequirementTypeEnum,
+    orderPutOffReasonEnum: body.orderPutOffReasonEnum ?? null,
+  });
+  writeFollowUp(order, person, body.appFollowInfo || `跟进状态：${orderFollowStatuses[status]}`);
+  return true;
+}
+
+/** Customers whom brokers share are moved by their owner alone. */
+function ownOrder(ask: Ask) {
+  const order = sharedOrderWith(ask, ask.body.orderId);
+  if (order.orderPersonId !== ask.person.id) throw new Refusal('E0007', '权限不足');
+  return order;
+}
+
+function moveTo(order: Order, type: OrderFollowType) {
+  order.orderFollowTypeEnum = type;
+  order.orderFollowStatusEnum = null;
+  order.orderPutOffReasonEnum = null;
+}
+
+function changeClass(ask: Ask) {
+  const { office, person, body } = ask;
+  const order = ownOrder(ask);
+  const { orderId, orderFollowTypeEnum: from } = order;
+  const to = body.orderFollowTypeEnum as OrderFollowType;
+  if (!(to in orderFollowTypes) || to === 'DEAL' || from === 'DEAL' || from === to)
+    throw new Refusal('E0001', '该客户不能转到此分类');
+  const reason = textIn(body.followInfo, '请输入原因');
+  moveTo(order, to);
+  writeFollowUp(
+    order,
+    person,
+    `${orderFollowTypes[from]}转${orderFollowTypes[to]}：${reason}`,
+    body.accessoryList as FollowAccessory[],
+  );
+  const { classChanges } = office.customers;
+  classChanges.push({ orderFollowId: String(970_001 + classChanges.length), orderId, from });
+  return true;
+}
+
+function reject(ask: Ask) {
+  const order = ownOrder(ask);
+  writeFollowUp(order, ask.person, `驳回：${textIn(ask.body.remark, '请填写驳回内容')}`);
+  order.rejectStatus = 'REJECTED';
+  return true;
+}
+
+/** A leader refuses a change of class, and the customer is back where he was. */
+function refuseChange({ office, person, body }: Ask) {
+  const change = office.customers.classChanges.find(
+    ({ orderFollowId }) => orderFollowId === String(body.orderFollowId),
+  );
+  if (!change) throw new Refusal('E0001', '分类变更不存在');
+  if (person.positionNumber !== 'TEAM_LEADER') throw new Refusal('E0007', '权限不足');
+  const order = orderWith(office, change.orderId);
+  const reason = textIn(body.auditRejectReason, '请输入不通过的原因');
+  if (order.orderFollowTypeEnum === change.from) throw new Refusal('E0001', '该变更已处理');
+  moveTo(order, change.from);
+  writeFollowUp(order, person, `分类变更未通过：${reason}`);
+  return true;
+}
+
+export const progressAnswers: Answers = {
+  'POST /security/followinfo/followinfo/saveOrderFollowInfo': follow,
+  'POST /security/order/order/changeOrderFollowType': withRight('KIV_ORDER_FOLLOW_TYPE_CHANGE', changeClass),
+  'POST /security/order/order/rejectOrder': reject,
+  'POST /security/order/order/auditOrderFollowType': refuseChange,
+};

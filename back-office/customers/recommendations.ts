@@ -1,0 +1,29 @@
+import type { RequirementType } from '../../app/domain/customers.ts';
+import { type Answers, type Fields, page, withRight } from '../answers.ts';
+import { findHouses } from '../houses/pages.ts';
+import { listRecord } from '../houses/listRecord.ts';
+import { buys, uses, yuanIn } from './demand.ts';
+
+/** A customer's wish, put as the lists of houses ask. They count totals in 万元. Houses near the wanted ones will do, too. */
+function houseQuery({ businessSegmentsEnum, requirementTypeEnum, ...wish }: Fields) {
+  const { total } = yuanIn({ businessSegmentsEnum, requirementTypeEnum });
+  const lease = buys(businessSegmentsEnum) ? 'SALE' : 'RENT';
+  return {
+    leaseTypeEnum: lease,
+    roomStatusEnums: [lease],
+    actualUseEnum: uses[requirementTypeEnum as RequirementType],
+    regionIds: String(wish.intentionRegionIds ?? '')
+      .split(',')
+      .filter(Boolean),
+    minCoveredArea: wish.minArea,
+    maxCoveredArea: Number(wish.maxArea) > 0 ? wish.maxArea : null,
+    maxPrice: Number(wish.maxPrice) ? (Number(wish.maxPrice) * total) / 10_000 : null,
+  };
+}
+
+export const recommendationAnswers: Answers = {
+  'GET /security/room/room/pageRoomKivForRecommend': withRight('KIV_ROOM_SELECT', (ask) => {
+    const found = page(findHouses(ask, houseQuery(ask.query)), ask.query);
+    return { ...found, items: found.items.map((house) => listRecord(house, ask.person)) };
+  }),
+};
