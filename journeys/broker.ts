@@ -50,6 +50,16 @@ export class Broker {
     );
   }
 
+  /** What the office answers this broker, for screens that open with a record. */
+  async asks(path: string, params: Record<string, string>) {
+    const session = await this.page.evaluate(() => JSON.parse(localStorage.getItem('app:managerSid')!).data);
+    const response = await this.page.request.get(`${this.office}/qorn-kiv-api${path}`, {
+      params,
+      headers: { 'X-ID': session },
+    });
+    return (await response.json()).result;
+  }
+
   /** Plays others in the office, or forces its answers. */
   async practice(path: string, body?: object, method = 'POST') {
     const response = await this.page.request.fetch(`${this.office}/practice/${path}`, { method, data: body });

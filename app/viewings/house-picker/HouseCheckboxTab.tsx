@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
 import { PagedTabs } from '../../widgets/page/PagedTabs';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+import { needsHouses } from '../booking/bookingForm';
 import { BandLookRoomList } from './BandLookRoomList';
 import { BandLookShareRoomList } from './BandLookShareRoomList';
 
@@ -30,6 +32,7 @@ export function HouseCheckboxTab({ route }: ScreenProps<'HouseCheckboxTab'>) {
         </PagedTabs>
       )}
       {businessSegmentsEnum === 'TRANSACTION' && <BandLookRoomList {...list} />}
+      {!needsHouses(orderDetail) && <StatusView status="no-data-search" />}
     </Page>
   );
 }

@@ -1,0 +1,87 @@
+import { expect } from '@playwright/test';
+
+import { type Broker, test } from './broker';
+
+const ORDER = '/security/order/order/';
+/** Has a viewing booked for tomorrow. */
+const orderId = '600014';
+
+const inHours = (hours: number) => {
+  const time = new Date(Date.now() + hours * 3_600_000);
+  return new Date(time.getTime() - time.getTimezoneOffset() * 60_000).toISOString().slice(0, 16);
+};
+
+async function opensBooking(broker: Broker, title: string, type: string, bandLookId = '') {
+  const orderDetail = await broker.asks(`${ORDER}getOrderDetail`, { orderId });
+  await broker.opens('Reservation', { title, type, orderDetail, bandLookId, guideImg: 'close' });
+  await broker.sees(title);
+}
+
+const viewings = async (broker: Broker) => (await broker.asks(`${ORDER}pageBandLook`, { orderId })).items;
+
+test('books a viewing with a companion and a place on the map, changes and finishes it', async ({
+  broker,
+}) => {
+  const { page } = broker;
+  await broker.signsIn();
+  await broker.practice('act', { what: 'finishViewing' });
+
+  await opensBooking(broker, '预约带看', 'ADD');
+  await page.getByLabel('带看时间').fill(inHours(5));
+  await broker.taps('增加');
+  const rows = page.getByRole('checkbox').locator('visible=true');
+  for (const row of [0, 1, 2]) await rows.nth(row).click();
+  await broker.taps('确定添加(已选择3套)');
+  await broker.taps('添加');
+  await page.getByPlaceholder('请输入带看人名字').fill('苏');
+  await page.keyboard.press('Enter');
+  await page.getByRole('radio').first().click();
+  await page.getByRole('button', { name: '在地图上选择见面地点' }).click();
+  const map = page.frameLocator('iframe');
+  await map
+    .getByText(/地铁站$/)
+    .last()
+    .click();
+  await map.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByLabel('见面地点', { exact: true })).toHaveValue(/地铁站$/);
+  await broker.taps('保存');
+  await broker.sees('预约成功');
+
+  const [booked] = await viewings(broker);
+  expect(booked).toMatchObject({ bandLookStatus: 'APPOINT_BAND_LOOK', latitude: expect.any(Number) });
+  expect([booked.bandLookRoomDetailVOS.length, booked.bandLookOperatorVOS.length]).toEqual([3, 2]);
+
+  await opensBooking(broker, '变更带看', 'EDIT', booked.bandLookId);
+  await page.getByLabel('见面地点', { exact: true }).fill('大堂东门');
+  await broker.taps('保存');
+  await broker.sees('变更成功');
+  expect((await viewings(broker))[0]).toMatchObject({ meetLocation: '大堂东门', latitude: null });
+
+  await opensBooking(broker, '完成带看', 'FINISH', booked.bandLookId);
+  await page.getByLabel('带看时间').fill(inHours(-1));
+  await broker.taps('保存');
+  await broker.sees('保存成功');
+  expect((await viewings(broker))[0]).toMatchObject({ bandLookStatus: 'COMPLETE_BAND_LOOK' });
+});
+
+test('shares a commission by three, but no more than all of it', async ({ broker }) => {
+  const { page } = broker;
+  await broker.signsIn();
+  const owner = { orderId, orderPersonId: '1001', orderPersonName: '林知行' };
+  await broker.opens('ExitCooperation', { ...owner, title: '发起合作', type: 'add' });
+  await broker.taps('+添加合作人');
+  for (const [place, name] of ['苏明澈', '苏星遥'].entries()) {
+    await page.getByRole('button', { name: '合作人', exact: true }).nth(place).click();
+    await page.getByPlaceholder('请输入合作人名称').fill(name);
+    await page.getByRole('radio', { name }).click();
+    await expect(page.getByPlaceholder('请输入合作人名称')).toHaveCount(0);
+  }
+  const shares = page.getByLabel('分佣比例');
+  for (const [place, share] of ['50', '30', '30'].entries()) await shares.nth(place).fill(share);
+  await broker.taps('保存');
+  await broker.sees('分佣比例总和需要等于100%');
+  await shares.nth(2).fill('20');
+  await broker.taps('保存');
+  await broker.sees('保存成功');
+  expect(await broker.asks(`${ORDER}queryCooperationList`, { orderId })).toHaveLength(3);
+});
