@@ -6,8 +6,6 @@ export const upcomingScreens = [
   // house-detail
   'GardenDetails',
   'RoomKivList',
-  'ShareFollow',
-  'AddKey',
 
   // customers
   'AddAndModifyCustomer',
@@ -36,7 +34,6 @@ export const upcomingScreens = [
   'AddContact',
   'AddRentalCompany',
   'HouseInvalid',
-  'houseFollow',
   'RecommendList',
   'ShareRecommendList',
 

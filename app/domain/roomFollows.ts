@@ -1,4 +1,4 @@
-import type { Told } from './roomRecord.ts';
+import type { RoomRecord, Told } from './roomRecord.ts';
 
 /** What a broker wrote about a house, or a call about it that was recorded. */
 export type RoomFollowRecord = { id: string } & Told<{
@@ -19,5 +19,10 @@ export type RoomFollowRecord = { id: string } & Told<{
   info: string;
   creator: string;
 }>;
+
+export type FollowedHouse = Pick<RoomRecord, 'roomId' | 'roomNo' | 'expandId' | 'dutyMaintainerVOS'>;
+
+/** What is followed up: a house, or a shared office. */
+export type Followed = FollowedHouse | { shareRoomId: string };
 
 export const followerKinds = ['经纪人', '商务经理', '品质'] as const;

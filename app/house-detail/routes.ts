@@ -1,5 +1,8 @@
 import type { Screens } from '../core/navigation/Screens';
+import type { KeyType } from '../domain/houses';
 import type { PlaceToShow } from '../domain/mapPlaces';
+import type { FollowedHouse } from '../domain/roomFollows';
+import type { HouseLease } from './house/leases';
 
 export type HouseParams = {
   roomId: string;
@@ -11,6 +14,14 @@ export type HouseParams = {
 export type HouseDetailRoutes = {
   HouseDetails: HouseParams;
   SellHouseDetails: HouseParams;
+  AddKey: {
+    roomId: string;
+    roomNo: string;
+    roomTypeEnum: HouseLease;
+    pageType: 'add' | 'edit';
+    keyRemark?: string;
+    keyTypeEnum?: KeyType | '';
+  };
   BuildingDetails: {
     gardenId: string;
     cityCode?: string;
@@ -21,6 +32,9 @@ export type HouseDetailRoutes = {
     /** The house or lead that the broker comes from. */
     roomKivDetail?: { leaseTypeEnum?: 'RENT' | 'SALE' };
   };
+  /** With `autoFocus` the broker wants to write, without it to read. */
+  houseFollow: FollowedHouse & { autoFocus?: boolean };
+  ShareFollow: { shareRoomId: string; entrance?: 'add' | 'more' };
   DavurMapDetails: {
     detailsItem: PlaceToShow;
     /** "HOUSE" shows a building and what lies around it, "ORDER" a place to meet. */
@@ -37,14 +51,26 @@ export type HouseDetailRoutes = {
   };
 };
 
+const followScreen = () => require('./follow-ups/FollowScreen').FollowScreen;
 const houseDetails = () => require('./house/HouseDetails').HouseDetails;
 
 export const houseDetailScreens = {
   load: {
     HouseDetails: houseDetails,
     SellHouseDetails: houseDetails,
+    AddKey: () => require('./key/AddKey').AddKey,
     BuildingDetails: () => require('./building/BuildingDetails').BuildingDetails,
+    houseFollow: followScreen,
+    ShareFollow: followScreen,
     DavurMapDetails: () => require('./map/DavurMapDetails').DavurMapDetails,
   },
-  swipeBack: ['HouseDetails', 'SellHouseDetails', 'BuildingDetails', 'DavurMapDetails'],
+  swipeBack: [
+    'HouseDetails',
+    'SellHouseDetails',
+    'AddKey',
+    'BuildingDetails',
+    'houseFollow',
+    'ShareFollow',
+    'DavurMapDetails',
+  ],
 } satisfies Screens<HouseDetailRoutes>;

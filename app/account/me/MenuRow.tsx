@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
+import { SwitchFace } from '../../widgets/buttons/SwitchFace';
 
 type RowProps = {
   label: string;
@@ -35,9 +36,7 @@ export const MenuSwitch = ({ label, isOn, onChange }: SwitchProps) => (
     style={styles.row}
   >
     <Text style={styles.label}>{label}</Text>
-    <View style={[styles.track, isOn && styles.on]}>
-      <View style={styles.knob} />
-    </View>
+    <SwitchFace isOn={isOn} />
   </Pressable>
 );
 
@@ -62,7 +61,4 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.page },
   label: { flex: 1, fontSize: text.medium, color: colors.text },
   detail: { fontSize: text.normal, color: colors.muted },
-  track: { width: 44, height: 26, padding: 2, borderRadius: 13, backgroundColor: '#D5D9E2' },
-  on: { alignItems: 'flex-end', backgroundColor: colors.active },
-  knob: { width: 22, height: 22, borderRadius: 11, backgroundColor: colors.surface },
 });

@@ -20,6 +20,9 @@ export type HouseDetailReplies = {
   '/security/room/room/lookRoomNumberAndFloorRecord': Look<Pick<RoomRecord, 'floors' | 'roomNumber'>>;
   '/security/room/room/lookRoomKeyRemarkRecord': Look<{ keyTypeEnum?: KeyType; keyRemark?: string }>;
 
+  /** Records where the key is, or the code of the door. */
+  '/security/room/room/uploadRoomKey': unknown;
+
   /** The number to dial; a virtual one works until the time. */
   '/security/room/room/saveRoomContactRecord': { virtualNumber: string; unbindTime?: number | null } | null;
   /** How many houses' numbers the broker may still look up today. */

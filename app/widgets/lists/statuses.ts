@@ -9,6 +9,7 @@ const states = {
   'no-data-message': { picture: require('../../assets/img/statusView/noData.png'), text: '没有收到消息' },
   'no-data-claim': { picture: require('../../assets/img/statusView/noClaim.png'), text: '房源被认领完啦' },
   'no-data-notice': { picture: require('../../assets/img/statusView/noNotice.png'), text: '暂无任何通知哦' },
+  'no-data-follow': { picture: require('../../assets/img/statusView/noData.png'), text: '暂无跟进信息' },
   'no-permission': { picture: require('../../assets/img/statusView/noPermission.png'), text: '您没有权限' },
   'request-failed': {
     picture: require('../../assets/img/statusView/requestFailed.png'),

@@ -1,5 +1,5 @@
 import type { RoomRoleHolder, RoomRoleType } from '../../../app/domain/roomRoles.ts';
-import { type Answers, Refusal } from '../../answers.ts';
+import { type Answer, type Answers, Refusal, withRight } from '../../answers.ts';
 import type { Office } from '../../office.ts';
 import type { House } from '../stock/house.ts';
 import { houseAsked } from './houseAsked.ts';
@@ -29,9 +29,22 @@ function holderOf({ account }: Office, house: House, role: RoomRoleType): RoomRo
   return [{ roomRoleTypeEnum: role, name, positionName, parentOrgName, orgName, photoUrl, phone, status }];
 }
 
+/** Whoever brings the key looks after it. */
+const takeKey: Answer<unknown> = (ask) => {
+  const { roomId, keyTypeEnum, keyRemark } = ask.body;
+  if (!String(keyRemark ?? '').trim()) throw new Refusal('E0001', '钥匙备注信息不能为空');
+  Object.assign(houseAsked({ ...ask, body: { roomId } }), {
+    keyTypeEnum,
+    keyRemark,
+    keyOperatorId: ask.person.id,
+  });
+  return true;
+};
+
 const work = { APPOINT: '实勘', KEY: '钥匙', ENTRUST: '委托' };
 
 export const roleAnswers: Answers = {
+  'POST /security/room/room/uploadRoomKey': withRight('KIV_KEY_UPLOAD', takeKey),
   'GET /security/room/room/queryRoomRoleInfo'(ask) {
     const house = houseAsked(ask);
     return (Object.keys(holders) as RoomRoleType[]).flatMap((role) => holderOf(ask.office, house, role));

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAppEvent } from '../../../core/events';
 import { space } from '../../../core/theme/theme';
+import type { Followed } from '../../../domain/roomFollows';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { useRecord } from '../../../widgets/details/useRecord';
 import { AudioProvider } from '../../../widgets/media/player/AudioProvider';
 import { FollowRecordRow } from './FollowRecordRow';
-import { type Followed, followSource, writerRole } from './followSource';
+import { followSource, useFollowChanges, writerRole } from './followSource';
 
 const SHOWN = 3;
 
@@ -15,8 +15,7 @@ const SHOWN = 3;
 export function FollowPreview({ followed }: { followed: Followed }) {
   const source = followSource(followed);
   const follows = useRecord(source.path, { ...source.fields, pageSize: 20, currentPage: 1 });
-  useAppEvent('roomFollowInfoRefresh', follows.refresh);
-  useAppEvent('ShareRoomFollowRefresh', follows.refresh);
+  useFollowChanges(follows.refresh);
 
   return (
     <DetailSection title="跟进信息" tab="跟进" query={follows} empty="暂无跟进信息">

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { usePerson } from '../../../core/session/person';
 import { IconFont } from '../../../core/theme/IconFont';
@@ -8,6 +8,7 @@ import { handleDate } from '../../../core/tool/dates';
 import { joined } from '../../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { RoomFollowRecord } from '../../../domain/roomFollows';
+import { SwitchFace } from '../../../widgets/buttons/SwitchFace';
 import { FollowAudioBar } from './FollowAudioBar';
 import type { FollowSource } from './followSource';
 import { useShareAudio } from './useShareAudio';
@@ -75,15 +76,17 @@ function SharingSwitch({ item, source }: Pick<Props, 'item' | 'source'>) {
       >
         <IconFont name="tishi" size={15} color={colors.faint} />
       </Pressable>
-      <Text style={styles.sharingText}>共享:</Text>
-      <Switch
+      <Pressable
+        role="switch"
+        aria-checked={isShared}
         accessibilityLabel="共享录音"
-        value={isShared}
-        onValueChange={(next) => void change(next)}
-        trackColor={{ false: '#CFD1D5', true: colors.active }}
-        thumbColor={colors.surface}
-        style={styles.switch}
-      />
+        hitSlop={8}
+        onPress={() => void change(!isShared)}
+        style={styles.sharing}
+      >
+        <Text style={styles.sharingText}>共享:</Text>
+        <SwitchFace isOn={isShared} height={18} />
+      </Pressable>
     </View>
   );
 }
@@ -103,5 +106,4 @@ const styles = StyleSheet.create({
   faint: { fontSize: text.small, color: colors.faint },
   sharing: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
   sharingText: { fontSize: text.medium, color: colors.active },
-  switch: { transform: [{ scale: 0.75 }] },
 });

@@ -1,13 +1,9 @@
+import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { push } from '../../../core/navigation/navigation';
-import type { RoomRecord } from '../../../domain/roomRecord';
-import type { RoomFollowRecord } from '../../../domain/roomFollows';
+import type { Followed, RoomFollowRecord } from '../../../domain/roomFollows';
 
-/** What is followed up: a house, or a shared office. */
-export type Followed =
-  Pick<RoomRecord, 'roomId' | 'roomNo' | 'expandId' | 'dutyMaintainerVOS'> | { shareRoomId: string };
-
-/** Where the two differ. */
+/** Where the follow-ups of houses and of shared offices differ. */
 export function followSource(followed: Followed) {
   if ('shareRoomId' in followed) {
     const { shareRoomId } = followed;
@@ -22,7 +18,7 @@ export function followSource(followed: Followed) {
       usage: { 房源ID: shareRoomId },
       roomId: shareRoomId,
       hasShareRoom: true,
-      openAll: () => push('ShareFollow', { shareRoomId, hasShareRoom: true, entrance: 'more' }),
+      openAll: () => push('ShareFollow', { shareRoomId, entrance: 'more' }),
     } as const;
   }
   const { roomId, roomNo, expandId, dutyMaintainerVOS } = followed;
@@ -36,7 +32,7 @@ export function followSource(followed: Followed) {
     usage: { 房源ID: roomId, 房源编号: roomNo },
     roomId,
     hasShareRoom: undefined,
-    openAll: () => push('houseFollow', { roomId, roomNo, expandId, dutyMaintainerVOS, autoFocus: false }),
+    openAll: () => push('houseFollow', { roomId, roomNo, expandId, dutyMaintainerVOS }),
   } as const;
 }
 
@@ -47,4 +43,10 @@ export function writerRole({ createOperatorId: writer }: RoomFollowRecord, follo
   if (!writer || 'shareRoomId' in followed) return '';
   if (writer === followed.expandId) return '(拓房人)';
   return followed.dutyMaintainerVOS?.some(({ maintainerId }) => maintainerId === writer) ? '(维护人)' : '';
+}
+
+/** Hears that something was written, or shared, about any house. */
+export function useFollowChanges(reload: () => void) {
+  useAppEvent('roomFollowInfoRefresh', reload);
+  useAppEvent('ShareRoomFollowRefresh', reload);
 }

@@ -82,7 +82,6 @@ const openFollowUps = (house: RoomRecord) =>
     roomNo: house.roomNo,
     expandId: house.expandId,
     dutyMaintainerVOS: house.dutyMaintainerVOS,
-    roomKivDetail: house,
     autoFocus: true,
   });
 

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { followerKinds } from '../../domain/roomFollows';
+import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
+
+/** What the list is asked for. Null asks for everything. */
+type FollowFilter = { followInfoEnum: 'FOLLOW_AUDIO' | null; positionName: string | null };
+
+export const allFollows: FollowFilter = { followInfoEnum: null, positionName: null };
+
+const tabs = [
+  { id: null, name: '所有跟进' },
+  { id: 'FOLLOW_AUDIO', name: '录音跟进' },
+] as const;
+
+const followers = [
+  { value: null, label: '不限' },
+  ...followerKinds.map((kind) => ({ value: kind as string | null, label: kind as string })),
+];
+
+type Props = {
+  filter: FollowFilter;
+  /** Gets the same filter again when the broker taps what is chosen already. */
+  onChange: (filter: FollowFilter) => void;
+};
+
+/** Recordings only or all, and by whom. */
+export function FollowFilterTabs({ filter, onChange }: Props) {
+  const [openAt, setOpenAt] = useState<number>();
+  const change = (part: Partial<FollowFilter>) => {
+    const next = { ...filter, ...part };
+    const isSame = next.followInfoEnum === filter.followInfoEnum && next.positionName === filter.positionName;
+    onChange(isSame ? filter : next);
+  };
+  const record = (event: string, what: Record<string, string>) =>
+    void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', event, what);
+
+  return (
+    <View style={styles.bar}>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map(({ id, name }) => {
+          const isActive = id === filter.followInfoEnum;
+          return (
+            <Pressable
+              key={name}
+              role="tab"
+              aria-selected={isActive}
+              onPress={() => {
+                change({ followInfoEnum: id });
+                record('SWITCH_TABS', { 落地标签: name });
+              }}
+              style={[styles.tab, isActive && styles.active]}
+            >
+              <Text style={[styles.label, isActive && styles.activeLabel]}>{name}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      <Pressable
+        role="button"
+        hitSlop={8}
+        onPress={({ nativeEvent }) => setOpenAt(nativeEvent.pageY - screen.statusBarHeight)}
+        style={styles.follower}
+      >
+        <Text style={styles.label}>
+          跟进人：{followers.find(({ value }) => value === filter.positionName)?.label}
+        </Text>
+        <IconFont name="xiala-down" size={10} color={colors.muted} />
+      </Pressable>
+      <OptionPopover
+        visible={openAt !== undefined}
+        dataSource={followers}
+        value={filter.positionName}
+        position={{ right: space.medium, top: (openAt ?? 0) + 16 }}
+        onClose={() => setOpenAt(undefined)}
+        onPress={({ value, label }) => {
+          change({ positionName: value });
+          record('SWITCH_FOLLOW_PERSON', { 选择跟进人类型: label });
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 10,
+    paddingHorizontal: space.medium,
+  },
+  tabs: { flexDirection: 'row', gap: space.small },
+  tab: {
+    paddingVertical: 5,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: radius.small,
+    backgroundColor: '#EBEEF4',
+  },
+  active: { borderColor: colors.active, backgroundColor: colors.surface },
+  label: { fontSize: text.normal, color: colors.muted },
+  activeLabel: { color: colors.active },
+  follower: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
+});

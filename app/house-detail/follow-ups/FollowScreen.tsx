@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FollowRecordRow } from '../../business/houses/follow-ups/FollowRecordRow';
+import { followSource, useFollowChanges, writerRole } from '../../business/houses/follow-ups/followSource';
+import { dragHidesKeyboard } from '../../core/native/keyboard';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors, space } from '../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { PagedList } from '../../widgets/lists/PagedList';
+import type { PagedListHandle } from '../../widgets/lists/QueryList';
+import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
+import { AudioProvider } from '../../widgets/media/player/AudioProvider';
+import { Page } from '../../widgets/page/Page';
+import { allFollows, FollowFilterTabs } from './FollowFilterTabs';
+import { FollowWriteBox } from './FollowWriteBox';
+
+/** All that was written about a house or a shared office, and a box to write more. */
+export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 'ShareFollow'>) {
+  const source = followSource(params);
+  const [filter, setFilter] = useState(allFollows);
+  const list = useRef<PagedListHandle>(null);
+  const follows = usePages({
+    path: source.path,
+    fields: { ...source.fields, ...filter, pageSize: 20 },
+    emptyStatus: 'no-data-follow',
+  });
+  useFollowChanges(() => void reloadInPlace(source.path, source.fields));
+
+  const isWriting = 'shareRoomId' in params ? params.entrance === 'add' : !!params.autoFocus;
+  const recordEntry = useEffectEvent(() => {
+    const entry = { ...source.usage, 入口: isWriting ? '点击写跟进按钮' : '点击更多跟进' };
+    void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'ENTER_FOLLOW_LIST', entry);
+  });
+  useEffect(() => recordEntry(), []);
+
+  return (
+    <Page title="跟进" background={colors.page}>
+      <FollowWriteBox source={source} autoFocus={isWriting} />
+      <FollowFilterTabs
+        filter={filter}
+        onChange={(next) => {
+          setFilter(next);
+          if (next === filter) list.current?.refresh();
+        }}
+      />
+      <AudioProvider>
+        <PagedList
+          ref={list}
+          query={follows}
+          rowKey="id"
+          countText={null}
+          renderRow={(item) => (
+            <View style={styles.row}>
+              <FollowRecordRow item={item} source={source} operatorDesc={writerRole(item, params)} />
+            </View>
+          )}
+          {...dragHidesKeyboard}
+        />
+      </AudioProvider>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: space.medium } });

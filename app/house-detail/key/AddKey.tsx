@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors, space, text } from '../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { items } from '../../domain/enumItems';
+import { keyTypes } from '../../domain/houses';
+import { MASK } from '../../domain/roomStates';
+import { FormPage } from '../../widgets/forms/FormPage';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { FormStyles } from '../../widgets/forms/FormStyles';
+import { RadioGroup } from '../../widgets/forms/RadioGroup';
+import { TextBox } from '../../widgets/forms/TextBox';
+import { useForm } from '../../widgets/forms/useForm';
+import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { leases } from '../house/leases';
+import { checksFor, openKeyForm, remarkOf, withoutMask } from './keyForm';
+
+const placeholders = {
+  KEY: '请按格式录入:分部名称+序号 例：DCFB001',
+  PASSWORD: '请按业主设置的密码录入',
+};
+
+/** Records how a house can be entered: with a key, or with the code of its door. */
+export function AddKey({ route }: ScreenProps<'AddKey'>) {
+  const { roomId, roomNo, roomTypeEnum, pageType, keyRemark, keyTypeEnum } = route.params;
+  const isNew = pageType === 'add';
+  const [start] = useState(() => openKeyForm(keyTypeEnum, keyRemark));
+  const { form, change, isChanged } = useForm(start);
+  const remark = remarkOf(form);
+  const isMasked = remark === MASK && form.remarks === start.remarks;
+
+  const record = (result: '成功' | '失败' | '取消') =>
+    void sendBuryingPointAndSave('房源', '普通房源钥匙', isNew ? '新增钥匙' : '编辑钥匙', {
+      房源ID: roomId,
+      房源编号: roomNo,
+      操作结果: result,
+    });
+  useLeaveQuestion(isChanged, { onLeave: () => record('取消') });
+
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks: checksFor(start),
+    async send({ keyTypeEnum: chosen }, signal) {
+      const body = { roomId, roomNo, roomTypeEnum, keyTypeEnum: chosen, keyRemark: remark };
+      await post(APIS.addKey, body, signal).catch((error) => {
+        record('失败');
+        throw error;
+      });
+    },
+    doneText: '保存成功',
+    onDone() {
+      record('成功');
+      emit(leases[roomTypeEnum].changed);
+    },
+    closes: true,
+  });
+
+  return (
+    <FormPage title={isNew ? '新增钥匙' : '编辑钥匙'} {...busy} buttons={[{ text: '提交', onPress: submit }]}>
+      <FormSection title="钥匙类型" isRequired>
+        <RadioGroup
+          accessibilityLabel="钥匙类型"
+          data={items(keyTypes)}
+          selected={form.keyTypeEnum}
+          onChange={({ id }) => change({ keyTypeEnum: id })}
+        />
+      </FormSection>
+      <FormSection title="钥匙备注" isRequired>
+        <View style={FormStyles.fileItem}>
+          <TextBox
+            accessibilityLabel="钥匙备注"
+            placeholder={placeholders[form.keyTypeEnum]}
+            maxLength={200}
+            value={remark}
+            onChangeText={(typed) =>
+              change({
+                remarks: { ...form.remarks, [form.keyTypeEnum]: isMasked ? withoutMask(typed) : typed },
+              })
+            }
+          />
+        </View>
+      </FormSection>
+      <Text style={styles.warning}>若被判定为虚假钥匙，将按相应规则扣除信用分，请谨慎填写！</Text>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  warning: { padding: space.medium, fontSize: text.small, lineHeight: 18, color: colors.danger },
+});

@@ -1,0 +1,24 @@
+import { firstFault } from '../../widgets/forms/checks';
+import { checksFor, type KeyForm, openKeyForm, withoutMask } from './keyForm';
+
+it.each([
+  ['**5', '5'],
+  ['5**', '5'],
+  ['*5*', '5'],
+  ['*', ''],
+  ['***', '*'],
+])('keeps the mask out of %p', (typed, kept) => {
+  expect(withoutMask(typed)).toBe(kept);
+});
+
+it('takes only a remark that is new', () => {
+  const start = openKeyForm('KEY', 'DCFB001');
+  const faultOf = (part: Partial<KeyForm>) => firstFault(checksFor(start), { ...start, ...part });
+  expect(faultOf({ keyTypeEnum: 'PASSWORD' })).toBe('钥匙备注信息不能为空');
+  expect(faultOf({})).toBe('内容没有改动，不可提交');
+  expect(faultOf({ keyTypeEnum: 'PASSWORD', remarks: { KEY: '', PASSWORD: 'DCFB001' } })).toBe(
+    '内容没有改动，不可提交',
+  );
+  expect(faultOf({ remarks: { KEY: '  ', PASSWORD: '' } })).toBe('不可为空');
+  expect(faultOf({ remarks: { KEY: ' DCFB002', PASSWORD: '' } })).toBeUndefined();
+});

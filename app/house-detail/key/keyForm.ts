@@ -1,0 +1,27 @@
+import type { KeyType } from '../../domain/houses';
+import { MASK } from '../../domain/roomStates';
+import type { Check } from '../../widgets/forms/checks';
+
+/** Each kind of key keeps its own remark while the broker looks at the other. */
+export type KeyForm = { keyTypeEnum: KeyType; remarks: Record<KeyType, string> };
+
+export function openKeyForm(keyTypeEnum: KeyType | '' | undefined, keyRemark = ''): KeyForm {
+  const remarks = { KEY: '', PASSWORD: '' };
+  return keyTypeEnum
+    ? { keyTypeEnum, remarks: { ...remarks, [keyTypeEnum]: keyRemark } }
+    : { keyTypeEnum: 'KEY', remarks };
+}
+
+export const remarkOf = ({ keyTypeEnum, remarks }: KeyForm) => remarks[keyTypeEnum];
+
+/** Whatever is typed into a masked remark takes its place: the stars must never become part of a door code. */
+export function withoutMask(typed: string) {
+  if (typed.startsWith(MASK)) return typed.slice(MASK.length);
+  return typed.endsWith(MASK) ? typed.slice(0, -MASK.length) : typed.replaceAll('*', '');
+}
+
+export const checksFor = (start: KeyForm): Check<KeyForm>[] => [
+  [(form) => !remarkOf(form), '钥匙备注信息不能为空'],
+  [(form) => remarkOf(form) === remarkOf(start), '内容没有改动，不可提交'],
+  [(form) => !remarkOf(form).trim(), '不可为空'],
+];
