@@ -1,11 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { minuteOf } from '../../../back-office/calendar';
 import { listen } from '../../core/events';
 import { openPicker } from '../../core/navigation/openPicker';
 import type { ReportListing } from '../../domain/bandReports';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
+import { firstFault } from '../../widgets/forms/checks';
+import { reportChecks } from './reportForms';
 
 const tap = async (name: string) => userEvent.press(await screen.findByText(name));
 const toasts: string[] = [];
@@ -31,29 +32,37 @@ it('gives a stored report to another agent, who brings his own phone', async () 
   expect(body).toMatchObject({ bandReportId: '60001400', saasPersonId: '9', phone: '13900000000' });
 });
 
-it('asks every report for its time, then for its agent, and hands all of them back', async () => {
+it('asks for a time first, then for an agent', () => {
+  const complete = { bandReportLookTime: '2026-01-31 09:30', saasPersonId: '1' };
+  const untimed = { ...complete, bandReportLookTime: '' };
+  const unsent = { ...complete, saasPersonId: '' };
+  expect(firstFault(reportChecks, [unsent, untimed])).toBe('请选择时间');
+  expect(firstFault(reportChecks, [complete, unsent])).toBe('请选择招商人员');
+  expect(firstFault(reportChecks, [complete, complete])).toBeUndefined();
+});
+
+it('completes the reports of a viewing and hands all of them back', async () => {
   const office = practiceOffice();
+  await office.force({ path: agents, result: [agent] });
   await showScreen('SearchUser', { office });
   const onAnswer = jest.fn();
-  const time = minuteOf(Date.now() + 3_600_000);
-  const known = { saasPersonId: '1', saasPersonName: '林', bandReportLookTime: time };
+  const known = { saasPersonId: '1', saasPersonName: '林', bandReportLookTime: '2026-01-31 09:30' };
   const listings = [known, { buildingId: '10011' }] as ReportListing[];
-  const open = (dateTime: string) =>
-    act(async () => openPicker('ReportFrom', { listings, dateTime }, onAnswer));
-  await open('');
-  await tap('提交');
-  expect(toasts).toEqual(['请选择时间']);
+  const dateTime = '2026-02-01 10:00';
+  await act(async () => openPicker('ReportFrom', { listings, dateTime }, onAnswer));
 
-  await open(time);
-  await userEvent.press((await screen.findAllByText('提交')).at(-1)!);
-  expect(toasts.at(-1)).toBe('请选择招商人员');
-  await office.force({ path: agents, result: [agent] });
-  await userEvent.press(screen.getAllByRole('button', { name: '招商人员' }).at(-1)!);
+  await tap('提交');
+  expect(toasts).toEqual(['请选择招商人员']);
+  await userEvent.press(screen.getAllByRole('button', { name: '招商人员' })[1]);
   await tap('叶青禾');
-  await userEvent.press((await screen.findAllByText('提交')).at(-1)!);
+  await tap('提交');
   await waitFor(() => expect(onAnswer).toHaveBeenCalledTimes(1));
   expect(onAnswer).toHaveBeenCalledWith([
     expect.objectContaining({ ...known, roomIds: [], roomNames: [] }),
-    expect.objectContaining({ bandReportLookTime: time, saasPersonId: '9', saasPersonPhone: '13900000000' }),
+    expect.objectContaining({
+      bandReportLookTime: dateTime,
+      saasPersonId: '9',
+      saasPersonPhone: '13900000000',
+    }),
   ]);
 });
