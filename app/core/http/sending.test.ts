@@ -43,7 +43,7 @@ it('gives an upload all the time it needs, but no half a minute without progress
   };
   expect(await failureOf(slow)).toBe('still under way');
   expect(await failureOf(() => slow().then(() => jest.advanceTimersByTimeAsync(30 * SECOND)))).toEqual(
-    new Unanswered('网络超时，请稍后再试'),
+    new Unanswered('网络超时'),
   );
 });
 

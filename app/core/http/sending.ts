@@ -20,7 +20,7 @@ export const sendUntil =
 
     const waitOn = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => end.abort(new Unanswered('网络超时，请稍后再试')), LONGEST_SILENCE);
+      timer = setTimeout(() => end.abort(new Unanswered('网络超时')), LONGEST_SILENCE);
     };
     const onUploadProgress = (event: AxiosProgressEvent) => {
       hasLeft ||= event.loaded > 0;
