@@ -1,4 +1,5 @@
 import { bfcPrice } from '../../../core/tool/numbers';
+import { joined } from '../../../core/tool/texts';
 import type { PersonRecord } from '../../../domain/persons';
 import type { RoomRecord } from '../../../domain/roomRecord';
 import { isClosed, isInVerification } from '../../../domain/roomStates';
@@ -31,7 +32,8 @@ export function titleTags(
 /** "[写字楼-出租]云澜国际中心 A座": a closed house says how it left the market. */
 export function titleOf(house: RoomRecord) {
   const state = isClosed(house) ? house.roomProcessStatusEnumDesc : house.leaseTypeEnumDesc;
-  return `[${house.actualUseEnumDesc}-${state}]${house.gardenName} ${house.buildingName ?? ''}`;
+  const kind = joined([house.actualUseEnumDesc, state], '-');
+  return (kind && `[${kind}]`) + joined([house.gardenName, house.buildingName], ' ');
 }
 
 /** What it costs in all, by the ㎡, and how large it is. */
