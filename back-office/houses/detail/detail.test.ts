@@ -1,0 +1,77 @@
+import { createApp } from '../../app.ts';
+import { askAs } from '../../testing/askAs.ts';
+
+const record = '/security/room/room/getRoomKivDetail';
+const house = { roomId: '100003' };
+
+it('covers the number of a room until a broker looks it up, and remembers who did', async () => {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
+  const colleague = await askAs(app, '13800000003');
+  const numberFor = async (one: typeof broker) => (await one.get(record, house)).result.roomNumber;
+  expect(await numberFor(broker)).toBe('**');
+
+  const look = async (roomId: string) =>
+    (await broker.get('/security/room/room/lookRoomNumberAndFloorRecord', { roomId })).result;
+  const { roomNumber, lookRoomCount } = await look(house.roomId);
+  expect(lookRoomCount).toBe(1);
+  expect((await look(house.roomId)).lookRoomCount).toBe(1);
+  expect((await look('100002')).lookRoomCount).toBe(2);
+  expect(await numberFor(broker)).toBe(roomNumber);
+  expect(await numberFor(colleague)).toBe('**');
+});
+
+it("counts the houses whose owners' numbers a broker has had", async () => {
+  const broker = await askAs(createApp(), '13800000004');
+  const { roomContactModels } = (await broker.get(record, house)).result;
+  const owner = roomContactModels.at(-1);
+  expect(owner.phone).toMatch(/^138\*{4}\d{4}$/);
+  const call = (roomContactTypeEnum: string) =>
+    broker.post('/security/room/room/saveRoomContactRecord', {
+      ...house,
+      id: owner.contactId,
+      roomContactTypeEnum,
+    });
+
+  const { virtualNumber, unbindTime } = (await call('VIRTUAL_NUMBER')).result;
+  expect(virtualNumber).toMatch(/^170\d{8}$/);
+  expect(unbindTime).toBeGreaterThan(Date.now());
+  await call('VIRTUAL_NUMBER');
+  expect((await call('REAL_NUMBER')).result.virtualNumber).toMatch(/^138\d{8}$/);
+  const left = await broker.get('/security/room/room/getRoomContactRecordCount', house);
+  expect(left.result).toEqual({ virtualNumberCount: 49, realNumberCount: 19 });
+});
+
+it('takes a house off the market when its broker agrees that it is gone', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const rented = async () =>
+    (await broker.get('/security/room/room/pageRoom', { roomStatusEnums: ['RENTED'] })).result.recordCount;
+  const before = await rented();
+  const { roomApplyInvalidForRoomDetailVO: application } = (await broker.get(record, { roomId: '100317' }))
+    .result;
+  const agree = () =>
+    broker.post('/security/room/room/confirmRoomApplyInValid', {
+      applyInvalidId: application.applyInvalidId,
+      operationType: 0,
+    });
+  expect(await agree()).toMatchObject({ status: 'C0000', result: true });
+  expect((await agree()).message).toBe('该申请已处理');
+  expect(await rented()).toBe(before + 1);
+  expect((await broker.get(record, { roomId: '100317' })).result).toMatchObject({
+    roomProcessStatusEnum: 'RENTED',
+    roomApplyInvalidForRoomDetailVO: null,
+  });
+});
+
+it('names the same house on the other side of the market', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const rent = (await broker.get(record, { roomId: '100005' })).result;
+  const sale = (await broker.get('/security/room/saleRoom/getSaleRoomKivDetail', rent.roomIdAndNoModel))
+    .result;
+  expect(sale).toMatchObject({
+    roomIdAndNoModel: { roomId: '100005' },
+    buildingId: rent.buildingId,
+    floors: rent.floors,
+    coveredArea: rent.coveredArea,
+  });
+});
