@@ -32,27 +32,27 @@ type AnyProps = {
 
 function AnyRows({ rows, form, onChange, onLeave }: AnyProps) {
   const [hand] = useState(createHand);
-  useLayoutEffect(() => hand.hold({ rows, form, onChange, onLeave }));
+  // Two rows may share a key as long as only one of them is shown.
+  const shown = rows.filter(
+    (row) => (!row.shown || row.shown(form)) && (row.kind !== 'each' || !!form[row.field]?.length),
+  );
+  useLayoutEffect(() => hand.hold({ rows: shown, form, onChange, onLeave }));
 
-  const isShown = (row: AnyRow) =>
-    (!row.shown || row.shown(form)) && (row.kind !== 'each' || !!form[row.field]?.length);
   return (
     <View>
-      {rows
-        .filter(isShown)
-        .map((row, index) =>
-          row.kind === 'each' ? (
-            <EntryRows key={keyOf(row)} row={row} form={form} isFirst={!index} hand={hand} />
-          ) : (
-            <FormLine
-              key={keyOf(row)}
-              id={keyOf(row)}
-              look={lookOf(row, form, hand.change)}
-              isFirst={!index}
-              hand={hand}
-            />
-          ),
-        )}
+      {shown.map((row, index) =>
+        row.kind === 'each' ? (
+          <EntryRows key={keyOf(row)} row={row} form={form} isFirst={!index} hand={hand} />
+        ) : (
+          <FormLine
+            key={keyOf(row)}
+            id={keyOf(row)}
+            look={lookOf(row, form, hand.change)}
+            isFirst={!index}
+            hand={hand}
+          />
+        ),
+      )}
     </View>
   );
 }

@@ -17,6 +17,7 @@ type House = {
   record?: boolean;
   leases: string[];
   stars: number;
+  note: string;
 };
 
 function Stars({ value, onChange }: CustomProps<number>) {
@@ -29,6 +30,15 @@ const rows: FormRow<House>[] = [
   { label: '电梯口', kind: 'radio', field: 'elevator', options: elevatorList, canClear: true },
   { label: '租赁备案', kind: 'select', field: 'record', options: elevatorList },
   { label: '租约', kind: 'multi', field: 'leases', options: hasLeaseList },
+  // Only one of the two is shown, and each keeps its text in its own way.
+  {
+    label: '备注',
+    kind: 'text',
+    field: 'note',
+    shown: ({ stars }) => stars < 3,
+    clean: (typed) => typed + '.',
+  },
+  { label: '备注', kind: 'text', field: 'note', shown: ({ stars }) => stars >= 3 },
   { label: '星级', kind: 'custom', field: 'stars', Control: Stars },
 ];
 
@@ -38,8 +48,9 @@ const show = (form: ReactElement) =>
 
 let house: House;
 function Form() {
-  const { form, change } = useForm<House>({ name: '', area: '', leases: [], stars: 1 }, (next, { stars }) =>
-    stars === 3 ? { ...next, name: '三星大厦' } : next,
+  const { form, change } = useForm<House>(
+    { name: '', area: '', leases: [], stars: 1, note: '' },
+    (next, { stars }) => (stars === 3 ? { ...next, name: '三星大厦' } : next),
   );
   useEffect(() => {
     house = form;
@@ -62,6 +73,8 @@ it('follows the form, and lets the broker type blanks that it does not keep', as
   await userEvent.press(screen.getByText('**'));
   expect(screen.getByLabelText('公司名称')).toHaveDisplayValue('三星大厦');
   expect(screen.getByLabelText('面积')).toBeOnTheScreen();
+  await userEvent.type(screen.getByLabelText('备注'), '朝南');
+  expect(house.note).toBe('朝南');
 });
 
 const drawn: string[] = [];

@@ -9,7 +9,7 @@ import { useBusy } from '../dialogs/useBusy';
 import { filesSent, isSendingFiles, uploadFault } from '../uploads/formUploads';
 import { type Check, firstFault } from './checks';
 import type { FormRow } from './FormRow';
-import { letGo } from './leaving';
+import { holdBack, letGo } from './leaving';
 
 type Options<Form, Answer> = {
   form: Form;
@@ -26,8 +26,11 @@ type Options<Form, Answer> = {
   /** Sending it twice does no harm, as with a sign-in. */
   canRepeat?: boolean;
   doneText?: string;
-  /** Tells other screens what has changed. Runs also when the broker has left meanwhile. */
-  onDone?: (answer: Answer) => void;
+  /**
+   * Tells other screens what has changed. Runs also when the broker has left meanwhile. Nothing more is sent until it
+   * has finished, so that it may wait and then open the next screen.
+   */
+  onDone?: (answer: Answer) => void | Promise<void>;
   /** Closes the form once it is saved. */
   closes?: boolean;
   tell?: (text: string) => void;
@@ -74,12 +77,13 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
       const answer = await whileBusy((signal) => send(complete, signal));
       letGo(key);
       if (doneText) tell(doneText);
-      onDone?.(answer);
+      await onDone?.(answer);
     } catch (error) {
       mayBeSaved.current = error instanceof Unanswered && !canRepeat;
       throw error;
     }
-    if (!closes) return;
+    // What is typed from now on is new.
+    if (!closes) return holdBack(key);
     // Until it has gone a second tap would save a second record.
     setIsClosing(true);
     closeRoute(key);
