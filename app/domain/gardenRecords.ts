@@ -127,6 +127,22 @@ export type GardenVideo = Told<{
   waterUrl: string;
 }>;
 
+/** A house of a garden, or something that a business centre lets. */
+export type GroupRoomRecord = { roomId: string } & Told<{
+  imgUrl: string;
+  buildingName: string;
+  floors: { name: string }[];
+  roomNumber: string;
+  roomTypeEnum: 'OPEN_LOCATION' | 'PRIVATE_OFFICE' | (string & {});
+  decorationEnum: 'HARDCOVER' | 'NORMAL' | (string & {});
+  /** ㎡ */
+  coveredArea: number;
+  /** 元 a month */
+  price: number;
+  unitPrice: number;
+  updateTime: number;
+}>;
+
 /** A garden or a business centre as the lists of gardens show it. */
 export type GardenListRecord = Told<{
   roomRentTypeEnum: RoomRentType;
@@ -147,3 +163,8 @@ export type GardenListRecord = Told<{
   maxCoveredArea: number;
   roomTypeEnum: string;
 }>;
+
+/** Whose rooms are meant. */
+export type RoomGroup = Pick<GardenListRecord, 'gardenId' | 'businessCenterId' | 'roomRentTypeEnum'>;
+
+export const isBusinessCentre = ({ roomRentTypeEnum }: RoomGroup) => roomRentTypeEnum === 'BUSINESS_AREA';

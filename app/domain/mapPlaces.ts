@@ -1,4 +1,4 @@
-import type { RoomRecord } from './roomRecord.ts';
+import type { RoomRecord, Told } from './roomRecord.ts';
 
 /** What the map marks: places that hold houses, or the buildings themselves. */
 export type MapRoomLevel = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION';
@@ -34,6 +34,9 @@ export type NearbyBuilding = { gardenId: string; gardenName: string } & Pick<
 >;
 
 /** A place that the map page shows. Of a house it is the whole record. */
-export type PlaceToShow = Partial<
-  Pick<RoomRecord, 'gardenName' | 'gardenLatitude' | 'gardenLongitude' | 'roomId' | 'roomNo'>
->;
+export type PlaceToShow = Told<{
+  gardenName: string;
+  gardenLatitude: number | string;
+  gardenLongitude: number | string;
+}> &
+  Partial<Pick<RoomRecord, 'roomId' | 'roomNo'>>;

@@ -1,4 +1,5 @@
 import type { Screens } from '../core/navigation/Screens';
+import type { GardenListRecord, RoomGroup } from '../domain/gardenRecords';
 import type { KeyType } from '../domain/houses';
 import type { PlaceToShow } from '../domain/mapPlaces';
 import type { FollowedHouse } from '../domain/roomFollows';
@@ -14,6 +15,9 @@ export type HouseParams = {
 export type HouseDetailRoutes = {
   HouseDetails: HouseParams;
   SellHouseDetails: HouseParams;
+  GardenDetails: { detailsItem: GardenListRecord };
+  /** The houses of a garden, or what a business centre lets. */
+  RoomKivList: RoomGroup;
   AddKey: {
     roomId: string;
     roomNo: string;
@@ -58,6 +62,8 @@ export const houseDetailScreens = {
   load: {
     HouseDetails: houseDetails,
     SellHouseDetails: houseDetails,
+    GardenDetails: () => require('./garden/GardenDetails').GardenDetails,
+    RoomKivList: () => require('./garden/RoomKivList').RoomKivList,
     AddKey: () => require('./key/AddKey').AddKey,
     BuildingDetails: () => require('./building/BuildingDetails').BuildingDetails,
     houseFollow: followScreen,
@@ -67,6 +73,8 @@ export const houseDetailScreens = {
   swipeBack: [
     'HouseDetails',
     'SellHouseDetails',
+    'GardenDetails',
+    'RoomKivList',
     'AddKey',
     'BuildingDetails',
     'houseFollow',

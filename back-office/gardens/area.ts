@@ -1,8 +1,10 @@
 import { type Answers, type Fields, page, Refusal } from '../answers.ts';
 import type { Area } from '../area.ts';
 import { gardens as all } from '../geography/gardens.ts';
+import { joined } from '../joined.ts';
 import { practiceVideo } from '../pictures/recordings.ts';
 import { businessInfoOf, picturesOf, plansOf, profileOf, towerRecord } from './garden.ts';
+import { groupAnswers } from './groups.ts';
 import { outletsIn, statisticsOf } from './statistics.ts';
 
 function gardenAsked({ gardenId }: Fields) {
@@ -41,4 +43,4 @@ const answers: Answers = {
   },
 };
 
-export const gardens: Area = { answers };
+export const gardens: Area = { answers: joined(answers, groupAnswers) };

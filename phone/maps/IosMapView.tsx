@@ -41,18 +41,21 @@ export function IosMapView({ houseDic: house }: { houseDic: House }) {
 
   return (
     <View style={styles.view}>
-      <Pressable
-        role="button"
-        accessibilityLabel="查看周边地图"
-        style={styles.map}
-        onPress={() => raise('TapMapPage', house)}
-      >
-        <View style={styles.still}>
+      <View style={styles.map}>
+        <View aria-hidden style={styles.still}>
           <MapFrame>
-            {(size) => <StillMap spot={{ name, latitude, longitude }} places={nearest} size={size} />}
+            {(size) => (
+              <StillMap key={size.height} spot={{ name, latitude, longitude }} places={nearest} size={size} />
+            )}
           </MapFrame>
         </View>
-      </Pressable>
+        <Pressable
+          role="button"
+          accessibilityLabel="查看周边地图"
+          style={StyleSheet.absoluteFill}
+          onPress={() => raise('TapMapPage', house)}
+        />
+      </View>
       {failure && (
         <Text role="button" onPress={retry} style={styles.notice}>
           加载失败，点击重试

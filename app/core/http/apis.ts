@@ -46,7 +46,10 @@ export const APIS = {
     '/openapi/combo/metro/',
     'getitieX=selectMetroLineByCityCode getitieZ=selectMetroStationByCityCode',
   ),
-  ...under('/openapi/combo/garden/', 'queryGardensForLocalPerfect queryFloorList signA1Token getA1SignCount'),
+  ...under(
+    '/openapi/combo/garden/',
+    'queryGardensForLocalPerfect queryFloorList queryBuildingUnitByGardenId signA1Token getA1SignCount',
+  ),
   ...under('/openapi/combo/notice/', 'queryNoticeTypeEnum'),
   ...under('/openapi/combo/person/', 'checkSaasPerson'),
 
@@ -63,7 +66,8 @@ export const APIS = {
     'isMyCollect getRoomContactRecordCount lookRoomNumberAndKeyRecord getParameterSwitch',
     'getRoomStatusCount getRoomStatisticsForTop updateGoodRoomStatusByRoomId getSurroundingRoomInfo',
     'queryRoomRoleInfo queryMapRoomByKeyWord lookRoomNumberAndFloorRecord lookRoomKeyRemarkRecord',
-    'getMyCount getGardenBasicStatisticalInfo',
+    'getMyCount getGardenBasicStatisticalInfo pageRoomListForGroup queryRoomKivCountForCoveredArea',
+    'getRoomKivCountForStationByBusinessCenterId selectRoomImgForGroup',
     'getCity=queryCitiesForAppFilter getRegions=queryRegionsByCityIds',
     'getGardenImgCount=queryRoomImageParameter getHoursAttrDataCount=queryRoomImageParameter',
     'newSearch=roomSearchStatistics queryRoomRoleCheck=roomRoleCheck addKey=uploadRoomKey',

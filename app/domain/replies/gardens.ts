@@ -6,6 +6,7 @@ import type {
   GardenStatistics,
   GardenVideo,
   GardenWebsiteSummary,
+  GroupRoomRecord,
 } from '../gardenRecords.ts';
 import type { PageResult } from '../pages.ts';
 
@@ -22,4 +23,14 @@ export type GardenReplies = {
   '/security/image/getOriginalImage': string;
   /** The plans of one tower. */
   '/security/garden/garden/queryGardenImageForPlane': { item?: GardenImageItem[] | null } | null;
+
+  /** Houses of a garden or of a business centre, how many there are of each size or kind, and their pictures. */
+  '/security/room/room/pageRoomListForGroup': PageResult<GroupRoomRecord>;
+  '/security/room/room/queryRoomKivCountForCoveredArea': { partName: string; amount: number }[] | null;
+  '/security/room/room/getRoomKivCountForStationByBusinessCenterId': {
+    totalAmount?: number;
+    openAmount?: number;
+    officeAmount?: number;
+  } | null;
+  '/security/room/room/selectRoomImgForGroup': { imgUrl: string }[] | null;
 };

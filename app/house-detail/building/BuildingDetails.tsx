@@ -17,7 +17,7 @@ import { useSharedGarden } from './useSharedGarden';
 export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
   const { gardenId, cityCode, buildingId, type, roomKivDetail } = route.params;
   const statistics = useRecord(APIS.getGardenBasicStatisticalInfo, { gardenId });
-  const towers = useRecord('/openapi/combo/garden/queryBuildingUnitByGardenId', { cityCode, gardenId });
+  const towers = useRecord(APIS.queryBuildingUnitByGardenId, { cityCode, gardenId });
   const shared = useSharedGarden(statistics.record, gardenId, roomKivDetail?.leaseTypeEnum);
   const [tower, setTower] = useState(buildingId);
 

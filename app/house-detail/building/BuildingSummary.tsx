@@ -1,21 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
-import { colors, radius, shadow, space, text } from '../../core/theme/theme';
+import { colors, space, text } from '../../core/theme/theme';
 import type { GardenStatistics } from '../../domain/gardenRecords';
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusView } from '../../widgets/lists/StatusView';
+import { SummaryCard } from './SummaryCard';
 import { houseOffers, outletOffer } from './summaryFacts';
 
 type Props = { garden: GardenStatistics; gardenId: string; type?: 'NORMAL' | 'SHARE' };
 
-/** Its name and what is to be had in it, on a card that reaches into the pictures. */
+/** Its name and what is to be had in it. */
 export function BuildingSummary({ garden, gardenId, type }: Props) {
   return (
-    <View style={styles.card}>
-      <Text role="heading" style={styles.name}>
-        {garden.gardenName?.split(/[,，]/)[0]}
-      </Text>
+    <SummaryCard title={garden.gardenName}>
       {type === 'NORMAL' && (
         <View style={styles.halves}>
           {houseOffers(garden).map((offer) => (
@@ -24,7 +22,7 @@ export function BuildingSummary({ garden, gardenId, type }: Props) {
         </View>
       )}
       {type === 'SHARE' && <Outlets gardenId={gardenId} />}
-    </View>
+    </SummaryCard>
   );
 }
 
@@ -44,17 +42,6 @@ const Offer = ({ count, price }: { count: string; price?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    gap: space.small,
-    marginTop: -30,
-    marginHorizontal: 12,
-    marginBottom: space.medium,
-    padding: space.medium,
-    borderRadius: radius.medium,
-    backgroundColor: colors.surface,
-    boxShadow: shadow,
-  },
-  name: { fontSize: text.title, fontWeight: 'bold', color: colors.text },
   halves: { flexDirection: 'row', gap: space.small },
   offer: { flex: 1, gap: space.tiny },
   count: { fontSize: text.small, color: colors.muted },

@@ -19,7 +19,8 @@ function Tabs({ onPress }: Props) {
   const lit = useSyncExternalStore(place.subscribe, place.lit);
   const height = useSyncExternalStore(place.subscribe, place.contentHeight);
   useEffect(() => place.measure(), [place, height]);
-  if (!labels.length) return null;
+  // With a single one there is nowhere to go.
+  if (labels.length < 2) return null;
 
   return (
     <View role="tablist" style={styles.tabs}>

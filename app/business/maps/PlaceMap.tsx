@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { push } from '../../core/navigation/navigation';
+import { colors } from '../../core/theme/theme';
+import type { PlaceToShow } from '../../domain/mapPlaces';
+import { MapWebPage } from './MapWebPage';
+
+/** Where a building or an outlet is. The page shows its tabs at the top; a tap below them opens the whole map. */
+export function PlaceMap({ place }: { place: PlaceToShow }) {
+  const [tabText, setTabText] = useState('');
+  const { gardenName, gardenLatitude, gardenLongitude } = place;
+  return (
+    <View style={styles.box}>
+      <MapWebPage
+        page="mapDavur"
+        message={{ gardenName, gardenLatitude, gardenLongitude }}
+        onText={setTabText}
+      />
+      <Pressable
+        role="button"
+        accessibilityLabel="查看周边地图"
+        onPress={() => push('DavurMapDetails', { detailsItem: place, tabText, mapType: 'HOUSE' })}
+        style={styles.cover}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 310, borderTopWidth: 10, borderTopColor: colors.page },
+  cover: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 252 },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { APIS } from '../../core/http/apis';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { isBusinessCentre, type RoomGroup } from '../../domain/gardenRecords';
+import { useRecord } from '../../widgets/details/useRecord';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { Page } from '../../widgets/page/Page';
+import { PagedTabs } from '../../widgets/page/PagedTabs';
+import { SearchTabBar } from '../../widgets/page/SearchTabBar';
+import { GroupRoomRow } from './GroupRoomRow';
+import { bandQuery, centreTabs, countsByBand, gardenTabs, labelOf } from './roomTabs';
+
+/** All rooms of a garden by their size, or of a business centre by their kind. */
+export function RoomKivList({ route: { params: group } }: ScreenProps<'RoomKivList'>) {
+  const isCentre = isBusinessCentre(group);
+  const tabs = isCentre ? centreTabs : gardenTabs;
+  const [index, setIndex] = useState(0);
+
+  const bands = useRecord(APIS.queryRoomKivCountForCoveredArea, !isCentre && bandQuery(group));
+  const kinds = useRecord(
+    APIS.getRoomKivCountForStationByBusinessCenterId,
+    isCentre && { businessCenterId: group.businessCenterId },
+  );
+  const counts = isCentre ? kinds.record : bands.record && countsByBand(bands.record);
+
+  return (
+    <Page title="房源列表">
+      <PagedTabs
+        tabs={tabs.map(({ name }) => name)}
+        index={index}
+        onIndexChange={setIndex}
+        tabBar={(bar) => <SearchTabBar {...bar} tabs={tabs.map((tab) => labelOf(tab, counts))} />}
+      >
+        {tabs.map(({ name, filter }) => (
+          <RoomKivTabList key={name} group={group} filter={filter} />
+        ))}
+      </PagedTabs>
+    </Page>
+  );
+}
+
+function RoomKivTabList({ group, filter }: { group: RoomGroup; filter: object }) {
+  const { gardenId, businessCenterId, roomRentTypeEnum } = group;
+  const rooms = usePages({
+    path: APIS.pageRoomListForGroup,
+    fields: { gardenId, businessCenterId, roomRentTypeEnum, ...filter, pageSize: 20, imgSize: '210x160' },
+    emptyStatus: 'no-data-found',
+  });
+  return (
+    <PagedList
+      query={rooms}
+      rowKey="roomId"
+      countText={null}
+      separator
+      renderRow={(room) => <GroupRoomRow room={room} isCentre={isBusinessCentre(group)} />}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import type { GroupRoomRecord } from '../../app/domain/gardenRecords.ts';
+import { type Answers, type Fields, page } from '../answers.ts';
+import { gardens } from '../geography/gardens.ts';
+import type { House } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
+import { picturesOf } from './garden.ts';
+
+/** A business centre lets the small offices of one garden, whose id it carries after its own letter. */
+const gardenIdOf = ({ businessCenterId, gardenId }: Fields) =>
+  businessCenterId ? String(businessCenterId).replace('C', '') : String(gardenId);
+
+const seatsOf = ({ roomId }: House) => (Number(roomId) % 3 ? 'PRIVATE_OFFICE' : 'OPEN_LOCATION');
+
+const roomsOf = ({ houses }: Office, query: Fields) =>
+  houses.list.filter(
+    ({ garden, roomStatusEnum }) => garden.gardenId === gardenIdOf(query) && roomStatusEnum === 'RENT',
+  );
+
+const isWithin = ({ coveredArea }: House, { minCoveredArea = 0, maxCoveredArea = Infinity }: Fields) =>
+  coveredArea >= Number(minCoveredArea) && coveredArea < Number(maxCoveredArea);
+
+const toRow = (house: House, isCentre: boolean): GroupRoomRecord => ({
+  roomId: house.roomId,
+  imgUrl: house.imgUrl,
+  buildingName: house.tower.name,
+  floors: house.floors,
+  roomNumber: '',
+  roomTypeEnum: isCentre ? seatsOf(house) : '',
+  decorationEnum: house.roomDecorationEnum,
+  coveredArea: house.coveredArea,
+  price: house.price,
+  unitPrice: house.unitPrice,
+  updateTime: house.followTime,
+});
+
+export const groupAnswers: Answers = {
+  'GET /security/room/room/pageRoomListForGroup'({ office, query }) {
+    const { roomTypeEnum, businessCenterId } = query;
+    const rooms = roomsOf(office, query)
+      .filter((house) => isWithin(house, query))
+      .filter((house) => !roomTypeEnum || seatsOf(house) === roomTypeEnum);
+    const found = page(rooms, query);
+    return { ...found, items: found.items.map((house) => toRow(house, !!businessCenterId)) };
+  },
+  'GET /security/room/room/queryRoomKivCountForCoveredArea'({ office, query }) {
+    const rooms = roomsOf(office, query);
+    const bands: Fields[] = query.roomKivCountForCoveredAreaQueryForms ?? [];
+    return bands
+      .map((band) => ({
+        partName: band.partName,
+        amount: rooms.filter((house) => isWithin(house, band)).length,
+      }))
+      .filter(({ amount }) => amount > 0);
+  },
+  'GET /security/room/room/getRoomKivCountForStationByBusinessCenterId'({ office, query }) {
+    const rooms = roomsOf(office, query);
+    const openAmount = rooms.filter((house) => seatsOf(house) === 'OPEN_LOCATION').length;
+    return { totalAmount: rooms.length, openAmount, officeAmount: rooms.length - openAmount };
+  },
+  'GET /security/room/room/selectRoomImgForGroup'({ query }) {
+    const garden = gardens.find(({ gardenId }) => gardenId === gardenIdOf(query));
+    return garden ? picturesOf(garden) : [];
+  },
+};

@@ -1,0 +1,21 @@
+const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
+
+const VIEW = 'android.intent.action.VIEW';
+
+/** Lets the app ask whether the phone has apps for these addresses. Phones say so only of what was declared. */
+module.exports = (config, { schemes }) =>
+  withAndroidManifest(
+    withInfoPlist(config, (ios) => {
+      ios.modResults.LSApplicationQueriesSchemes = schemes;
+      return ios;
+    }),
+    (android) => {
+      const { manifest } = android.modResults;
+      const intent = schemes.map((scheme) => ({
+        action: [{ $: { 'android:name': VIEW } }],
+        data: [{ $: { 'android:scheme': scheme } }],
+      }));
+      manifest.queries = [...(manifest.queries ?? []), { intent }];
+      return android;
+    },
+  );
