@@ -7,6 +7,7 @@ import { colors, space } from '../../core/theme/theme';
 import { stripEmoji } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { TextBox } from '../../widgets/forms/TextBox';
 import { useForm } from '../../widgets/forms/useForm';
 import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
@@ -18,7 +19,7 @@ type Props = { source: FollowSource; autoFocus: boolean };
 export function FollowWriteBox({ source, autoFocus }: Props) {
   const { form, change, reset } = useForm({ text: '' });
   useLeaveQuestion(!!form.text);
-  const { submit, isBusy } = useSubmit({
+  const { submit, isBusy, onCancel } = useSubmit({
     form,
     checks: [[({ text }) => !text, source.emptyText]],
     send: ({ text }, signal) => post(source.savePath, source.bodyOf(text), signal),
@@ -41,12 +42,12 @@ export function FollowWriteBox({ source, autoFocus }: Props) {
         placeholder="请勿填写楼层、房号、钥匙等敏感信息"
         maxLength={300}
         value={form.text}
-        readOnly={isBusy}
         onChangeText={(typed) => change({ text: stripEmoji(typed) })}
       />
-      <ThemedButton type="highlight" radius height={40} width="100%" loading={isBusy} onPress={save}>
+      <ThemedButton type="highlight" radius height={40} width="100%" onPress={save}>
         跟进
       </ThemedButton>
+      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
     </View>
   );
 }

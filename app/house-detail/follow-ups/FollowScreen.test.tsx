@@ -1,0 +1,52 @@
+import { screen, userEvent } from '@testing-library/react-native';
+
+import { APIS } from '../../core/http/apis';
+import { showScreen } from '../../testing/showScreen';
+
+// The first of its follow-ups is a call that the signed-in broker recorded.
+const house = { roomId: '100009', roomNo: 'ZL100009', expandId: '1001' };
+
+it('keeps what was written until it is saved, then shows it', async () => {
+  const office = await showScreen('houseFollow', { params: house });
+  const box = screen.getByPlaceholderText(/请勿填写/);
+  const save = () => userEvent.press(screen.getByRole('button', { name: '跟进' }));
+  await save();
+  expect(await screen.findByText('请输入跟进')).toBeOnTheScreen();
+
+  await userEvent.type(box, '业主在家🎉');
+  await office.force({ path: APIS.saveRoomFollowInfo, status: 'E0001', message: '内容含敏感信息' });
+  await save();
+  expect(await screen.findByText('内容含敏感信息')).toBeOnTheScreen();
+  expect(box).toHaveDisplayValue('业主在家');
+
+  await save();
+  expect(await screen.findByText('保存成功')).toBeOnTheScreen();
+  expect(box).toHaveDisplayValue('');
+  expect(await screen.findByText('业主在家')).toBeOnTheScreen();
+  expect(screen.getAllByText(/\(拓房人\)/).length).toBeGreaterThan(0);
+});
+
+it('asks for recordings only, and by whom', async () => {
+  const office = await showScreen('ShareFollow', { params: { shareRoomId: '8011' } });
+  await userEvent.press(screen.getByRole('tab', { name: '录音跟进' }));
+  await userEvent.press(screen.getByRole('button', { name: /跟进人/ }));
+  await userEvent.press(await screen.findByRole('radio', { name: '品质' }));
+  expect(await screen.findByText('暂无跟进信息')).toBeOnTheScreen();
+  expect(await office.lastQuery(APIS.pageShareRoomFollow)).toEqual({
+    shareRoomId: '8011',
+    followInfoEnum: 'FOLLOW_AUDIO',
+    positionName: '品质',
+    pageSize: '20',
+    currentPage: '1',
+  });
+});
+
+it('turns the sharing of a recording back when the server refuses it', async () => {
+  const office = await showScreen('houseFollow', { params: house });
+  const sharing = async () => (await screen.findAllByRole('switch', { name: '共享录音' }))[0];
+  const was = (await sharing()).props['aria-checked'];
+  await office.force({ path: APIS.changeShareAudio, status: 'E0001', message: '录音已归档' });
+  await userEvent.press(await sharing());
+  expect(await screen.findByText('录音已归档')).toBeOnTheScreen();
+  expect((await sharing()).props['aria-checked']).toBe(was);
+});

@@ -1,0 +1,98 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { listen } from '../../../core/events';
+import { AudioProvider, type RowAudio, withAudio } from './AudioProvider';
+
+type Status = {
+  isLoaded?: boolean;
+  playing?: boolean;
+  currentTime?: number;
+  duration?: number;
+  error?: object;
+};
+
+// The one player that the list has at a time. A test says how far it is.
+let mockPlayed: { url: string; did: string[]; hear: (status: Status) => void } | undefined;
+const tell = (status: Status) => act(async () => mockPlayed!.hear(status));
+
+jest.mock('expo-audio', () => {
+  const { useEffect, useState } = jest.requireActual('react');
+  return {
+    setAudioModeAsync: async () => {},
+    useAudioPlayer(url: string) {
+      const [player] = useState(() => {
+        const did: string[] = [];
+        return {
+          url,
+          did,
+          hear: () => {},
+          play: () => void did.push('play'),
+          pause: () => void did.push('pause'),
+          seekTo: async (time: number) => void did.push(`to ${time}`),
+        };
+      });
+      useEffect(() => {
+        mockPlayed = player;
+        return () => void (mockPlayed = undefined);
+      }, [player]);
+      return player;
+    },
+    useAudioPlayerStatus(player: { hear: unknown }) {
+      const [status, setStatus] = useState({ currentTime: 0, duration: 0 });
+      useEffect(() => void (player.hear = setStatus), [player]);
+      return status;
+    },
+  };
+});
+
+const Row = withAudio(({ item, audio }: { item: { id: string; audioFileUrl: string }; audio: RowAudio }) => {
+  const state = audio.isLoading ? '…' : audio.isPlaying ? '▶' : '■';
+  return <Text onPress={audio.press}>{`${item.id} ${state} ${audio.position}/${audio.duration}`}</Text>;
+});
+
+const recordings = [
+  { id: 'a', audioFileUrl: 'http://office.test/a .wav\n' },
+  { id: 'b', audioFileUrl: 'http://office.test/b.wav' },
+];
+const rows = () => screen.getAllByText(/\d/).map((row) => row.props.children);
+const tap = (id: string) => userEvent.press(screen.getByText(new RegExp(`^${id} `)));
+
+beforeEach(() =>
+  render(
+    <AudioProvider>
+      {recordings.map((item) => (
+        <Row key={item.id} item={item} />
+      ))}
+    </AudioProvider>,
+  ),
+);
+
+it('plays one recording at a time, and only when it is tapped', async () => {
+  expect(mockPlayed).toBeUndefined();
+  await tap('a');
+  expect(mockPlayed).toMatchObject({ url: 'http://office.test/a.wav', did: ['play'] });
+  expect(rows()).toEqual(['a … 0/0', 'b ■ 0/0']);
+  await tap('b');
+  expect(mockPlayed?.url).toBe('http://office.test/a.wav');
+
+  await tell({ isLoaded: true, playing: true, currentTime: 4, duration: 65 });
+  expect(rows()).toEqual(['a ▶ 4/65', 'b ■ 0/0']);
+  await tap('b');
+  await tell({ isLoaded: true, playing: true, currentTime: 1, duration: 9 });
+  expect(rows()).toEqual(['a ■ 0/65', 'b ▶ 1/9']);
+  await tap('b');
+  expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0']);
+});
+
+it('says that a recording cannot be played, and plays the next', async () => {
+  const toasts: string[] = [];
+  const stop = listen('globalToastShow', ({ text }) => toasts.push(text));
+  await tap('a');
+  await tell({ error: {}, currentTime: 0, duration: 0 });
+  expect(toasts).toEqual(['音频加载错误']);
+  expect(rows()).toEqual(['a ■ 0/0', 'b ■ 0/0']);
+  await tap('b');
+  expect(mockPlayed?.url).toBe('http://office.test/b.wav');
+  stop();
+});
