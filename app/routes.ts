@@ -2,6 +2,7 @@ import { type AccountRoutes, accountScreens } from './account/routes';
 import { type CardRoutes, cardScreens } from './cards/routes';
 import { type ComplaintRoutes, complaintScreens } from './complaints/routes';
 import type { LoadScreen, Screens } from './core/navigation/Screens';
+import { type CustomerDetailRoutes, customerDetailScreens } from './customer-detail/routes';
 import { type CustomerRoutes, customerScreens } from './customers/routes';
 import { galleryScreens, type GalleryRoutes } from './gallery/routes';
 import { type HouseDetailRoutes, houseDetailScreens } from './house-detail/routes';
@@ -21,6 +22,7 @@ export type Routes = AccountRoutes &
   WorkbenchRoutes &
   ComplaintRoutes &
   CustomerRoutes &
+  CustomerDetailRoutes &
   CardRoutes &
   GalleryRoutes &
   ViewingRoutes &
@@ -45,6 +47,7 @@ const folders: Screens<Record<string, unknown>>[] = [
   workbenchScreens,
   complaintScreens,
   customerScreens,
+  customerDetailScreens,
   cardScreens,
   viewingScreens,
   galleryScreens,

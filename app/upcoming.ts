@@ -6,16 +6,6 @@ export const upcomingScreens = [
   // customers
   'AddAndModifyCustomer',
 
-  // customer-detail
-  'CustomerDetails',
-  'ContractDetais',
-  'FollowInfo',
-  'Invalid',
-  'SortFom',
-  'BandLookList',
-  'FollowList',
-  'AuditCancel',
-
   // workbench
   'MessageList',
   'NoticeList',

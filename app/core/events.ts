@@ -80,6 +80,7 @@ export type AppEvents = {
   refreshRecLook: undefined;
   GuideImg: undefined;
   customerDetailsRefresh: undefined;
+  recommendRefresh: undefined;
   followDetaisRefresh: undefined;
   reportRefreshList: undefined;
   updateCooperationList: undefined;

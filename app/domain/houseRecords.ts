@@ -55,6 +55,9 @@ export type RoomListRecord = {
   hasNote: boolean;
 };
 
+/** What the platform recommends for a customer */
+export type RecommendedRoom = RoomListRecord | (ShareRoomRecord & { leaseTypeEnum: 'SHARE' });
+
 export const shareRoomTypes = {
   OPEN_STATION: '开放工位',
   PRIVATE_OFFICE: '独立办公室',

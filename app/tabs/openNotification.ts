@@ -24,7 +24,9 @@ const pages: Record<string, (details: Details) => void> = {
     emit('MessageRefresh', { currentPage: 1, pageSize: 20 });
     openMessages('MESSAGE');
   },
-  ORDER_DETAIL: ({ orderId }) => navigate('CustomerDetails', { orderId }),
+  ORDER_DETAIL({ orderId }) {
+    if (orderId) navigate('CustomerDetails', { orderId });
+  },
 };
 
 /** Opens what a tapped notice is about. One that says nothing readable opens the notices. */

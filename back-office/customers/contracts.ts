@@ -64,7 +64,8 @@ function sharesOf({ account }: Office, { orderPersonId }: Order, total: number):
 function contractRecord(office: Office, order: Order, contractId: string): ContractRecord {
   const dice = diceOf(`contract ${contractId}`);
   const deal = premises(office, order, dice);
-  const start = order.callTime + 20 * DAY;
+  // A few days after it was signed.
+  const start = Math.min(order.callTime + 20 * DAY, Date.now() + 3 * DAY);
   const years = dice('years').between(1, 3);
   const commission = deal.monthRentMoney;
   const isOld = contractId.endsWith('2') || Number(order.orderId) % 3 === 0;

@@ -23,6 +23,11 @@ export function strMatchPart(text?: string | null, keyword?: string | null): [st
 export const joined = (texts: (string | null | undefined)[], separator: string) =>
   texts.filter(Boolean).join(separator);
 
+const BLANKS: Record<number, string> = { 2: '\u2003\u2003', 3: '\u2002' };
+
+/** Gives a label of two or three characters the width of four, so that it lines up with others. */
+export const spread = (label: string) => [...label].join(BLANKS[label.length] ?? '');
+
 // Characters that only together make one picture are joined by U+200D; U+FE0F asks for the coloured form.
 const EMOJI = new RegExp(
   [

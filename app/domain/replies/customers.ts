@@ -1,7 +1,7 @@
 import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../customerOrder.ts';
 import type { ContractRecord } from '../dealContracts.ts';
 import type { EnumItem } from '../enumItems.ts';
-import type { RoomListRecord } from '../houseRecords.ts';
+import type { RecommendedRoom } from '../houseRecords.ts';
 import type { PageResult } from '../pages.ts';
 
 /** The choices of the customer form. */
@@ -30,7 +30,7 @@ export type CustomerReplies = Record<`/openapi/combo/${Choices}`, readonly EnumI
     '/security/order/order/getThirdPlatformAccount': string | null;
     '/security/followinfo/followinfo/pageOrderFollowInfo': PageResult<OrderFollowRecord>;
     /** Houses that suit what a customer wants */
-    '/security/room/room/pageRoomKivForRecommend': PageResult<RoomListRecord>;
+    '/security/room/room/pageRoomKivForRecommend': PageResult<RecommendedRoom>;
     /** The ids of the contracts with a customer */
     '/security/contract/contract/queryContractDetail': string[] | null;
     '/security/contract/contract/getContractDetail': ContractRecord;

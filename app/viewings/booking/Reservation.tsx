@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { tellBooked } from '../../business/viewings/tellBooked';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -28,7 +29,6 @@ import {
 import { BookingGuide } from './BookingGuide';
 import { bookingRows } from './bookingRows';
 import type { BookingParams } from './bookingTypes';
-import { tellBooked } from './tellBooked';
 import { useBookingUsage } from './useBookingUsage';
 
 /** Books a viewing, changes it, finishes it, or writes down one that was never booked. */

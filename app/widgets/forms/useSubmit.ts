@@ -31,8 +31,8 @@ type Options<Form, Answer> = {
    * has finished, so that it may wait and then open the next screen.
    */
   onDone?: (answer: Answer) => void | Promise<void>;
-  /** Closes the form once it is saved. */
-  closes?: boolean;
+  /** Closes the form once it is saved. A function then opens what comes next. */
+  closes?: boolean | (() => void);
   tell?: (text: string) => void;
   explain?: (error: unknown) => string;
 };
@@ -87,6 +87,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     // Until it has gone a second tap would save a second record.
     setIsClosing(true);
     closeRoute(key);
+    if (typeof closes === 'function') closes();
   }
 
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);

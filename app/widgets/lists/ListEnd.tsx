@@ -4,16 +4,18 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import type { Pages } from './usePages';
 
-type Props = { query: Pages<unknown>; endText: string; hasMoreButton: boolean };
+type Props = { query: Pages<unknown>; endText: string; hasMoreButton: boolean; openAll?: () => void };
 
 /** The last line under the rows: what is still to come, or that nothing is. */
-export function ListEnd({ query, endText, hasMoreButton }: Props) {
+export function ListEnd({ query, endText, hasMoreButton, openAll }: Props) {
   const { hasMore, hasFailedAtEnd, isLoadingMore, loadMore } = query;
   if (isLoadingMore) return <ActivityIndicator size="small" color={colors.faint} style={styles.line} />;
-  if (hasMore && (hasFailedAtEnd || hasMoreButton)) {
+  if (openAll || (hasMore && (hasFailedAtEnd || hasMoreButton))) {
     return (
-      <Pressable role="button" onPress={loadMore} style={styles.line}>
-        <Text style={styles.more}>{hasFailedAtEnd ? '加载失败，点击重试' : '加载更多'}</Text>
+      <Pressable role="button" onPress={openAll ?? loadMore} style={styles.line}>
+        <Text style={styles.more}>
+          {openAll ? '查看更多' : hasFailedAtEnd ? '加载失败，点击重试' : '加载更多'}
+        </Text>
         <IconFont name="jiantou" size={12} color={colors.muted} />
       </Pressable>
     );

@@ -20,12 +20,14 @@ export type QueryListProps<Row> = Omit<
   endText?: string;
   /** Further pages come by a button in place of by scrolling. */
   hasMoreButton?: boolean;
+  /** Keeps the list to its first page, and opens the screen that has all of it. */
+  openAll?: () => void;
   ref?: Ref<PagedListHandle>;
 };
 
 /** A list of the server from its first sign of life to its last row. */
 export function QueryList<Row>({ query, countText = inAll, ref, ...props }: QueryListProps<Row>) {
-  const { endText = '没有更多数据!', hasMoreButton = false, ...look } = props;
+  const { endText = '没有更多数据!', hasMoreButton = false, openAll, ...look } = props;
   const { id, rows, recordCount, status, loadedAt, refresh } = query;
   const list = useRef<ListHandle>(null);
   useImperativeHandle(ref, () => ({ refresh, scrollToStart: () => list.current?.scrollToStart() }));
@@ -44,12 +46,12 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
       {...look}
       ref={list}
       rows={rows}
-      footer={rows.length > 0 && <ListEnd query={query} endText={endText} hasMoreButton={hasMoreButton} />}
+      footer={rows.length > 0 && <ListEnd {...{ query, endText, hasMoreButton, openAll }} />}
       empty={<StatusView status={status} loading={query.isLoading} onRetry={refresh} />}
       onPull={query.pull}
       isPulled={query.isPulled}
       loadedAt={loadedAt}
-      onEnd={hasMoreButton || query.hasFailedAtEnd ? undefined : query.loadMore}
+      onEnd={hasMoreButton || openAll || query.hasFailedAtEnd ? undefined : query.loadMore}
     />
   );
 }

@@ -76,11 +76,11 @@ export function CustomerListRow({ item, searchType, onRelate }: Props) {
   );
 }
 
-function openCustomer({ orderId, deal }: CustomerListRecord) {
+function openCustomer({ orderId }: CustomerListRecord) {
   void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_CUSTOMER_DETAIL', {
     订单id: orderId,
   });
-  push('CustomerDetails', { orderId, deal });
+  push('CustomerDetails', { orderId });
 }
 
 function Tags({ order }: { order: CustomerListRecord }) {

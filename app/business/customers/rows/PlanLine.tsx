@@ -1,17 +1,16 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { push } from '../../../core/navigation/navigation';
 import { guard } from '../../../core/session/permissions';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, text } from '../../../core/theme/theme';
 import { toastFailure } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { CustomerListRecord } from '../../../domain/customerOrder';
-import { planEntranceSetData } from '../../../domain/planEntrance';
 import { planStatuses } from '../../../domain/viewingPlans';
 import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../../widgets/dialogs/useBusy';
-import { loadOrderAndPlan, type OrderWithPlan } from '../loadOrderAndPlan';
+import { openPlanOfOrder } from '../../plans/openPlanOfOrder';
+import { loadOrderAndPlan } from '../loadOrderAndPlan';
 
 type Props = { order: CustomerListRecord; isReadOnly: boolean };
 
@@ -26,7 +25,7 @@ export function PlanLine({ order: { orderId, planStatus }, isReadOnly }: Props) 
     const order = await whileBusy((signal) => loadOrderAndPlan(orderId, signal));
     void sendBuryingPointAndSave('客户管理', '看房方案', '进入看房方案', { 订单id: orderId });
     void sendBuryingPointAndSave('营销工具', '看房方案', '进入看房方案', { 入口: '客户列表' });
-    openPlan(order);
+    openPlanOfOrder(order);
   }
 
   return (
@@ -43,18 +42,6 @@ export function PlanLine({ order: { orderId, planStatus }, isReadOnly }: Props) 
       <LoadingOverlay visible={isBusy} onCancel={onCancel} />
     </>
   );
-}
-
-function openPlan(order: OrderWithPlan) {
-  if (order.planStatus) {
-    push('GenerateViewingPlan', planEntranceSetData('update', order));
-    return;
-  }
-  const { data, navActionText, intentionType } = planEntranceSetData('add', order);
-  push('SelectRooms', {
-    ...{ data, navActionText, intentionType, orderDetail: order },
-    ...{ fixedIds: [], roomIds: [], roomList: [], type: 'add', isBack: true, roomChanged: () => {} },
-  });
 }
 
 const styles = StyleSheet.create({

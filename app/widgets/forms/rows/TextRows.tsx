@@ -75,7 +75,7 @@ export function RangeRow({ row, form, isLocked, now, change, onLeave }: RowProps
 }
 
 export function LongTextRow({ row, form, isLocked, now, change, onLeave }: RowProps<'longText'>) {
-  const { field, placeholder, maxLength } = row;
+  const { field, placeholder, maxLength, autoFocus } = row;
   const typed = useTypedText(form[field], (text) => change({ [field]: text }), now);
 
   return (
@@ -85,6 +85,7 @@ export function LongTextRow({ row, form, isLocked, now, change, onLeave }: RowPr
         accessibilityLabel={nameOf(row)}
         placeholder={placeholder}
         maxLength={maxLength}
+        autoFocus={autoFocus}
         readOnly={isLocked}
         onBlur={() => onLeave(field)}
       />

@@ -26,6 +26,8 @@ type LongTextRow<Form> = Typed<Form> & {
   kind: 'longText';
   field: Field<Form, string>;
   maxLength: number;
+  /** Brings the keyboard as soon as the form opens. */
+  autoFocus?: boolean;
 };
 
 /** Two numbers, as a rule from and to. */

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { IconFont } from '../../../core/theme/IconFont';
-import type { IconName } from '../../../core/theme/iconGlyphs';
-import { colors } from '../../../core/theme/theme';
+import { IconFont } from '../../core/theme/IconFont';
+import type { IconName } from '../../core/theme/iconGlyphs';
+import { colors } from '../../core/theme/theme';
 
 type Props = { label: string; icon: IconName; color?: string; isOpen?: boolean; onPress: () => void };
 

@@ -1,0 +1,16 @@
+import type { RecommendedRoom } from '../../../domain/houseRecords';
+import { HouseListRow } from '../../houses/rows/HouseListRow';
+import { ShareRoomListRow } from '../../houses/rows/ShareRoomListRow';
+
+/** A house, or something of a shared office, that would suit a customer. */
+export const RecommendedRoomRow = ({ item }: { item: RecommendedRoom }) =>
+  item.leaseTypeEnum === 'SHARE' ? (
+    <ShareRoomListRow item={item} pageType="house" />
+  ) : (
+    <HouseListRow
+      item={item}
+      actualUseEnum={item.actualUseEnum}
+      leaseTypeEnum={item.leaseTypeEnum}
+      pageType="house"
+    />
+  );

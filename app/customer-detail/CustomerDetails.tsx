@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { canHavePlan } from '../business/customers/orderFacts';
+import { emit, useAppEvent } from '../core/events';
+import { APIS } from '../core/http/apis';
+import { get } from '../core/http/request';
+import { push } from '../core/navigation/navigation';
+import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { useRights } from '../core/session/permissions';
+import { usePerson } from '../core/session/person';
+import { colors } from '../core/theme/theme';
+import { useWork } from '../core/useWork';
+import { type DetailHandle, DetailPage } from '../widgets/details/DetailPage';
+import { useRecord } from '../widgets/details/useRecord';
+import { ActionBar } from './customer/ActionBar';
+import { CustomerFacts } from './customer/CustomerFacts';
+import { CustomerHead } from './customer/CustomerHead';
+import { orderActs } from './customer/orderActs';
+import { PlanCard } from './customer/PlanCard';
+import { Recommendations } from './customer/Recommendations';
+import { RecordTabs } from './RecordTabs';
+
+/** One customer: who he is, what he wants, and what has been done for him. */
+export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDetails'>) {
+  const { orderId, orderIndex = 0, showPhoneType = true } = params;
+  const order = useRecord(APIS.getOrderDetail, { orderId });
+  const { record } = order;
+  const plan = useRecord(APIS.getLookRoomPlanDetail, record && canHavePlan(record) && { id: orderId });
+
+  const page = useRef<DetailHandle>(null);
+  useAppEvent('customerDetailsRefresh', () => {
+    page.current?.scrollToStart();
+    order.refresh();
+    plan.refresh();
+  });
+  useEffect(() => {
+    emit('MarqueeReset', false);
+    return () => emit('MarqueeReset', true);
+  }, []);
+
+  const { holds } = useRights();
+  const { data: person } = usePerson();
+  const acts = record && orderActs(record, { id: person?.id, holds });
+
+  const work = useWork();
+  const lookUpAccount = () =>
+    work(async () => {
+      order.change({ orderThirdPlatformAccount: await get(APIS.getThirdPlatformAccount, { orderId }) });
+    });
+
+  return (
+    <DetailPage
+      ref={page}
+      query={order}
+      title="客户详情"
+      actions={acts?.edit ? [{ label: '编辑', press: () => push('AddAndModifyCustomer', { orderId }) }] : []}
+      footer={acts?.follow ? (customer) => <ActionBar order={customer} acts={acts} /> : undefined}
+      end={(customer) => <RecordTabs key={orderId} order={customer} start={orderIndex} />}
+    >
+      {(customer) => (
+        <>
+          <CustomerHead order={customer} showPhoneType={showPhoneType} />
+          <CustomerFacts order={customer} onLook={lookUpAccount} />
+          <Recommendations order={customer} />
+          {canHavePlan(customer) && <PlanCard order={customer} plan={plan} />}
+          <View style={styles.gap} />
+        </>
+      )}
+    </DetailPage>
+  );
+}
+
+const styles = StyleSheet.create({ gap: { height: 10, backgroundColor: colors.page } });

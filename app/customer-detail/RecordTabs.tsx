@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { sendBuryingPointAndSave } from '../core/usage';
+import type { CustomerOrder } from '../domain/customerOrder';
+import { PagedTabs } from '../widgets/page/PagedTabs';
+import { TextTabBar } from '../widgets/page/TextTabBar';
+import { CooperationTab } from './cooperation/CooperationTab';
+import { OrderFollowUps } from './follow-ups/OrderFollowUps';
+import { BandReportTab } from './reports/BandReportTab';
+import { OrderViewings } from './viewings/OrderViewings';
+
+const tabs = ['跟进', '带看', '报备', '合作'];
+
+/** All that has been done for a customer. A red dot says that something is still to be done. */
+export function RecordTabs({ order, start }: { order: CustomerOrder; start: number }) {
+  const [index, setIndex] = useState(start);
+  const marked = [
+    order.bandLookStatusEnum === 'APPOINT_BAND_LOOK' ? '带看' : '',
+    order.bandReportStatusCount > 0 ? '报备' : '',
+  ];
+
+  function goTo(next: number) {
+    if (next === index) return;
+    setIndex(next);
+    void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'SWITCH_DETAIL_TABS', {
+      落地标签: tabs[next],
+    });
+  }
+
+  return (
+    <PagedTabs
+      tabs={tabs}
+      index={index}
+      onIndexChange={goTo}
+      tabBar={(bar) => <TextTabBar {...bar} marked={marked} />}
+    >
+      <OrderFollowUps isPreview orderId={order.orderId} />
+      <OrderViewings isPreview order={order} />
+      <BandReportTab order={order} />
+      <CooperationTab order={order} />
+    </PagedTabs>
+  );
+}

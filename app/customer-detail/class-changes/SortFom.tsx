@@ -1,0 +1,63 @@
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
+import { navigate } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { usePageUsage } from '../../core/usePageUsage';
+import type { FollowAccessory } from '../../domain/customerOrder';
+import { type Reason, ReasonForm } from '../../widgets/forms/ReasonForm';
+import { isVideo, type UploadedFile } from '../../widgets/uploads/uploadedFiles';
+
+const rejection = {
+  title: '确认驳回',
+  content: '此客户将从客户列表移除',
+  okText: '是',
+  cancelText: '否',
+};
+
+/** Moves a customer to another class, or rejects him, and says why. */
+export function SortFom({ route: { params } }: ScreenProps<'SortFom'>) {
+  const { title, type, orderId, orderFollowType, oldStatus } = params;
+  const isRejection = type === 'REJECT';
+  const endUsage = usePageUsage('CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER', 'CONFIRM_RECLASSIFICATION');
+
+  function send({ reason, files }: Reason, signal: AbortSignal) {
+    const accessoryList = accessoriesOf(files);
+    return isRejection
+      ? post(APIS.rejectOrder, { orderId, remark: reason, accessoryList }, signal)
+      : post(
+          APIS.changeOrderFollowType,
+          { orderId, followInfo: reason, orderFollowTypeEnum: orderFollowType, accessoryList },
+          signal,
+        );
+  }
+
+  return (
+    <ReasonForm
+      title={title}
+      placeholder={`请输入${title}原因`}
+      extraRows={[{ key: 'files', kind: 'media', field: 'files' }]}
+      question={isRejection ? rejection : undefined}
+      send={send}
+      onDone={() => {
+        endUsage({ 原类型: oldStatus, 变更后类型: title, 操作: '成功' });
+        emit('customerDetailsRefresh');
+        emit('followDetaisRefresh');
+        emit('customerListRefresh');
+      }}
+      // The list opens on the class in which the customer is now.
+      goOn={() =>
+        navigate('CustomerList', isRejection ? undefined : { orderFollowTypeEnum: orderFollowType })
+      }
+      onLeave={() => endUsage({ 操作: '取消' })}
+    />
+  );
+}
+
+/** Numbered as they are sent: the server has no other order. */
+const accessoriesOf = (files: readonly UploadedFile[]) =>
+  files.map((file, sequence): FollowAccessory =>
+    isVideo(file)
+      ? { accessoryUrl: file.videoUrl, accessoryEnum: 'VIDEO', sequence, videoCoverUrl: '' }
+      : { accessoryUrl: file.imgUrl, accessoryEnum: 'IMAGE', sequence },
+  );

@@ -1,0 +1,85 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { dialCustomer, useCanDial } from '../../business/customers/dialCustomer';
+import { stateTag } from '../../business/customers/orderFacts';
+import { OrderTag } from '../../business/customers/OrderTag';
+import { maskPhone } from '../../business/customers/phoneMasks';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { type CustomerOrder, type OrderContact, orderContactKinds } from '../../domain/customerOrder';
+
+type Props = { order: CustomerOrder; showPhoneType: boolean };
+
+/** Who the customer is, how far the broker has got with him, and his numbers. */
+export function CustomerHead({ order, showPhoneType }: Props) {
+  const canDial = useCanDial(order) && showPhoneType;
+  const state = stateTag(order);
+  const contacts = byKind(order.showOrderContactModels);
+  return (
+    <View style={styles.head}>
+      <View style={styles.title}>
+        <Text role="heading" style={styles.name}>
+          {order.customerName}
+        </Text>
+        <OrderTag tone="blue">{order.customerTypeEnumDesc}</OrderTag>
+        <OrderTag tone="orange">{order.cooperation && '合作客'}</OrderTag>
+        <OrderTag tone={state.isOver ? 'grey' : 'green'}>{state.text}</OrderTag>
+        <OrderTag tone="red">{order.orderRequirementTypeEnum && order.orderRequirementTypeEnumDesc}</OrderTag>
+      </View>
+      {contacts.length > 0 && (
+        <View style={styles.phones}>
+          {contacts.map((contact, index) => (
+            <PhoneRow key={index} contact={contact} canDial={canDial} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The number from which the customer called comes first, what brokers added last. */
+const byKind = (contacts: readonly OrderContact[] | null) =>
+  Object.keys(orderContactKinds).flatMap(
+    (kind) => contacts?.filter(({ orderContactEnum, phone }) => orderContactEnum === kind && phone) ?? [],
+  );
+
+function PhoneRow({ contact, canDial }: { contact: OrderContact; canDial: boolean }) {
+  const { orderContactEnum, orderContactEnumDesc, phone, major } = contact;
+  const label = orderContactEnum === 'CALLER' ? orderContactEnumDesc : '其他号码';
+  return (
+    <Pressable
+      role={canDial ? 'button' : undefined}
+      disabled={!canDial}
+      onPress={() => dialCustomer(phone, '客户详情')}
+      style={({ pressed }) => [styles.phone, pressed && styles.pressed]}
+    >
+      <Text style={styles.label}>{label}：</Text>
+      <Text style={styles.number}>{maskPhone(phone)}</Text>
+      {major && <Text style={styles.major}>主</Text>}
+      {canDial && <IconFont name="dianhua1" size={18} color={colors.active} style={styles.call} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: space.small, padding: space.medium },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  name: { fontSize: text.title, fontWeight: 'bold', color: colors.text },
+  phones: { borderRadius: radius.medium, backgroundColor: colors.page },
+  phone: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  pressed: { opacity: 0.6 },
+  label: { fontSize: text.normal, color: colors.muted },
+  number: { fontSize: text.medium, color: colors.text },
+  major: {
+    width: 18,
+    marginLeft: 6,
+    overflow: 'hidden',
+    borderRadius: 9,
+    textAlign: 'center',
+    fontSize: 11,
+    lineHeight: 18,
+    color: colors.surface,
+    backgroundColor: colors.active,
+  },
+  call: { marginLeft: 'auto' },
+});

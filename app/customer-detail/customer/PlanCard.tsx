@@ -1,0 +1,95 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { type OrderWithPlan, planFields } from '../../business/customers/loadOrderAndPlan';
+import { OrderTag } from '../../business/customers/OrderTag';
+import { openPlanOfOrder, pickPlanRooms } from '../../business/plans/openPlanOfOrder';
+import { guard } from '../../core/session/permissions';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import type { CustomerOrder } from '../../domain/customerOrder';
+import { type ViewingPlanRecord, planStatuses } from '../../domain/viewingPlans';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { DetailSection } from '../../widgets/details/DetailSection';
+import type { RecordQuery } from '../../widgets/details/useRecord';
+
+type Props = { order: CustomerOrder; plan: RecordQuery<ViewingPlanRecord> };
+
+const title = '看房方案';
+const withRight = (act: () => void) => void guard('KIV_LOOK_ROOM_PLAN', act);
+
+/** The houses that the broker recommends to the customer, or the way to recommend some. */
+export function PlanCard({ order, plan }: Props) {
+  // Who may not see plans is told so when he wants one.
+  if (plan.record === undefined && plan.status !== 'no-permission') {
+    return (
+      <DetailSection title={title} query={plan}>
+        {() => null}
+      </DetailSection>
+    );
+  }
+  const planned = { ...order, ...planFields(plan.record) };
+  return plan.record ? <PlanOf order={planned} plan={plan.record} /> : <NoPlan order={planned} />;
+}
+
+function PlanOf({ order, plan }: { order: OrderWithPlan; plan: ViewingPlanRecord }) {
+  const { planTitle, planStatus, updateTimeDesc } = plan;
+  const isSettled = planStatus === 'ORDER';
+  const open = () => withRight(() => openPlanOfOrder(order));
+  const change = () => withRight(() => pickPlanRooms(order));
+  return (
+    <DetailSection
+      title={title}
+      more={isSettled ? { text: '查看方案', press: open } : { text: '更新方案', press: change }}
+    >
+      <Pressable
+        role="button"
+        onPress={open}
+        style={({ pressed }) => [styles.plan, pressed && styles.pressed]}
+      >
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={styles.name}>
+            {planTitle}
+          </Text>
+          <OrderTag tone={isSettled ? 'red' : 'green'}>{planStatuses[planStatus]}</OrderTag>
+        </View>
+        <Text style={styles.time}>{updateTimeDesc}</Text>
+      </Pressable>
+    </DetailSection>
+  );
+}
+
+function NoPlan({ order }: { order: OrderWithPlan }) {
+  const begin = () =>
+    withRight(() => {
+      void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'PLAN_ROOM', '进入创建看房方案', {
+        订单id: order.orderId,
+      });
+      pickPlanRooms(order);
+    });
+  return (
+    <DetailSection title={title}>
+      <View style={styles.none}>
+        <Text style={styles.hint}>批量推荐房源，快速预约客户！</Text>
+        <ThemedButton type="vacuity" width={120} height={36} onPress={begin}>
+          + 新建
+        </ThemedButton>
+      </View>
+    </DetailSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  plan: {
+    gap: space.small,
+    marginHorizontal: space.medium,
+    padding: 12,
+    borderRadius: radius.medium,
+    backgroundColor: colors.page,
+  },
+  pressed: { opacity: 0.6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.small },
+  name: { flexShrink: 1, fontSize: text.medium, color: colors.text },
+  time: { alignSelf: 'flex-end', fontSize: text.small, color: colors.faint },
+  none: { alignItems: 'center', gap: space.medium },
+  hint: { fontSize: text.normal, color: colors.muted },
+});

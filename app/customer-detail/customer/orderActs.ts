@@ -1,0 +1,26 @@
+import type { CustomerOrder } from '../../domain/customerOrder';
+import { type OrderFollowType, orderFollowTypes } from '../../domain/customers';
+import { items } from '../../domain/enumItems';
+import type { Right } from '../../domain/rights';
+
+type Broker = { id?: string; holds: (right: Right) => boolean };
+
+const EDITED: OrderFollowType[] = ['FOLLOWING', 'PUT_OFF', 'DEAL'];
+
+/** What this broker may do with the customer. Those who share him work with him until the deal is done. */
+export function orderActs(order: CustomerOrder, { id, holds }: Broker) {
+  const { cooperation, myEnabledOrder, orderFollowTypeEnum: type, contractInfoForOrderVO } = order;
+  const isOpen = type !== 'DEAL';
+  const isWorkedOn = cooperation ? isOpen : myEnabledOrder;
+  const isOwner = !cooperation || order.orderPersonId === id;
+  return {
+    edit: holds('KIV_ORDER_EDIT') && (cooperation ? isOpen : myEnabledOrder && EDITED.includes(type)),
+    changeClass: isWorkedOn && isOpen && isOwner && holds('KIV_ORDER_FOLLOW_TYPE_CHANGE'),
+    book: isWorkedOn && contractInfoForOrderVO?.contractStatusEnum !== 'PASS',
+    follow: isWorkedOn,
+  };
+}
+
+/** The classes to which a customer can be moved. Only a contract makes a deal. */
+export const otherClasses = (type: OrderFollowType) =>
+  items(orderFollowTypes).filter(({ id }) => id !== type && id !== 'DEAL');

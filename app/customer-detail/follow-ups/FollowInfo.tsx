@@ -1,0 +1,84 @@
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { Explained } from '../../core/http/failures';
+import { post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { stripEmoji } from '../../core/tool/texts';
+import { orderRequirementTypes } from '../../domain/customers';
+import { items } from '../../domain/enumItems';
+import { isMissing } from '../../widgets/forms/faults';
+import { FormPage } from '../../widgets/forms/FormPage';
+import type { Check } from '../../widgets/forms/checks';
+import type { FormRow } from '../../widgets/forms/FormRow';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { useForm } from '../../widgets/forms/useForm';
+import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { StatusButtons } from './StatusButtons';
+
+export type FollowParams = ScreenProps<'FollowInfo'>['route']['params'];
+type FollowUp = FollowParams & { appFollowInfo: string };
+
+const checks: Check<FollowUp>[] = [
+  ['orderFollowStatusEnum', isMissing, '请选择跟进状态'],
+  ['orderRequirementTypeEnum', isMissing, '请确定客户需求'],
+  // Goes with the next status that is chosen here.
+  ['orderPutOffReasonEnum', (reason) => reason === 'OTHER', '请输入暂缓跟进原因'],
+];
+
+/** Writes down what happened with a customer, and how urgent and how far he is. */
+export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
+  const { form, change, isChanged } = useForm<FollowUp>({ ...params, appFollowInfo: '' });
+  useLeaveQuestion(isChanged);
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks,
+    async send(followUp, signal) {
+      if (!(await post(APIS.saveOrderFollowInfo, followUp, signal))) throw new Explained('保存失败');
+    },
+    doneText: '保存成功',
+    onDone() {
+      emit('followDetaisRefresh');
+      emit('customerDetailsRefresh');
+      emit('customerListRefresh');
+    },
+    closes: true,
+  });
+
+  const rows: FormRow<FollowUp>[] = [
+    {
+      label: '客户需求',
+      kind: 'radio',
+      field: 'orderRequirementTypeEnum',
+      options: items(orderRequirementTypes),
+    },
+    {
+      label: '跟进状态',
+      kind: 'custom',
+      isHigh: true,
+      draw: ({ orderFollowStatusEnum }, tools) => (
+        <StatusButtons
+          value={orderFollowStatusEnum}
+          start={params.orderFollowStatusEnum}
+          change={tools.change}
+        />
+      ),
+    },
+    {
+      label: '跟进信息',
+      kind: 'longText',
+      field: 'appFollowInfo',
+      placeholder: '请输入跟进信息',
+      maxLength: 300,
+      clean: stripEmoji,
+    },
+  ];
+  return (
+    <FormPage title="跟进" {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+      <FormSection>
+        <FormRows rows={rows} form={form} onChange={change} />
+      </FormSection>
+    </FormPage>
+  );
+}

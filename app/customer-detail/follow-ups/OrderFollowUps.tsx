@@ -1,0 +1,62 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { FollowMediaLinks, mediaOf } from '../../business/customers/rows/FollowMediaLinks';
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
+import { colors, space, text } from '../../core/theme/theme';
+import type { OrderFollowRecord } from '../../domain/customerOrder';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { TimelineItem } from '../../widgets/lists/TimelineItem';
+import { usePages } from '../../widgets/lists/usePages';
+
+const SHOWN = 15;
+
+type Props = {
+  orderId: string;
+  /** The latest ones, with what was attached to them, and the way to all. */
+  isPreview?: boolean;
+};
+
+/** What was written about a customer. */
+export function OrderFollowUps({ orderId, isPreview }: Props) {
+  const followUps = usePages({
+    path: APIS.pageOrderFollowInfo,
+    fields: { orderId, pageSize: isPreview ? SHOWN : 30 },
+    emptyStatus: isPreview ? 'no-data-found' : 'no-data-search',
+  });
+  useAppEvent('followDetaisRefresh', followUps.refresh);
+
+  const hasMore = isPreview && followUps.recordCount >= SHOWN;
+  return (
+    <PagedList
+      query={followUps}
+      countText={isPreview ? null : (count) => `共为您找到${count}个跟进信息`}
+      endText=""
+      openAll={hasMore ? () => push('FollowList', { orderId }) : undefined}
+      renderRow={(followUp) => <FollowUpRow followUp={followUp} hasMedia={isPreview} />}
+    />
+  );
+}
+
+type RowProps = { followUp: OrderFollowRecord; hasMedia?: boolean };
+
+const FollowUpRow = ({ followUp, hasMedia }: RowProps) => (
+  <TimelineItem>
+    <Text numberOfLines={20} style={styles.text}>
+      {followUp.followInfo}
+    </Text>
+    {hasMedia && <FollowMediaLinks {...mediaOf(followUp.accessoryList)} />}
+    <Text style={styles.writer}>{`${followUp.createTimeDesc}\u2003${writerOf(followUp)}`}</Text>
+  </TimelineItem>
+);
+
+/** A colleague of the customer service says so; everybody else is known by his name. */
+function writerOf({ createOperatorName: name, createOperatorPositionLinkName: position }: OrderFollowRecord) {
+  return position?.includes('客服') ? `${name}(${position})` : name;
+}
+
+const styles = StyleSheet.create({
+  text: { marginBottom: space.small, fontSize: text.normal, lineHeight: 21, color: colors.text },
+  writer: { marginTop: space.small, fontSize: text.small, color: colors.faint },
+});

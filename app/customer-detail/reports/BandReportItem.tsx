@@ -1,0 +1,106 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { OrderTag } from '../../business/customers/OrderTag';
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { Explained } from '../../core/http/failures';
+import { post } from '../../core/http/request';
+import { dial } from '../../core/native/dial';
+import { push } from '../../core/navigation/navigation';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { formatDate } from '../../core/tool/dates';
+import { spread } from '../../core/tool/texts';
+import { useWork } from '../../core/useWork';
+import type { BandReportRecord, ReportedRoom } from '../../domain/bandReports';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { FactTable } from '../../widgets/details/FactTable';
+import { confirm } from '../../widgets/dialogs/confirm';
+import { TimelineItem } from '../../widgets/lists/TimelineItem';
+import { reloadInPlace } from '../../widgets/lists/usePages';
+
+const timeOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd hh:mm');
+
+const nameOf = ({ gardenName, buildingName, websiteName, roomNumber }: ReportedRoom) =>
+  [gardenName, buildingName, websiteName, roomNumber].filter(Boolean).join('');
+
+/** One report. As long as nobody has answered it, it can be changed or taken back. */
+export function BandReportItem({ item }: { item: BandReportRecord }) {
+  const work = useWork();
+  const { bandReportId, orderId, bandReportStatus, bandReportStatusDesc, saasPersonPhone } = item;
+  const isOpen = bandReportStatus === 'APPOINT_BAND_REPORT_LOOK';
+  return (
+    <TimelineItem>
+      <View style={styles.head}>
+        <Text style={styles.time}>{timeOf(item.createTime)}</Text>
+        <OrderTag tone={isOpen ? 'blue' : 'grey'}>{bandReportStatusDesc}</OrderTag>
+      </View>
+      <View style={styles.card}>
+        <FactTable
+          facts={[
+            {
+              label: '约看时间',
+              content: (
+                <View style={styles.lookTime}>
+                  <Text style={styles.value}>{formatDate(item.bandReportLookTime, 'MM月dd日 hh:mm')}</Text>
+                  {isOpen && <EditLink onPress={() => push('ExitReport', { bandReportId, orderId })} />}
+                </View>
+              ),
+            },
+            { label: '约看类型', text: item.bandReportLookTypeDesc },
+            { label: '报备房源', text: item.allRoomDetailVOS?.map(nameOf).join('，\n') },
+            { label: '招商人员', text: `${item.companyName}-${item.saasPersonName}` },
+            { label: spread('报备人'), text: `${item.operatorName}（${item.operatorOrgName}）` },
+            { label: '报备单号', text: item.bandReportNo },
+            { label: '报备时间', text: timeOf(item.createTime) },
+            { label: '确认时间', text: item.confirmTimeDesc, shown: !!item.confirmTimeDesc },
+          ]}
+        />
+        <View style={styles.buttons}>
+          {isOpen && <Act label="取消报备" onPress={() => work(() => cancelReport(item))} />}
+          {!!saasPersonPhone && <Act label="联系招商人员" onPress={() => void dial(saasPersonPhone)} />}
+        </View>
+      </View>
+    </TimelineItem>
+  );
+}
+
+async function cancelReport(report: BandReportRecord) {
+  if (!(await confirm({ title: '确定要取消报备吗？' }))) return;
+  if (!(await post(APIS.cancelReportl, report))) throw new Explained('取消失败');
+  await reloadInPlace(APIS.repotItem, { orderId: report.orderId });
+  emit('customerDetailsRefresh');
+}
+
+const EditLink = ({ onPress }: { onPress: () => void }) => (
+  <Pressable role="button" hitSlop={10} onPress={onPress} style={styles.edit}>
+    <IconFont name="bi" size={11} color={colors.active} />
+    <Text style={styles.editText}>编辑</Text>
+  </Pressable>
+);
+
+const Act = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <ThemedButton type="vacuity" height={34} style={styles.button} onPress={onPress}>
+    {label}
+  </ThemedButton>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.small, marginBottom: space.small },
+  time: { fontSize: text.normal, lineHeight: 20, color: colors.text },
+  card: { paddingVertical: 12, borderRadius: radius.medium, backgroundColor: colors.page },
+  lookTime: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.small },
+  value: { fontSize: text.normal, lineHeight: 20, color: colors.text },
+  edit: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.tiny,
+    paddingHorizontal: 6,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.active,
+    borderRadius: radius.small,
+  },
+  editText: { fontSize: text.small, lineHeight: 18, color: colors.active },
+  buttons: { flexDirection: 'row', gap: space.small, paddingTop: 12, paddingHorizontal: space.medium },
+  button: { flex: 1, width: 'auto' },
+});

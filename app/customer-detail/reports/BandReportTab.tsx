@@ -1,0 +1,22 @@
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import type { CustomerOrder } from '../../domain/customerOrder';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { BandReportItem } from './BandReportItem';
+
+/** The reports that told leasing agents of this customer's visits. */
+export function BandReportTab({ order: { orderId } }: { order: CustomerOrder }) {
+  const reports = usePages({ path: APIS.repotItem, fields: { orderId, pageSize: 10 } });
+  useAppEvent('reportRefreshList', reports.refresh);
+  return (
+    <PagedList
+      query={reports}
+      rowKey="bandReportId"
+      countText={null}
+      endText=""
+      hasMoreButton
+      renderRow={(report) => <BandReportItem item={report} />}
+    />
+  );
+}

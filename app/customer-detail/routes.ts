@@ -1,0 +1,65 @@
+import type { Screens } from '../core/navigation/Screens';
+import type { CustomerOrder } from '../domain/customerOrder';
+import type { OrderFollowType } from '../domain/customers';
+
+/** The screens of this folder, with their parameters. */
+export type CustomerDetailRoutes = {
+  CustomerDetails: {
+    orderId: string;
+    /** Which of the records to begin with: follow-ups, viewings, reports, cooperation */
+    orderIndex?: number;
+    /** False where the broker may not call the customer. */
+    showPhoneType?: boolean;
+  };
+  ContractDetais: {
+    orderId: string;
+    /** The ids of the contracts, where they are known */
+    contractTabList?: string[];
+  };
+  FollowList: { orderId: string };
+  BandLookList: { orderDetail: CustomerOrder };
+  FollowInfo: Pick<
+    CustomerOrder,
+    'orderId' | 'orderRequirementTypeEnum' | 'orderFollowStatusEnum' | 'orderPutOffReasonEnum'
+  >;
+  SortFom: {
+    type: 'FOLLOW' | 'REJECT';
+    /** What the broker does: "转无需求" */
+    title: string;
+    orderId: string;
+    /** The new class */
+    orderFollowType?: OrderFollowType;
+    /** The label of the class so far */
+    oldStatus?: string;
+  };
+  Invalid: { orderId: string };
+  AuditCancel: {
+    title: string;
+    /** The to-do that asks for the audit */
+    item: { jsonStr: { orderFollowId: string } };
+    /** Who shows the to-do reloads on this event. */
+    eventName: string;
+  };
+};
+
+export const customerDetailScreens = {
+  load: {
+    CustomerDetails: () => require('./CustomerDetails').CustomerDetails,
+    ContractDetais: () => require('./contracts/ContractDetais').ContractDetais,
+    FollowList: () => require('./follow-ups/FollowList').FollowList,
+    BandLookList: () => require('./viewings/BandLookList').BandLookList,
+    FollowInfo: () => require('./follow-ups/FollowInfo').FollowInfo,
+    SortFom: () => require('./class-changes/SortFom').SortFom,
+    Invalid: () => require('./class-changes/Invalid').Invalid,
+    AuditCancel: () => require('./class-changes/AuditCancel').AuditCancel,
+  },
+  swipeBack: [
+    'CustomerDetails',
+    'ContractDetais',
+    'BandLookList',
+    'FollowInfo',
+    'SortFom',
+    'Invalid',
+    'AuditCancel',
+  ],
+} satisfies Screens<CustomerDetailRoutes>;

@@ -1,0 +1,29 @@
+import { tellBooked } from '../../business/viewings/tellBooked';
+import { APIS } from '../../core/http/apis';
+import { Explained } from '../../core/http/failures';
+import { post } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import { loadOr } from '../../core/storage/storage';
+import { globalToast } from '../../core/toast';
+import type { CustomerOrder } from '../../domain/customerOrder';
+import type { BandLookRecord } from '../../domain/viewings';
+import { confirm } from '../../widgets/dialogs/confirm';
+import { cancelRequest, isTooLate } from './viewingFacts';
+
+export async function changeViewing(viewing: BandLookRecord, orderDetail: CustomerOrder) {
+  const { editTime } = await loadOr<{ editTime?: number | string }>('bandLookTime', {});
+  if (isTooLate(viewing, Number(editTime) || 0)) return globalToast.show('时间过短,不允许变更');
+  push('Reservation', { title: '变更带看', type: 'EDIT', orderDetail, bandLookId: viewing.bandLookId });
+}
+
+export const finishViewing = ({ bandLookId }: BandLookRecord, orderDetail: CustomerOrder) =>
+  push('Reservation', { title: '完成带看', type: 'FINISH', orderDetail, bandLookId });
+
+export async function cancelViewing(viewing: BandLookRecord) {
+  const { customerName, bandLookTime } = viewing;
+  const title = `确定取消客户${customerName}${bandLookTime}的带看预约？`;
+  if (!(await confirm({ title, okText: '是', cancelText: '否' }))) return;
+  if (!(await post(APIS.cancelBandLook, cancelRequest(viewing)))) throw new Explained('取消失败');
+  globalToast.show('取消成功');
+  tellBooked();
+}
