@@ -78,8 +78,10 @@ export function finish(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
   const order = sharedOrderWith(ask, body.orderId);
   const facts = written(office, order, body);
   if (facts.time > Date.now()) throw new Refusal('E0001', '选择的时间不能大于当前时间');
-  if (facts.time < Date.now() - limits.COMPLETE_BAND_LOOK) throw new Refusal('E0001', '带看时间过早');
   const booked = body.bandLookId ? viewingWith(office, body.bandLookId) : null;
+  // A booked one can be finished however long ago it was.
+  if (!booked && facts.time < Date.now() - limits.COMPLETE_BAND_LOOK)
+    throw new Refusal('E0001', '选择的时间不能小于3天');
   if (booked) needBooked(booked);
   const viewing = booked ?? openViewing(office, person, order, facts);
   Object.assign(viewing, facts, { bandLookStatus: 'COMPLETE_BAND_LOOK' });
