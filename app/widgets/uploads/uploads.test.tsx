@@ -53,7 +53,8 @@ async function openForm(element = <Form />) {
   return office;
 }
 
-async function add(adding: string, source: string, ...names: string[]) {
+/** Without a source the grid has only one, and asks for none. */
+async function add(adding: string, source: string | undefined, ...names: string[]) {
   const assets = names.map((name) => ({
     uri: `file:///cache/${name}`,
     file: new File(['-'], name),
@@ -63,7 +64,7 @@ async function add(adding: string, source: string, ...names: string[]) {
   }));
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
   await userEvent.press(screen.getByText(adding));
-  await userEvent.press(await screen.findByText(source));
+  if (source) await userEvent.press(await screen.findByText(source));
 }
 const addPictures = (...names: string[]) => add('添加图片', '从相册选择图片', ...names);
 
@@ -114,6 +115,8 @@ function Papers() {
       <ImageUploadGrid
         url={PICTURES}
         imgType="PROPERTY"
+        from={['album']}
+        isFixed={({ imgUrl }) => imgUrl === '/2.jpg'}
         typeList={kinds}
         kindField="paperEnum"
         showSelect
@@ -129,7 +132,7 @@ function Papers() {
 it('keeps the kind of a picture where the form has it', async () => {
   const office = await openForm(<Papers />);
   await office.force({ path: PICTURES, result: '/1.jpg' });
-  await addPictures('1.jpg');
+  await add('添加图片', undefined, '1.jpg');
   await userEvent.press(await screen.findByText('房产证'));
   await userEvent.press(await screen.findByText('二维码'));
 
@@ -137,6 +140,12 @@ it('keeps the kind of a picture where the form has it', async () => {
     { imgUrl: '/1.jpg', paperEnum: 'QR_CODE', paperEnumDesc: '二维码', directionEnum: 'HORIZONTAL' },
   ];
   await waitFor(() => expect(JSON.parse(screen.getByTestId('papers').props.children)).toEqual(papers));
+
+  await office.force({ path: PICTURES, result: '/2.jpg' });
+  await add('添加图片', undefined, '2.jpg');
+  expect(await screen.findByLabelText('查看图片2')).toBeOnTheScreen();
+  expect(screen.getByLabelText('删除图片1')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('删除图片2')).toBeNull();
 });
 
 it('starts from nothing after the form was cleared', async () => {
