@@ -1,10 +1,10 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { emit } from '../../core/events';
 import { post } from '../../core/http/request';
-import { closeRoute, push } from '../../core/navigation/navigation';
+import { goBack, push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
@@ -16,14 +16,17 @@ const READING_TIME = 1000;
 
 /** Somebody says that the broker's house is off the market. He agrees, or proves that it isn't. */
 export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
-  const { key } = useRoute();
+  const navigation = useNavigation();
   const work = useWork();
   const [isGone, setIsGone] = useState(false);
   useEffect(() => {
     if (!isGone) return;
-    const timer = setTimeout(() => closeRoute(key), READING_TIME);
+    const timer = setTimeout(() => {
+      // Whatever he has opened meanwhile stays open.
+      if (navigation.isFocused()) goBack();
+    }, READING_TIME);
     return () => clearTimeout(timer);
-  }, [isGone, key]);
+  }, [isGone, navigation]);
 
   const application = house.roomApplyInvalidForRoomDetailVO;
   if (isGone || application?.roomApplyInvalidStatusEnum !== 'TO_CONFIRM') return null;
@@ -32,11 +35,10 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
 
   const agree = () =>
     work(async () => {
-      const { confirmInvalid, sold } = leases[house.leaseTypeEnum];
+      const { confirmInvalid, sold, changed } = leases[house.leaseTypeEnum];
       await post(confirmInvalid, { applyInvalidId, operationType: 0 });
       globalToast.show(`处理成功，房源已转为${sold}/资料房源`);
-      emit('refreshHouseList', house.actualUseEnum);
-      emit('OrderTake');
+      emit(changed, house.actualUseEnum);
       emit('refreshHome');
       setIsGone(true);
     });

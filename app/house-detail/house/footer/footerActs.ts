@@ -5,6 +5,7 @@ import { push } from '../../../core/navigation/navigation';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
+import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { RoomRecord } from '../../../domain/roomRecord';
 import { isPlatformHouse } from '../../../domain/roomStates';
 import type { SaleCase } from '../../../domain/saleContractRules';
@@ -36,7 +37,10 @@ export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<Footer
     keep: {
       label: '收藏',
       ...(favourite.isKept ? { icon: 'shoucang', color: colors.accent } : { icon: 'shoucang1' }),
-      act: favourite.toggle,
+      act: () => {
+        if (!favourite.isKept) recordKeeping(house);
+        return favourite.toggle();
+      },
     },
     updateSurvey: { label: '更新实勘', icon: 'gengxinshikan', act: survey('update') },
     addSurvey: { label: '上传实勘', icon: 'gengxinshikan', act: survey('add') },
@@ -79,6 +83,13 @@ export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<Footer
     end: { label: '转无效', icon: 'zhuanwuxiao1', act: () => askToEnd(house) },
   };
 };
+
+const recordKeeping = ({ roomId, roomNo, leaseTypeEnum }: RoomRecord) =>
+  void sendBuryingPointAndSave('房源', '普通房源操作', '收藏房源', {
+    房源ID: roomId,
+    房源编号: roomNo,
+    ...(leaseTypeEnum === 'RENT' && { 入口: '底部' }),
+  });
 
 /** Pictures and videos of the house, for whoever may take them. */
 export async function openSurvey({ house, holds }: SaleCase, type: 'add' | 'update') {

@@ -1,0 +1,42 @@
+import { expect } from '@playwright/test';
+
+import { test } from './broker';
+
+test('a house from the list: called about, no longer praised, and gone from the head of the list', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  await broker.taps('房源');
+  // Good houses come first.
+  const first = page.getByRole('button', { name: /平米/ }).locator('visible=true').first();
+  const [title] = /.+\n\d+平米/.exec(await first.innerText())!;
+  await first.click();
+
+  await broker.taps('联系房源');
+  await page.getByRole('button', { name: '业主小号' }).first().click();
+  await broker.taps('确认');
+  await expect
+    .poll(() => page.evaluate(() => window.practicePhone.calls.map(({ param }) => param?.address)))
+    .toContainEqual(expect.stringMatching(/^tel:170\d{8}$/));
+  await page.getByRole('button', { name: '关闭' }).click();
+
+  await broker.taps('更多');
+  await broker.taps('取消好房');
+  await broker.sees('取消好房成功');
+  await page.getByRole('button', { name: '返回' }).locator('visible=true').last().click();
+  await expect.poll(() => first.innerText()).not.toContain(title);
+});
+
+test('the same house for rent and for sale, each with its own page', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('HouseDetails', { roomId: '100005' });
+  await page.getByRole('link', { name: '同时在售>' }).click();
+  await broker.sees(/^\[.*-出售\]/);
+  await page.getByText('基础信息').locator('visible=true').last().hover();
+  await page.mouse.wheel(0, 600);
+  await page.getByRole('tab', { name: '大厦' }).click();
+  await expect(page.getByRole('heading', { name: '大厦信息' }).last()).toBeInViewport();
+  await page.getByRole('button', { name: '返回' }).locator('visible=true').last().click();
+  await expect(page.getByRole('link', { name: '同时在售>' })).toBeInViewport();
+});
