@@ -3,9 +3,6 @@
  * Whoever builds one moves its name to the folder's own routes.
  */
 export const upcomingScreens = [
-  // customers
-  'AddAndModifyCustomer',
-
   // workbench
   'MessageList',
   'NoticeList',

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { PlanEntranceRecord } from '../domain/planEntrance';
+
 import type { NearbyBuilding } from '../domain/mapPlaces';
 import type { RoomRecord } from '../domain/roomRecord';
 
@@ -84,6 +86,13 @@ export type AppEvents = {
   followDetaisRefresh: undefined;
   reportRefreshList: undefined;
   updateCooperationList: undefined;
+
+  // What became a customer: a chat contact, a lead of a package or of the pool, a plan. The last one was given up.
+  privateSuccess: { phones: string[]; clueId: string };
+  refreshClueList: { type: 'ORDER'; clueId: string } | undefined;
+  refreshList: undefined;
+  planRefresh: PlanEntranceRecord & { isSavePlan?: boolean };
+  closeTransfer: undefined;
 
   // Complaints: those that the broker filed, and those about him
   complainRefresh: undefined;

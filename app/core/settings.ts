@@ -29,6 +29,8 @@ export const settings = {
   applicationUnderReview: 'INFO10',
   /** An outside site that works out the taxes on a sale. */
   taxPage: practiceOfficeHost + '/tax-fees/shenzhen?source=velmora',
+  /** Where customers are looking unless they say otherwise. */
+  homeCity: { id: '1', code: 'SHENZHEN', name: '深圳' },
   hotline: '4000000123',
 
   /** The outside service that finds what lies near a place. Real builds reach it over HTTPS. */

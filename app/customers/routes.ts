@@ -1,6 +1,7 @@
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { OrderFollowType } from '../domain/customers';
+import type { CustomerFormParams } from './form/params';
 
 /** The screens of this folder, with their parameters. */
 export type CustomerRoutes = {
@@ -9,6 +10,7 @@ export type CustomerRoutes = {
    * goes to the class that is named.
    */
   CustomerList: { orderFollowTypeEnum?: OrderFollowType } | undefined;
+  AddAndModifyCustomer: CustomerFormParams | undefined;
   CustomerSearch: undefined;
   PortPersonSearch: Asked<{ portPersonId: string; portPersonName: string }>;
 };
@@ -16,8 +18,9 @@ export type CustomerRoutes = {
 export const customerScreens = {
   load: {
     CustomerList: () => require('./CustomerList').CustomerList,
+    AddAndModifyCustomer: () => require('./AddAndModifyCustomer').AddAndModifyCustomer,
     CustomerSearch: () => require('./CustomerSearch').CustomerSearch,
     PortPersonSearch: () => require('./PortPersonSearch').PortPersonSearch,
   },
-  swipeBack: ['CustomerList', 'CustomerSearch', 'PortPersonSearch'],
+  swipeBack: ['CustomerList', 'AddAndModifyCustomer', 'CustomerSearch', 'PortPersonSearch'],
 } satisfies Screens<CustomerRoutes>;

@@ -23,6 +23,7 @@ export type CustomerDemand = {
   businessSegmentsEnum?: BusinessSegment | null;
   businessSegmentsEnumDesc?: Text;
   requirementTypeEnum?: RequirementType | null;
+  requirementTypeEnumDesc?: Text;
   newRequirementTypeEnumDesc?: Text;
   intentionType?: IntentionType | null;
   intentionTypeDesc?: Text;

@@ -7,7 +7,9 @@ import { choiceAnswers } from './labels.ts';
 import { progressAnswers } from './progress.ts';
 import { recommendationAnswers } from './recommendations.ts';
 import { detailRecord, followRecord, listRecord } from './records.ts';
+import { savingAnswers } from './saving.ts';
 import { findOrders, isShared, orderWith, sorted } from './search.ts';
+import { sourceAnswers } from './sources.ts';
 
 const orderAsked = ({ office, query }: Ask) => orderWith(office, query.orderId);
 
@@ -52,5 +54,8 @@ const answers: Answers = {
 
 export const customers: Area<typeof openCustomers> = {
   open: openCustomers,
-  answers: joined(answers, choiceAnswers, progressAnswers, contractAnswers, recommendationAnswers),
+  answers: joined(
+    ...[answers, choiceAnswers, savingAnswers, sourceAnswers],
+    ...[progressAnswers, contractAnswers, recommendationAnswers],
+  ),
 };

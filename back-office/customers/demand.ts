@@ -1,4 +1,5 @@
 import type { BusinessSegment, IntentionType, RequirementType } from '../../app/domain/customers.ts';
+import { yuanIn } from '../../app/domain/customerPrices.ts';
 import type { ActualUse } from '../../app/domain/houses.ts';
 import type { FieldDice } from '../dice.ts';
 import { cities } from '../geography/cities.ts';
@@ -48,16 +49,6 @@ const sizes = [
 const rounded = (value: number) => Number(value.toPrecision(2));
 
 export const buys = (segment: BusinessSegment) => /^(SALE|TRANSACTION)/.test(segment);
-
-/** How many 元 one unit of a customer's totals and unit prices stands for. */
-export function yuanIn({ businessSegmentsEnum, requirementTypeEnum }: Demand) {
-  // New houses are counted in 万元 also where they are let.
-  if (buys(businessSegmentsEnum) || businessSegmentsEnum === 'RENT_NEW_HOUSE') {
-    return { total: 10_000, unit: 10_000 };
-  }
-  // Factories are let in 万元 a month, or by the day.
-  return requirementTypeEnum === 'FACTORY' ? { total: 10_000, unit: 30 } : { total: 1, unit: 1 };
-}
 
 const noRange = { minTotalRent: null, maxTotalRent: null, minUnitRent: null, maxUnitRent: null };
 
@@ -145,8 +136,6 @@ function building(dice: FieldDice, segment: BusinessSegment, requirement: Requir
     maxUnitRent: inUnits(prices.maxUnitRent, yuan.unit),
   };
 }
-
-type Demand = { businessSegmentsEnum: BusinessSegment; requirementTypeEnum: RequirementType | null };
 
 export function openDemand(dice: FieldDice, index: number) {
   const [businessSegmentsEnum, requirementTypeEnum, intentionType] = kinds[index % kinds.length];

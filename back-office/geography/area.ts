@@ -7,7 +7,9 @@ import { metroLines, metroStations } from './metro.ts';
 import { landmarks, outlineOf } from './outlines.ts';
 
 /** One value may be sent alone, several as a list. */
-const list = (value: unknown) => (value == null ? [] : [value].flat().map(String));
+/** Ids come as a list, or as a text with commas. */
+const list = (value: unknown) =>
+  value == null ? [] : [value].flat().flatMap((ids) => String(ids).split(','));
 
 const inCity =
   ({ cityCode }: Fields) =>
@@ -24,6 +26,8 @@ const areaAnswers: Answers = {
     cities.filter(({ code }) => code !== 'GUANGZHOU'),
   'GET /security/room/room/queryRegionsByCityIds': ({ query }) =>
     regions.filter(({ cityId }) => list(query.ids).includes(cityId)),
+  'GET /openapi/combo/area/queryRegions': ({ query }) =>
+    regions.filter(({ cityId }) => cityId === String(query.parentId)),
   'GET /openapi/combo/area/queryBusinessAreaByRegionIds': ({ query }) =>
     businessAreas.filter(({ regionId }) => list(query.ids).includes(regionId)),
   'GET /openapi/combo/metro/selectMetroLineByCityCode': ({ query }) => metroLines.filter(inCity(query)),

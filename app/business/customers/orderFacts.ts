@@ -1,6 +1,7 @@
 import { bfcPrice } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { CustomerDemand, CustomerListRecord, CustomerOrder } from '../../domain/customerOrder';
+import { pricedAs } from '../../domain/customerPrices';
 
 type Bound = number | string | null | undefined;
 type Words = 'row' | 'detail';
@@ -52,23 +53,16 @@ const unitPrices = {
   sale: { form: '万元/㎡', row: '万元/平', detail: '万元/平' },
 };
 
-const LEASES = ['LEASE', 'RENT_SHOP', 'RENT_FACTORY'];
-
-type Priced = Pick<CustomerDemand, 'businessSegmentsEnum' | 'requirementTypeEnum' | 'intentionType'>;
+const totals = { sale: '万元', factory: '万元/月', seat: '元/月', lease: '元/月' };
 
 /** In what a customer's prices are told. They are stored in the unit in which the form asks for them. */
-export function priceUnit(order: Priced, kind: 'total' | 'unit', style: Words | 'form' = 'form') {
-  const isLease = LEASES.includes(order.businessSegmentsEnum ?? '');
-  const isFactory = order.requirementTypeEnum === 'FACTORY';
-  if (kind === 'total') return !isLease ? '万元' : isFactory ? '万元/月' : '元/月';
-  const price = !isLease
-    ? 'sale'
-    : order.intentionType === 'SHARE'
-      ? 'seat'
-      : isFactory
-        ? 'factory'
-        : 'lease';
-  return unitPrices[price][style];
+export function priceUnit(
+  order: Parameters<typeof pricedAs>[0],
+  kind: 'total' | 'unit',
+  style: Words | 'form' = 'form',
+) {
+  const price = pricedAs(order);
+  return kind === 'total' ? totals[price] : unitPrices[price][style];
 }
 
 /** What the customer can spend in all, else what a ㎡ or a seat may cost. */

@@ -41,6 +41,7 @@ type DraftName =
   | 'entruststrData'
   | 'complainData'
   | 'noteForm'
+  | 'customerForm'
   | 'gallery';
 export type DraftKey = `${DraftName}${string}`;
 

@@ -1,3 +1,4 @@
+import type { ChatRoom, PoolLeadForCustomer } from '../customerSources.ts';
 import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../customerOrder.ts';
 import type { ContractRecord } from '../dealContracts.ts';
 import type { EnumItem } from '../enumItems.ts';
@@ -21,8 +22,26 @@ type Changes =
   | '/security/order/order/rejectOrder'
   | '/security/order/order/auditOrderFollowType';
 
-export type CustomerReplies = Record<`/openapi/combo/${Choices}`, readonly EnumItem<string>[] | null> &
-  Record<Changes, boolean | null> & {
+/** They answer the saved customer's id. */
+type Saves = Record<
+  | '/security/order/order/saveOrder'
+  | '/security/order/order/saveOrderForAutomaticAllocate'
+  | '/security/order/order/updateOrder'
+  | '/security/clue/clue/changeClueStatus',
+  string | null
+>;
+
+type Questions = Record<
+  | '/security/order/order/canChangeCity'
+  | '/security/order/order/automaticSwitchIsOpen'
+  | '/security/order/order/checkCallerNumberExist',
+  boolean | null
+>;
+
+export type CustomerReplies = Saves &
+  Questions &
+  Record<Changes, boolean | null> &
+  Record<`/openapi/combo/${Choices}`, readonly EnumItem<string>[] | null> & {
     '/security/order/order/pageOrderKiv': PageResult<CustomerListRecord>;
     '/security/order/order/getOrderRequirementStatistics': { urgencyAmount: number; priorityAmount: number };
     '/security/order/order/getOrderDetail': CustomerOrder;
@@ -34,4 +53,7 @@ export type CustomerReplies = Record<`/openapi/combo/${Choices}`, readonly EnumI
     /** The ids of the contracts with a customer */
     '/security/contract/contract/queryContractDetail': string[] | null;
     '/security/contract/contract/getContractDetail': ContractRecord;
+    '/security/shareclue/shareclue/initOrderInfoByShareClueId': PoolLeadForCustomer | null;
+    '/security/im/getRoomDetailByRoomId': ChatRoom[] | null;
+    '/security/im/updateImByAgentAndUserId': unknown;
   };

@@ -30,6 +30,7 @@ export type PlaceReplies = {
   '/security/room/room/queryCitiesForAppFilter': CityRecord[] | null;
   '/openapi/combo/area/queryCitiesForCityCompany': CityRecord[] | null;
   '/security/room/room/queryRegionsByCityIds': RegionRecord[] | null;
+  '/openapi/combo/area/queryRegions': RegionRecord[] | null;
   '/openapi/combo/area/queryBusinessAreaByRegionIds': RegionRecord[] | null;
   '/security/room/room/selectRegionRoomAmountByRegionId': CountedAreaRecord[] | null;
   '/security/room/saleRoom/selectRegionSaleRoomAmountByRegionId': CountedAreaRecord[] | null;

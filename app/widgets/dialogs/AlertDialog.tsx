@@ -12,13 +12,15 @@ type Props = {
   cancelText?: string;
   confirmText?: string;
   hideCancel?: boolean;
+  /** Both answers do something, so that the back key must not give one. */
+  mustChoose?: boolean;
   /** Hears true from the confirm button, false from the cancel button and the back key. It hides the dialog. */
   onChangeDialog: (isConfirmed: boolean) => void;
 };
 
 /** A question with a confirm and a cancel button, or a notice with one button. */
 export function AlertDialog({ visible, title, text, hideCancel = false, onChangeDialog, ...others }: Props) {
-  const { titleStyle, textStyle, cancelText = '取消', confirmText = '确定' } = others;
+  const { titleStyle, textStyle, cancelText = '取消', confirmText = '确定', mustChoose } = others;
   const cancel = { text: cancelText, style: styles.cancel, onPress: () => onChangeDialog(false) };
   const ok = { text: confirmText, onPress: () => onChangeDialog(true) };
 
@@ -26,7 +28,7 @@ export function AlertDialog({ visible, title, text, hideCancel = false, onChange
     <DialogBox
       visible={visible}
       buttons={hideCancel ? [ok] : [cancel, ok]}
-      onBack={hideCancel ? undefined : cancel.onPress}
+      onBack={hideCancel || mustChoose ? undefined : cancel.onPress}
     >
       <View style={styles.content}>
         {!!title && (

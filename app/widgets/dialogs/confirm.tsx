@@ -1,17 +1,28 @@
 import { AlertDialog } from './AlertDialog';
 import { openDialog } from './windows/openDialog';
 
-type Question = { title?: string; content?: string; okText?: string; cancelText?: string };
+type Question = {
+  title?: string;
+  content?: string;
+  okText?: string;
+  cancelText?: string;
+  /** Both answers do something, so that the back key gives none. */
+  mustChoose?: boolean;
+};
 
 /** Asks the broker, from any code. Answers true for the confirm button. */
-export const confirm = ({ title, content, okText, cancelText }: Question) =>
-  openDialog<boolean>((visible, close) => (
-    <AlertDialog
-      visible={visible}
-      title={title}
-      text={content}
-      confirmText={okText}
-      cancelText={cancelText}
-      onChangeDialog={close}
-    />
-  ));
+export const confirm = ({ title, content, okText, cancelText, mustChoose }: Question) =>
+  openDialog<boolean>(
+    (visible, close) => (
+      <AlertDialog
+        visible={visible}
+        title={title}
+        text={content}
+        confirmText={okText}
+        cancelText={cancelText}
+        mustChoose={mustChoose}
+        onChangeDialog={close}
+      />
+    ),
+    { isDue: mustChoose },
+  );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-type Follow<Form> = (form: Form, changed: Partial<Form>) => Form;
+type Follow<Form> = (form: Form, changed: Partial<Form>, before: Form) => Form;
 
 /**
  * What the broker has entered so far. `follow` completes a change with what it entails, such as a region that
@@ -12,7 +12,7 @@ export function useForm<Form extends object>(start: Form | (() => Form), follow:
   return {
     form,
     isChanged: form !== first,
-    change: (part: Partial<Form>) => setForm((now) => follow({ ...now, ...part }, part)),
+    change: (part: Partial<Form>) => setForm((now) => follow({ ...now, ...part }, part, now)),
     reset: () => setForm(first),
   };
 }

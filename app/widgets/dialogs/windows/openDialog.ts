@@ -7,14 +7,22 @@ import { drawAbove } from './openWindows';
 const DOUBLE_TAP = 400;
 let openedAt = 0;
 
+type Options = {
+  /** Comes by itself and not by a tap, perhaps right after another dialog: it opens in any case. */
+  isDue?: boolean;
+};
+
 /**
  * Shows a dialog from any code, and answers what it was closed with as soon as it has gone. When the session ends it
  * goes without an answer: whoever asked has gone, too.
  */
-export function openDialog<Answer>(draw: (visible: boolean, close: (answer: Answer) => void) => ReactNode) {
+export function openDialog<Answer>(
+  draw: (visible: boolean, close: (answer: Answer) => void) => ReactNode,
+  { isDue = false }: Options = {},
+) {
   return new Promise<Answer>((settle) => {
     // A double tap opens one dialog, and only its first tap hears the answer.
-    if (Date.now() - openedAt < DOUBLE_TAP) return;
+    if (!isDue && Date.now() - openedAt < DOUBLE_TAP) return;
     openedAt = Date.now();
 
     const dialog = drawAbove(

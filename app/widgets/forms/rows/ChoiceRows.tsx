@@ -35,7 +35,7 @@ export function SelectRow({ row, form, isLocked, now, change }: RowProps<'select
 }
 
 export function PickRow({ row, form, isLocked, now, change }: RowProps<'pick'>) {
-  const { nameField, cleared } = row;
+  const { nameField, text, cleared } = row;
   function open() {
     const latest = now();
     latest.row.open(latest.form, change);
@@ -43,7 +43,7 @@ export function PickRow({ row, form, isLocked, now, change }: RowProps<'pick'>) 
   return (
     <ChosenValue
       row={row}
-      text={form[nameField]}
+      text={nameField ? form[nameField] : text}
       isLocked={isLocked}
       onPress={open}
       onClear={cleared && (() => change(cleared))}

@@ -46,7 +46,7 @@ type Clearable<Form> = {
 };
 
 type Source<Form> = {
-  options?: Depending<Form, readonly EnumItem[]>;
+  options?: Depending<Form, readonly EnumItem[] | undefined>;
   /** The path of a list of the server, in place of `options`. */
   url?: Depending<Form, ChoicePath | undefined>;
 };
@@ -69,9 +69,12 @@ type PickRow<Form> = Clearable<Form> & {
   kind: 'pick';
   /** By which the checks know the row. */
   field?: keyof Form & string;
-  nameField: Field<Form, string>;
   open: (form: Form, change: Change<Form>) => void;
-};
+  /** What was chosen in words: a field of the form, or read from several. */
+} & (
+    | { nameField: Field<Form, string>; text?: undefined }
+    | { nameField?: undefined; text: (form: Form) => string }
+  );
 
 type RadioRow<Form> = {
   kind: 'radio';

@@ -1,0 +1,130 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import { emit } from '../../core/events';
+import { Explained } from '../../core/http/failures';
+import { get, post } from '../../core/http/request';
+import { navigate } from '../../core/navigation/navigation';
+import { useRights } from '../../core/session/permissions';
+import { globalToast } from '../../core/toast';
+import type { CustomerOrder } from '../../domain/customerOrder';
+import { confirm } from '../../widgets/dialogs/confirm';
+import { useDraft } from '../../widgets/forms/drafts/useDraft';
+import { FormPage } from '../../widgets/forms/FormPage';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { useForm } from '../../widgets/forms/useForm';
+import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { customerChecks } from './checks';
+import type { CustomerForm } from './customerForm';
+import { draftOf, typedIn } from './draft';
+import { followCustomer } from './followCustomer';
+import type { CustomerFormParams } from './params';
+import { bodyOf, pathOf } from './request';
+import { infoRows } from './rows/infoRows';
+import { intentionRows, remarkRows } from './rows/intentionRows';
+import { tellSaved } from './tellSaved';
+import { useCustomerUsage } from './useCustomerUsage';
+import { useKnownNumber } from './useKnownNumber';
+
+const allRows = [...infoRows, ...intentionRows, ...remarkRows];
+
+type Props = {
+  title: string;
+  params: CustomerFormParams;
+  start: CustomerForm;
+  order?: CustomerOrder;
+  /** What the broker had entered when the form was torn away from him. */
+  typed: Partial<CustomerForm> | null;
+};
+
+/** Together with what was asked last: whether the server shares the order out. */
+type Complete = CustomerForm & { isAllocated: boolean };
+type Saved = { orderId: string; body: object; isAllocated: boolean };
+
+export function CustomerFields({ title, params, start, order, typed }: Props) {
+  const { form, change, isChanged } = useForm(() => ({ ...start, ...typed }), followCustomer);
+  const draft = useDraft(draftOf(params), typedIn(form, start), isChanged);
+  const usage = useCustomerUsage(params);
+  const hasTyped = !!typed;
+  useEffect(() => {
+    if (hasTyped) globalToast.show('已恢复上次未保存的内容');
+  }, [hasTyped]);
+
+  function leave() {
+    draft.remove();
+    usage.left();
+    if (params.type === 'plan') params.onCallBack?.();
+    emit('closeTransfer');
+  }
+  useLeaveQuestion(isChanged || hasTyped, { onLeave: leave });
+
+  const mayUse = useKnownNumber(() => change({ callerNumber: '' }));
+  const isOpenNumber = !form.locked.includes('callerNumber');
+  const mayAllocate = useAllocation(form);
+  const [checks] = useState(() => customerChecks(order));
+
+  const { submit, ...busy } = useSubmit<Complete, Saved>({
+    form: { ...form, isAllocated: false },
+    checks,
+    rows: allRows,
+    async ask(complete) {
+      if (isOpenNumber && !(await mayUse(complete.callerNumber))) return;
+      if (!mayAllocate) return complete;
+      const content = '订单保存之后，分配方式是否按自动分配？';
+      const answers = { okText: '是,自动分配', cancelText: '否,保存订单', mustChoose: true };
+      return { ...complete, isAllocated: await confirm({ content, ...answers }) };
+    },
+    async send({ isAllocated, ...complete }, signal) {
+      const body = bodyOf(complete, params, order);
+      try {
+        const orderId = await post(pathOf(complete, isAllocated), body, signal);
+        if (!orderId) throw new Explained('保存失败');
+        return { orderId, body, isAllocated };
+      } catch (error) {
+        usage.failed(error);
+        throw error;
+      }
+    },
+    doneText: order ? '修改成功' : '添加成功',
+    onDone({ orderId, body, isAllocated }) {
+      draft.remove();
+      usage.done();
+      tellSaved(params, orderId, body);
+      // Once the form has gone.
+      if (isAllocated) requestAnimationFrame(() => navigate('CustomerList'));
+    },
+    closes: true,
+  });
+
+  const rowsOf = (rows: typeof infoRows) => (
+    <FormRows
+      rows={rows}
+      form={form}
+      onChange={change}
+      onLeave={(field) => {
+        if (field === 'callerNumber' && isOpenNumber && form.callerNumber) void mayUse(form.callerNumber);
+      }}
+    />
+  );
+  return (
+    <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+      <FormSection title="客户信息">{rowsOf(infoRows)}</FormSection>
+      <FormSection title="客户意向">{rowsOf(intentionRows)}</FormSection>
+      <FormSection title="客户备注">{rowsOf(remarkRows)}</FormSection>
+    </FormPage>
+  );
+}
+
+/** Whether the server can share out a new order, if the broker wants it. */
+function useAllocation({ variant, mayChangeType, businessSegmentsEnum }: CustomerForm) {
+  const isHeld = useRights().holds('KIV_ORDER_AUTOMATIC_ALLOCATE');
+  const mayShareOut = variant !== 'edit' && mayChangeType && isHeld;
+  const { data: isOn } = useQuery({
+    queryKey: ['automatic allocation'],
+    queryFn: ({ signal }) => get('/security/order/order/automaticSwitchIsOpen', {}, signal),
+    enabled: mayShareOut,
+  });
+  return mayShareOut && !!isOn && businessSegmentsEnum === 'LEASE';
+}

@@ -1,0 +1,80 @@
+import type { CustomerForm } from './customerForm';
+
+type Part = Partial<CustomerForm>;
+
+const noSize: Part = { minArea: '', maxArea: '', minWorkStation: '', maxWorkStation: '' };
+const noHouses: Part = { gardens: [], websites: [] };
+const noIntention: Part = { intentionType: '', intentionTypeDesc: '', ...noSize, ...noHouses };
+const noOrigin: Part = {
+  orderSourceEnum: '',
+  orderSourceEnumDesc: '',
+  orderLineTypeEnum: '',
+  orderLineTypeEnumDesc: '',
+};
+const noAreas: Part = { intentionBusinessAreaIds: '', intentionBusinessAreaNames: '' };
+const noPlaces: Part = { intentionRegionIds: '', intentionRegionNames: '', ...noAreas, ...noHouses };
+
+const line = (orderLineTypeEnum: string, orderLineTypeEnumDesc: string): Part => ({
+  orderLineTypeEnum,
+  orderLineTypeEnumDesc,
+});
+const source = (orderSourceEnum: string, orderSourceEnumDesc: string): Part => ({
+  orderSourceEnum,
+  orderSourceEnumDesc,
+});
+const portal = { ...line('VIRTUAL_SMALL', '虚拟小号'), ...source('EXTRANET_PC', 'pc') };
+const elsewhere = source('OTHER', '其他');
+
+/** By which way and from where the customers of a channel come. */
+const origins: Record<string, Part> = {
+  VMRA: { ...line('FOUR_HUNDRED', '400'), ...source('EXTRANET_PC', 'pc') },
+  LINEFOR400: portal,
+  WUBA: portal,
+  NESTLE_CUSTOMER: portal,
+  THE_ROOM: portal,
+  OTHERS_INTRODUCTION: elsewhere,
+  REGULAR_CUSTOMER: elsewhere,
+  MEDIUM: elsewhere,
+  OTHER: elsewhere,
+  TELEMARKETING: { ...line('OTHER', '其他'), ...elsewhere },
+};
+
+function originOf({ orderChannelEnum: channel, mayChangeType }: CustomerForm) {
+  const origin = origins[channel] ?? {};
+  // Who may not say where customers come from has no source either.
+  return mayChangeType || origin.orderSourceEnum !== 'EXTRANET_PC'
+    ? origin
+    : { ...origin, ...source('', '') };
+}
+
+const sizes = ['minArea', 'maxArea', 'minWorkStation', 'maxWorkStation'] as const;
+const totals = ['minTotalRent', 'maxTotalRent'] as const;
+const units = ['minUnitRent', 'maxUnitRent'] as const;
+
+/** Of the two kinds of price the form works out the one that the broker doesn't enter. It goes with what it came from. */
+function withoutStalePrices(form: CustomerForm, before: CustomerForm): CustomerForm {
+  const [entered, workedOut] = form.orderPriceEnum === 0 ? [totals, units] : [units, totals];
+  const isStale = (['orderPriceEnum', ...sizes, ...entered] as const).some(
+    (field) => form[field] !== before[field],
+  );
+  return isStale ? { ...form, [workedOut[0]]: '', [workedOut[1]]: '' } : form;
+}
+
+/** What a change entails: whatever it makes wrong is emptied, and what follows from it is filled in. */
+export function followCustomer(form: CustomerForm, changed: Part, before: CustomerForm) {
+  // To choose again what is chosen changes nothing.
+  const has = (field: keyof CustomerForm) => field in changed && form[field] !== before[field];
+  const next = {
+    ...form,
+    ...(has('customerTypeEnum') && {
+      ...{ orderChannelEnum: '', orderChannelEnumDesc: '', ...noOrigin, ...noIntention },
+      ...(form.customerTypeEnum === 'ONESELF' && { lineRoom: '', portPersonId: '', portPersonName: '' }),
+    }),
+    ...(has('orderChannelEnum') && { ...noOrigin, ...noIntention, ...originOf(form) }),
+    ...(has('businessSegmentsEnum') && noIntention),
+    ...(has('intentionType') && { ...noSize, ...noHouses }),
+    ...(has('intentionCityId') && noPlaces),
+    ...(has('intentionRegionIds') && noAreas),
+  };
+  return withoutStalePrices(next, before);
+}

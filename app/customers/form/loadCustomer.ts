@@ -1,0 +1,117 @@
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { queryClient } from '../../core/queryClient';
+import { loadPerson } from '../../core/session/person';
+import type { CustomerOrder } from '../../domain/customerOrder';
+import { AreaRequests } from '../../widgets/filters/places/AreaRequests';
+import { type CustomerForm, emptyForm } from './customerForm';
+import { lockedIn } from './locks';
+import type { CustomerFormParams, Variant } from './params';
+import { fromChat } from './sources/chat';
+import { fromLead, fromPoolLead, structureParams } from './sources/lead';
+import { fromOrder } from './sources/order';
+import { fromPlan, fromVisitor } from './sources/plan';
+
+type Start = {
+  form: CustomerForm;
+  /** The customer as the server has him, if he is known. */
+  order?: CustomerOrder;
+};
+
+type Known = Partial<CustomerForm>;
+
+/** What is there to begin with. Without what can't be missed it fails: an empty form could be saved over a customer. */
+export async function loadCustomer(params: CustomerFormParams, signal: AbortSignal): Promise<Start> {
+  if ('orderId' in params && params.orderId) return loadKnownCustomer(params, params.orderId, signal);
+  const variant = params.type ?? 'new';
+  const [source, mayChangeType] = await Promise.all([
+    loadSource(params, signal),
+    loadTypeRight(variant, signal),
+  ]);
+  const type = mayChangeType
+    ? { customerTypeEnum: 'PLATFORM', customerTypeEnumDesc: '平台客' }
+    : { customerTypeEnum: 'ONESELF', customerTypeEnumDesc: '自拓客' };
+  const form = { ...emptyForm(variant), ...type, ...(await loadCity(source)), ...source, mayChangeType };
+  return { form: { ...form, locked: lockedIn(form) } };
+}
+
+async function loadKnownCustomer(
+  params: CustomerFormParams,
+  orderId: string,
+  signal: AbortSignal,
+): Promise<Start> {
+  const [order, { id }, mayChangeCity, mayChangeType] = await Promise.all([
+    get(APIS.getOrderDetail, { orderId, edit: true }, signal),
+    loadPerson(),
+    get(APIS.canChangeCity, {}, signal).catch(() => true),
+    loadTypeRight('edit', signal),
+  ]);
+  const numbers = params.type === 'dillAddIm' ? params.item.callerNumber : [];
+  const form = { ...emptyForm('edit'), ...fromOrder(order, id, numbers), mayChangeType };
+  const isFromOffice = order.platformEnum === 'MGR_PC';
+  const locked = [
+    ...lockedIn(form),
+    ...(/NEW_HOUSE$/.test(form.businessSegmentsEnum) ? ['businessSegmentsEnum'] : []),
+    ...(isFromOffice ? ['requirement'] : []),
+    ...(isFromOffice || mayChangeCity === false ? ['intentionCityId'] : []),
+  ];
+  return { form: { ...form, locked }, order };
+}
+
+async function loadSource(params: CustomerFormParams, signal: AbortSignal): Promise<Known> {
+  switch (params.type) {
+    case 'dillAdd':
+      return fromLead(params.item);
+    case 'dillAddClue':
+      return structureParams(params.item);
+    case 'SHARE_CLUE': {
+      const lead = await get(APIS.initOrderInfoByShareClueId, { id: params.shareClueId }, signal);
+      return lead ? fromPoolLead(lead) : {};
+    }
+    case 'dillAddIm':
+      return fromChat(params.item, await loadRoom(params.item, signal));
+    case 'visitor':
+      return fromVisitor(params.orderData);
+    case 'plan':
+      return fromPlan(params.planDetail);
+    default:
+      return {};
+  }
+}
+
+const rooms = { NETWORK: 'WEBSITE', BUILDING: 'GARDEN' } as const;
+
+/** The house is a help, nothing more: without it the broker fills in the rest himself. */
+async function loadRoom(
+  { roomId, gardenLeaseTypeEnum: kind = 'RENT' }: { roomId?: string | null; gardenLeaseTypeEnum?: string },
+  signal: AbortSignal,
+) {
+  if (!roomId) return undefined;
+  const found =
+    kind in rooms
+      ? { websiteSearchTypeEnum: rooms[kind as keyof typeof rooms] }
+      : { gardenLeaseTypeEnum: kind };
+  const answer = await get(APIS.getRoomDetailByRoomId, { roomIds: [roomId], ...found }, signal).catch(
+    () => null,
+  );
+  return answer?.[0];
+}
+
+/** Leads and chats come from the platform; a visitor is the broker's own. */
+async function loadTypeRight(variant: Variant, signal: AbortSignal) {
+  if (['dillAdd', 'dillAddClue', 'SHARE_CLUE', 'dillAddIm'].includes(variant)) return true;
+  if (variant === 'visitor') return false;
+  // Another position has other rights, so that what was answered at the sign-in may be out of date.
+  return get('/security/order/order/canChangeCustomerType', {}, signal).catch(() => false);
+}
+
+/** The city of the source, else the usual one, if the broker's company works there. */
+async function loadCity(source: Known): Promise<Known> {
+  const cities = await queryClient.ensureQueryData(AreaRequests.getCityCompanyData()).catch(() => []);
+  const { intentionCityId: id, intentionCityCode: code } = { ...emptyForm('new'), ...source };
+  const city =
+    cities.find(({ value }) => value === id) ?? cities.find((each) => each.code === code) ?? cities[0];
+  return city
+    ? { intentionCityId: city.value, intentionCityCode: city.code, intentionCityName: city.label }
+    : {};
+}

@@ -1,0 +1,44 @@
+import type { CustomerDemand } from '../../domain/customerOrder';
+import { yuanIn } from '../../domain/customerPrices';
+import type { CustomerForm } from './customerForm';
+
+type Range = [least: string, most: string];
+
+/** An open end takes the other bound. */
+export const closed = ([least, most]: Range): Range => [least || most, most || least];
+
+const inCents = (value: number) =>
+  isFinite(value) && value > 0 ? String(Math.round(value * 100) / 100) : '';
+const numbers = (range: Range) => closed(range).map(Number);
+
+/** The prices with those that the broker didn't enter, as far as the size tells them. */
+export function pricesOf(form: CustomerForm) {
+  const { minTotalRent, maxTotalRent, minUnitRent, maxUnitRent } = form;
+  const entered = { minTotalRent, maxTotalRent, minUnitRent, maxUnitRent };
+  const [small, large] = numbers(
+    form.intentionType === 'SHARE'
+      ? [form.minWorkStation, form.maxWorkStation]
+      : [form.minArea, form.maxArea],
+  );
+  if (!large) return entered;
+
+  const yuan = yuanIn(form as Pick<CustomerDemand, 'businessSegmentsEnum'>);
+  const worth = yuan.total / yuan.unit;
+  if (form.orderPriceEnum === 0) {
+    if (!minTotalRent && !maxTotalRent) return entered;
+    const [low, high] = numbers([minTotalRent, maxTotalRent]);
+    // One total is the least for the largest size, and the most for the smallest.
+    const isOne = !minTotalRent || !maxTotalRent;
+    const units = (isOne ? [low / large, high / small] : [low / small, high / large]).map(
+      (unit) => unit * worth,
+    );
+    return { ...entered, minUnitRent: inCents(Math.min(...units)), maxUnitRent: inCents(Math.max(...units)) };
+  }
+  if (!minUnitRent && !maxUnitRent) return entered;
+  const [low, high] = numbers([minUnitRent, maxUnitRent]);
+  return {
+    ...entered,
+    minTotalRent: inCents((low * small) / worth),
+    maxTotalRent: inCents((high * large) / worth),
+  };
+}

@@ -1,0 +1,92 @@
+import type { CustomerOrder, OrderContact } from '../../domain/customerOrder';
+import { callerOf, type CustomerForm, isMain } from './customerForm';
+import type { CustomerFormParams } from './params';
+import { closed, pricesOf } from './prices';
+
+/** Where a customer goes, by what he was before. An order that is shared out goes there whatever it was. */
+export function pathOf({ variant }: CustomerForm, isAllocated: boolean) {
+  if (variant === 'edit') return '/security/order/order/updateOrder';
+  if (isAllocated) return '/security/order/order/saveOrderForAutomaticAllocate';
+  return variant === 'dillAdd' ? '/security/clue/clue/changeClueStatus' : '/security/order/order/saveOrder';
+}
+
+/** What is sent. The form itself stays as the broker left it. */
+export function bodyOf(form: CustomerForm, params: CustomerFormParams, order?: CustomerOrder) {
+  const { phones, gardens, websites, variant, locked, mayChangeType, mayAddPhones, ...fields } = form;
+  const isWechat = form.orderThirdPlatformEnum === 'WECHAT';
+  const contacts = contactsOf(form, order);
+  return {
+    ...sourceOf(params, form),
+    ...order,
+    ...fields,
+    ...sizesOf(form, order),
+    ...pricesOf(form),
+    ...joined('intentionGarden', gardens),
+    ...joined('intentionWebsite', websites),
+    gardens,
+    orderTypeEnum: sizeClassOf(form),
+    callerNumber: callerOf(form),
+    orderThirdPlatformAccount: isWechat
+      ? form.orderThirdPlatformAccountWexin
+      : form.orderThirdPlatformAccountQQ,
+    orderContactSaveFormList: contacts,
+    orderContactEnum: contacts.find(({ major }) => major)?.orderContactEnum,
+    phoneBrokerNumber: contacts.filter(isFromBroker),
+    phoneFromBrokerNumber: contacts.filter(isFromBroker).map(({ phone }) => phone),
+  };
+}
+
+const isFromBroker = ({ orderContactEnum }: OrderContact) => orderContactEnum === 'PHONE_FROM_BROKER';
+
+/** All numbers, of which exactly one is the main one. Rows that were left empty are none. */
+function contactsOf(form: CustomerForm, order?: CustomerOrder): OrderContact[] {
+  const main = form.phones.find(isMain);
+  const caller = { orderContactEnum: 'CALLER' as const, orderId: order?.orderId, phone: callerOf(form) };
+  const others = form.phones.filter(({ phone }) => phone);
+  return [
+    { ...caller, major: !main },
+    ...others.map((entry) => {
+      const { orderContactEnum, orderId, phone } = entry;
+      return { orderContactEnum, orderId, phone, major: entry === main };
+    }),
+  ];
+}
+
+/** What ties the customer to where he came from. */
+function sourceOf(params: CustomerFormParams, form: CustomerForm): object {
+  switch (params.type) {
+    case 'dillAdd':
+      // Under what the broker edited: of the lead itself only these must not change.
+      return { ...params.item, clueId: params.item.clueId, clueStatus: 'PERSONAL' };
+    case 'dillAddClue':
+      return { clueManagementId: params.item.id };
+    case 'SHARE_CLUE':
+      return { shareClueId: params.shareClueId, intentionCityIds: form.intentionCityId };
+    case 'dillAddIm':
+      return { imUserId: params.item.imUserId };
+    case 'visitor':
+      return { visitorId: params.orderData.visitorId };
+    default:
+      return {};
+  }
+}
+
+function joined(name: string, choices: { id: string; name: string }[]) {
+  return {
+    [`${name}Ids`]: choices.map(({ id }) => id).join(','),
+    [`${name}Names`]: choices.map(({ name: text }) => text).join(','),
+  };
+}
+
+/** A customer who takes any area from the least one on stays so, unless the broker says otherwise. */
+function sizesOf({ minArea, maxArea, minWorkStation, maxWorkStation }: CustomerForm, order?: CustomerOrder) {
+  const isOpen = Number(order?.maxArea) === -1 && !maxArea && !!minArea;
+  const [leastArea, mostArea] = isOpen ? [minArea, '-1'] : closed([minArea, maxArea]);
+  const [fewest, most] = closed([minWorkStation, maxWorkStation]);
+  return { minArea: leastArea, maxArea: mostArea, minWorkStation: fewest, maxWorkStation: most };
+}
+
+function sizeClassOf({ minArea, maxArea }: CustomerForm) {
+  const area = Number(maxArea || minArea);
+  return area >= 2000 ? 'SUPER_BIG' : area >= 500 ? 'BIG' : 'NORMAL';
+}

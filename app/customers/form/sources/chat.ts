@@ -1,0 +1,42 @@
+import type { ChatContact, ChatRoom } from '../../../domain/customerSources';
+import { type CustomerForm, known, newPhone } from '../customerForm';
+
+/** Somebody from a chat, who has the last of his numbers at hand, and the house that it began with. */
+export function fromChat(contact: ChatContact, room: ChatRoom = {}): Partial<CustomerForm> {
+  const { callerNumber: numbers, gardenLeaseTypeEnum, callTimeDesc } = contact;
+  const isSale = gardenLeaseTypeEnum === 'SALE';
+  const { gardenId, gardenName, unitPrice } = room;
+  return {
+    ...known({
+      ...contact,
+      callTime: callTimeDesc,
+      intentionRegionIds: room.regionId,
+      intentionRegionNames: room.regionName,
+      intentionBusinessAreaIds: room.businessAreaId,
+      intentionBusinessAreaNames: room.businessAreaName,
+      minArea: room.coveredAreaMin || room.coveredArea,
+      maxArea: room.coveredAreaMin && room.coveredAreaMax,
+      minTotalRent: room.minPrice,
+      maxTotalRent: room.minPrice && room.maxPrice,
+      minUnitRent: unitPrice,
+    }),
+    businessSegmentsEnum: isSale ? 'TRANSACTION' : 'LEASE',
+    businessSegmentsEnumDesc: isSale ? '售卖' : '租赁',
+    orderLineTypeEnum: 'VMRA_IM',
+    orderLineTypeEnumDesc: 'VelmoraIM',
+    callerNumber: numbers.at(-1) ?? '',
+    phones: numbers.slice(0, -1).map((number) => newPhone(number)),
+    lineRoom: gardenName ? lineRoomOf(gardenLeaseTypeEnum, room) : '',
+    orderPriceEnum: unitPrice ? 1 : 0,
+    gardens: gardenId ? [{ id: gardenId, name: gardenName ?? '', type: 'intentionGarden' }] : [],
+  };
+}
+
+/** The house that the customer asked about, as brokers call it. */
+function lineRoomOf(kind: ChatContact['gardenLeaseTypeEnum'], room: ChatRoom) {
+  const joined = (...names: (string | null | undefined)[]) => names.filter(Boolean).join('·');
+  if (kind === 'SHARE') return joined(room.businessAffairs, room.productName);
+  if (kind === 'NETWORK') return room.businessCenterName ?? '';
+  if (kind === 'RENT') return joined(room.gardenName, room.buildingName);
+  return room.gardenName ?? '';
+}

@@ -1,0 +1,90 @@
+import { maskPhone } from '../../../business/customers/phoneMasks';
+import { bfcPrice } from '../../../core/tool/numbers';
+import { isLease } from '../../../domain/customerPrices';
+import type {
+  LeadForCustomer,
+  PackageClueRecord,
+  PoolLeadForCustomer,
+} from '../../../domain/customerSources';
+import { type CustomerForm, known } from '../customerForm';
+
+type Known = Partial<CustomerForm>;
+
+/** The broker's own lead. */
+export function fromLead(lead: LeadForCustomer): Known {
+  const { callerNumber, area, minPrice, maxPrice, gardenId, gardenName, webSiteId, webSiteName } = lead;
+  // Leads count in 元/㎡, sales of the form in 万元/㎡.
+  const price = (value?: string | number | null) => bfcPrice(value, !isLease(lead));
+  return {
+    ...known({
+      ...lead,
+      callTime: lead.callTimeDesc,
+      intentionRegionIds: lead.regionId,
+      intentionRegionNames: lead.regionName,
+      intentionBusinessAreaIds: lead.businessId,
+      intentionBusinessAreaNames: lead.businessAreaName,
+      minArea: area,
+      maxArea: area,
+      minUnitRent: price(minPrice),
+      maxUnitRent: price(maxPrice),
+      roomDecorationEnum: lead.decoration,
+    }),
+    callerNumber: maskPhone(callerNumber, 'lead'),
+    callerNumberNature: callerNumber,
+    ...((minPrice || maxPrice) && { orderPriceEnum: 1 as const }),
+    ...(gardenId && { gardens: [{ id: gardenId, name: gardenName ?? '', type: 'intentionGarden' }] }),
+    ...(webSiteId && { websites: [{ id: webSiteId, name: webSiteName ?? '', type: 'intentionWebsite' }] }),
+  };
+}
+
+const LEASE = { businessSegmentsEnum: 'LEASE', businessSegmentsEnumDesc: '租赁' };
+const SALE = { businessSegmentsEnum: 'TRANSACTION', businessSegmentsEnumDesc: '售卖' };
+const OFFICE = { requirementTypeEnum: 'GARDEN', requirementTypeEnumDesc: '写字楼' };
+const SHOP = { requirementTypeEnum: 'SHOP', requirementTypeEnumDesc: '商铺' };
+const FACTORY = { requirementTypeEnum: 'FACTORY', requirementTypeEnumDesc: '厂房' };
+
+/** The broker has to say himself whether a factory is to be let or sold. */
+const businesses: Record<string, Known> = {
+  BUILDING_RENT: { ...LEASE, ...OFFICE },
+  BUILDING_SALE: { ...SALE, ...OFFICE },
+  SHOP_RENT: { ...LEASE, ...SHOP },
+  SHOP_SALE: { ...SALE, ...SHOP },
+  FACTORY_RENT: FACTORY,
+  FACTORY_SALE: FACTORY,
+};
+
+/** A lead that came in a package. */
+export const structureParams = (lead: PackageClueRecord): Known => ({
+  customerTypeEnum: 'PLATFORM',
+  customerTypeEnumDesc: '平台客',
+  ...businesses[lead.businessType],
+  orderChannelEnum: 'VMRA',
+  orderChannelEnumDesc: 'Velmora',
+  orderSourceEnum: 'CUSTOMER_BAG',
+  orderSourceEnumDesc: '潜客包',
+  orderLineTypeEnum: 'OTHER',
+  orderLineTypeEnumDesc: '其他',
+  callerNumber: maskPhone(lead.customerNumber, 'leadPackage'),
+  callerNumberNature: lead.customerNumber,
+  ...known({
+    callTime: lead.allocateTimeDesc,
+    ...(lead.cityId && {
+      intentionCityId: lead.cityId,
+      intentionCityCode: lead.cityCode,
+      intentionCityName: lead.cityName,
+    }),
+    intentionRegionIds: lead.areaId,
+    intentionRegionNames: lead.areaName,
+    intentionBusinessAreaIds: lead.businessAreaId,
+    intentionBusinessAreaNames: lead.businessAreaName,
+  }),
+});
+
+/** A lead of the common pool, as the server has it ready. It has no prices of 0. */
+export const fromPoolLead = (lead: PoolLeadForCustomer): Known => ({
+  orderLineTypeEnum: 'OTHER',
+  orderLineTypeEnumDesc: '其他',
+  ...known(Object.fromEntries(Object.entries(lead).filter(([, value]) => value !== 0))),
+  ...(lead.intentionCityIds && { intentionCityId: lead.intentionCityIds.split(',')[0] }),
+  orderPriceEnum: 1,
+});

@@ -1,0 +1,54 @@
+import type { CustomerOrder } from '../../../domain/customerOrder';
+import { type CustomerForm, known, newPhone, type Phone } from '../customerForm';
+
+const ACTIVE = ['FOLLOWING', 'PUT_OFF', 'NO_NEED', 'OTHER_RENTED'];
+
+/** A customer as the form opens with him. `numbers` are those of a chat, which join the ones that are known. */
+export function fromOrder(
+  order: CustomerOrder,
+  personId?: string,
+  numbers: string[] = [],
+): Partial<CustomerForm> {
+  const { orderId, orderThirdPlatformEnum, orderThirdPlatformAccount: account } = order;
+  const isWechat = orderThirdPlatformEnum === 'WECHAT';
+  const isCooperator = order.cooperation && order.orderPersonId !== personId;
+  const isActive = ACTIVE.includes(order.orderFollowTypeEnum);
+
+  const caller = order.orderContactModels.find(({ orderContactEnum }) => orderContactEnum === 'CALLER');
+  const others = order.orderContactModels.filter((contact) => contact !== caller);
+  const stored = others.map((contact): Phone => ({
+    ...contact,
+    stored: contact.phone,
+    isFixed:
+      contact.orderContactEnum !== 'PHONE_FROM_BROKER' || (isCooperator && isActive && !numbers.length),
+  }));
+  const isNew = (number: string) => !order.orderContactModels.some(({ phone }) => phone === number);
+
+  const hasTotal = !!(order.minTotalRent || order.maxTotalRent);
+  const hasUnit = !!(order.minUnitRent || order.maxUnitRent);
+  return {
+    // What isn't known of him stays open: a new customer's call time and city would be wrong for him.
+    ...{ callTime: '', intentionCityId: '', intentionCityCode: '', intentionCityName: '' },
+    ...known(order),
+    callTime: order.callTimeDesc ?? '',
+    callerNumber: caller?.phone ?? '',
+    phones: [...stored, ...numbers.filter(isNew).map((number) => newPhone(number, orderId))],
+    mayAddPhones: !isCooperator || isActive,
+    orderThirdPlatformEnum: isWechat ? 'WECHAT' : 'QQ',
+    [isWechat ? 'orderThirdPlatformAccountWexin' : 'orderThirdPlatformAccountQQ']: account ?? '',
+    // A most of -1 is none.
+    ...(Number(order.maxArea) === -1 && { maxArea: '' }),
+    orderPriceEnum: !hasTotal && hasUnit ? 1 : 0,
+    gardens: order.gardens ?? [],
+    websites: choicesOf(order.intentionWebsiteIds, order.intentionWebsiteNames, 'intentionWebsite'),
+  };
+}
+
+/** Ids and names that are joined by commas, as a picker takes them. */
+export function choicesOf(ids?: string | null, names?: string | null, type?: string) {
+  const named = (names ?? '').split(',');
+  return (ids ?? '')
+    .split(',')
+    .filter(Boolean)
+    .map((id, index) => ({ id, name: named[index] ?? '', type }));
+}

@@ -1,0 +1,41 @@
+import { emit, emitNamed } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
+import { loadPerson } from '../../core/session/person';
+import type { CustomerDemand } from '../../domain/customerOrder';
+import { planEntranceSetData } from '../../domain/planEntrance';
+import type { CustomerFormParams } from './params';
+
+/** Tells whoever shows customers, and whoever sent this one, that he is saved. */
+export function tellSaved(params: CustomerFormParams, orderId: string, body: object) {
+  switch (params.type) {
+    case 'dillAddIm':
+      emit('privateSuccess', { phones: params.item.callerNumber, clueId: orderId });
+      void linkChat(params.item);
+      break;
+    case 'dillAddClue':
+      emit('refreshClueList', { type: 'ORDER', clueId: orderId });
+      break;
+    case 'SHARE_CLUE':
+      emit('refreshList');
+      break;
+    case 'visitor':
+      if (params.eventName) emitNamed(params.eventName);
+      break;
+    case 'plan':
+      emit('planRefresh', {
+        ...planEntranceSetData('update', { ...(body as CustomerDemand), orderId }),
+        isSavePlan: params.isSavePlan,
+      });
+      params.onCallBack?.();
+  }
+  emit('customerListRefresh');
+  emit('customerDetailsRefresh');
+}
+
+/** From now on the chat knows the contact as a customer. If that fails, he is one all the same. */
+async function linkChat({ callerNumber, imUserId }: { callerNumber: string[]; imUserId: string }) {
+  const { id } = await loadPerson();
+  const body = { agentId: id, phones: callerNumber.join(','), userId: imUserId };
+  await post(APIS.updateImByAgentAndUserId, body).catch(() => {});
+}

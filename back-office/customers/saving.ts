@@ -1,0 +1,89 @@
+import type { OrderContact } from '../../app/domain/customerOrder.ts';
+import { crewOf, type Person } from '../account/persons.ts';
+import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
+import type { Order } from './order.ts';
+import { sharedOrderWith } from './search.ts';
+
+const texts = [
+  ...['customerName', 'companyName', 'orderCompanyIndustryEnum', 'orderThirdPlatformEnum'],
+  ...['orderThirdPlatformAccount', 'requirement', 'customerTypeEnum', 'orderChannelEnum'],
+  ...['orderSourceEnum', 'orderLineTypeEnum', 'lineRoom', 'portPersonId', 'portPersonName'],
+  ...['businessSegmentsEnum', 'requirementTypeEnum', 'intentionType', 'roomDecorationEnum'],
+  ...['intentionCityId', 'intentionCityCode', 'intentionCityName', 'intentionRegionIds'],
+  ...['intentionRegionNames', 'intentionBusinessAreaIds', 'intentionBusinessAreaNames'],
+  ...['intentionGardenIds', 'intentionGardenNames', 'intentionWebsiteIds', 'intentionWebsiteNames'],
+];
+const numbers = [
+  ...['minArea', 'maxArea', 'minWorkStation', 'maxWorkStation'],
+  ...['minTotalRent', 'maxTotalRent', 'minUnitRent', 'maxUnitRent'],
+];
+const ENUMERATED = /Enum$|^intentionType$/;
+
+/** What the form says of a customer, as the books hold it. */
+function factsIn({ body }: Ask) {
+  const contacts = ((body.orderContactSaveFormList ?? []) as OrderContact[]).filter(({ phone }) => phone);
+  if (!body.customerName || !contacts.length) throw new Refusal('E0001', '请填写客户姓名和电话号码');
+  if (contacts.filter(({ major }) => major).length !== 1) throw new Refusal('E0001', '必须有一个号码为主号');
+  return {
+    ...Object.fromEntries(texts.map((name) => [name, body[name] || (ENUMERATED.test(name) ? null : '')])),
+    ...Object.fromEntries(numbers.map((name) => [name, body[name] ? Number(body[name]) : null])),
+    gardens: ((body.gardens ?? []) as Fields[]).map(({ id, name }) => ({ id, name })),
+    contacts: contacts.map(({ orderContactEnum, phone, major }) => ({ orderContactEnum, phone, major })),
+    callTime: new Date(body.callTime || Date.now()).getTime(),
+  } as Pick<Order, 'contacts' | 'callTime'>;
+}
+
+/** Puts a new customer on the owner's list, where he stands first. */
+export function saveCustomer(ask: Ask, owner: Person = ask.person) {
+  const { list } = ask.office.customers;
+  const orderId = String(Math.max(...list.map((order) => Number(order.orderId))) + 1);
+  const order = {
+    orderId,
+    orderNo: `D${orderId}`,
+    orderPersonId: owner.id,
+    orderPersonName: owner.name,
+    cooperatorIds: [],
+    platformEnum: null,
+    intoLineTypeEnum: null,
+    createTime: Date.now(),
+    orderFollowTypeEnum: 'FOLLOWING',
+    orderFollowStatusEnum: null,
+    orderRequirementTypeEnum: 'NORMAL',
+    orderPutOffReasonEnum: null,
+    followUps: [],
+    bandLookStatusEnum: null,
+    bandReportStatusCount: 0,
+    planStatus: null,
+    contractInfoForOrderVO: null,
+    contractExpireTime: null,
+    ...factsIn(ask),
+  };
+  list.push(order as unknown as Order);
+  return orderId;
+}
+
+/** The colleague with the fewest customers gets the next one. */
+function nextInTurn({ office, person }: Ask) {
+  const countOf = ({ id }: Person) =>
+    office.customers.list.filter(({ orderPersonId }) => orderPersonId === id).length;
+  const others = crewOf(office.account.persons).filter((colleague) => colleague !== person);
+  return others.toSorted((one, other) => countOf(one) - countOf(other))[0];
+}
+
+export const savingAnswers: Answers = {
+  'POST /security/order/order/saveOrder': withRight('KIV_ORDER_ADD', (ask) => saveCustomer(ask)),
+  'POST /security/order/order/saveOrderForAutomaticAllocate': withRight(
+    'KIV_ORDER_AUTOMATIC_ALLOCATE',
+    (ask) => saveCustomer(ask, nextInTurn(ask)),
+  ),
+  'POST /security/order/order/updateOrder': withRight('KIV_ORDER_EDIT', (ask) => {
+    const order = sharedOrderWith(ask, ask.body.orderId);
+    Object.assign(order, factsIn(ask));
+    return order.orderId;
+  }),
+
+  'GET /security/order/order/canChangeCity': ({ person }) => person.positionNumber !== 'ASSISTANT',
+  'GET /security/order/order/automaticSwitchIsOpen': () => true,
+  'GET /security/order/order/checkCallerNumberExist': ({ office, query }) =>
+    office.customers.list.some(({ contacts }) => contacts.some(({ phone }) => phone === query.id)),
+};
