@@ -1,0 +1,134 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../core/http/apis';
+import { get, post } from '../core/http/request';
+import { push } from '../core/navigation/navigation';
+import { practiceOffice } from '../testing/practiceOffice';
+import { showScreen } from '../testing/showScreen';
+import { firstFault } from '../widgets/forms/checks';
+import { customerChecks } from './form/checks';
+import { loadCustomer } from './form/loadCustomer';
+import { bodyOf } from './form/request';
+import { infoRows } from './form/rows/infoRows';
+import { intentionRows } from './form/rows/intentionRows';
+
+const SAVE = '/security/order/order/saveOrder';
+const UPDATE = '/security/order/order/updateOrder';
+/** Of the first customer */
+const KNOWN = '13700000019';
+
+const user = userEvent.setup();
+const tap = async (text: string) => user.press((await screen.findAllByText(text)).at(-1)!);
+const choose = async (row: string, option: string) => {
+  await user.press(await screen.findByRole('button', { name: row }));
+  await tap(option);
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: row })).toHaveAccessibilityValue({ text: option }),
+  );
+};
+const type = async (placeholder: string, text: string) => {
+  const box = await screen.findByPlaceholderText(placeholder);
+  await user.clear(box);
+  await user.type(box, text);
+};
+const save = async (fault?: string) => {
+  await user.press(screen.getByRole('button', { name: '保存' }));
+  if (fault) expect(await screen.findByText(fault)).toBeOnTheScreen();
+};
+
+/** All that a form asks for, told one by one. */
+async function fillIn(number: string) {
+  await save('请输入客户姓名');
+  await type('输入客户姓名', '测试客户');
+  await save('请选择业务板块');
+  await choose('业务板块', '租赁');
+  await save('请选择渠道');
+  await choose('渠道', '老客户');
+  await save('请选择进线方式');
+  await choose('进线方式', '400');
+  await save('请输入电话号码');
+  await type('输入来电号码', number);
+  await choose('公司行业', '金融/投资');
+  await save('请选择意向类型');
+  await choose('意向类型', '普通租赁');
+  await save('请选择区域');
+  for (const place of ['区域', '商圈']) {
+    await user.press(await screen.findByRole('button', { name: place }));
+    await tap('不限');
+    await tap('完成');
+  }
+}
+
+it('names each fault in its turn, and puts the saved customer on top of the list', async () => {
+  const office = await showScreen('CustomerList');
+  await act(() => push('AddAndModifyCustomer', { from: '客户列表' }));
+  await fillIn('13999990000');
+  await user.type(screen.getByLabelText('需求面积最低'), '100');
+  await user.type(screen.getByLabelText('总价最低'), '8000');
+  await office.force({ path: SAVE, status: 'E0001', message: '服务器忙' });
+  await save();
+  await tap('否,保存订单');
+  expect(await screen.findByText('服务器忙')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('测试客户')).toBeOnTheScreen();
+
+  await save();
+  await tap('否,保存订单');
+  expect(await screen.findByText('添加成功')).toBeOnTheScreen();
+  expect(await screen.findByText('租/区域不限/100m²/8000元/月')).toBeOnTheScreen();
+  const { items } = await get(APIS.pageOrderKiv, { orderFollowTypeEnum: 'FOLLOWING' });
+  expect(items[0].linkManName).toBe('测试客户');
+}, 60_000);
+
+it('asks about a number that another customer has, and waits for the answer before it saves', async () => {
+  const any = { intentionRegionIds: '不限', intentionBusinessAreaIds: '不限' };
+  const params = { type: 'plan', planDetail: { intentionType: 'SALE', ...any } };
+  const office = await showScreen('AddAndModifyCustomer', { params });
+  const question = `${KNOWN}号码已经存在，是否创建重复订单？`;
+  await type('输入客户姓名', '测试客户');
+  await choose('渠道', '老客户');
+  await choose('进线方式', '400');
+  await choose('公司行业', '金融/投资');
+  await type('输入来电号码', KNOWN);
+  await screen.findByText(question);
+  await tap('否');
+  await waitFor(() => expect(screen.getByPlaceholderText('输入来电号码')).toHaveDisplayValue(''));
+  expect(screen.getByDisplayValue('测试客户')).toBeOnTheScreen();
+
+  await type('输入来电号码', KNOWN);
+  await save();
+  await screen.findByText(question);
+  expect(await office.asked(SAVE)).toEqual([]);
+  await tap('是');
+  expect(await screen.findByText('添加成功')).toBeOnTheScreen();
+  expect(await office.asked(SAVE)).toHaveLength(1);
+}, 60_000);
+
+it('lets nobody save over a customer who failed to load', async () => {
+  const office = practiceOffice();
+  await office.force({ path: APIS.getOrderDetail, status: 'E0001', message: '查询失败' });
+  await showScreen('AddAndModifyCustomer', { params: { orderId: '600001' }, office });
+  await tap('重新加载');
+  expect(await screen.findByPlaceholderText('输入客户姓名')).not.toHaveDisplayValue('');
+  await save();
+  expect(await screen.findByText('修改成功')).toBeOnTheScreen();
+});
+
+it('changes nothing about customers that are opened and saved as they are', async () => {
+  await showScreen('CustomerSearch');
+  const { signal } = new AbortController();
+  const read = async (orderId: string) => {
+    const { callTimeDesc, ...order } = await get(APIS.getOrderDetail, { orderId, edit: true });
+    return order;
+  };
+  // Every kind of demand, and classes that are closed.
+  for (const orderId of [...Array(16).keys(), 50, 75, 90].map((index) => String(600_001 + index))) {
+    const before = await read(orderId);
+    const { form, order } = await loadCustomer({ orderId }, signal);
+    expect(firstFault(customerChecks(order), form, [...infoRows, ...intentionRows])).toBeUndefined();
+    await post(UPDATE, bodyOf(form, { orderId }, order));
+    const after = await read(orderId);
+    const workedOut = form.orderPriceEnum ? ['minTotalRent', 'maxTotalRent'] : ['minUnitRent', 'maxUnitRent'];
+    for (const name of workedOut) Object.assign(after, { [name]: before[name as 'minUnitRent'] });
+    expect(after).toEqual(before);
+  }
+}, 60_000);
