@@ -1,8 +1,9 @@
+import { yuanIn } from '../../app/domain/customerPrices.ts';
 import type { RequirementType } from '../../app/domain/customers.ts';
 import { type Answers, type Fields, page, withRight } from '../answers.ts';
 import { findHouses } from '../houses/pages.ts';
 import { listRecord } from '../houses/listRecord.ts';
-import { buys, uses, yuanIn } from './demand.ts';
+import { buys, uses } from './demand.ts';
 
 /** A customer's wish, put as the lists of houses ask. They count totals in 万元. Houses near the wanted ones will do, too. */
 function houseQuery({ businessSegmentsEnum, requirementTypeEnum, ...wish }: Fields) {
