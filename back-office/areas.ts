@@ -24,7 +24,7 @@ export const areas = {
   followUps,
   customers,
   viewings,
-  workbench,
   complaints,
+  workbench,
   samples,
 };

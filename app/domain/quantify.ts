@@ -31,3 +31,17 @@ export type Measure = (typeof measures)[number]['field'];
 type Figure = `${Measure}${(typeof figures)[number]['suffix']}`;
 
 export type QuantifyReportRecord = Partial<Record<Figure, number | null>>;
+
+/** The broker's figures of this month, as the home page shows them. */
+export const monthFigures = [
+  { field: 'newlyRoomQuantity', label: '新增房源(套）' },
+  { field: 'newlyAppointQuantity', label: '新增实勘(套）' },
+  { field: 'boothQuantity', label: '当前展位(个）' },
+  { field: 'customerQuantity', label: '新增客户(个）' },
+  { field: 'turnoverQuantity', label: '成交量(单）' },
+  { field: 'achievementQuantity', label: '本月业绩(元）' },
+] as const;
+
+export type HomeQuantification = Partial<
+  Record<(typeof monthFigures)[number]['field'], number | string | null>
+>;

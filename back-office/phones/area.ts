@@ -16,7 +16,6 @@ const open = () => ({
     imageStatus: 'ENABLED',
     roomStatus: 'ENABLED',
   },
-  unreadNotices: 3,
 });
 
 const answers: Answers = {
@@ -26,7 +25,6 @@ const answers: Answers = {
   },
   'POST /security/push/appVersionUpdate': () => null,
   'POST /security/notify/notify/saveNotifyOpenTime': () => null,
-  'GET /security/notify/notify/allNotifyUnReadCount': ({ office }) => office.phones.unreadNotices,
   'GET /security/room/room/getParameterSwitch': ({ office }) => office.phones.featureSwitches,
 };
 

@@ -1,4 +1,15 @@
 import type { Area } from '../area.ts';
+import { joined } from '../joined.ts';
+import { openBooks } from './books.ts';
+import { figureAnswers } from './figures.ts';
+import { noticeAnswers } from './notices.ts';
+import { notificationActs, notificationAnswers } from './notifications/notifications.ts';
 import { quantifyAnswers } from './quantify.ts';
+import { todoAnswers } from './todos.ts';
 
-export const workbench: Area = { answers: quantifyAnswers };
+/** What a broker's day begins with: to-dos, notices, notifications and figures. */
+export const workbench: Area<typeof openBooks> = {
+  open: openBooks,
+  answers: joined(todoAnswers, noticeAnswers, notificationAnswers, figureAnswers, quantifyAnswers),
+  acts: notificationActs,
+};

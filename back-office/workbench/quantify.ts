@@ -37,7 +37,7 @@ function workOf(personId: string, date: string) {
 }
 
 /** Counts a period; the totals are those at its end. Today is counted tomorrow. */
-function report(personId: string, startTime: string, endTime: string) {
+export function report(personId: string, startTime: string, endTime: string) {
   const sums: Fields = {};
   for (const name in measures)
     Object.assign(sums, { [`${name}Added`]: 0, [`${name}Pass`]: 0, [`${name}Total`]: 0 });

@@ -27,7 +27,6 @@ export type PhoneReplies = {
   '/security/push/appVersionUpdate': null;
   '/security/push/pushBind': null;
   '/security/notify/notify/saveNotifyOpenTime': null;
-  '/security/notify/notify/allNotifyUnReadCount': number;
   '/security/room/room/getParameterSwitch': ParameterSwitchRecord | null;
 
   /** The id of the usage point, to which details can be added. */

@@ -1,0 +1,1 @@
+export type AdvertRecord = { id: string; imgUrl: string; jumpUrl?: string | null };

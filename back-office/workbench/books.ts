@@ -1,0 +1,17 @@
+import type { Office } from '../office.ts';
+import { type Notice, openNotices } from './notices.ts';
+import { type Notification, openNotifications } from './notifications/opening.ts';
+
+type Books = {
+  /** What brokers have marked as done */
+  doneTodos: Set<string>;
+  notices: Notice[];
+  /** Who has read a notice, and who likes it: person id and notice id */
+  readNotices: Set<string>;
+  likedNotices: Set<string>;
+  notifications: Notification[];
+};
+
+export function openBooks(office: Pick<Office, 'account' | 'houses' | 'customers' | 'complaints'>): Books {
+  return { doneTodos: new Set(), ...openNotices(office), notifications: openNotifications(office) };
+}

@@ -1,0 +1,50 @@
+import type { Answers, Ask } from '../answers.ts';
+import { day } from '../calendar.ts';
+import { DAY, type House } from '../houses/stock/house.ts';
+import { picture } from '../pictures/address.ts';
+import { report } from './quantify.ts';
+
+const adverts = ['秋季看房节 佣金加码', '精选写字楼 优先推荐', 'Velmora学院 每周开课'];
+
+const advertsOf = () =>
+  adverts.map((title, index) => ({
+    id: String(index + 1),
+    imgUrl: picture('banner', title),
+    // One of them is only to be looked at.
+    jumpUrl: index < 2 ? `https://www.velmora.example/activity/${index + 1}` : null,
+  }));
+
+const isNew = ({ expandTime }: House) => expandTime > Date.now() - DAY;
+
+function thisMonth({ person, query }: Ask) {
+  const { startTime = `${day().slice(0, 8)}01`, endTime = day() } = query;
+  const counted = report(person.id, startTime, endTime);
+  return {
+    newlyRoomQuantity: counted.roomAdded,
+    newlyAppointQuantity: counted.appointAdded,
+    boothQuantity: counted.boothTotal,
+    customerQuantity: counted.customerAdded,
+    turnoverQuantity: counted.turnoverAdded,
+    achievementQuantity: counted.turnoverAdded * 18_600,
+  };
+}
+
+export const figureAnswers: Answers = {
+  'GET /security/room/room/getRoomStatisticsForTop'({ office }) {
+    const toLet = office.houses.list.filter(({ roomStatusEnum }) => roomStatusEnum === 'RENT');
+    const forSale = office.houses.list.filter(({ roomStatusEnum }) => roomStatusEnum === 'SALE');
+    return {
+      roomCount: toLet.length,
+      saleRoomCount: forSale.length,
+      addForToday: toLet.filter(isNew).length,
+      addSaleForToday: forSale.filter(isNew).length,
+    };
+  },
+  'GET /security/notify/notice/getHomeRedPoint'({ office, person }) {
+    const claims = office.houses.claimNotices[person.id] ?? {};
+    return { claimRoom: Object.values(claims).reduce((sum, count) => sum + count, 0) };
+  },
+  'GET /security/business/advertisement/pageAdvertisement': advertsOf,
+  'POST /security/business/advertisement/queryAdvertisement': advertsOf,
+  'GET /security/quantitativeReport/queryHomeQuantification': thisMonth,
+};

@@ -1,0 +1,111 @@
+import {
+  notifyCategories,
+  type NotifyPageType,
+  type NotifyRecord,
+} from '../../../app/domain/notifications.ts';
+import { personWith } from '../../account/persons.ts';
+import { type Acts, type Answers, type Ask, page } from '../../answers.ts';
+import { sharedOrderWith } from '../../customers/search.ts';
+import { groupKey, kinds } from './kinds.ts';
+import type { Notification } from './opening.ts';
+
+type Asking = Pick<Ask, 'office' | 'person' | 'query'>;
+
+/** The broker's notifications, newest first; of one category, if the query names it. */
+const heardBy = ({ office, person, query: { notifyPageTypeEnum: wanted } }: Asking) =>
+  office.workbench.notifications
+    .filter(({ personId, category }) => personId === person.id && (!wanted || category === wanted))
+    .toSorted((one, other) => other.createTime - one.createTime);
+
+const unread = (heard: Notification[]) => heard.filter(({ isRead }) => !isRead);
+
+const record = ({ notifyId, title, content, createTime, ...more }: Notification): NotifyRecord => ({
+  notifyId,
+  title,
+  content,
+  createTime,
+  notifyReadStatusEnum: more.isRead ? 'READ' : 'NONE',
+  notifyTypeEnum: more.notifyTypeEnum,
+  relateInfo: more.relateInfo,
+});
+
+function summaries(ask: Asking) {
+  return Object.keys(notifyCategories).map((category) => {
+    const heard = heardBy({ ...ask, query: { notifyPageTypeEnum: category } });
+    return {
+      unReadCount: unread(heard).length,
+      createTime: heard.at(0)?.createTime ?? null,
+      content: heard.at(0)?.title ?? null,
+    };
+  });
+}
+
+function groups(ask: Asking) {
+  const heard = heardBy(ask);
+  const category = String(ask.query.notifyPageTypeEnum);
+  const names = new Set(kinds.filter((kind) => kind.category === category).map(({ group }) => group));
+  return [...names].map((name) => {
+    const key = groupKey(category, name);
+    return {
+      notifyRoomTypeEnum: key,
+      notifyRoomTypeEnumDesc: name,
+      count: heard.filter(({ group }) => group === key).length,
+    };
+  });
+}
+
+function markRead(heard: Notification[]) {
+  for (const notification of heard) notification.isRead = true;
+  return true;
+}
+
+export const notificationAnswers: Answers = {
+  'GET /security/notify/notify/allNotifyUnReadCount': ({ office, person }) =>
+    unread(heardBy({ office, person, query: {} })).length,
+  'GET /security/notify/notify/pageMenuNotify': (ask) => ({ items: summaries(ask) }),
+  'GET /security/notify/notify/pageNotifyRoomTypeEnum': groups,
+  'GET /security/notify/notify/pageNotify'(ask) {
+    const { roomTypeEnums = [], roomTypeEnum } = ask.query;
+    const wanted = [...(roomTypeEnums as string[]), roomTypeEnum].filter(Boolean);
+    const heard = heardBy(ask).filter(({ group }) => !wanted.length || wanted.includes(group));
+    const found = page(heard, ask.query);
+    return { ...found, items: found.items.map(record) };
+  },
+  'GET /security/notify/notify/isAllNotifyReadStatus': (ask) => unread(heardBy(ask)).length > 0,
+  'GET /security/notify/notify/cancelNotify': (ask) => markRead(heardBy(ask)),
+  /** True for one that was read before, too: it is to open all the same. */
+  'GET /security/notify/notify/updateReadStatusByIds'({ office, person, query }) {
+    const ids = [query.ids].flat().map(String);
+    const heard = heardBy({ office, person, query: {} }).filter(({ notifyId }) => ids.includes(notifyId));
+    return heard.length > 0 && markRead(heard);
+  },
+
+  'GET /security/room/room/checkRoomAbandonByRoomId'({ office, query }) {
+    const house = office.houses.list.find(({ roomId }) => roomId === String(query.roomId));
+    const isKept = !!house && house.roomStatusEnum !== 'INVALID_DATA';
+    return { abandonStatus: isKept ? 'ENABLED' : 'DISABLED' };
+  },
+  'GET /security/order/order/canGetInOrderDetail': (ask) =>
+    sharedOrderWith(ask, ask.query.orderId).orderFollowTypeEnum === 'DEAL',
+};
+
+export const notificationActs: Acts = {
+  /** A broker (`phone`) gets a notification: `category`, `type`, `title`, `content`, and `ids` of what it is about. */
+  notify(office, { phone, category = 'OTHER', type = 'SYSTEM', title = '系统通知', content = '', ids }) {
+    const person = personWith(office, phone);
+    const { notifications } = office.workbench;
+    notifications.unshift({
+      notifyId: `${person.id}-${category}-N${notifications.length}`,
+      personId: person.id,
+      category: category as NotifyPageType,
+      group: groupKey(category, kinds.find((kind) => kind.category === category)!.group),
+      notifyTypeEnum: type,
+      title,
+      content,
+      createTime: Date.now(),
+      isRead: false,
+      relateInfo: ids ? JSON.stringify(ids) : null,
+    });
+    return notifications[0];
+  },
+};

@@ -1,0 +1,125 @@
+import { notifyCategories, type NotifyPageType } from '../../../app/domain/notifications.ts';
+import { crewOf, type Person } from '../../account/persons.ts';
+import { HOUR } from '../../houses/stock/house.ts';
+import type { Office } from '../../office.ts';
+import { placeOf } from '../houseTexts.ts';
+import { groupKey, kinds, type Subject } from './kinds.ts';
+
+type Known = Pick<Office, 'account' | 'houses' | 'customers' | 'complaints'>;
+
+/** What a broker was told, and whether he has read it. */
+export type Notification = {
+  notifyId: string;
+  personId: string;
+  category: NotifyPageType;
+  group: string;
+  notifyTypeEnum: string;
+  title: string;
+  content: string;
+  createTime: number;
+  isRead: boolean;
+  relateInfo: string | null;
+};
+
+type Related = { name: string; ids: object | null };
+
+/** How many notifications of each category the first broker has; his colleagues have two of some. */
+const amounts: Record<NotifyPageType, number> = {
+  ROLE: 6,
+  CLUE: 14,
+  ORDER: 32,
+  ROOM: 25,
+  APPOINT: 8,
+  TRADE: 3,
+  ENTRUST: 6,
+  ROOM_NOTE: 4,
+  COMPLAINT: 12,
+  OTHER: 5,
+};
+
+const turn = <Thing>(things: Thing[], index: number) => things[index % things.length];
+
+/** What the notification of that number names, out of what the broker works with. */
+function subjectsOf({ houses, customers, complaints }: Known, { id }: Person) {
+  const own = houses.list.filter(
+    ({ expandId, roomStatusEnum, leaseTypeEnum }) => expandId === id && roomStatusEnum === leaseTypeEnum,
+  );
+  const forSale = own.filter(({ leaseTypeEnum }) => leaseTypeEnum === 'SALE');
+  const orders = customers.list.filter(({ orderPersonId }) => orderPersonId === id);
+  const filed = complaints.list.filter(({ createOperatorId }) => createOperatorId === id);
+
+  const house = (index: number, among = own) => {
+    const { roomId, leaseTypeEnum, ...place } = turn(among, index);
+    return { name: placeOf(place), ids: { roomId, roomTentSaleType: leaseTypeEnum } };
+  };
+  const complaint = (index: number) => turn(filed, index);
+
+  const subjects: Record<Subject, (index: number) => Related> = {
+    house,
+    customer(index) {
+      const { orderId, customerName } = turn(orders, index);
+      return { name: customerName, ids: { orderId } };
+    },
+    complaint: (index) => {
+      const { id: complaintId, complaintNo } = complaint(index);
+      return { name: `投诉单${complaintNo}`, ids: { complaintId } };
+    },
+    appeal: (index) => {
+      const { id: appealId, complaintNo } = complaint(index);
+      return { name: `投诉单${complaintNo}`, ids: { appealId } };
+    },
+    survey(index) {
+      const { name, ids } = house(index);
+      return { name, ids: { ...ids, appointId: `5${ids.roomId}` } };
+    },
+    committee(index) {
+      const { name, ids } = house(index, forSale);
+      const { roomNo } = houses.list.find(({ roomId }) => roomId === ids.roomId)!;
+      return { name, ids: { ...ids, roomNo, committeeId: `6${ids.roomId}` } };
+    },
+    nothing: () => ({ name: '', ids: null }),
+  };
+  return subjects;
+}
+
+function openCategory(
+  office: Known,
+  person: Person,
+  category: NotifyPageType,
+  amount: number,
+): Notification[] {
+  const ofCategory = kinds.filter((kind) => kind.category === category);
+  const subjects = subjectsOf(office, person);
+  return Array.from({ length: amount }, (_, index) => {
+    const { type, title, text, about, group } = turn(ofCategory, index);
+    const { name, ids } = subjects[about](index);
+    return {
+      notifyId: `${person.id}-${category}-${amount - index}`,
+      personId: person.id,
+      category,
+      group: groupKey(category, group),
+      notifyTypeEnum: type,
+      title,
+      content: name + text,
+      // The first came minutes ago, then some each day, the last ones last year.
+      createTime: Date.now() - (index * index * 1.7 + 0.2) * HOUR,
+      isRead: index > 2 && index % 4 > 0,
+      relateInfo: ids && JSON.stringify(ids),
+    };
+  });
+}
+
+/** Whoever works with houses and customers hears of them, the first broker most of all. */
+export function openNotifications(office: Known): Notification[] {
+  const [first, ...others] = crewOf(office.account.persons);
+  const categories = Object.keys(notifyCategories) as NotifyPageType[];
+  const some: NotifyPageType[] = ['ORDER', 'ROOM', 'OTHER'];
+  const hasComplained = ({ id }: Person) =>
+    office.complaints.list.some(({ createOperatorId }) => createOperatorId === id);
+  return [
+    ...categories.flatMap((category) => openCategory(office, first, category, amounts[category])),
+    ...others
+      .filter(hasComplained)
+      .flatMap((person) => some.flatMap((category) => openCategory(office, person, category, 2))),
+  ];
+}

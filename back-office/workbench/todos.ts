@@ -1,0 +1,59 @@
+import type { TodoRecord } from '../../app/domain/todos.ts';
+import type { Person } from '../account/persons.ts';
+import { type Answers, type Ask, page } from '../answers.ts';
+import { orderWith } from '../customers/search.ts';
+import { HOUR } from '../houses/stock/house.ts';
+import { placeOf } from './houseTexts.ts';
+import type { Office } from '../office.ts';
+
+const invalidations = {
+  RENT: { typeEnum: 'APPLY_INVALID_TO_CONFIRM', title: '租房源转无效待确认' },
+  SALE: { typeEnum: 'SALE_APPLY_INVALID_TO_CONFIRM', title: '售房源转无效待确认' },
+};
+
+/** Somebody says that the broker's house is off the market. The to-do is done when he has answered that. */
+const housesToConfirm = ({ houses }: Office, { id }: Person): TodoRecord[] =>
+  houses.list
+    .filter(
+      ({ expandId, application }) =>
+        expandId === id && application?.roomApplyInvalidStatusEnum === 'TO_CONFIRM',
+    )
+    .map((house) => ({
+      todoId: `H${house.roomId}`,
+      ...invalidations[house.leaseTypeEnum],
+      content: placeOf(house),
+      createTime: house.followTime,
+      commonId: house.roomId,
+    }));
+
+/** A customer has said which rooms of his plan he wants to see. Whoever changes his mind is a new to-do. */
+const confirmedPlans = (office: Office, { id }: Person): TodoRecord[] =>
+  office.viewings.plans
+    .filter(({ orderId, planStatus }) => {
+      return planStatus === 'ORDER' && orderWith(office, orderId).orderPersonId === id;
+    })
+    .map(({ id: planId, orderId, updateTime, rooms }) => ({
+      todoId: `P${planId}${rooms.map(({ isOrder }) => Number(isOrder)).join('')}`,
+      typeEnum: 'LOOK_ROOM_PLAN_ORDER',
+      title: '看房方案已确认',
+      content: `${orderWith(office, orderId).customerName}已确认看房方案，想看${
+        rooms.filter(({ isOrder }) => isOrder).length
+      }套房源`,
+      createTime: updateTime + HOUR,
+      commonId: orderId,
+    }));
+
+const todosOf = ({ office, person }: Pick<Ask, 'office' | 'person'>) =>
+  [...confirmedPlans(office, person), ...housesToConfirm(office, person)]
+    .filter(({ todoId }) => !office.workbench.doneTodos.has(todoId))
+    .toSorted((one, other) => other.createTime - one.createTime);
+
+export const todoAnswers: Answers = {
+  'GET /security/todo/todo/pageTodo': (ask) => page(todosOf(ask), ask.query),
+  'GET /security/todo/todo/updateTodoStatus'(ask) {
+    const id = String(ask.query.id);
+    const isOpen = todosOf(ask).some(({ todoId }) => todoId === id);
+    if (isOpen) ask.office.workbench.doneTodos.add(id);
+    return isOpen;
+  },
+};

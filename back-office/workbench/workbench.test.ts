@@ -1,0 +1,49 @@
+import type { NotifySummary } from '../../app/domain/notifications.ts';
+import type { TodoRecord } from '../../app/domain/todos.ts';
+import { createApp } from '../app.ts';
+import { askAs, practice } from '../testing/askAs.ts';
+
+const NOTIFY = '/security/notify/notify/';
+const TODO = '/security/todo/todo/';
+
+it('counts unread notifications alike everywhere, and no more of them once they are read', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const get = async (name: string, query = {}) => (await broker.get(NOTIFY + name, query)).result;
+  const counts = async () => {
+    const { items }: { items: NotifySummary[] } = await get('pageMenuNotify');
+    return [
+      items.reduce((sum, { unReadCount }) => sum + unReadCount!, 0),
+      await get('allNotifyUnReadCount'),
+      items[3].unReadCount,
+    ];
+  };
+
+  const [all, total, ofHouses] = await counts();
+  expect(all).toBe(total);
+  const { items } = await get('pageNotify', { notifyPageTypeEnum: 'ROOM', pageSize: 10 });
+  expect(await get('updateReadStatusByIds', { ids: items[0].notifyId })).toBe(true);
+  expect(await counts()).toEqual([all - 1, total - 1, ofHouses! - 1]);
+
+  await get('cancelNotify', { notifyPageTypeEnum: 'ROOM' });
+  expect(await counts()).toEqual([all - ofHouses!, total - ofHouses!, 0]);
+  expect(await get('isAllNotifyReadStatus', { notifyPageTypeEnum: 'ROOM' })).toBe(false);
+});
+
+it('takes a to-do off the list when it is done, and asks again when the customer changes his mind', async () => {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
+  const plans = async (): Promise<TodoRecord[]> =>
+    (await broker.get(`${TODO}pageTodo`, { pageSize: 20 })).result.items.filter(
+      ({ typeEnum }: TodoRecord) => typeEnum === 'LOOK_ROOM_PLAN_ORDER',
+    );
+  const finish = async (id: string) => (await broker.get(`${TODO}updateTodoStatus`, { id })).result;
+
+  const [{ todoId, commonId }] = await plans();
+  expect([await finish(todoId), await finish(todoId)]).toEqual([true, false]);
+  expect(await plans()).not.toContainEqual(expect.objectContaining({ commonId }));
+
+  const { rooms } = await practice(app, 'POST', 'act', { what: 'openPlan', orderId: commonId });
+  const roomIds = rooms.map(({ roomId }: { roomId: string }) => roomId);
+  await practice(app, 'POST', 'act', { what: 'markRooms', orderId: commonId, roomIds });
+  expect(await plans()).toContainEqual(expect.objectContaining({ commonId }));
+});
