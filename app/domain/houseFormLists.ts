@@ -4,6 +4,7 @@ import {
   keyTypes,
   leaseStates,
   leaseTypes,
+  managementStatuses,
   propertyRightStatuses,
   roomContactRelations,
   roomDecorations,
@@ -51,7 +52,7 @@ export const waterList = yesNo;
 
 export const shopTypeEnumList = items(shopTypes);
 export const transferShopList = yesNo;
-export const managementStatusEnumList = items({ VACANT: '空置中', IN_OPERATION: '营业中' });
+export const managementStatusEnumList = items(managementStatuses);
 export const fireControlList: readonly EnumItem<boolean>[] = [
   { id: true, name: '有' },
   { id: false, name: '无' },

@@ -73,6 +73,7 @@ export const roomContactRelations = {
 export type RoomContactRelation = keyof typeof roomContactRelations;
 
 export const shopTypes = { ROAD_SIDE: '临街', INNER_SHOP: '内铺' };
+export const managementStatuses = { VACANT: '空置中', IN_OPERATION: '营业中' };
 export const factoryUseTypes = { PRODUCTION: '生产', DEPOSITORY: '厂库' };
 export const propertyRightStatuses = { HYPOTHECATE: '抵押', EVIDENCE: '现证' };
 export const leaseStates = { NO_TERMINATION: '不解约', HARMONIZABLE: '可协调', NO_LEASE: '无租约' };

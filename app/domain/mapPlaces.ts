@@ -1,4 +1,5 @@
-import type { RoomRecord, Told } from './roomRecord.ts';
+import type { RoomRecord } from './roomRecord.ts';
+import type { Told } from './told.ts';
 
 /** What the map marks: places that hold houses, or the buildings themselves. */
 export type MapRoomLevel = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION';

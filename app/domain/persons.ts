@@ -17,6 +17,7 @@ export type PersonRecord = {
   photoUrl: string;
   squarePhotoUrl: string;
   positionId: string;
+  positionLinkId: string;
   positionName: string;
   orgId: string;
   orgName: string;

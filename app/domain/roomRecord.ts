@@ -6,9 +6,14 @@ import type {
   RoomRentWay,
   RoomStatus,
 } from './houses.ts';
-
-/** The server leaves out what it doesn't know, or sends null. */
-export type Told<Facts> = { [Field in keyof Facts]?: Facts[Field] | null };
+import type {
+  StoredContact,
+  StoredFactory,
+  StoredShop,
+  StoredTerms,
+  StoredValues,
+} from './houseEntry/storedValues.ts';
+import type { Told } from './told.ts';
 
 /** A house for rent or for sale in full, as its detail shows it and hands it to the screens that it opens. */
 export type RoomRecord = {
@@ -21,7 +26,9 @@ export type RoomRecord = {
   gardenId: string;
   gardenName: string;
   buildingId: string;
-} & Told<RoomPlace & RoomStates & RoomPeople & RoomKey & RoomSaleContracts & RoomMedia & RoomFacts>;
+} & Told<
+  RoomPlace & RoomStates & RoomPeople & RoomKey & RoomSaleContracts & RoomMedia & RoomFacts & StoredValues
+>;
 
 type RoomPlace = {
   /** Its id on the platform's public site. */
@@ -33,7 +40,7 @@ type RoomPlace = {
   buildingName: string;
   gardenLatitude: number;
   gardenLongitude: number;
-  floors: { name: string }[];
+  floors: { id?: string; name: string }[];
   /** "**" until this broker has looked it up. */
   roomNumber: string;
   roomRentWayEnum: RoomRentWay;
@@ -94,16 +101,18 @@ type RoomPeople = {
 };
 
 /** Somebody on the owner's side, or the broker who brought the house in. */
-export type RoomContact = { contactId: string } & Told<{
-  name: string;
-  /** Masked ("138****1234") unless the broker may see it. */
-  phone: string;
-  roomContactRelationEnumDesc: string;
-  /** "Y": the number was checked. */
-  real: string;
-  contactRemark: string;
-  operatorPhotoUrl: string;
-}>;
+export type RoomContact = { contactId: string } & Told<
+  StoredContact & {
+    name: string;
+    /** Masked ("138****1234") unless the broker may see it. */
+    phone: string;
+    roomContactRelationEnumDesc: string;
+    /** "Y": the number was checked. */
+    real: string;
+    contactRemark: string;
+    operatorPhotoUrl: string;
+  }
+>;
 
 type RoomKey = {
   keyTypeEnum: KeyType | '';
@@ -191,49 +200,55 @@ type RoomFacts = {
   directRent: boolean;
   developerName: string;
   companyName: string;
-  rentCompany: { rentalCompanyName?: string | null };
+  rentCompany: Told<{ rentalCompanyId: string; rentalCompanyName: string }>;
   websiteName: string;
 };
 
 /** Prices for rent in 元 a month, for sale in 万元; unit prices in 元 per ㎡. */
-export type RoomTerms = Told<{
-  price: number;
-  unitPrice: number;
-  saleRoomPriceTypeEnumDesc: string;
-  /** Months */
-  roomTenancyAmount: number;
-  freeDays: number;
-  roomPaymentWayEnumDesc: string;
-  roomPaymentMoneyEnumDesc: string;
-  /** Percent a year */
-  increasePoint: number;
-  increasePointRemark: string;
-  waterPrice: number;
-  powerPrice: number;
-}>;
+export type RoomTerms = Told<
+  StoredTerms & {
+    price: number;
+    unitPrice: number;
+    saleRoomPriceTypeEnumDesc: string;
+    /** Months */
+    roomTenancyAmount: number;
+    freeDays: number;
+    roomPaymentWayEnumDesc: string;
+    roomPaymentMoneyEnumDesc: string;
+    /** Percent a year */
+    increasePoint: number;
+    increasePointRemark: string;
+    waterPrice: number;
+    powerPrice: number;
+  }
+>;
 
-export type ShopFacts = Told<{
-  shopTypeEnumDesc: string;
-  shopDetailTypeEnumDesc: string;
-  transferShop: boolean;
-  shopIndustryTypeEnumDesc: string[];
-  managementStatusEnumDesc: string;
-  shopDeep: number;
-  facadeWidth: number;
-  entranceFees: number;
-  shopFeaturesTypeEnumDesc: string[];
-}>;
+export type ShopFacts = Told<
+  StoredShop & {
+    shopTypeEnumDesc: string;
+    shopDetailTypeEnumDesc: string;
+    transferShop: boolean;
+    shopIndustryTypeEnumDesc: string[];
+    managementStatusEnumDesc: string;
+    shopDeep: number;
+    facadeWidth: number;
+    entranceFees: number;
+    shopFeaturesTypeEnumDesc: string[];
+  }
+>;
 
-export type FactoryFacts = Told<{
-  factoryUseTypeEnumDesc: string;
-  factoryTypeEnumDesc: string;
-  floorStructureEnumDesc: string;
-  factoryArea: number;
-  division: boolean;
-  fireControl: boolean;
-  officeArea: number;
-  dormitoryArea: number;
-  openSpaceArea: number;
-  newOldDegreeEnumDesc: string;
-  supplyVoltage: number;
-}>;
+export type FactoryFacts = Told<
+  StoredFactory & {
+    factoryUseTypeEnumDesc: string;
+    factoryTypeEnumDesc: string;
+    floorStructureEnumDesc: string;
+    factoryArea: number;
+    division: boolean;
+    fireControl: boolean;
+    officeArea: number;
+    dormitoryArea: number;
+    openSpaceArea: number;
+    newOldDegreeEnumDesc: string;
+    supplyVoltage: number;
+  }
+>;

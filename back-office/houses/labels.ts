@@ -4,6 +4,7 @@ import {
   keyTypes,
   leaseStates,
   leaseTypes,
+  managementStatuses,
   propertyRightStatuses,
   roomContactRelations,
   roomDecorations,
@@ -85,6 +86,27 @@ export const labels = {
     STEEL: '钢构厂房',
     RESEARCH: '研发厂房',
   },
+  managementStatusEnum: managementStatuses,
+  shopFeaturesTypeEnum: {
+    FLAME: '明火',
+    UP_WATER: '上水',
+    DOWN_WATER: '下水',
+    NATURAL_GAS: '天然气',
+    OUT_AREA: '外摆区',
+    HIGH_380V: '380V',
+  },
+  floorStructureEnum: { SINGLE: '单层', DOUBLE: '双层', MULTI: '多层', HIGH_RISE: '高层' },
+  newOldDegreeEnum: { BRAND_NEW: '全新', NEARLY_NEW: '九成新', USED: '八成新', OLD: '七成新及以下' },
+  bankArrearEnum: {
+    STATE_BANK: '国有银行',
+    CITY_BANK: '城市商业银行',
+    OTHER_BANK: '其他银行',
+    NONE: '无欠款',
+  },
+  saleRoomPriceTypeEnum: { ACTUAL_RECEIVED: '实收价', INCLUDING_TAX: '含税价', EACH_PAYS: '各付税费' },
+  roomPaymentWayEnum: { ONE: '押一', TWO: '押二', THREE: '押三', NONE: '免押' },
+  roomPaymentMoneyEnum: { ONE: '付一', TWO: '付二', THREE: '付三', SIX: '付六', TWELVE: '年付' },
+  roomTenancyTypeEnum: { MONTH: '月', YEAR: '年' },
 };
 
 export type Labelled = keyof typeof labels;

@@ -6,6 +6,7 @@ import type { CustomerReplies } from './customers.ts';
 import type { EnumerationReplies } from './enumerations.ts';
 import type { GardenReplies } from './gardens.ts';
 import type { HouseDetailReplies } from './houseDetail.ts';
+import type { HouseEntryReplies } from './houseEntry.ts';
 import type { HouseReplies, OutletRecord } from './houses.ts';
 import type { OrganisationReplies } from './organisation.ts';
 import type { PhoneReplies } from './phones.ts';
@@ -26,6 +27,7 @@ export interface Replies
     EnumerationReplies,
     GardenReplies,
     HouseDetailReplies,
+    HouseEntryReplies,
     HouseReplies,
     OrganisationReplies,
     PhoneReplies,

@@ -1,11 +1,12 @@
 import type { RoomContact } from '../../../app/domain/roomRecord.ts';
 import { type Answers, Refusal } from '../../answers.ts';
 import type { Office } from '../../office.ts';
+import { described } from '../labels.ts';
 import type { House } from '../stock/house.ts';
 import { houseAsked } from './houseAsked.ts';
 import { countNumber } from './looks.ts';
 
-const masked = (number: string) => number.replace(/^(.{3}).{4}/, '$1****');
+export const masked = (number: string) => number.replace(/^(.{3}).{4}/, '$1****');
 
 const EXPANDER = 'expander';
 
@@ -13,9 +14,11 @@ const EXPANDER = 'expander';
 function expanderOf({ account }: Office, { expandId }: House): RoomContact[] {
   const expander = account.persons.find(({ id }) => id === expandId);
   if (!expander) return [];
-  const { name, phone, photoUrl } = expander;
+  const { id, name, phone, photoUrl } = expander;
   return [
     {
+      // Tells him from the owner's side.
+      id,
       contactId: EXPANDER,
       name,
       phone,
@@ -27,7 +30,7 @@ function expanderOf({ account }: Office, { expandId }: House): RoomContact[] {
 
 export const contactModels = (office: Office, house: House): RoomContact[] => [
   ...expanderOf(office, house),
-  ...house.contacts.map(({ number, ...contact }) => ({ ...contact, phone: masked(number) })),
+  ...house.contacts.map(({ number, ...contact }) => described({ ...contact, phone: masked(number) })),
 ];
 
 const DAY = 24 * 3_600_000;

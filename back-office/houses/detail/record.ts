@@ -8,6 +8,7 @@ import type { Lease } from '../stock/measures.ts';
 import { holdsRole } from '../stock/roles.ts';
 import { contactModels } from './contacts.ts';
 import { hasLooked } from './looks.ts';
+import { entryModels } from './models.ts';
 
 const kinds: Record<string, string[]> = {
   SHOP: ['门头', '店内', '周边街景', '后厨'],
@@ -45,22 +46,24 @@ function committeeRights({ leaseTypeEnum, roomStatusEnum, garden, committee, ...
 }
 
 /** A house in full, as this broker may see it. */
-export function roomRecord({ office, person }: Pick<Ask, 'office' | 'person'>, house: House): RoomRecord {
-  const { companyName, twinId, keyRemark, roomPropertyRightTypeEnum, verifyTime, particulars } = house;
+export function roomRecord(
+  { office, person, query }: Pick<Ask, 'office' | 'person' | 'query'>,
+  house: House,
+): RoomRecord {
+  const { twinId, keyRemark, verifyTime, particulars } = house;
   const knows = (kind: 'rooms' | 'keys') =>
     holdsRole(house, person.id) || hasLooked(office, person.id, kind, house.roomId);
   const expander = office.account.persons.find(({ id }) => id === house.expandId);
   const { floors, ...record } = listRecord(house, person);
-  const { roomShopModel, roomFactoryModel, roomRentInfoModel } = particulars;
   return {
     ...record,
-    ...particulars,
+    ...entryModels(office, house, query.edit === 'true'),
     ...mediaOf(house),
     ...committeeRights(house, person.id),
     floors,
     roomNumber: knows('rooms') ? house.roomNumber : '**',
     keyRemark: keyRemark && (knows('keys') ? keyRemark : '**'),
-    insideArea: Math.round(house.coveredArea * 0.72),
+    insideArea: particulars.insideArea ?? Math.round(house.coveredArea * 0.72),
     extranetRoomStatus: house.isOnSite ? 'ENABLED' : 'DISABLED',
     confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : 'CONFIRM',
     roomIdAndNoModel: twinId ? { roomId: twinId } : null,
@@ -71,21 +74,6 @@ export function roomRecord({ office, person }: Pick<Ask, 'office' | 'person'>, h
     expandOrgName: expander?.orgName ?? '',
     dutyMaintainerVOS: house.keyOperatorId ? [{ maintainerId: house.keyOperatorId }] : [],
     roomContactModels: contactModels(office, house),
-    roomRentInfoModel: { ...roomRentInfoModel, price: house.price, unitPrice: house.unitPrice },
-    roomShopModel: roomShopModel && {
-      ...roomShopModel,
-      shopTypeEnumDesc: record.shopTypeEnumDesc,
-      shopDetailTypeEnumDesc: record.shopDetailTypeEnumDesc,
-    },
-    roomFactoryModel: roomFactoryModel && {
-      ...roomFactoryModel,
-      factoryUseTypeEnumDesc: record.factoryUseTypeEnumDesc,
-      factoryTypeEnumDesc: record.factoryTypeEnumDesc,
-    },
-    developerName: roomPropertyRightTypeEnum === 'DEVELOPER' ? companyName : '',
-    rentCompany: ['RENTAL', 'SHAEWDOFFICE'].includes(roomPropertyRightTypeEnum)
-      ? { rentalCompanyName: companyName }
-      : null,
   };
 }
 

@@ -6,6 +6,7 @@ import { openLooks } from '../detail/looks.ts';
 import { openGuidance } from '../guidance.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { openProduct } from '../shared-offices/product.ts';
+import { rentalCompanies } from './companies.ts';
 import { HOUR, type House, type HouseState, openHouse } from './house.ts';
 import type { Lease } from './measures.ts';
 import { sites } from './sites.ts';
@@ -68,6 +69,8 @@ export function openHouses({ account: { persons } }: Pick<Office, 'account'>) {
     list: copies(stock.houses),
     products: copies(stock.products),
     putRooms: copies(stock.putRooms),
+    /** Brokers may add some. */
+    rentalCompanies: copies(rentalCompanies),
     /** Claims that a broker has not looked at yet, by his id. */
     claimNotices: { [persons[0].id]: { RENT: 2, SALE: 0, ENTRUST: 3 } } as Record<
       string,

@@ -31,8 +31,8 @@ export const developers = ['云澜地产', '湾心置地', '龙栖建设', '平�
 );
 
 export const companyAnswers: Answers = {
-  'GET /security/company/rentcompany/queryRentalCompanyForRoomKiv': ({ query: { keyword = '' } }) =>
-    rentalCompanies.filter(({ rentalCompanyName }) => rentalCompanyName.includes(keyword)),
+  'GET /security/company/rentcompany/queryRentalCompanyForRoomKiv': ({ office, query: { keyword = '' } }) =>
+    office.houses.rentalCompanies.filter(({ rentalCompanyName }) => rentalCompanyName.includes(keyword)),
   'GET /security/garden/garden/getDeveloperList': ({ query: { keyword = '' } }) =>
     developers.filter(({ name }) => name.includes(keyword)),
 };

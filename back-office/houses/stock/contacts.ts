@@ -1,11 +1,19 @@
+import type { RoomContactRelation } from '../../../app/domain/houses.ts';
 import type { FieldDice } from '../../dice.ts';
 import { inventedName } from '../../names.ts';
-import { labels } from '../labels.ts';
+import { valuesOf } from '../labels.ts';
 
-const relations = Object.values(labels.roomContactRelationEnum);
+/** Somebody whom brokers call about a house, with his number as only the office knows it. */
+export type Contact = {
+  contactId: string;
+  name: string;
+  number: string;
+  roomContactRelationEnum: RoomContactRelation;
+  real: string;
+  major: boolean;
+};
 
-/** Those whom a broker calls about a house, with their numbers as only the office knows them. */
-export function contactsOf(roomId: string, dice: FieldDice) {
+export function contactsOf(roomId: string, dice: FieldDice): Contact[] {
   const amount = dice('contacts').pick([0, 1, 1, 1, 2, 2, 3]);
   return Array.from({ length: amount }, (_, index) => {
     const about = (field: string) => dice(`contact ${index} ${field}`);
@@ -13,10 +21,9 @@ export function contactsOf(roomId: string, dice: FieldDice) {
       contactId: `3${roomId}${index}`,
       name: inventedName(about('name').between(0, 220)),
       number: `138${about('number').between(10_000_000, 99_999_999)}`,
-      roomContactRelationEnumDesc: index ? about('relation').pick(relations) : relations[0],
+      roomContactRelationEnum: index ? about('relation').pick(valuesOf.roomContactRelationEnum) : 'OWNER',
       real: about('real').chance(0.6) ? 'Y' : 'N',
+      major: !index,
     };
   });
 }
-
-export type Contact = ReturnType<typeof contactsOf>[number];

@@ -83,6 +83,13 @@ function surveyOf(dice: FieldDice, surveyor: string): RoomSurveyStatus {
 const keyRemarkOf = (type: string, { between }: Dice) =>
   ({ KEY: `DCFB${between(100, 999)}，大堂前台领取`, PASSWORD: `${between(1000, 9999)}#` })[type] ?? '';
 
+/** Most shops suit one trade, some suit several. */
+function industriesOf(dice: FieldDice) {
+  const first = dice('shopIndustryTypeEnum').pick(valuesOf.shopIndustryTypeEnum);
+  const more = valuesOf.shopIndustryTypeEnum.slice(0, dice('industries').pick([0, 0, 3]));
+  return [...new Set<string>([first, ...more])];
+}
+
 /** Somebody asks the broker whether his house is off the market. */
 const applicationFor = (roomId: string) => ({
   applyInvalidId: `7${roomId}`,
@@ -147,7 +154,7 @@ export function openHouse(roomId: string, { lease, status, garden, tower }: Site
     openPattern: dice('openPattern').between(0, 2),
     shopTypeEnum: use === 'SHOP' ? any('shopTypeEnum') : '',
     shopDetailTypeEnum: use === 'SHOP' ? any('shopDetailTypeEnum') : '',
-    shopIndustryTypeEnum: use === 'SHOP' ? [any('shopIndustryTypeEnum')] : [],
+    shopIndustryTypeEnum: use === 'SHOP' ? industriesOf(dice) : [],
     factoryUseTypeEnum: use === 'FACTORY' ? any('factoryUseTypeEnum') : '',
     factoryTypeEnum: use === 'FACTORY' ? any('factoryTypeEnum') : '',
     keyTypeEnum,

@@ -1,19 +1,16 @@
 import type { FactoryFacts, RoomRecord, RoomTerms, ShopFacts } from '../../../app/domain/roomRecord.ts';
 import type { FieldDice } from '../../dice.ts';
-import { labels } from '../labels.ts';
+import { valuesOf } from '../labels.ts';
 import type { HouseTower } from './sites.ts';
 
 type Many = <Value>(field: string, values: readonly Value[]) => Value;
 
-const shopFeatures = ['明火', '上水', '下水', '天然气', '外摆区', '380V'];
-const shopIndustries = Object.values(labels.shopIndustryTypeEnum);
-
 const termsOf = (pick: Many): RoomTerms => ({
-  saleRoomPriceTypeEnumDesc: pick('priceType', ['实收价', '含税价', '各付税费']),
+  saleRoomPriceTypeEnum: pick('priceType', valuesOf.saleRoomPriceTypeEnum),
   roomTenancyAmount: pick('tenancy', [6, 12, 12, 24, 36]),
   freeDays: pick('freeDays', [0, 15, 30, 45]),
-  roomPaymentWayEnumDesc: pick('paymentWay', ['押一', '押二', '押二', '押三']),
-  roomPaymentMoneyEnumDesc: pick('paymentMoney', ['付一', '付一', '付三']),
+  roomPaymentWayEnum: pick('paymentWay', ['ONE', 'TWO', 'TWO', 'THREE']),
+  roomPaymentMoneyEnum: pick('paymentMoney', ['ONE', 'ONE', 'THREE']),
   increasePoint: pick('increase', [0, 5, 6, 8]),
   increasePointRemark: pick('increaseRemark', ['', '第三年起递增', '每两年递增一次']),
   waterPrice: pick('water', [0, 4.6, 5.5]),
@@ -22,23 +19,21 @@ const termsOf = (pick: Many): RoomTerms => ({
 
 const shopOf = (pick: Many): ShopFacts => ({
   transferShop: pick('corner', [true, false, false]),
-  shopIndustryTypeEnumDesc: pick('industries', [shopIndustries.slice(0, 1), shopIndustries.slice(0, 4), []]),
-  managementStatusEnumDesc: pick('management', ['空置中', '营业中']),
+  managementStatusEnum: pick('management', valuesOf.managementStatusEnum),
   shopDeep: pick('deep', [0, 8, 12, 16]),
   facadeWidth: pick('facade', [0, 4.5, 6, 9]),
   entranceFees: pick('entrance', [0, 0, 50_000, 120_000]),
-  shopFeaturesTypeEnumDesc: shopFeatures.filter((name) => pick(name, [true, false])),
 });
 
 const factoryOf = (pick: Many): FactoryFacts => ({
-  floorStructureEnumDesc: pick('floorStructure', ['单层', '双层', '多层', '高层']),
+  floorStructureEnum: pick('floorStructure', valuesOf.floorStructureEnum),
   factoryArea: pick('factoryArea', [0, 1200, 3500, 8000]),
   division: pick('division', [true, false, null]),
   fireControl: pick('fireControl', [true, true, false, null]),
   officeArea: pick('officeArea', [0, 150, 300]),
   dormitoryArea: pick('dormitoryArea', [0, 400, 900]),
   openSpaceArea: pick('openSpaceArea', [0, 600, 2000]),
-  newOldDegreeEnumDesc: pick('newOld', ['全新', '九成新', '八成新']),
+  newOldDegreeEnum: pick('newOld', valuesOf.newOldDegreeEnum),
   supplyVoltage: pick('voltage', [0, 315, 630, 1250]),
 });
 
@@ -54,7 +49,11 @@ const schemes: Partial<RoomRecord>[] = [
 ];
 
 /** What only the detail of a house tells, and its form changes. Some houses have next to nothing. */
-export function particularsOf(dice: FieldDice, use: HouseTower['actualUse'], area: number) {
+export function particularsOf(
+  dice: FieldDice,
+  use: HouseTower['actualUse'],
+  area: number,
+): Partial<RoomRecord> {
   const pick: Many = (field, values) => dice(`particular ${field}`).pick(values);
   const isBare = dice('isBare').chance(0.08);
   const seats = pick('seats', [0, 1, 1, 1]) * Math.ceil(area / 9);
@@ -63,22 +62,22 @@ export function particularsOf(dice: FieldDice, use: HouseTower['actualUse'], are
     roomShopModel: use === 'SHOP' && !isBare ? shopOf(pick) : null,
     roomFactoryModel: use === 'FACTORY' && !isBare ? factoryOf(pick) : null,
     ...(!isBare && {
-      propertyFee: pick('propertyFee', ['', '18元/㎡·月', '25元/㎡·月（含空调）', '6元/㎡']),
+      propertyFee: pick('propertyFee', ['', '18', '25', '6']),
+      includeAirConditioningFee: pick('air', [true, false]),
       propertyFeeForBuilding: pick('buildingFee', ['', '16元/㎡·月']),
       minStation: seats,
       maxStation: Math.round(seats * 1.5),
       usageRate: pick('usageRate', [0, 65, 70, 72, 78]),
       floorHeight: pick('floorHeight', [0, 2.8, 3.2, 4.5]),
-      bankArrearEnumDesc: pick('bank', ['', '国有银行', '城市商业银行', '无欠款']),
-      mortgageArrears: pick('arrears', ['', '120万元', '350万元']),
-      roomSourceEnumDesc: pick('source', Object.values(labels.roomSourceEnum)),
+      bankArrearEnum: pick('bank', ['', ...valuesOf.bankArrearEnum]),
+      mortgageArrears: pick('arrears', ['', '1200000', '3500000']),
+      roomSourceEnum: pick('source', valuesOf.roomSourceEnum),
       roomLeaseTaxEnum: pick('leaseTax', ['INCLUDING_TAX', 'ACTUAL_RECEIVED', '']),
       extraAircondition: pick('overtimeAir', ['', '80元/小时', '工作日18点后每小时120元，需提前申请']),
       elevatorNum: pick('lifts', ['', '6', '8客2货']),
       propertyCompanyTel: pick('propertyTel', ['', '0755-82345678']),
       propertyCompanyAddress: pick('propertyPlace', ['', '大厦1层物业服务中心']),
-      websiteName: '栖云办公中心',
       ...pick('scheme', schemes),
     }),
-  } satisfies Partial<RoomRecord>;
+  };
 }

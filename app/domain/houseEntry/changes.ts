@@ -1,0 +1,121 @@
+import type { ActualUse } from '../houses.ts';
+import { priceOf, stationsIn, unitPriceOf } from './arithmetic.ts';
+import type { HouseForm } from './houseForm.ts';
+import { newHouse } from './newHouse.ts';
+
+type Part = Partial<HouseForm>;
+
+/** What only some uses have. */
+const ofOneUse = {
+  water: undefined,
+  elevator: undefined,
+  officePattern: undefined,
+  openPattern: undefined,
+  usageRate: undefined,
+  shopTypeEnum: undefined,
+  shopDetailTypeEnum: undefined,
+  shopDetailTypeEnumDesc: undefined,
+  shopIndustryTypeEnum: [],
+  shopIndustryTypeEnumDesc: undefined,
+  transferShop: undefined,
+  smokePipe: undefined,
+  sewagePipe: undefined,
+  managementStatusEnum: undefined,
+  entranceFees: undefined,
+  shopDeep: undefined,
+  facadeWidth: undefined,
+  factoryUseTypeEnum: undefined,
+  factoryTypeEnum: undefined,
+  factoryTypeEnumDesc: undefined,
+  floorStructureEnum: undefined,
+  floorStructureEnumDesc: undefined,
+  factoryArea: undefined,
+  division: undefined,
+  fireControl: undefined,
+  officeArea: undefined,
+  dormitoryArea: undefined,
+  openSpaceArea: undefined,
+  newOldDegreeEnum: undefined,
+  newOldDegreeEnumDesc: undefined,
+  factoryElevator: undefined,
+  supplyVoltage: undefined,
+} satisfies Part;
+
+const resetFor = (actualUseEnum: ActualUse | null): Part => ({
+  ...ofOneUse,
+  actualUseEnum,
+  roomStructureEnum: actualUseEnum && actualUseEnum !== 'FACTORY' ? 'FLAT_BED' : undefined,
+});
+
+/** Stands in place of a number where nobody lets single rooms. */
+const wholeNumbers = { BUILDING: '整栋', FLOOR: '整层', ROOM: '' };
+export const isWhole = ({ roomNumber }: Pick<HouseForm, 'roomNumber'>) =>
+  ['整栋', '整层'].includes(roomNumber ?? '');
+
+const noRoom = (form: HouseForm): Part => (isWhole(form) ? {} : { roomNumber: '' });
+const noTower = { buildingId: '', buildingName: '', floors: [], ...resetFor(null) };
+const noOutlet = { brandId: null, brandName: null, websiteId: null, websiteName: null };
+
+const stations = ({ coveredArea, usageRate }: HouseForm): Part => ({
+  ...stationsIn(coveredArea, usageRate),
+  isCountStation: true,
+});
+const typedStations = (): Part => ({ isCountStation: false });
+
+/** What a change of each field entails. */
+const effects: { [Field in keyof HouseForm]?: (form: HouseForm) => Part } = {
+  leaseTypeEnum: ({ cityId, cityCode, cityName, expandId, expandOrgId, expandPositionLinkId, ...form }) => ({
+    ...Object.fromEntries(Object.keys(form).map((field) => [field, undefined])),
+    ...newHouse(form.leaseTypeEnum),
+  }),
+  roomStatusEnum: ({ leaseTypeEnum, roomStatusEnum, operationType }) =>
+    roomStatusEnum === leaseTypeEnum
+      ? { invalidRoomEdit: true, ...(operationType === 2 && { operationType: 1 }) }
+      : { invalidRoomEdit: false },
+  roomRentWayEnum: ({ roomRentWayEnum }) => ({
+    ...noTower,
+    roomNumber: wholeNumbers[roomRentWayEnum ?? 'ROOM'],
+  }),
+  roomPropertyRightTypeEnum: ({ roomPropertyRightTypeEnum: type }) => ({
+    ...noOutlet,
+    developerId: '',
+    developerName: '',
+    ...(type !== 'RENTAL' && {
+      rentalCompanyId: '',
+      rentalCompanyName: '',
+      keyTypeEnum: null,
+      keyRemark: '',
+    }),
+    ...(type !== 'COMPANY' && { companyName: '' }),
+  }),
+  rentalCompanyId: () => noOutlet,
+  keyTypeEnum: ({ keyTypeEnum }) => (keyTypeEnum ? {} : { keyRemark: '' }),
+
+  cityId: (form) => ({ gardenId: '', gardenName: '', ...noTower, ...noRoom(form) }),
+  gardenId: (form) => ({ ...noTower, ...noRoom(form) }),
+  buildingId: (form) => ({ floors: [], ...noRoom(form) }),
+  floors: noRoom,
+  actualUseEnum: ({ actualUseEnum }) => resetFor(actualUseEnum),
+
+  coveredArea: (form) => ({ ...stations(form), ...unitPriceOf(form) }),
+  usageRate: stations,
+  minStation: typedStations,
+  maxStation: typedStations,
+  price: unitPriceOf,
+  unitPrice: priceOf,
+};
+
+/** Putting a house on the market counts, also when it was there before. */
+const isChosen = (field: keyof HouseForm) => field === 'roomStatusEnum';
+
+/** Completes what the broker has changed with all that it entails. */
+export function follow(form: HouseForm, changed: Part, before: HouseForm) {
+  const fields = Object.keys(changed) as (keyof HouseForm)[];
+  return fields
+    .filter((field) => isChosen(field) || form[field] !== before[field])
+    .reduce((now, field) => ({ ...now, ...effects[field]?.(now) }), form);
+}
+
+/** The form knows fewer uses than the register of towers and floors. */
+export const actualUseOf = (told: string | null | undefined): ActualUse =>
+  told === 'LIVINGBUILDING' || told === 'SHOP' || told === 'FACTORY' ? told : 'BUILDING';

@@ -1,0 +1,216 @@
+import type {
+  ActualUse,
+  KeyType,
+  RoomContactRelation,
+  RoomPropertyRightType,
+  RoomRentWay,
+  RoomStatus,
+} from '../houses.ts';
+import type { Told } from '../told.ts';
+
+export type HouseLease = 'RENT' | 'SALE';
+
+/** What a broker has typed as a number. It goes out as it stands. */
+type Typed = string;
+
+/** A floor that was picked. `more` is its number. */
+export type FloorChoice = { id: string; name: string; more?: number | null; actualUse?: string | null };
+
+/** Somebody on the owner's side. Whoever has no `contactId` was added in the form. */
+export type HouseContact = {
+  contactId?: string;
+  name: string;
+  /** As the office shows it: masked for those it knows. */
+  phone: string;
+  roomContactRelationEnum: RoomContactRelation | (string & {}) | '';
+  roomContactRelationEnumDesc: string;
+  /** The one whom brokers call first. */
+  major: boolean;
+};
+
+/** How an edit reports one contact that came, changed or went. */
+export type ContactChange = { id: string; name: string; more?: string; major?: boolean };
+
+type Place = {
+  cityId: string;
+  cityCode: string;
+  cityName: string;
+  gardenId: string;
+  buildingId: string;
+  /** "整栋" and "整层" stand for a whole tower or floor, "**" for a number that this broker may not see. */
+  roomNumber: string;
+  roomRentWayEnum: RoomRentWay;
+};
+
+type Owner = {
+  roomSourceEnum: string;
+  roomPropertyRightTypeEnum: RoomPropertyRightType;
+  companyName: string;
+  rentalCompanyId: string;
+  rentalCompanyName: string;
+  developerId: string;
+  propertyRightStatusEnum: string;
+  hasLease: string;
+};
+
+type Space = {
+  coveredArea: Typed;
+  insideArea: Typed;
+  minStation: Typed;
+  maxStation: Typed;
+  /** Percent */
+  usageRate: Typed;
+  floorHeight: Typed;
+  roomStructureEnum: string;
+  roomDecorationEnum: string;
+  roomDirectionEnum: string;
+  officePattern: Typed;
+  openPattern: Typed;
+  elevator: boolean;
+  water: boolean;
+};
+
+type Shop = {
+  shopTypeEnum: string;
+  shopDetailTypeEnum: string;
+  transferShop: boolean;
+  managementStatusEnum: string;
+  entranceFees: Typed;
+  shopDeep: Typed;
+  facadeWidth: Typed;
+  smokePipe: boolean;
+  sewagePipe: boolean;
+};
+
+type Factory = {
+  factoryUseTypeEnum: string;
+  factoryTypeEnum: string;
+  floorStructureEnum: string;
+  newOldDegreeEnum: string;
+  factoryArea: Typed;
+  division: boolean;
+  fireControl: boolean;
+  officeArea: Typed;
+  dormitoryArea: Typed;
+  openSpaceArea: Typed;
+  supplyVoltage: Typed;
+  factoryElevator: boolean;
+};
+
+type Papers = {
+  mortgageArrears: Typed;
+  bankArrearEnum: string;
+  roomLeaseTaxEnum: string;
+  record: boolean;
+  keyTypeEnum: KeyType;
+  keyRemark: string;
+  propertyFee: Typed;
+  commissionContent: string;
+  remark: string;
+};
+
+/** Who brought the house in, and when. */
+type Expander = {
+  expandId: string;
+  expandName: string;
+  expandOrgId: string;
+  expandPositionLinkId: string;
+  expandTime: number;
+  auditTime: number;
+};
+
+type HouseFacts = {
+  roomId: string;
+  businessId: string;
+  leaseTypeEnum: HouseLease;
+  roomStatusEnum: RoomStatus;
+  roomRentTypeEnum: string;
+  floors: FloorChoice[];
+  /** Follows from the tower or the floors. */
+  actualUseEnum: ActualUse | null;
+  includeAirConditioningFee: boolean;
+  shopIndustryTypeEnum: string[];
+  shopFeaturesTypeEnum: string[];
+  roomContactSaveForms: HouseContact[];
+} & Told<
+  { roomNo: string; operationType: 1 | 2 | 3 } & Place &
+    Owner &
+    Space &
+    Shop &
+    Factory &
+    Papers &
+    Expander & { contactForDelete: ContactChange[] }
+>;
+
+/** Prices: totals in 元 a month for rent and in 万元 for sale, unit prices in 元 per ㎡. */
+export type HouseTerms = Told<{
+  price: Typed;
+  unitPrice: Typed;
+  saleRoomPriceTypeEnum: string;
+  roomPaymentWayEnum: string;
+  roomPaymentMoneyEnum: string;
+  freeDays: Typed;
+  /** Counted in `roomTenancyTypeEnum`. */
+  roomTenancyAmount: Typed;
+  roomTenancyTypeEnum: 'MONTH' | 'YEAR';
+  /** Percent a year */
+  increasePoint: Typed;
+  increasePointRemark: string;
+  powerPrice: Typed;
+  waterPrice: Typed;
+}>;
+
+/** The brand and the outlet of a shared office. */
+export type HouseOutlet = Told<{
+  brandId: string;
+  brandName: string;
+  websiteId: string;
+  websiteName: string;
+}>;
+
+/** What the broker reads of the values chosen from lists of the server. */
+type Names = Told<
+  Record<
+    | 'gardenName'
+    | 'buildingName'
+    | 'developerName'
+    | 'trusteeshipCompanyName'
+    | 'roomStatusEnumDesc'
+    | 'roomSourceEnumDesc'
+    | 'roomDecorationEnumDesc'
+    | 'roomStructureEnumDesc'
+    | 'roomDirectionEnumDesc'
+    | 'bankArrearEnumDesc'
+    | 'roomLeaseTaxEnumDesc'
+    | 'keyTypeEnumDesc'
+    | 'shopDetailTypeEnumDesc'
+    | 'shopIndustryTypeEnumDesc'
+    | 'factoryTypeEnumDesc'
+    | 'floorStructureEnumDesc'
+    | 'newOldDegreeEnumDesc'
+    | 'saleRoomPriceTypeEnumDesc'
+    | 'roomPaymentWayEnumDesc'
+    | 'roomPaymentMoneyEnumDesc',
+    string
+  >
+>;
+
+/** A house while a broker enters it. */
+export type HouseForm = HouseFacts &
+  HouseTerms &
+  HouseOutlet &
+  Names & {
+    /** The seats are still those worked out from the area. */
+    isCountStation: boolean;
+    /** The broker has put the house on the market in this form, which frees who owns it. */
+    invalidRoomEdit: boolean;
+  };
+
+/** The same house on its way to the office. */
+export type RoomSaveForm = HouseFacts & {
+  roomRentSaveForm: HouseTerms;
+  /** A house for sale has none. */
+  roomShareOfficeForm: HouseOutlet | null;
+  contactForSave?: ContactChange[];
+  contactForEdit?: ContactChange[];
+};

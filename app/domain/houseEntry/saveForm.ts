@@ -1,0 +1,84 @@
+import type {
+  ContactChange,
+  HouseContact,
+  HouseForm,
+  HouseOutlet,
+  HouseTerms,
+  RoomSaveForm,
+} from './houseForm.ts';
+
+const ofOutlet = [
+  'brandId',
+  'brandName',
+  'websiteId',
+  'websiteName',
+] as const satisfies (keyof HouseOutlet)[];
+const ofPrice = ['price', 'unitPrice', 'powerPrice', 'waterPrice'] as const;
+const ofRent = [
+  'roomPaymentWayEnum',
+  'roomPaymentMoneyEnum',
+  'freeDays',
+  'roomTenancyAmount',
+  'roomTenancyTypeEnum',
+  'increasePoint',
+  'increasePointRemark',
+] as const satisfies (keyof HouseTerms)[];
+
+/** Only the broker reads these, or they only steer the form. */
+const ownOfForm = [
+  'gardenName',
+  'buildingName',
+  'developerName',
+  'trusteeshipCompanyName',
+  'isCountStation',
+  'invalidRoomEdit',
+];
+const staysHere = (field: string) => field.endsWith('Desc') || ownOfForm.includes(field);
+
+const part = <Form extends object, Field extends keyof Form>(form: Form, fields: readonly Field[]) =>
+  Object.fromEntries(fields.map((field) => [field, form[field] ?? null])) as Pick<Form, Field>;
+
+/** The house as the office takes it. */
+export function saveFormOf(form: HouseForm): RoomSaveForm {
+  const isSale = form.leaseTypeEnum === 'SALE';
+  const nested: string[] = [...ofOutlet, ...ofPrice, ...ofRent, 'saleRoomPriceTypeEnum'];
+  const facts = Object.entries(form).filter(([field]) => !nested.includes(field) && !staysHere(field));
+  return {
+    ...(Object.fromEntries(facts) as Omit<RoomSaveForm, 'roomRentSaveForm' | 'roomShareOfficeForm'>),
+    roomRentSaveForm: part(form, [...ofPrice, ...(isSale ? (['saleRoomPriceTypeEnum'] as const) : ofRent)]),
+    roomShareOfficeForm: isSale ? null : part(form, ofOutlet),
+  };
+}
+
+const emptied = [
+  'usageRate',
+  'officePattern',
+  'openPattern',
+  'freeDays',
+  'increasePoint',
+  'roomTenancyAmount',
+] as const;
+
+/** These numbers are none, and not an empty text, once the broker has taken them out. */
+export const withoutBlanks = (form: HouseForm): HouseForm => ({
+  ...form,
+  ...Object.fromEntries(emptied.filter((field) => form[field] === '').map((field) => [field, null])),
+});
+
+/** What an edit says about contacts that are new, and those that have another name now. */
+export function contactChanges(contacts: readonly HouseContact[], before: readonly HouseContact[]) {
+  const isRenamed = ({ contactId, name }: HouseContact) =>
+    before.some((stored) => stored.contactId === contactId && stored.name !== name);
+  const contactForSave = contacts
+    .filter(({ contactId }) => !contactId)
+    .map(({ name, phone, roomContactRelationEnum, major }): ContactChange => ({
+      name,
+      id: phone,
+      more: roomContactRelationEnum,
+      major,
+    }));
+  const contactForEdit = contacts
+    .filter((contact) => contact.contactId && isRenamed(contact))
+    .map(({ contactId, name, major }): ContactChange => ({ id: contactId!, name, major }));
+  return { ...(contactForSave.length && { contactForSave }), contactForEdit };
+}

@@ -1,0 +1,189 @@
+import type { RoomContactRelation } from '../houses.ts';
+import type { RoomRecord } from '../roomRecord.ts';
+import { isClosed } from '../roomStates.ts';
+import type { HouseContact, HouseForm } from './houseForm.ts';
+import { newHouse } from './newHouse.ts';
+
+type Amount = string | number | null | undefined;
+
+const typed = (value: Amount) => (value == null ? null : String(value));
+/** 0 stands for nothing here. */
+const typedIfAny = (value: Amount) => (Number(value) ? String(value) : null);
+
+/** The owner's side. Entries with an `id` are somebody else: the broker himself stands among them. */
+export const contactsIn = ({ roomContactModels }: RoomRecord): HouseContact[] =>
+  (roomContactModels ?? [])
+    .filter(({ contactId, id }) => contactId && !id)
+    .map(({ contactId, name, phone, roomContactRelationEnum, roomContactRelationEnumDesc, major }) => ({
+      contactId,
+      name: name ?? '',
+      phone: phone ?? '',
+      roomContactRelationEnum: roomContactRelationEnum ?? ('' as RoomContactRelation),
+      roomContactRelationEnumDesc: roomContactRelationEnumDesc ?? '',
+      major: !!major,
+    }));
+
+function termsIn({ roomRentInfoModel }: RoomRecord) {
+  const terms = roomRentInfoModel ?? {};
+  return {
+    price: typed(terms.price),
+    unitPrice: typed(terms.unitPrice),
+    saleRoomPriceTypeEnum: terms.saleRoomPriceTypeEnum,
+    saleRoomPriceTypeEnumDesc: terms.saleRoomPriceTypeEnumDesc,
+    roomPaymentWayEnum: terms.roomPaymentWayEnum,
+    roomPaymentWayEnumDesc: terms.roomPaymentWayEnumDesc,
+    roomPaymentMoneyEnum: terms.roomPaymentMoneyEnum,
+    roomPaymentMoneyEnumDesc: terms.roomPaymentMoneyEnumDesc,
+    freeDays: typedIfAny(terms.freeDays),
+    roomTenancyAmount: typedIfAny(terms.roomTenancyAmount),
+    roomTenancyTypeEnum: terms.roomTenancyTypeEnum ?? 'MONTH',
+    increasePoint: typedIfAny(terms.increasePoint) ?? '0',
+    increasePointRemark: terms.increasePointRemark,
+    powerPrice: typed(terms.powerPrice),
+    waterPrice: typed(terms.waterPrice),
+  } as const;
+}
+
+function shopIn({ roomShopModel, water }: RoomRecord): Partial<HouseForm> {
+  const { shopIndustryTypeEnum, shopIndustryTypeEnumDesc, shopFeaturesTypeEnum, ...shop } =
+    roomShopModel ?? {};
+  return {
+    water,
+    shopTypeEnum: shop.shopTypeEnum,
+    shopDetailTypeEnum: shop.shopDetailTypeEnum,
+    shopDetailTypeEnumDesc: shop.shopDetailTypeEnumDesc,
+    transferShop: shop.transferShop,
+    smokePipe: shop.smokePipe,
+    sewagePipe: shop.sewagePipe,
+    managementStatusEnum: shop.managementStatusEnum,
+    entranceFees: typed(shop.entranceFees),
+    shopDeep: typed(shop.shopDeep),
+    facadeWidth: typed(shop.facadeWidth),
+    shopIndustryTypeEnum: shopIndustryTypeEnum ?? [],
+    shopIndustryTypeEnumDesc: shopIndustryTypeEnumDesc?.join(),
+    shopFeaturesTypeEnum: shopFeaturesTypeEnum ?? [],
+  };
+}
+
+function factoryIn({ roomFactoryModel }: RoomRecord): Partial<HouseForm> {
+  const factory = roomFactoryModel ?? {};
+  return {
+    factoryUseTypeEnum: factory.factoryUseTypeEnum,
+    factoryTypeEnum: factory.factoryTypeEnum,
+    factoryTypeEnumDesc: factory.factoryTypeEnumDesc,
+    floorStructureEnum: factory.floorStructureEnum,
+    floorStructureEnumDesc: factory.floorStructureEnumDesc,
+    factoryArea: typed(factory.factoryArea),
+    division: factory.division,
+    fireControl: factory.fireControl,
+    officeArea: typed(factory.officeArea),
+    dormitoryArea: typed(factory.dormitoryArea),
+    openSpaceArea: typed(factory.openSpaceArea),
+    newOldDegreeEnum: factory.newOldDegreeEnum,
+    newOldDegreeEnumDesc: factory.newOldDegreeEnumDesc,
+    factoryElevator: factory.factoryElevator,
+    supplyVoltage: typed(factory.supplyVoltage),
+  };
+}
+
+const officeIn = ({ water, elevator, officePattern, openPattern }: RoomRecord): Partial<HouseForm> => ({
+  water,
+  elevator,
+  officePattern: typed(officePattern),
+  openPattern: typed(openPattern),
+});
+
+const ofUse = { BUILDING: officeIn, LIVINGBUILDING: officeIn, SHOP: shopIn, FACTORY: factoryIn };
+
+const forSale = (house: RoomRecord): Partial<HouseForm> => ({
+  insideArea: typed(house.insideArea),
+  mortgageArrears: typed(house.mortgageArrears),
+  bankArrearEnum: house.bankArrearEnum,
+  bankArrearEnumDesc: house.bankArrearEnumDesc,
+});
+
+/** A house that comes back to the market begins anew with its key and its broker. */
+const comesBack = {
+  operationType: 2,
+  keyTypeEnum: null,
+  keyTypeEnumDesc: '',
+  keyRemark: '',
+  expandId: '',
+  expandOrgId: '',
+  expandPositionLinkId: '',
+} as const;
+
+/** A stored house as the form holds it. */
+export function houseFrom(house: RoomRecord): HouseForm {
+  const { leaseTypeEnum, actualUseEnum, rentCompany } = house;
+  const isFactory = actualUseEnum === 'FACTORY';
+  return {
+    ...newHouse(leaseTypeEnum),
+    auditTime: house.auditTime,
+    roomId: house.roomId,
+    roomNo: house.roomNo,
+    expandTime: house.expandTime,
+    expandName: house.expandName,
+    expandId: house.expandId,
+    expandOrgId: house.expandOrgId,
+    expandPositionLinkId: house.expandPositionLinkId,
+
+    roomStatusEnum: house.roomStatusEnum ?? leaseTypeEnum,
+    roomStatusEnumDesc: house.roomStatusEnumDesc,
+    roomRentTypeEnum: house.roomRentTypeEnum ?? 'NORMAL',
+    roomRentWayEnum: house.roomRentWayEnum,
+    roomSourceEnum: house.roomSourceEnum,
+    roomSourceEnumDesc: house.roomSourceEnumDesc,
+    roomPropertyRightTypeEnum: house.roomPropertyRightTypeEnum,
+    companyName: house.companyName,
+    developerId: house.developerId,
+    developerName: house.developerName,
+    rentalCompanyId: rentCompany?.rentalCompanyId ?? '',
+    rentalCompanyName: rentCompany?.rentalCompanyName ?? '',
+    brandId: house.brandId,
+    brandName: house.brandName,
+    websiteId: house.websiteId,
+    websiteName: house.websiteName,
+    propertyRightStatusEnum: house.propertyRightStatusEnum,
+    hasLease: house.hasLease,
+
+    cityId: house.cityId,
+    cityName: house.cityName,
+    cityCode: house.cityCode,
+    gardenId: house.gardenId,
+    gardenName: house.gardenName,
+    buildingId: house.buildingId,
+    buildingName: house.buildingName,
+    floors: (house.floors ?? []).map((floor) => ({ id: '', ...floor })),
+    roomNumber: house.roomNumber,
+    actualUseEnum,
+
+    coveredArea: typed(house.coveredArea),
+    minStation: typedIfAny(house.minStation),
+    maxStation: typedIfAny(house.maxStation),
+    isCountStation: false,
+    roomStructureEnum: isFactory ? undefined : house.roomStructureEnum,
+    roomDecorationEnum: house.roomDecorationEnum,
+    roomDecorationEnumDesc: house.roomDecorationEnumDesc,
+    roomDirectionEnum: house.roomDirectionEnum,
+    roomDirectionEnumDesc: house.roomDirectionEnumDesc,
+    floorHeight: typed(house.floorHeight),
+    record: house.record,
+    roomLeaseTaxEnum: house.roomLeaseTaxEnum,
+    keyTypeEnum: house.keyTypeEnum || null,
+    keyTypeEnumDesc: house.keyTypeEnumDesc,
+    keyRemark: house.keyRemark,
+    ...(leaseTypeEnum === 'SALE' && forSale(house)),
+    ...(leaseTypeEnum === 'RENT' && !isFactory && { usageRate: typedIfAny(house.usageRate) }),
+    ...ofUse[actualUseEnum]?.(house),
+
+    ...termsIn(house),
+    propertyFee: house.propertyFee,
+    includeAirConditioningFee: !!house.includeAirConditioningFee,
+    commissionContent: house.commissionContent,
+    remark: house.remark,
+    roomContactSaveForms: contactsIn(house),
+    operationType: 1,
+    ...(isClosed(house) && comesBack),
+  };
+}
