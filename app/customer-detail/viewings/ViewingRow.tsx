@@ -5,12 +5,10 @@ import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { spread } from '../../core/tool/texts';
-import { useWork } from '../../core/useWork';
 import type { CustomerOrder } from '../../domain/customerOrder';
 import type { BandLookRecord, BandLookRoom } from '../../domain/viewings';
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';
-import { cancelViewing, changeViewing, finishViewing } from './viewingActs';
+import { ViewingActs } from './ViewingActs';
 import { roomsOf, roomText } from './viewingFacts';
 
 type Props = { viewing: BandLookRecord; order: CustomerOrder; isPreview: boolean };
@@ -46,7 +44,7 @@ export function ViewingRow({ viewing, order, isPreview }: Props) {
         )}
         {!!remark && bandLookStatus === 'COMPLETE_BAND_LOOK' && <Remark>{remark}</Remark>}
       </View>
-      {isBooked && order.myEnabledOrder && <Acts viewing={viewing} order={order} />}
+      {isBooked && order.myEnabledOrder && <ViewingActs viewing={viewing} order={order} />}
     </TimelineItem>
   );
 }
@@ -113,24 +111,6 @@ function Remark({ children }: { children: string }) {
   );
 }
 
-function Acts({ viewing, order }: Pick<Props, 'viewing' | 'order'>) {
-  const work = useWork();
-  const acts = {
-    变更: () => changeViewing(viewing, order),
-    完成: async () => finishViewing(viewing, order),
-    取消: () => cancelViewing(viewing),
-  };
-  return (
-    <View style={styles.acts}>
-      {Object.entries(acts).map(([name, act]) => (
-        <ThemedButton key={name} type="primary" width={70} height={32} onPress={() => work(act)}>
-          {name}
-        </ThemedButton>
-      ))}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   facts: { gap: space.small },
   line: { flexDirection: 'row', gap: space.small },
@@ -149,5 +129,4 @@ const styles = StyleSheet.create({
   },
   reported: { fontSize: 11, color: colors.active },
   fold: { alignSelf: 'center' },
-  acts: { flexDirection: 'row', gap: space.small, marginTop: 12 },
 });

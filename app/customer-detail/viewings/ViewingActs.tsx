@@ -1,25 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import { loadOr } from '../../core/storage/storage';
+import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
+import { useWork } from '../../core/useWork';
 import type { CustomerOrder } from '../../domain/customerOrder';
 import type { BandLookRecord } from '../../domain/viewings';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { cancelRequest, isTooLate } from './viewingFacts';
 
-export async function changeViewing(viewing: BandLookRecord, orderDetail: CustomerOrder) {
+type Props = { viewing: BandLookRecord; order: CustomerOrder };
+
+/** What can be done with a viewing that is booked. */
+export function ViewingActs({ viewing, order }: Props) {
+  const work = useWork();
+  const acts = {
+    变更: () => changeViewing(viewing, order),
+    完成: async () => finishViewing(viewing, order),
+    取消: () => cancelViewing(viewing),
+  };
+  return (
+    <View style={styles.acts}>
+      {Object.entries(acts).map(([name, act]) => (
+        <ThemedButton key={name} type="primary" width={70} height={32} onPress={() => work(act)}>
+          {name}
+        </ThemedButton>
+      ))}
+    </View>
+  );
+}
+
+async function changeViewing(viewing: BandLookRecord, orderDetail: CustomerOrder) {
   const { editTime } = await loadOr<{ editTime?: number | string }>('bandLookTime', {});
   if (isTooLate(viewing, Number(editTime) || 0)) return globalToast.show('时间过短,不允许变更');
   push('Reservation', { title: '变更带看', type: 'EDIT', orderDetail, bandLookId: viewing.bandLookId });
 }
 
-export const finishViewing = ({ bandLookId }: BandLookRecord, orderDetail: CustomerOrder) =>
+const finishViewing = ({ bandLookId }: BandLookRecord, orderDetail: CustomerOrder) =>
   push('Reservation', { title: '完成带看', type: 'FINISH', orderDetail, bandLookId });
 
-export async function cancelViewing(viewing: BandLookRecord) {
+async function cancelViewing(viewing: BandLookRecord) {
   const { customerName, bandLookTime } = viewing;
   const title = `确定取消客户${customerName}${bandLookTime}的带看预约？`;
   if (!(await confirm({ title, okText: '是', cancelText: '否' }))) return;
@@ -27,3 +53,7 @@ export async function cancelViewing(viewing: BandLookRecord) {
   globalToast.show('取消成功');
   tellBooked();
 }
+
+const styles = StyleSheet.create({
+  acts: { flexDirection: 'row', gap: space.small, marginTop: 12 },
+});

@@ -1,0 +1,87 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { emit, listen } from '../core/events';
+import { navigationRef } from '../core/navigation/navigation';
+import { practiceOffice } from '../testing/practiceOffice';
+import { showScreen } from '../testing/showScreen';
+
+const DETAIL = '/security/order/order/getOrderDetail';
+const CHANGE = '/security/order/order/changeOrderFollowType';
+const FOLLOW = '/security/followinfo/followinfo/saveOrderFollowInfo';
+
+const tap = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
+const toasts: string[] = [];
+listen('globalToastShow', ({ text }) => toasts.push(text));
+beforeEach(() => void (toasts.length = 0));
+
+/** The customer with whom most happens. */
+const BUSIEST = { orderId: '600014' };
+
+it('follows a customer up, and shows at once what has changed', async () => {
+  const office = await showScreen('CustomerDetails', { params: BUSIEST });
+  await tap('跟进');
+  await tap('已带看');
+  expect(toasts).toEqual(['完成带看后系统将自动变为该状态!']);
+  await tap('谈单');
+  await userEvent.type(screen.getByPlaceholderText('请输入跟进信息'), '下周签约');
+  await office.force({ path: FOLLOW, status: 'E0001', message: '请稍后再试' });
+  await tap('保存');
+  await waitFor(() => expect(toasts).toContain('请稍后再试'));
+  expect(screen.getByDisplayValue('下周签约')).toBeOnTheScreen();
+
+  await tap('保存');
+  expect(await screen.findByText('谈单')).toBeOnTheScreen();
+  expect(await screen.findByText('下周签约')).toBeOnTheScreen();
+  expect((await office.asked(FOLLOW)).at(-1)?.body).toEqual({
+    ...BUSIEST,
+    appFollowInfo: '下周签约',
+    orderFollowStatusEnum: 'TALKING',
+    orderPutOffReasonEnum: null,
+    orderRequirementTypeEnum: expect.any(String),
+  });
+});
+
+it('moves a customer to another class, whose list then opens', async () => {
+  const office = await showScreen('CustomerDetails', { params: BUSIEST });
+  await tap('转分类');
+  await tap('暂缓跟进');
+  await tap('保存');
+  await waitFor(() => expect(toasts).toEqual(['请输入转暂缓跟进原因']));
+  await userEvent.type(screen.getByPlaceholderText('请输入转暂缓跟进原因'), '出差');
+  await tap('保存');
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'CustomerList',
+      params: { orderFollowTypeEnum: 'PUT_OFF' },
+    }),
+  );
+  expect((await office.asked(CHANGE)).map(({ body }) => body)).toEqual([
+    { ...BUSIEST, orderFollowTypeEnum: 'PUT_OFF', followInfo: '出差', accessoryList: [] },
+  ]);
+  // The form is gone: the way back leads to the customer.
+  await act(() => navigationRef.goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CustomerDetails');
+});
+
+it('says why there is no customer, and keeps one that was there', async () => {
+  const office = practiceOffice();
+  await office.force({ path: DETAIL, status: 'E0007', message: '权限不足' });
+  await showScreen('CustomerDetails', { office, params: BUSIEST });
+  await userEvent.press(await screen.findByText('您没有权限'));
+  expect(await screen.findByText('客户意向')).toBeOnTheScreen();
+
+  await office.force({ path: DETAIL, status: 'E0001', message: '客户正在分配' });
+  await act(() => emit('customerDetailsRefresh'));
+  await waitFor(() => expect(toasts).toContain('客户正在分配'));
+  expect(screen.getByText('客户意向')).toBeOnTheScreen();
+});
+
+it('cancels a booked viewing after a question', async () => {
+  const office = await showScreen('CustomerDetails', { params: { ...BUSIEST, orderIndex: 1 } });
+  await tap('取消');
+  expect(await screen.findByText(/^确定取消客户.+的带看预约？$/)).toBeOnTheScreen();
+  await tap('是');
+  await waitFor(() => expect(toasts).toContain('取消成功'));
+  await waitFor(() => expect(screen.queryByText('预约时间')).toBeNull());
+  expect(await office.asked('/security/order/order/cancelBandLook')).toHaveLength(1);
+});

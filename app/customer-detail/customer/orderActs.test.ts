@@ -1,0 +1,29 @@
+import type { CustomerOrder } from '../../domain/customerOrder';
+import { orderActs, otherClasses } from './orderActs';
+
+const own = { myEnabledOrder: true, orderPersonId: '1', orderFollowTypeEnum: 'FOLLOWING' } as CustomerOrder;
+const others = { ...own, myEnabledOrder: false, orderPersonId: '2' };
+const shared = { ...others, cooperation: true };
+const passed = { contractInfoForOrderVO: { contractStatusEnum: 'PASS' } };
+
+it.each<[string, CustomerOrder, acts: string]>([
+  ['his own', own, 'edit changeClass book follow'],
+  ['his own without need', { ...own, orderFollowTypeEnum: 'NO_NEED' }, 'changeClass book follow'],
+  ['his own with a deal', { ...own, ...passed, orderFollowTypeEnum: 'DEAL' }, 'edit follow'],
+  ["another broker's", others, ''],
+  ['one whom he shares', { ...own, cooperation: true }, 'edit changeClass book follow'],
+  ['one whom another shares with him', shared, 'edit book follow'],
+  ['one who was shared until the deal', { ...shared, orderFollowTypeEnum: 'DEAL' }, ''],
+])('says what may be done with a customer: %s', (_, order, acts) => {
+  const names = (holds: () => boolean) =>
+    Object.entries(orderActs(order, { id: '1', holds }))
+      .filter(([, isAllowed]) => isAllowed)
+      .map(([name]) => name)
+      .join(' ');
+  expect(names(() => true)).toBe(acts);
+  expect(names(() => false)).toBe(acts.replace(/edit ?|changeClass ?/g, ''));
+});
+
+it('moves customers to any class but their own and a deal', () => {
+  expect(otherClasses('PUT_OFF').map(({ name }) => name)).toEqual(['跟进中', '无需求', '他司成交']);
+});
