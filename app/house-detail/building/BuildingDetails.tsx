@@ -6,6 +6,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { DetailPage } from '../../widgets/details/DetailPage';
+import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
 import { BuildingPictures } from './BuildingPictures';
 import { BuildingProfile } from './BuildingProfile';
@@ -17,7 +18,7 @@ import { useSharedGarden } from './useSharedGarden';
 export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
   const { gardenId, cityCode, buildingId, type, roomKivDetail } = route.params;
   const statistics = useRecord(APIS.getGardenBasicStatisticalInfo, { gardenId });
-  const towers = useRecord(APIS.queryBuildingUnitByGardenId, { cityCode, gardenId });
+  const towers = useRecord(APIS.queryBuildingUnitByGardenId, statistics.record && { cityCode, gardenId });
   const shared = useSharedGarden(statistics.record, gardenId, roomKivDetail?.leaseTypeEnum);
   const [tower, setTower] = useState(buildingId);
 
@@ -60,6 +61,11 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
             gardenId={gardenId}
             onCopy={() => shared && openCopy({ type: 'GARDEN', data: shared })}
           />
+          {!!towers.status && (
+            <DetailSection title="楼栋信息" query={towers}>
+              {() => null}
+            </DetailSection>
+          )}
         </>
       )}
     </DetailPage>

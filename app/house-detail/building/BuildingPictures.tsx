@@ -8,16 +8,16 @@ type Props = { cityCode?: string; gardenId: string };
 
 /** The pictures at the head of a building. A tap opens them in full size. */
 export function BuildingPictures({ cityCode, gardenId }: Props) {
-  const { record, isLoading } = useRecord(APIS.queryGardenImageForAll, {
+  const query = useRecord(APIS.queryGardenImageForAll, {
     cityCode,
     gardenId,
     imgSize: '750x556',
   });
-  const pictures = record ?? [];
+  const pictures = query.record ?? [];
   return (
     <CoverPictures
       urls={pictures.map(({ imgUrl }) => sizedImage(imgUrl, '750x556'))}
-      isLoading={isLoading}
+      query={query}
       onPress={(curentIndex) =>
         push('LookPhotoModal', {
           imageData: pictures.map(({ imgUrl }) => sizedImage(imgUrl, '1080x800')),

@@ -2,17 +2,25 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { text } from '../../core/theme/theme';
+import type { RecordQuery } from '../../widgets/details/useRecord';
+import { StatusView } from '../../widgets/lists/StatusView';
 import { ImageCarousel } from '../../widgets/media/ImageCarousel';
 
-type Props = { urls: string[]; isLoading: boolean; onPress: (index: number) => void };
+type Props = {
+  urls: string[];
+  query: Pick<RecordQuery<unknown>, 'isLoading' | 'status' | 'retry'>;
+  onPress: (index: number) => void;
+};
 
 /** The head of a building's page, also where nobody has taken pictures. */
-export const CoverPictures = ({ urls, isLoading, onPress }: Props) =>
+export const CoverPictures = ({ urls, query, onPress }: Props) =>
   urls.length ? (
     <ImageCarousel imageData={urls} onPress={onPress} />
   ) : (
     <View style={styles.none}>
-      {!isLoading && (
+      {query.isLoading || query.status ? (
+        <StatusView small loading={query.isLoading} status={query.status} onRetry={query.retry} />
+      ) : (
         <>
           <IconFont name="xiangji" size={20} color="#959AA5" />
           <Text style={styles.text}>待拍摄</Text>

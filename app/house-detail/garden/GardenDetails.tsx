@@ -36,7 +36,7 @@ export function GardenDetails({ route }: ScreenProps<'GardenDetails'>) {
       media={() => (
         <CoverPictures
           urls={urls}
-          isLoading={pictures.isLoading}
+          query={pictures}
           onPress={(curentIndex) => push('LookPhotoModal', { imageData: urls, curentIndex })}
         />
       )}

@@ -1,0 +1,51 @@
+import { expect } from '@playwright/test';
+
+import { test } from './broker';
+
+// Its third follow-up is a call that the first broker recorded, and there are other buildings nearby.
+const house = { roomId: '100002', pageType: 'house' };
+
+test('what is written and told around a house', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('HouseDetails', house);
+
+  await page.getByRole('button', { name: '播放录音' }).click();
+  await page.getByRole('button', { name: '停止' }).waitFor();
+  // At its end the recording waits at its start.
+  await page.getByRole('button', { name: '播放录音' }).waitFor();
+  await broker.sees('00:03');
+
+  await broker.taps('写跟进');
+  await page.getByPlaceholder('请勿填写楼层、房号、钥匙等敏感信息').fill('业主周末在家');
+  await page.getByRole('button', { name: '跟进', exact: true }).click();
+  await broker.sees('保存成功');
+  await page.evaluate(() => window.practicePhone.back());
+  await expect(page.getByPlaceholder('请勿填写楼层、房号、钥匙等敏感信息')).toHaveCount(0);
+  await broker.sees('业主周末在家');
+});
+
+test('its building, and what lies around', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('HouseDetails', house);
+  const back = () => page.evaluate(() => window.practicePhone.back());
+
+  await page.getByRole('button', { name: '查看更多', exact: true }).click();
+  await broker.sees('大厦简介');
+  await page.getByRole('tab', { name: '裙楼' }).click();
+  await broker.sees('商铺');
+  await back();
+
+  await page.getByRole('button', { name: '查看周边地图' }).click();
+  const map = page.frameLocator('iframe').last();
+  await map.getByText('启澜软件大厦').click();
+  await broker.sees('写字楼出租');
+  await expect(page.getByRole('button', { name: /^启澜软件大厦/ }).first()).toBeVisible();
+  await back();
+
+  // The phone has one map app only.
+  await page.evaluate(() => window.practicePhone.answer('installedApps', ['baidumap']));
+  await broker.taps('导航');
+  await broker.taps('百度地图');
+  await broker.sees('手机会打开百度地图');
+  expect(await page.getByText('高德地图').count()).toBe(0);
+});
