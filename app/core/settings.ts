@@ -20,6 +20,9 @@ export const settings = {
   updateSigningKey: 'Otl//Khl4bZMNml6M2nMKdFv5pFFfpTCnPDR3qbloyE=',
 
   wechat: { appId: 'wx0000000000000000', universalLink: 'https://broker.velmora.example/app/' },
+  /** What customers open: the platform's mini-program, by its WeChat account, and its mobile site. */
+  miniProgram: 'gh_000000000000',
+  publicSite: practiceOfficeHost + '/site/',
 
   /** The server keeps the same two texts around a password before it compares digests. */
   passwordDigest: { prefix: 'BROKR-VM', suffix: 'OFFICE-KEY' },

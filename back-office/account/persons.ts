@@ -76,6 +76,8 @@ export function openPerson(index: number, posts: Post[], phone: string, password
     photoUrl: picture('face', name),
     squarePhotoUrl: picture('face', name),
     passwordDigest,
+    /** How often the broker has shared something. */
+    wechatShareAmount: 0,
     positions: held,
     ...held[0],
   };

@@ -20,7 +20,7 @@ function personRecord({ passwordDigest, positions, ...person }: Person) {
   };
 }
 
-const cardOf = ({ id, name, phone, photoUrl, squarePhotoUrl, shortId }: Person) => ({
+const cardOf = ({ id, name, phone, photoUrl, squarePhotoUrl, shortId, wechatShareAmount }: Person) => ({
   personId: id,
   personName: name,
   personAlias: name,
@@ -30,6 +30,7 @@ const cardOf = ({ id, name, phone, photoUrl, squarePhotoUrl, shortId }: Person) 
   bindingNumber: shortId,
   onlineNumber: `4000000123,${shortId}`,
   businessAreaName: '中央商务区、会展中心',
+  wechatShareAmount,
   personalQuotations: '专注写字楼租售，用心找到合适的空间。',
 });
 
@@ -45,6 +46,11 @@ export const profileAnswers: Answers = {
   'GET /security/personal/selectWechatCard'({ office, query: { id } }) {
     const owner = office.account.persons.find(({ shortId }) => shortId === id);
     return owner && cardOf(owner);
+  },
+
+  'POST /security/personal/updatePersonWechatShareAmount'({ office, body: { id } }) {
+    const owner = office.account.persons.find((person) => person.id === id);
+    if (owner) owner.wechatShareAmount += 1;
   },
 
   'GET /security/im/userBindIM': ({ person }) => ({ userId: `im-${person.shortId}` }),

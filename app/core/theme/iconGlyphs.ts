@@ -235,6 +235,9 @@ export const iconGlyphs = {
   xuanzhong21: '\uec09',
   indeterminate: '\uedaf',
   arrow_down: '\uedb0',
+  haibao: '\uedb1',
+  pintu: '\uedb2',
+  duotu: '\uedb3',
 };
 
 export type IconName = keyof typeof iconGlyphs;

@@ -7,6 +7,13 @@ export function bfcPrice(value: number | string | null | undefined, inTenThousan
 
 type Amount = number | string | null | undefined;
 
+/** The whole part of a figure. Empty for what isn't known. */
+export const wholePart = (value: Amount) =>
+  value === '' || value == null || isNaN(Number(value)) ? '' : String(Math.trunc(Number(value)));
+
+/** A figure with what it counts, or nothing at all. */
+export const withUnit = (figure: string, unit: string) => figure && figure + unit;
+
 /** "80-300", or the one end that there is. 0 is none, and without any the text is empty. */
 export function rangeText(low: Amount, high: Amount, write: (value: number) => string | number = String) {
   const ends = [low, high].map(Number).filter(Boolean).map(write);

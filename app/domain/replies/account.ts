@@ -1,5 +1,6 @@
 import type { PageResult } from '../pages.ts';
 import type { PersonRecord } from '../persons.ts';
+import type { WechatCardRecord } from '../wechatCard.ts';
 
 /** A team as the server gives it; its leader is an area manager. */
 export type TeamRecord = { teamId: string; teamName: string; teamLeaderName: string; parentOrgName: string };
@@ -32,7 +33,8 @@ export type AccountReplies = {
   '/security/personal/updatePsw': boolean;
   '/security/personal/updateScanStatus': null;
   '/security/personal/scanLogin': null;
-  '/security/personal/selectWechatCard': object | null;
+  '/security/personal/selectWechatCard': WechatCardRecord | null;
+  '/security/personal/updatePersonWechatShareAmount': null;
   '/security/im/userBindIM': { userId: string } | null;
 
   '/security/person/faceVerify/readIdCard': IdCard;

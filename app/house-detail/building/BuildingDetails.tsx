@@ -28,7 +28,7 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
     if (extranetRoomStatus && extranetRoomStatus !== 'ENABLED') {
       globalToast.show('该房源已在外网下架，暂不能分享');
     } else if (shared) {
-      openShare({ type: 'GARDEN', data: shared });
+      void openShare({ type: 'GARDEN', data: shared });
     }
   }
 

@@ -1,4 +1,4 @@
-import { bfcPrice, rangeText } from '../../core/tool/numbers';
+import { bfcPrice, rangeText, withUnit } from '../../core/tool/numbers';
 import type { GardenStatistics, GardenWebsiteSummary } from '../../domain/gardenRecords';
 
 /** What is to be had, and for how much. */
@@ -40,5 +40,3 @@ export function outletOffer({ websiteAmount, ...prices }: GardenWebsiteSummary):
     ].join('\u2003'),
   };
 }
-
-const withUnit = (range: string, unit: string) => range && range + unit;

@@ -6,8 +6,8 @@ import type { RoomRecord } from '../../domain/roomRecord';
 
 /** Offers the ways in which a house can be shown to customers. */
 export function shareHouse(house: RoomRecord, holds: (right: Right) => boolean) {
-  const { roomId, roomNo, extranetRoomStatus, leaseTypeEnum: leaseType } = house;
-  const isRent = leaseType === 'RENT';
+  const { roomId, roomNo, extranetRoomStatus, leaseTypeEnum } = house;
+  const isRent = leaseTypeEnum === 'RENT';
   if (!holds('KIV_ROOM_SHARE')) return globalToast.show(rights.KIV_ROOM_SHARE);
   void sendBuryingPointAndSave('MARKETING', 'ROOM_SHARE', 'SHARE_PAGE', {
     房源ID: roomId,
@@ -17,5 +17,5 @@ export function shareHouse(house: RoomRecord, holds: (right: Right) => boolean) 
   if (extranetRoomStatus && extranetRoomStatus !== 'ENABLED') {
     return globalToast.show('该房源已在外网下架，暂不能分享');
   }
-  openShare({ type: isRent ? 'ROOM' : 'SALEROOM', data: house, leaseType });
+  void openShare({ type: isRent ? 'ROOM' : 'SALEROOM', data: house });
 }

@@ -19,7 +19,7 @@ type Item = {
   loadingStyle?: 'progress';
 };
 
-/** Puts a picture or video into the phone's album and says how it went. A refused right has been told already. */
+/** Puts a picture or video into the phone's album, says how it went and answers it. A refused right has been told already. */
 export async function saveToAlbum({
   url,
   type = 'photo',
@@ -32,7 +32,7 @@ export async function saveToAlbum({
   const isGranted = await requestPermission({ permissionName: 'STORAGE', message: reason }).catch(
     () => false,
   );
-  if (!isGranted) return;
+  if (!isGranted) return false;
   onStart?.();
   try {
     await nativeBridge.saveToCameraRoll({
@@ -41,7 +41,9 @@ export async function saveToAlbum({
       ...(loadingStyle && { loadingStyle }),
     });
     globalToast.show(saved);
+    return true;
   } catch {
     globalToast.show(failed);
+    return false;
   }
 }

@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
 
 /** An album takes files, not data. The file is gone when the work with it is done. */
-export async function withPictureFile(picture: string, work: (address: string) => Promise<void>) {
+export async function withPictureFile(picture: string, work: (address: string) => Promise<unknown>) {
   const file = new File(Paths.cache, randomUUID() + '.png');
   try {
     await file.write(picture.slice(picture.indexOf(',') + 1), { encoding: 'base64' });

@@ -1,2 +1,3 @@
 /** A browser saves the data as it is. */
-export const withPictureFile = (picture: string, work: (address: string) => Promise<void>) => work(picture);
+export const withPictureFile = (picture: string, work: (address: string) => Promise<unknown>) =>
+  work(picture);

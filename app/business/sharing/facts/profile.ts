@@ -1,0 +1,111 @@
+import { wholePart, withUnit } from '../../../core/tool/numbers';
+import { joined } from '../../../core/tool/texts';
+import type { SharedGarden } from '../../../domain/gardenRecords';
+import type {
+  Shared,
+  SharedHouse,
+  SharedOutlet,
+  SharedPicture,
+  SharedProduct,
+  SharedRecords,
+  SharePageType,
+} from '../../../domain/sharing';
+
+/** Which page of the mini-program a code opens. */
+export type DetailSource =
+  | 'OFFICE_DETAIL'
+  | 'SHOP_DETAIL'
+  | 'SALE_OFFICE_DETAIL'
+  | 'SALE_SHOP_DETAIL'
+  | 'BUILDING_DETAIL'
+  | 'SHARE_DETAIL'
+  | 'SHARE_OFFICE_DETAIL'
+  | 'BROKER_SHOP';
+
+/** All that sharing needs to know of something besides its facts. */
+export type Profile = {
+  /** What the broker calls it. */
+  name: '房源' | '大厦' | '网点';
+  title: string;
+  pictures: readonly SharedPicture[];
+  usage: { module: string; attributes: Record<string, unknown> };
+  code: DetailSource;
+  /** How WeChat shows it: its title, the page of the mini-program and the part of the public site. */
+  wechat: { title: string; page: string; site: string };
+};
+
+const houseProfile =
+  (isSale: boolean) =>
+  (house: SharedHouse): Profile => {
+    const isShop = house.actualUseEnum === 'SHOP';
+    const kind = isSale ? (isShop ? 'saleShop' : 'saleOffice') : isShop ? 'shop' : 'office';
+    const area = withUnit(wholePart(house.coveredArea), '平米');
+    return {
+      name: '房源',
+      title: house.gardenName,
+      pictures: house.appointImageModel ?? [],
+      usage: { module: 'ROOM_SHARE', attributes: { 房源ID: house.roomId, 房源编号: house.roomNo } },
+      code: `${isSale ? 'SALE_' : ''}${isShop ? 'SHOP' : 'OFFICE'}_DETAIL`,
+      wechat: {
+        title: `${house.gardenName}${area}，这套${isShop ? '商铺' : '房源'}非常赞，一起来看看`,
+        page: `${isShop ? '/package-vmra-shopopt' : ''}/pages/${kind}/detail/detail`,
+        site: `${isShop ? 'shop' : 'office'}/${isSale ? 'sale' : 'rent'}`,
+      },
+    };
+  };
+
+const gardenProfile = (garden: SharedGarden): Profile => ({
+  name: '大厦',
+  title: garden.gardenName ?? '',
+  pictures: garden.gardenImage,
+  usage: { module: 'GARDEN_SHARE', attributes: { 大厦id: garden.gardenId } },
+  code: 'BUILDING_DETAIL',
+  wechat: {
+    title: `${garden.gardenName ?? ''} ${withUnit(wholePart(garden.minUnitRent), '元/㎡/月起')}`,
+    page: '/package-building/detail/detail',
+    site: 'building',
+  },
+});
+
+const outletProfile = (outlet: SharedOutlet): Profile => ({
+  name: '网点',
+  title: outlet.name ?? '',
+  pictures: outlet.allImage ?? [],
+  usage: { module: 'WEBSITES_SHARE', attributes: { 网点id: outlet.id } },
+  code: 'SHARE_DETAIL',
+  wechat: {
+    title: `${outlet.name ?? ''} ${outlet.minUnitPrice ? wholePart(outlet.minUnitPrice) + '元/工位/月起' : ''}`,
+    page: '/pages/share/detail/detail',
+    site: 'share',
+  },
+});
+
+const productProfile = (product: SharedProduct): Profile => {
+  const title = joined([product.name, product.websiteName], ' ');
+  return {
+    name: '房源',
+    title,
+    pictures: product.imgUrlList ?? [],
+    usage: {
+      module: 'ROOM_SHARE',
+      attributes: { 房源ID: product.shareRoomId, 房源编号: product.productNo },
+    },
+    code: 'SHARE_OFFICE_DETAIL',
+    wechat: {
+      title: `${title} ${product.type && product.type !== 'CUSTOMIZABLE' ? '拎包入住' : ''}`,
+      page: '/pages/shareOffice/detail/detail',
+      site: 'shareOffice',
+    },
+  };
+};
+
+const profiles: { [Type in SharePageType]: (record: SharedRecords[Type]) => Profile } = {
+  ROOM: houseProfile(false),
+  SALEROOM: houseProfile(true),
+  GARDEN: gardenProfile,
+  WEBSITE: outletProfile,
+  SHAREROOM: productProfile,
+};
+
+export const profileOf = <Type extends SharePageType>({ sharePageType, shareData }: Shared<Type>) =>
+  profiles[sharePageType](shareData);

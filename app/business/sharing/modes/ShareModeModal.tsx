@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../../core/theme/theme';
+import type { Sharing } from '../../../domain/sharing';
+import { BottomSheet } from '../../../widgets/dialogs/BottomSheet';
+import { DialogButtons } from '../../../widgets/dialogs/DialogButtons';
+import { type ShareMode, shareModes } from './shareModes';
+
+type Props = { visible: boolean; sharing: Sharing; onClose: (chosen?: ShareMode) => void };
+
+/** Lets the broker choose how customers will see something, with a preview of each way. */
+export function ShareModeModal({ visible, sharing, onClose }: Props) {
+  const [chosen, choose] = useState<ShareMode>(shareModes[0]);
+  const cancel = () => onClose();
+
+  return (
+    <BottomSheet visible={visible} onClose={cancel} style={styles.sheet}>
+      <Text role="heading" style={styles.title}>
+        请选择展示方式
+      </Text>
+      <View role="radiogroup" style={styles.modes}>
+        {shareModes.map((mode) => (
+          <Pressable
+            key={mode.name}
+            role="radio"
+            aria-checked={mode === chosen}
+            onPress={() => choose(mode)}
+            style={styles.mode}
+          >
+            <View style={styles.disc}>
+              <IconFont name={mode.icon} size={24} color={mode.color} />
+            </View>
+            <Text style={styles.name}>{mode.name}</Text>
+            <View style={[styles.pointer, mode === chosen && styles.pointing]} />
+          </Pressable>
+        ))}
+      </View>
+      <View style={styles.pane}>
+        <View style={styles.preview} />
+        <DialogButtons
+          buttons={[
+            { text: '取消', onPress: cancel, style: styles.cancel },
+            { text: '确定', onPress: () => onClose(chosen) },
+          ]}
+        />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The dimmed screen shows through around the pane.
+  sheet: { maxHeight: '100%', paddingHorizontal: 10, backgroundColor: 'transparent' },
+  title: { marginBottom: space.medium, textAlign: 'center', fontSize: text.large, color: colors.surface },
+  modes: { flexDirection: 'row' },
+  mode: { flex: 1, alignItems: 'center', gap: space.small },
+  disc: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    backgroundColor: colors.surface,
+  },
+  name: { fontSize: text.small, color: colors.surface },
+  pointer: { borderWidth: 10, borderTopWidth: 0, borderColor: 'transparent' },
+  pointing: { borderBottomColor: colors.surface },
+  pane: {
+    // Small phones have less room under the bars.
+    height: Math.min(430, screen.height - 220),
+    marginHorizontal: 10,
+    marginBottom: space.medium,
+    overflow: 'hidden',
+    borderRadius: radius.large,
+    backgroundColor: colors.surface,
+  },
+  preview: { flex: 1 },
+  cancel: { color: colors.muted },
+});

@@ -1,0 +1,11 @@
+import type { IconName } from '../../../core/theme/iconGlyphs';
+
+/** The ways in which something can be shown to customers. Without a screen it goes to WeChat as it is. */
+export const shareModes = [
+  { name: '微信分享', icon: 'weixin', color: '#3DBD5D' },
+  { name: '海报分享', icon: 'haibao', color: '#376DEA', screen: 'PosterList' },
+  { name: '拼图分享', icon: 'pintu', color: '#F6A23B', screen: 'PuzzleList' },
+  { name: '多图分享', icon: 'duotu', color: '#FB6041', screen: 'MultiList' },
+] as const satisfies { name: string; icon: IconName; color: string; screen?: string }[];
+
+export type ShareMode = (typeof shareModes)[number];

@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { IconName } from '../../../core/theme/iconGlyphs';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, space, text } from '../../../core/theme/theme';
+
+export type ShareTarget = 'friend' | 'moments' | 'album';
+
+const looks: Record<ShareTarget, { icon: IconName; color: string }> = {
+  friend: { icon: 'weixin', color: '#3DBD5D' },
+  moments: { icon: 'pengyouquan', color: '#F6A23B' },
+  album: { icon: 'baocunxiangce', color: colors.accent },
+};
+
+type Props = {
+  /** What is offered, each with its name. */
+  names: Partial<Record<ShareTarget, string>>;
+  onPress: (target: ShareTarget) => void;
+};
+
+/** Where something can go. */
+export const ShareTargetRow = ({ names, onPress }: Props) => (
+  <View style={styles.row}>
+    {(Object.keys(names) as ShareTarget[]).map((target) => (
+      <Pressable key={target} role="button" onPress={() => onPress(target)} style={styles.target}>
+        <View style={[styles.icon, { backgroundColor: looks[target].color }]}>
+          <IconFont name={looks[target].icon} size={24} color={colors.surface} />
+        </View>
+        <Text style={styles.name}>{names[target]}</Text>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  target: { width: '33.3%', alignItems: 'center', gap: space.small },
+  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  name: { fontSize: text.small, color: colors.text },
+});

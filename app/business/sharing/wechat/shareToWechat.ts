@@ -1,0 +1,35 @@
+import {
+  isWechatInstalled,
+  shareToSession,
+  shareToTimeline,
+  type WechatCard,
+  type WechatPage,
+  type WechatPicture,
+} from '../../../core/native/wechat';
+import { globalToast } from '../../../core/toast';
+
+/** What a friend gets in a chat, and what stands among the broker's moments. */
+export type WechatPayloads = { friend: WechatCard | WechatPicture; moments: WechatPage | WechatPicture };
+
+const ways = {
+  friend: (payload: object) => shareToSession({ ...payload, scene: 0 } as WechatCard),
+  moments: (payload: object) => shareToTimeline({ ...payload, scene: 1 } as WechatPage),
+};
+
+/** Hands something to WeChat and answers what became of it. The broker has been told if it went nowhere. */
+export async function shareToWechat<Kind extends keyof WechatPayloads>(
+  kind: Kind,
+  payload: WechatPayloads[Kind],
+): Promise<'sent' | 'failed' | 'noWechat'> {
+  try {
+    if (!(await isWechatInstalled())) {
+      globalToast.show('没有安装微信软件，请您安装微信之后再试');
+      return 'noWechat';
+    }
+    await ways[kind](payload);
+    return 'sent';
+  } catch {
+    globalToast.show('分享失败');
+    return 'failed';
+  }
+}
