@@ -1,7 +1,8 @@
 import type { SharedGarden } from './gardenRecords.ts';
 import type { ShareRoomType } from './houseRecords.ts';
 import type { PersonRecord } from './persons.ts';
-import type { RoomRecord, Told } from './roomRecord.ts';
+import type { RoomRecord } from './roomRecord.ts';
+import type { Told } from './told.ts';
 import type { WechatCardRecord } from './wechatCard.ts';
 
 /** A house for rent, one for sale, a building, a shared office, and what is let in one. */

@@ -1,4 +1,4 @@
-import type { Told } from './roomRecord.ts';
+import type { Told } from './told.ts';
 
 /** A broker's business card, as customers get it. */
 export type WechatCardRecord = Told<{
