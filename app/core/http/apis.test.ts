@@ -1,7 +1,6 @@
 import { APIS } from './apis';
 
-it('knows every operation once', () => {
-  expect(Object.keys(APIS)).toHaveLength(305);
+it('knows operations by their names only', () => {
   // @ts-expect-error A misspelt name is refused by the compiler.
   expect(APIS.getitiex).toBeUndefined();
 });

@@ -5,11 +5,16 @@ type Under<Prefix extends string, Line extends string> = {
   [Word in Words<Line> as NameOf<Word>]: `${Prefix}${EndOf<Word>}`;
 };
 
+const known = new Set<string>();
+
 /** As a rule an operation is named like the end of its path; "name=end" says otherwise. */
 function under<const Prefix extends string, const Line extends string>(prefix: Prefix, ...lines: Line[]) {
   const entries = lines.join(' ').split(' ');
   const paths = entries.map((entry) => {
     const [name, end = name] = entry.split('=');
+    // The later one would quietly win.
+    if (known.has(name)) throw new Error(`Two operations are called ${name}.`);
+    known.add(name);
     return [name, prefix + end];
   });
   return Object.fromEntries(paths) as Under<Prefix, Line>;

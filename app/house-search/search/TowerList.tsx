@@ -7,8 +7,9 @@ import { colors, radius, shadow } from '../../core/theme/theme';
 import { unique } from '../../core/tool/arrays';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
 import { OptionRow } from '../../widgets/filters/places/OptionRow';
+import { ListView } from '../../widgets/lists/ListView';
 import { listStatusOf } from '../../widgets/lists/statuses';
-import { ThemedList } from '../../widgets/lists/ThemedList';
+import { StatusView } from '../../widgets/lists/StatusView';
 import type { HouseSearchRecord } from './houseSearch';
 import type { Tower } from './narrowing';
 
@@ -33,27 +34,30 @@ type Props = {
 export function TowerList({ towers, value, onPress, onClose }: Props) {
   const { data, isError, error, isFetching } = towers;
   const emptiness = data && !data.length ? 'no-data-search' : '';
+  const status = isError && !isFetching ? listStatusOf(error) : emptiness;
 
   return (
     <View style={styles.layer}>
       <Backdrop isDark={false} onPress={onClose} />
       <View style={styles.box}>
-        <ThemedList
-          dataSource={data ?? []}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item }) => (
-            <OptionRow
-              item={{ value: item.id, label: item.name }}
-              multiple
-              selectList={value.map(({ id }) => id)}
-              onPress={() => onPress(item)}
-            />
-          )}
-          reLoading={isFetching && !data}
-          dataLoading={isFetching}
-          status={isError ? listStatusOf(error) : emptiness}
-          onRefresh={() => void towers.refetch()}
-        />
+        {status || !data ? (
+          <StatusView status={status} loading={!status} onRetry={() => void towers.refetch()} />
+        ) : (
+          <ListView
+            rows={data}
+            rowKey={({ id }) => id}
+            renderRow={(tower) => (
+              <OptionRow
+                item={{ value: tower.id, label: tower.name }}
+                multiple
+                selectList={value.map(({ id }) => id)}
+                onPress={() => onPress(tower)}
+              />
+            )}
+            onPull={() => void towers.refetch()}
+            isPulled={isFetching}
+          />
+        )}
       </View>
     </View>
   );

@@ -1,56 +1,8 @@
-import type { ReactNode } from 'react';
-import { useEffect, useEffectEvent } from 'react';
-
-import type { Path, Replies, RowOf } from '../../domain/replies/replies';
+import type { Path } from '../../domain/replies/replies';
+import { PathList, type PathListProps } from '../older-ways/PathList';
 import { QueryList, type QueryListProps } from './QueryList';
-import { usePages } from './usePages';
 
-type PathListProps<P extends Path> = Omit<
-  QueryListProps<RowOf<P>>,
-  'query' | 'renderRow' | 'rowKey' | 'header'
-> & {
-  url: P;
-  /** `quit` asks for the houses of brokers who left: none of them means that all were claimed. */
-  params: { quit?: unknown; pageSize?: number; [field: string]: unknown };
-  renderItem: (row: RowOf<P>, index: number) => ReactNode;
-  /** The field that tells the rows apart. */
-  keyExtractor?: string;
-  renderHeader?: () => ReactNode;
-  /** Called for each page that has come. */
-  onSuccess?: (page: number, result: Replies[P]) => void;
-};
-
-/** A list of the server, given as a path with its fields or as a query of the screen's own. */
+/** A list of the server, given as a query of the screen's own or as a path with its fields. */
 export function PagedList<Row, P extends Path = Path>(props: QueryListProps<Row> | PathListProps<P>) {
   return 'url' in props ? <PathList {...props} /> : <QueryList {...props} />;
-}
-
-function PathList<P extends Path>({
-  url,
-  params,
-  renderItem,
-  keyExtractor,
-  renderHeader,
-  ...props
-}: PathListProps<P>) {
-  const { onSuccess, ...look } = props;
-  const query = usePages({
-    path: url,
-    fields: params,
-    emptyStatus: params.quit ? 'no-data-claim' : 'no-data-search',
-  });
-
-  const { lastPage } = query;
-  const tell = useEffectEvent(() => lastPage && onSuccess?.(lastPage.number, lastPage.answer as Replies[P]));
-  useEffect(() => void tell(), [lastPage]);
-
-  return (
-    <QueryList
-      {...look}
-      query={query}
-      renderRow={renderItem}
-      rowKey={keyExtractor as keyof RowOf<P>}
-      header={renderHeader?.()}
-    />
-  );
 }

@@ -7,7 +7,7 @@ const row = { flexDirection: 'row', alignItems: 'center' } as const;
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const pale = Primary.button.primary.backgroundColor;
 
-/** What long forms hold beside their rows: tips, tags, text areas, files, contacts and bars of buttons. */
+/** Named styles of earlier forms. New ones are tables of rows, which need none. */
 export const formBlocks = StyleSheet.create({
   // Tips
   headerTips: { gap: space.tiny, padding: space.medium, backgroundColor: colors.accent },

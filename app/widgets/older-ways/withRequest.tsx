@@ -2,7 +2,7 @@ import { hashKey } from '@tanstack/react-query';
 import { type ComponentType, useState } from 'react';
 
 import type { Path, RowOf } from '../../domain/replies/replies';
-import { usePages } from './usePages';
+import { usePages } from '../lists/usePages';
 
 export type RequestProps<Row> = {
   dataSource: Row[];
@@ -16,7 +16,7 @@ export type RequestProps<Row> = {
   onInitRequest: (params?: object) => void;
 };
 
-/** Gives a component one list of the server and the means to load it. */
+/** Gives a component one list of the server and the means to load it. New screens call `usePages`. */
 export const withRequest =
   <P extends Path>(path: P, method: 'get' | 'post' = 'get', loadAtOnce = false) =>
   <Props extends RequestProps<RowOf<P>>>(Component: ComponentType<Props>) =>

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode, Ref } from 'react';
 
-import { type ListHandle, ListView, type ListViewProps } from './ListView';
-import { StatusView } from './StatusView';
+import { type ListHandle, ListView, type ListViewProps } from '../lists/ListView';
+import { StatusView } from '../lists/StatusView';
 
 type StatusProps = { reLoading?: boolean; status?: string; onRefresh?: () => void };
 
@@ -46,5 +46,5 @@ function Rows<Row>({
   );
 }
 
-/** A short list whose rows the screen holds itself, or what there is to say in their place. */
+/** Rows that the screen holds itself, or what there is to say in their place. New screens draw a `ListView`. */
 export const ThemedList = withStatus(Rows) as <Row>(props: RowsProps<Row> & StatusProps) => ReactNode;

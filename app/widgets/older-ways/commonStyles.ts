@@ -11,7 +11,7 @@ const overlay = { position: 'absolute', top: 0, left: 0, backgroundColor: '#999'
 const circle = { width: 16, height: 16, borderRadius: 8, borderWidth: thin };
 const triangle = { width: 0, height: 0, borderLeftWidth: 5, borderRightWidth: 5, borderColor: 'transparent' };
 
-/** Named styles that many screens share. */
+/** Named styles of earlier screens. New ones take sizes and colours from the theme. */
 export const commonStyles = StyleSheet.create({
   // Rows
   normalBox: { flexDirection: 'row', alignItems: isIOS ? 'baseline' : 'center' },
