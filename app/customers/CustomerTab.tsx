@@ -10,6 +10,7 @@ import { items } from '../domain/enumItems';
 import { useSlideAway } from '../widgets/lists/useSlideAway';
 import { PagedTabs } from '../widgets/page/PagedTabs';
 import { SearchTabBar } from '../widgets/page/SearchTabBar';
+import { Soon } from '../widgets/page/Soon';
 import { AddCustomerButton } from './lists/AddCustomerButton';
 import { CustomerOrderList } from './lists/CustomerOrderList';
 import { recordEvent } from './lists/customerUsage';
@@ -43,7 +44,9 @@ export function CustomerTab() {
         )}
       >
         {classes.map(({ id }) => (
-          <CustomerOrderList key={id} place="tab" followType={id} onScroll={slideAway} />
+          <Soon key={id}>
+            <CustomerOrderList place="tab" followType={id} onScroll={slideAway} />
+          </Soon>
         ))}
       </PagedTabs>
       <AddCustomerButton slide={slide} from="客户列表" />

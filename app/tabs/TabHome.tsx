@@ -30,10 +30,10 @@ const loadMe = later(() => require('../account/me/Me').Me);
 
 /** Where a signed-in broker lands. */
 export function TabHome() {
-  // The tab that is opened most is read in while the broker looks at the first one.
+  // The tabs that are opened most are read in while the broker looks at the first one.
   useEffect(() => {
-    const timer = setTimeout(loadNewHouse, 1000);
-    return () => clearTimeout(timer);
+    const timers = [setTimeout(loadNewHouse, 1000), setTimeout(loadCustomers, 2000)];
+    return () => timers.forEach(clearTimeout);
   }, []);
 
   return (

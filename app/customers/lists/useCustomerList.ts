@@ -36,6 +36,7 @@ export function useCustomerList(followType: OrderFollowType, place: ListPlace) {
     queryFn: ({ signal }) => get(APIS.demandTypeData, withoutEmpty(fields), signal),
     enabled: followType === 'FOLLOWING' && !!customers.loadedAt,
     placeholderData: keepPreviousData,
+    gcTime: 0,
   });
 
   return { form, filters, customers, amounts };

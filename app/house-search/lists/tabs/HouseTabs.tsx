@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { type ReactNode, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useAppEvent } from '../../../core/events';
 import { push } from '../../../core/navigation/navigation';
@@ -11,6 +11,7 @@ import {
 } from '../../../domain/houseTypeTabs';
 import { PagedTabs } from '../../../widgets/page/PagedTabs';
 import { SearchTabBar } from '../../../widgets/page/SearchTabBar';
+import { Soon } from '../../../widgets/page/Soon';
 import type { HousePageType } from '../../../business/houses/filters/houseFilter';
 import { HouseList } from '../HouseList';
 import { recordTab } from '../../../business/houses/filters/houseUsage';
@@ -87,6 +88,3 @@ export function HouseTabs({ pageType, tabs, selectData, from }: Props) {
     </>
   );
 }
-
-/** The tab answers the tap first; what it shows is then built bit by bit. */
-const Soon = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;
