@@ -76,10 +76,9 @@ it('opens the tabs with a kept session, and makes up later for what did not answ
   await render(<AppRoot />);
 
   expect(await screen.findByText('房源', {}, { timeout: 3500 })).toBeOnTheScreen();
-  expect(await screen.findByText('你好，某人')).toBeOnTheScreen();
+  expect(await screen.findByText('房源管理')).toBeOnTheScreen();
   expect(done()).not.toContain('login');
   await act(() => emit('refreshHome'));
-  expect(await screen.findByText('你好，林知行')).toBeOnTheScreen();
   await waitFor(() => expect(done()).toContain('login'));
   await waitFor(() => expect(done()).toContain('showUpdate'), { timeout: 5000 });
   expect(await office.asked('/security/push/pushBind')).toHaveLength(1);
@@ -101,7 +100,7 @@ it('logs out once, with the session that ends, however many ask for it', async (
   await keep('isPrivacyRemind', 'READ');
   await keep('managerSid', await office.sessionOf('13800000001'));
   await render(<AppRoot />);
-  await screen.findByText('你好，林知行');
+  await screen.findByText('房源管理');
 
   await act(async () => {
     emit('Logout');

@@ -37,7 +37,7 @@ test('a forgotten password is replaced by one that the old one no longer opens',
   await broker.sees('手机号或密码错误');
   await page.getByPlaceholder('请输入密码').fill('Newer22');
   await page.getByRole('button', { name: '登录', exact: true }).click();
-  await broker.sees('你好，程青禾');
+  await broker.sees('房源管理');
 });
 
 test('a demanded face check opens once, and the broker goes on where he was', async ({ broker, page }) => {

@@ -17,7 +17,7 @@ test('from the privacy notice to the tabs and out again', async ({ broker, page 
 
   // The session outlives a restart.
   await page.reload();
-  await broker.sees(/你好，/);
+  await broker.sees('房源管理');
 
   // Another phone has taken over: the next press on a tab ends here, on a working sign-in.
   await broker.practice('act', { what: 'endSession' });
@@ -26,5 +26,5 @@ test('from the privacy notice to the tabs and out again', async ({ broker, page 
   await page.getByPlaceholder('请输入密码').fill('Velmora1');
   await broker.taps('我已阅读并同意');
   await page.getByRole('button', { name: '登录', exact: true }).click();
-  await broker.sees(/你好，/);
+  await broker.sees('房源管理');
 });

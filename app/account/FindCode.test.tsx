@@ -43,7 +43,7 @@ it('sets a new password that works at the next sign-in while the old one fails',
   await signInWith('Velmora1');
   expect(await screen.findByText('手机号或密码错误')).toBeOnTheScreen();
   await signInWith('Newer22');
-  expect(await screen.findByText(/你好/)).toBeOnTheScreen();
+  expect(await screen.findByText('房源管理')).toBeOnTheScreen();
 });
 
 it('says that no code could be sent and lets the broker ask again', async () => {

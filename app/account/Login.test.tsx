@@ -23,7 +23,7 @@ it('signs a broker in, after the checks, and keeps who it was', async () => {
   await userEvent.press(screen.getByText('我已阅读并同意'));
   await userEvent.press(screen.getByText('登录'));
 
-  expect(await screen.findByText('你好，林知行')).toBeOnTheScreen();
+  expect(await screen.findByText('房源管理')).toBeOnTheScreen();
   expect(await storage.load({ key: 'userInfo' })).toMatchObject({ username: '13800000001' });
 });
 

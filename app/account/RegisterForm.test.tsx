@@ -34,5 +34,5 @@ it('tells a wrong password from an application, and signs in who has an account'
   expect(await screen.findByText('手机号或密码错误')).toBeOnTheScreen();
 
   await register('13800000001', 'Velmora1');
-  expect(await screen.findByText('你好，林知行')).toBeOnTheScreen();
+  expect(await screen.findByText('房源管理')).toBeOnTheScreen();
 });

@@ -28,6 +28,7 @@ export type AppEvents = {
   OpenNotification: Record<string, unknown> | undefined;
   totalUnreadCountChanged: { count: number };
   totalUnreadCount: number;
+  openImPage: undefined;
   goToRNPage: { target: string; params?: unknown };
   albumProgress: { percent: number };
   didPickDate: { beginDate: number | string; endDate: number | string } | { close: '1' };
@@ -36,6 +37,7 @@ export type AppEvents = {
   tabSend: number;
   refreshHome: undefined;
   refreshHomeRedPoint: undefined;
+  refreshCooperationTodo: undefined;
   dropDevice: undefined;
   customerListRefresh: { currentPage: number; pageSize: number; operationType?: number } | undefined;
   MarqueeReset: boolean;

@@ -3,8 +3,9 @@ import { type ComponentType, useEffect } from 'react';
 
 import { NotBuilt } from '../widgets/page/NotBuilt';
 import { ScreenBoundary } from '../widgets/page/ScreenBoundary';
-import { Home } from './Home';
+import { Home } from '../workbench/home/Home';
 import { TabBar } from './TabBar';
+import { useHomeDuties } from './useHomeDuties';
 import { withDoubleBackExit } from './withDoubleBackExit';
 
 type Tabs = {
@@ -30,6 +31,8 @@ const loadMe = later(() => require('../account/me/Me').Me);
 
 /** Where a signed-in broker lands. */
 export function TabHome() {
+  useHomeDuties();
+
   // The tabs that are opened most are read in while the broker looks at the first one.
   useEffect(() => {
     const timers = [setTimeout(loadNewHouse, 1000), setTimeout(loadCustomers, 2000)];

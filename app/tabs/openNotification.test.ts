@@ -1,7 +1,10 @@
 import { navigate } from '../core/navigation/navigation';
 import { openNotification } from './openNotification';
 
-jest.mock('../core/navigation/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('../core/navigation/navigation', () => {
+  const open = jest.fn();
+  return { navigate: open, push: open };
+});
 
 const notice = (details: object) => ({ relateInfoDetail: JSON.stringify(details) });
 

@@ -1,4 +1,5 @@
 import { emit } from '../core/events';
+import { openAppeal, openComplaint, openCustomer } from '../business/targets/openTargets';
 import { navigate } from '../core/navigation/navigation';
 
 type Details = Record<string, string | undefined>;
@@ -25,7 +26,7 @@ const pages: Record<string, (details: Details) => void> = {
     openMessages('MESSAGE');
   },
   ORDER_DETAIL({ orderId }) {
-    if (orderId) navigate('CustomerDetails', { orderId });
+    if (orderId) openCustomer({ orderId });
   },
 };
 
@@ -37,8 +38,8 @@ export function openNotification(payload?: Record<string, unknown>) {
   const { pageType, msg, houseId, imgOssUrl, complaintId, appealId } = details;
   if (pageType) return pages[pageType]?.(details);
   if (msg || houseId || imgOssUrl) return openMessages('IM');
-  if (complaintId) return navigate('ComplainDetail', { id: complaintId });
-  if (appealId) navigate('ApplicationDetail', { appealId });
+  if (complaintId) return openComplaint(complaintId);
+  if (appealId) openAppeal(appealId);
 }
 
 function read(text: unknown): Details | undefined {

@@ -1,28 +1,58 @@
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 
 import { emit, emitNamed, useAppEvent } from '../core/events';
 import { Refused } from '../core/http/failures';
-import { get } from '../core/http/request';
+import { get, post } from '../core/http/request';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/playedPhone';
+import { navigate } from '../core/navigation/navigation';
 import { deviceFacts } from '../core/session/device';
-import { refreshPerson } from '../core/session/session';
+import { introduceAgain, refreshPerson } from '../core/session/session';
 import { toastFailure } from '../core/toast';
+import { sendBuryingPoint } from '../core/usage';
 import { openNotification } from './openNotification';
+import { keepViewingLimits, reportVersion } from './startOfDay';
 
-/** What the home tab does for the whole app while somebody is signed in. */
+/** The phone's chat needs a moment to sign in. */
+const CHAT_SIGN_IN = 500;
+
+/** What the tabs do for the whole app while somebody is signed in. */
 export function useHomeDuties() {
   useAppEvent('OpenNotification', openNotification);
   useAppEvent('dropDevice', () => void checkDevice());
-  // A failure leaves the person as he was.
-  useAppEvent('refreshHome', () => void refreshPerson().catch(() => {}));
+  useAppEvent('refreshHome', () => {
+    updatePerson();
+    emit('infomationRefresh');
+  });
   useAppEvent('goToRNPage', (page) => {
     if (page?.target) emitNamed(page.target, page.params);
+  });
+  useAppEvent('openImPage', () => {
+    void introduceAgain().catch(() => {});
+    setTimeout(() => navigate('Message'), CHAT_SIGN_IN);
   });
 
   useEffect(() => {
     if (!isIOS) void openNoticeThatStartedTheApp();
+    void reportVersion();
+    void keepViewingLimits();
+    const coming = AppState.addEventListener('change', (state) => state === 'active' && comeBack());
+    return () => {
+      coming.remove();
+      emit('MarqueeReset', false);
+    };
   }, []);
+}
+
+/** A failure leaves the person as he was. */
+const updatePerson = () => void refreshPerson().catch(() => {});
+
+/** The broker has taken the app in hand again. */
+function comeBack() {
+  updatePerson();
+  void post('/security/notify/notify/saveNotifyOpenTime').catch(() => {});
+  void sendBuryingPoint('BASIC_MODULE', 'BASIC_MODULE', 'APP_AROUSAL');
 }
 
 /** Another phone may have taken over the session. */

@@ -4,6 +4,7 @@ import { listRecord } from './listRecord.ts';
 import { matches } from './matches.ts';
 import { choicesIn } from '../matching.ts';
 import { sorted } from './sorting.ts';
+import { hasLeft } from './stock/roles.ts';
 import type { House } from './stock/house.ts';
 import type { Lease } from './stock/measures.ts';
 
@@ -41,12 +42,22 @@ function stateCounts(ask: Ask) {
 
 const dataPool = { roomStatusEnums: ['INVALID_DATA'] };
 
+/** Houses to let whose brokers have left the company. */
+const left = (ask: Ask) =>
+  housePage(
+    findHouses(ask, { ...ask.query, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'] }).filter(
+      ({ expandId }) => hasLeft(expandId),
+    ),
+    ask,
+  );
+
 export const pageAnswers: Answers = {
   'GET /security/room/room/pageRoom': withRight('KIV_ROOM_SELECT', listOf({ leaseTypeEnum: 'RENT' })),
   'GET /security/room/saleRoom/pageSaleRoom': withRight(
     'KIV_SALE_ROOM_SELECT',
     listOf({ leaseTypeEnum: 'SALE' }),
   ),
+  'GET /security/room/room/pageQuitRoom': withRight('KIV_ROOM_QUIT_SELECT', left),
   'GET /security/room/room/pageInvalidDataRoom': withRight(
     'INVALID_DATA_SELECT',
     listOf({ leaseTypeEnum: 'RENT', ...dataPool }),

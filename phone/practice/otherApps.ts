@@ -1,9 +1,15 @@
 import { tellPractice } from './tellPractice';
 
 /** The schemes of the apps that this phone has. A tester may take some away. */
-export const installedApps = () => ['amapuri', 'iosamap', 'baidumap'];
+export const installedApps = () => ['https', 'http', 'amapuri', 'iosamap', 'baidumap'];
 
-const names: Record<string, string> = { amapuri: '高德地图', iosamap: '高德地图', baidumap: '百度地图' };
+const names: Record<string, string> = {
+  https: '浏览器',
+  http: '浏览器',
+  amapuri: '高德地图',
+  iosamap: '高德地图',
+  baidumap: '百度地图',
+};
 
 export function openApp({ address }: { address: string }) {
   const scheme = address.split(':')[0];

@@ -34,7 +34,7 @@ async function startApp() {
       </ThemeProvider>
     </QueryClientProvider>,
   );
-  await screen.findByText('你好，林知行');
+  await screen.findByText('房源管理');
   return office;
 }
 

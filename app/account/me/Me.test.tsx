@@ -31,8 +31,6 @@ it('changes the position with its rights, for the whole app', async () => {
   expect(screen.queryByText('启明一组-行政助理')).toBeNull();
   expect(await storage.load({ key: 'personInfo' })).toMatchObject({ positionName: '行政助理' });
 
-  await userEvent.press(screen.getByRole('tab', { name: '首页' }));
-  expect(await screen.findByText('启明一组 · 行政助理')).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('tab', { name: '房源' }));
   expect(await screen.findByText('您还没有查看房源的权限')).toBeOnTheScreen();
 });

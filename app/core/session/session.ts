@@ -68,6 +68,12 @@ export async function receivePerson(person: PersonRecord | null) {
 /** The session in which the phone and the server know each other. */
 let introduced = '';
 
+/** For a phone that has lost its chat: the server and it are told of each other again. */
+export function introduceAgain() {
+  introduced = '';
+  return refreshPerson();
+}
+
 async function introducePhone(person: PersonRecord) {
   const { managerSid, baseURL: baseUrl } = context;
   introduced = managerSid;

@@ -34,6 +34,8 @@ export type SurroundingGarden = {
 export type HouseReplies = {
   '/security/room/room/pageRoom': PageResult<RoomListRecord>;
   '/security/room/saleRoom/pageSaleRoom': PageResult<RoomListRecord>;
+  /** Houses whose brokers have left the company */
+  '/security/room/room/pageQuitRoom': PageResult<RoomListRecord>;
   '/security/room/room/pageInvalidDataRoom': PageResult<RoomListRecord>;
   '/security/room/room/pageSaleInvalidDataRoom': PageResult<RoomListRecord>;
   '/security/shareRoom/shareOffice/pageQueryShareRoom': PageResult<ShareRoomRecord>;

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { plainFile } from '../../core/http/pictureAddress';
+import { systemAlert } from '../../core/native/alert';
+import { screen } from '../../core/native/metrics';
+import { canOpenApp, openApp } from '../../core/native/otherApps';
+import { radius, text } from '../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import type { AdvertRecord } from '../../domain/adverts';
+import { Pager } from '../../widgets/media/Pager';
+import { Picture } from '../../widgets/media/Picture';
+import { useIsFront } from '../../widgets/page/useIsFront';
+
+const HEIGHT = 210;
+const MARGIN = 16;
+const READING_TIME = 4000;
+
+/** Adverts as wide as the window, which take turns by themselves. */
+export function AdvertCarousel({ avertList }: { avertList: readonly AdvertRecord[] }) {
+  const [index, setIndex] = useState(0);
+  const isFront = useIsFront();
+  const count = avertList.length;
+  // A reload may have brought fewer.
+  const shown = Math.min(index, count - 1);
+
+  useEffect(() => {
+    if (!isFront || count < 2) return;
+    const timer = setTimeout(() => setIndex((shown + 1) % count), READING_TIME);
+    return () => clearTimeout(timer);
+  }, [isFront, count, shown]);
+
+  return (
+    <Pager
+      count={count}
+      index={shown}
+      onIndexChange={setIndex}
+      onPress={(page) => void follow(avertList[page])}
+      style={styles.carousel}
+      draw={(page) => (
+        <View style={styles.slide}>
+          <Picture url={plainFile(avertList[page].imgUrl)} style={styles.picture} />
+          {count > 1 && <Text style={styles.place}>{`${page + 1}/${count}`}</Text>}
+        </View>
+      )}
+    />
+  );
+}
+
+async function follow({ id, jumpUrl }: AdvertRecord) {
+  void sendBuryingPointAndSave('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSEL', { 广告id: id });
+  if (!jumpUrl) return;
+  if (await canOpenApp(jumpUrl).catch(() => false)) await openApp(jumpUrl).catch(() => {});
+  else systemAlert('当前版本不支持');
+}
+
+const styles = StyleSheet.create({
+  carousel: { height: HEIGHT },
+  slide: {
+    width: screen.width - 2 * MARGIN,
+    height: HEIGHT,
+    marginHorizontal: MARGIN,
+    overflow: 'hidden',
+    borderRadius: radius.medium,
+  },
+  picture: { width: '100%', height: '100%' },
+  place: {
+    position: 'absolute',
+    right: 10,
+    bottom: 10,
+    paddingHorizontal: 9,
+    overflow: 'hidden',
+    borderRadius: 10,
+    fontSize: text.small,
+    lineHeight: 20,
+    color: '#FFFFFF',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+});

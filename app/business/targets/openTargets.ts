@@ -1,0 +1,26 @@
+import { get } from '../../core/http/request';
+import { push, type Routes } from '../../core/navigation/navigation';
+import { loadOrderAndPlan } from '../customers/loadOrderAndPlan';
+import { openPlanOfOrder } from '../plans/openPlanOfOrder';
+
+type HouseTarget = { roomId: string; roomTentSaleType?: string };
+
+/** As one of the broker's own houses ("myHouse") it asks him what he alone can say. */
+export const openHouse = ({ roomId, roomTentSaleType }: HouseTarget, pageType?: 'myHouse') =>
+  push(roomTentSaleType === 'SALE' ? 'SellHouseDetails' : 'HouseDetails', { roomId, pageType });
+
+export const openCustomer = (customer: Routes['CustomerDetails']) => push('CustomerDetails', customer);
+export const openComplaint = (id: string) => push('ComplainDetail', { id });
+export const openAppeal = (appealId: string) => push('ApplicationDetail', { appealId });
+
+// What follows has to be looked up first. Each answers what then opens it; see `useOpening`.
+
+export async function findHouse(house: HouseTarget) {
+  const check = await get('/security/room/room/checkRoomAbandonByRoomId', { roomId: house.roomId });
+  return check?.abandonStatus === 'ENABLED' ? () => openHouse(house) : undefined;
+}
+
+export async function findPlan(orderId: string) {
+  const order = await loadOrderAndPlan(orderId);
+  return () => openPlanOfOrder(order);
+}

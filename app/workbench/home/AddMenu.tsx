@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { type Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, shadow } from '../../core/theme/theme';
+import { SlidingButtons } from '../../widgets/buttons/SlidingButtons';
+import { additions, type Entry, follow } from '../tools/entries';
+
+/** Floats over the home page and opens the ways to add something. */
+export function AddMenu({ slide }: { slide: Animated.Value }) {
+  const [isOpen, setIsOpen] = useState(false);
+
+  function choose(entry: Entry) {
+    setIsOpen(false);
+    follow(entry);
+  }
+
+  return (
+    <SlidingButtons slide={slide} bottom={100}>
+      {isOpen &&
+        additions.map((entry) => (
+          <Pressable
+            key={entry.label}
+            role="button"
+            accessibilityLabel={entry.label}
+            onPress={() => choose(entry)}
+            style={({ pressed }) => [styles.button, styles.item, pressed && styles.pressed]}
+          >
+            <IconFont name={entry.icon} size={16} color={colors.active} />
+            <Text style={styles.label}>{entry.label}</Text>
+          </Pressable>
+        ))}
+      <Pressable
+        role="button"
+        accessibilityLabel={isOpen ? '收起新增菜单' : '新增'}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={({ pressed }) => [styles.button, styles.main, pressed && styles.pressed]}
+      >
+        <View style={isOpen && styles.turned}>
+          <IconFont name="tianjia" size={20} color={colors.surface} />
+        </View>
+      </Pressable>
+    </SlidingButtons>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    boxShadow: shadow,
+  },
+  item: { backgroundColor: colors.surface },
+  main: { backgroundColor: colors.active },
+  pressed: { opacity: 0.8 },
+  turned: { transform: [{ rotate: '45deg' }] },
+  label: { fontSize: 10, lineHeight: 13, color: colors.active },
+});

@@ -1,0 +1,85 @@
+import { useContext } from 'react';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { get } from '../../core/http/request';
+import { screen } from '../../core/native/metrics';
+import { checkPermission } from '../../core/session/permissions';
+import { ThemeContext } from '../../core/theme/ThemeContext';
+import { colors, radius, text } from '../../core/theme/theme';
+import { customerEntry, type Entry, follow, houseEntry } from '../tools/entries';
+import { HomeHeader } from './HomeHeader';
+import { HouseFigures } from './HouseFigures';
+
+const HEIGHT = (280 * screen.width) / 375;
+
+/** The head of the home page. */
+export const Banner = () => (
+  <View style={styles.banner}>
+    <Image source={require('../../assets/img/home/banner.png')} style={styles.picture} />
+    <HomeHeader isOnPicture />
+    <View style={styles.figures}>
+      <HouseFigures />
+    </View>
+    <View style={styles.tiles}>
+      <HouseTile />
+      <Tile entry={customerEntry} picture={require('../../assets/img/home/customer.png')} />
+    </View>
+  </View>
+);
+
+/** On the way to the houses, the menus there learn how many wait because their brokers have left. */
+function HouseTile() {
+  const theme = useContext(ThemeContext);
+
+  async function countLeft() {
+    if (!('updateBadges' in theme) || !(await checkPermission('KIV_ROOM_QUIT_SELECT'))) return;
+    const { recordCount } = await get('/security/room/room/pageQuitRoom', {
+      pageSize: 1,
+      roomKivSortEnum: 'DEFAULT_SORT',
+      operation: true,
+      imgSize: '210x160',
+      quit: true,
+    });
+    theme.updateBadges({ RentResignationGardenTabs: recordCount });
+  }
+
+  const entry = {
+    ...houseEntry,
+    open() {
+      countLeft().catch(() => {});
+      houseEntry.open();
+    },
+  };
+  return <Tile entry={entry} picture={require('../../assets/img/home/house.png')} />;
+}
+
+const Tile = ({ entry, picture }: { entry: Entry; picture: ImageSourcePropType }) => (
+  <Pressable
+    role="button"
+    onPress={() => follow(entry)}
+    style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+  >
+    <Text style={styles.label}>{entry.label}</Text>
+    <Image source={picture} style={styles.tilePicture} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  banner: { minHeight: HEIGHT, paddingTop: screen.statusBarHeight + 6, justifyContent: 'space-between' },
+  picture: { position: 'absolute', top: 0, width: '100%', height: '100%', backgroundColor: '#5B8CF7' },
+  figures: { flex: 1, justifyContent: 'center', paddingHorizontal: 18 },
+  tiles: { flexDirection: 'row', gap: 10, paddingHorizontal: 16 },
+  tile: {
+    flex: 1,
+    height: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 18,
+    borderRadius: radius.medium,
+    backgroundColor: colors.surface,
+  },
+  pressed: { opacity: 0.8 },
+  label: { fontSize: text.large, fontWeight: 'bold', color: colors.text },
+  tilePicture: { width: 44, height: 44 },
+});

@@ -1,0 +1,100 @@
+import { StatusBar } from 'expo-status-bar';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AdvertCarousel } from '../../business/adverts/AdvertCarousel';
+import { emit, useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { screen } from '../../core/native/metrics';
+import { colors } from '../../core/theme/theme';
+import { useRecord } from '../../widgets/details/useRecord';
+import { PullToRefresh } from '../../widgets/lists/PullToRefresh';
+import { useSlideAway } from '../../widgets/lists/useSlideAway';
+import { useIsFront } from '../../widgets/page/useIsFront';
+import { NoticesCard } from '../notices/NoticesCard';
+import { TodoArea } from '../todos/TodoArea';
+import { HomeToolsMenu } from '../tools/HomeToolsMenu';
+import { AddMenu } from './AddMenu';
+import { Banner } from './Banner';
+import { HomeHeader } from './HomeHeader';
+import { QuantifyCard } from './QuantifyCard';
+
+const ADVERTS = {
+  pageSize: 20,
+  currentPage: 1,
+  channel: 'VMRA',
+  platform: 'KIV',
+  status: 'ENABLED',
+  adPlacement: 'KIV_HOME_PAGE',
+  isEffect: true,
+};
+
+/** So far down the page has lost its header, and gets another. */
+const HEADER_GONE = 50;
+
+/** Where a broker's day begins. Each part loads by itself and shows as soon as it is there. */
+export function Home() {
+  const adverts = useRecord(APIS.pageAdvertisement, ADVERTS);
+  const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const { slide, slideAway } = useSlideAway();
+  const [hasScroll, setHasScroll] = useState(false);
+  const isFront = useIsFront();
+
+  useAppEvent('refreshHome', () => {
+    adverts.refreshAll();
+    page.current?.scrollTo({ y: 0, animated: false });
+  });
+
+  function pull() {
+    adverts.pull();
+    emit('customerListRefresh');
+    emit('infomationRefresh');
+  }
+
+  return (
+    <View style={styles.page}>
+      {isFront && <StatusBar style={hasScroll ? 'dark' : 'light'} />}
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          setHasScroll(nativeEvent.contentOffset.y > HEADER_GONE);
+          slideAway();
+        }}
+        refreshControl={<PullToRefresh refreshing={adverts.isPulled} onRefresh={pull} />}
+        contentContainerStyle={styles.content}
+      >
+        <Banner />
+        <HomeToolsMenu />
+        <View style={styles.cards}>
+          <TodoArea />
+          <NoticesCard />
+          <QuantifyCard />
+        </View>
+        {!!adverts.record?.length && <AdvertCarousel avertList={adverts.record} />}
+      </ScrollView>
+      {hasScroll && (
+        <View style={styles.bar}>
+          <HomeHeader />
+        </View>
+      )}
+      <AddMenu slide={slide} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.page },
+  content: { gap: 12, paddingBottom: 24 },
+  cards: { gap: 12, paddingHorizontal: 16 },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: screen.statusBarHeight + 60,
+    paddingTop: screen.statusBarHeight + 8,
+    backgroundColor: colors.surface,
+    boxShadow: '0 1px 6px rgba(19, 29, 53, 0.08)',
+  },
+});

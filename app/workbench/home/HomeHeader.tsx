@@ -1,0 +1,74 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { openScanCode } from '../../business/openScanCode';
+import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, space, text } from '../../core/theme/theme';
+import { houseTypeTabs, searchKinds } from '../../domain/houseTypeTabs';
+import type { CityRecord } from '../../domain/replies/places';
+import { useRecord } from '../../widgets/details/useRecord';
+
+/** The city of the broker's company; Shenzhen, where it works in several. */
+const cityOf = (cities: readonly CityRecord[]) =>
+  (cities.find(({ code }) => code === 'SHENZHEN') ?? cities[0])?.name;
+
+const search = () =>
+  push('SearchPage', {
+    tabs: houseTypeTabs,
+    selectData: searchKinds,
+    leaseTypeEnum: 'RENT',
+    actualUseEnum: 'BUILDING',
+    pageType: 'house',
+    from: '首页',
+  });
+
+/** City, search and scanner: light on the picture of the page, dark on the white bar that replaces it. */
+export function HomeHeader({ isOnPicture = false }: { isOnPicture?: boolean }) {
+  const { record: cities } = useRecord(APIS.queryCitiesForCityCompany, {});
+  const city = cityOf(cities ?? []);
+  const color = isOnPicture ? colors.surface : colors.text;
+
+  return (
+    <View style={styles.header}>
+      {!!city && (
+        <View style={styles.city}>
+          <IconFont name="didian" size={14} color={color} />
+          <Text style={[styles.cityName, { color }]}>{city}</Text>
+        </View>
+      )}
+      <Pressable
+        role="button"
+        accessibilityLabel="搜索房源"
+        onPress={search}
+        style={[styles.search, isOnPicture && styles.light]}
+      >
+        <IconFont name="sousuo" size={13} color={colors.faint} />
+        <Text numberOfLines={1} style={styles.hint}>
+          输入大厦名、房源编码或拓房人
+        </Text>
+      </Pressable>
+      <Pressable role="button" accessibilityLabel="扫一扫" hitSlop={10} onPress={openScanCode}>
+        <IconFont name="quanping" size={20} color={color} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  city: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  cityName: { fontSize: text.normal },
+  search: {
+    flex: 1,
+    height: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: space.medium,
+    borderRadius: 17,
+    backgroundColor: colors.field,
+  },
+  light: { backgroundColor: colors.surface },
+  hint: { flex: 1, fontSize: 13, color: colors.faint },
+});

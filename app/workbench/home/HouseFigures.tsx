@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { colors, text } from '../../core/theme/theme';
+import { useRecord } from '../../widgets/details/useRecord';
+import { useOnReturn } from '../../widgets/page/useOnReturn';
+
+/** How many houses there are to let and for sale, and how many came in since yesterday. */
+export function HouseFigures() {
+  const { record, isLoading, retry, refresh } = useRecord(APIS.getRoomStatisticsForTop, {});
+  useOnReturn(retry);
+  useAppEvent('refreshHouseList', refresh);
+  const { roomCount = 0, saleRoomCount = 0, addForToday = 0, addSaleForToday = 0 } = record ?? {};
+
+  // Its place is kept, so that nothing below it moves.
+  return (
+    <View style={[styles.figures, isLoading && styles.coming]}>
+      <Text style={styles.line}>
+        <Text style={styles.number}>{roomCount}</Text>
+        {' 在租  /  '}
+        <Text style={styles.number}>{saleRoomCount}</Text>
+        {' 在售'}
+      </Text>
+      <Text style={styles.today}>{`24小时新上租${addForToday}套，售${addSaleForToday}套`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  figures: { gap: 4 },
+  coming: { opacity: 0 },
+  line: { fontSize: text.normal, lineHeight: 40, color: colors.surface },
+  number: { fontSize: 32, fontWeight: 'bold' },
+  today: { fontSize: text.small, color: 'rgba(255, 255, 255, 0.85)' },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
+import { useRights } from '../../core/session/permissions';
+import { usePerson } from '../../core/session/person';
+import { colors, space, text } from '../../core/theme/theme';
+import { formatDate } from '../../core/tool/dates';
+import { monthFigures } from '../../domain/quantify';
+import { useRecord } from '../../widgets/details/useRecord';
+import { HomeCard } from './HomeCard';
+
+/** What the broker has done this month, for those who may see it. */
+export function QuantifyCard() {
+  const rights = useRights();
+  const personId = usePerson().data?.id;
+  const isAllowed = rights.holds('KIV_QUERY_QUANTITATIVE');
+  const { record } = useRecord(
+    APIS.queryHomeQuantification,
+    isAllowed && personId ? { personId, ...thisMonth() } : null,
+  );
+  if (!isAllowed || !record) return null;
+
+  return (
+    <HomeCard title="本月量化" more={{ text: '查看更多', press: () => push('QuantifyList') }}>
+      <View style={styles.figures}>
+        {monthFigures.map(({ field, label }) => (
+          <View key={field} style={styles.figure}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
+              {record[field]}
+            </Text>
+            <Text style={styles.label}>{label}</Text>
+          </View>
+        ))}
+      </View>
+    </HomeCard>
+  );
+}
+
+function thisMonth() {
+  const today = new Date();
+  return { startTime: formatDate(today, 'yyyy-MM') + '-01', endTime: formatDate(today, 'yyyy-MM-dd') };
+}
+
+const styles = StyleSheet.create({
+  figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, marginTop: space.medium },
+  figure: { width: '33.33%', alignItems: 'center', gap: 4 },
+  number: { height: 28, fontSize: 22, lineHeight: 28, fontWeight: 'bold', color: colors.text },
+  label: { fontSize: text.small, color: colors.faint },
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useOpening } from '../../business/targets/useOpening';
+import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
+import { colors, space, text } from '../../core/theme/theme';
+import { IMPORTANT_NOTICES, type NoticeRecord } from '../../domain/notices';
+import { useRecord } from '../../widgets/details/useRecord';
+import { StatusView } from '../../widgets/lists/StatusView';
+import { useOnReturn } from '../../widgets/page/useOnReturn';
+import { HomeCard } from '../home/HomeCard';
+import { findNotice } from './findNotice';
+import { noticeTags, NoticeTags } from './NoticeTags';
+import { NoticeTypeTabs } from './NoticeTypeTabs';
+
+const SHOWN = 5;
+
+/** The latest notices of each type. */
+export function NoticesCard() {
+  const types = useRecord(APIS.queryNoticeTypeEnum, {});
+  const unread = useRecord(APIS.getUnreadNotice, {});
+  // The first type is that of all unread notices; the link at the top leads there.
+  const tabs = types.record?.slice(1) ?? [];
+  const [chosen, setChosen] = useState('');
+  const type = tabs.some(({ id }) => id === chosen) ? chosen : tabs[0]?.id;
+  const notices = useRecord(
+    APIS.queryHomePageNotice,
+    type ? { pageSize: SHOWN, currentPage: 1, type, publishStatus: 'PUBLISHED' } : null,
+  );
+  useOnReturn(() => {
+    setChosen('');
+    for (const query of [types, unread, notices]) query.retry();
+  });
+
+  const opening = useOpening();
+  const rows = notices.record?.items ?? [];
+  const isLoading = types.isLoading || notices.isLoading;
+  const status = types.status || notices.status;
+  const retry = () => (types.status ? types : notices).retry();
+
+  return (
+    <HomeCard title="通知公告" more={linkFor(unread.record ?? 0)}>
+      {tabs.length > 0 && <NoticeTypeTabs types={tabs} chosen={type} onChoose={({ id }) => setChosen(id)} />}
+      {rows.length > 0 ? (
+        <View style={styles.rows}>
+          {rows.map((notice) => (
+            <NoticeLine
+              key={notice.id}
+              notice={notice}
+              onPress={() => opening(() => findNotice(notice.id, '首页'))}
+            />
+          ))}
+        </View>
+      ) : (
+        <View style={styles.empty}>
+          <StatusView
+            loading={isLoading}
+            status={status || 'no-data-notice'}
+            onRetry={status ? retry : undefined}
+          />
+        </View>
+      )}
+    </HomeCard>
+  );
+}
+
+/** To what the broker has not read, or else to what matters most. */
+const linkFor = (unread: number) =>
+  unread
+    ? {
+        count: unread > 99 ? `${unread}+` : `${unread}条`,
+        text: '未读',
+        press: () => push('NoticeList', { type: '' }),
+      }
+    : { text: '查看全部', press: () => push('NoticeList', { type: IMPORTANT_NOTICES }) };
+
+type LineProps = { notice: NoticeRecord; onPress: () => void };
+
+const NoticeLine = ({ notice, onPress }: LineProps) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+  >
+    {/* Titles without a tag begin where the others do. */}
+    {noticeTags(notice).length > 0 ? <NoticeTags notice={notice} /> : <View style={styles.noTag} />}
+    <Text numberOfLines={1} style={styles.title}>
+      {notice.title}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  rows: { marginTop: space.small, marginBottom: -6 },
+  line: { height: 34, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  pressed: { opacity: 0.6 },
+  noTag: { width: 27 },
+  title: { flex: 1, fontSize: text.normal, color: colors.text },
+  empty: { height: 190, paddingTop: space.medium },
+});

@@ -1,0 +1,54 @@
+import { emit } from '../../core/events';
+import { post } from '../../core/http/request';
+import { globalToast } from '../../core/toast';
+import { formatDate } from '../../core/tool/dates';
+import { spread } from '../../core/tool/texts';
+import type { CooperationTodo as Todo } from '../../domain/cooperation';
+import { readDate } from '../../widgets/dates/readDate';
+import { TodoCard } from './TodoCard';
+
+const share = (name: string, ration: number) => `${name} (${ration}%)`;
+
+/** Somebody offers the broker a share in a customer. */
+export function CooperationTodo({ todo }: { todo: Todo }) {
+  const { todoId, createTimeDesc, jsonStr: group } = todo;
+  const createTime = readDate(createTimeDesc);
+
+  const answer = (operation: boolean) => async () => {
+    try {
+      const { cooperationGroupId } = group;
+      await post('/security/order/order/cooperationAcceptOrReject', {
+        cooperationGroupId,
+        operation,
+        todoId,
+      });
+      globalToast.show(operation ? '接受成功' : '拒绝成功');
+      emit('updateCooperationList');
+      emit('customerListRefresh');
+    } finally {
+      // The shares may have changed meanwhile: whatever the answer, the broker sees what stands.
+      emit('refreshCooperationTodo');
+    }
+  };
+
+  return (
+    <TodoCard
+      title="合作确认"
+      time={createTime && formatDate(createTime, 'MM-dd hh:mm')}
+      rows={[
+        { label: spread('客户'), value: `${group.customerName} ${group.callerNumber ?? ''}` },
+        { label: spread('归属人'), value: share(group.orderPersonName, group.oriration) },
+        {
+          label: spread('合作人'),
+          value: group.orderCooperatorModelList
+            .map(({ cooperatorName, ration }) => share(cooperatorName, ration))
+            .join('\n'),
+        },
+      ]}
+      acts={[
+        { text: '接受', act: answer(true), isMain: true },
+        { text: '拒绝', act: answer(false), question: { content: '确认拒绝这个合作吗？' } },
+      ]}
+    />
+  );
+}

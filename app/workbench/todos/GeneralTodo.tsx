@@ -1,0 +1,43 @@
+import { findPlan, openHouse } from '../../business/targets/openTargets';
+import { useOpening } from '../../business/targets/useOpening';
+import { emit } from '../../core/events';
+import { Explained } from '../../core/http/failures';
+import { get } from '../../core/http/request';
+import { formatDate } from '../../core/tool/dates';
+import type { TodoRecord } from '../../domain/todos';
+import { TodoCard } from './TodoCard';
+
+type Props = { todo: TodoRecord; onDone: () => void };
+
+/** A house that somebody wants off the market, or a plan that a customer has confirmed. */
+export function GeneralTodo({ todo, onDone }: Props) {
+  const { typeEnum, title, content, createTime, commonId: roomId } = todo;
+  const opening = useOpening();
+  const isPlan = typeEnum === 'LOOK_ROOM_PLAN_ORDER';
+
+  function handle() {
+    if (typeEnum === 'APPLY_INVALID_TO_CONFIRM') openHouse({ roomId }, 'myHouse');
+    if (typeEnum === 'SALE_APPLY_INVALID_TO_CONFIRM')
+      openHouse({ roomId, roomTentSaleType: 'SALE' }, 'myHouse');
+    if (isPlan) return opening(() => finishPlan(todo, onDone));
+  }
+
+  return (
+    <TodoCard
+      title={title}
+      time={formatDate(createTime, 'MM-dd hh:mm')}
+      rows={[{ label: isPlan ? undefined : '房源', value: content }]}
+      acts={[{ text: '去处理', act: handle, isMain: true }]}
+    />
+  );
+}
+
+/** The to-do is done once the plan can be opened, not before. */
+async function finishPlan({ todoId, commonId }: TodoRecord, onDone: () => void) {
+  const openPlan = await findPlan(commonId);
+  const isDone = await get('/security/todo/todo/updateTodoStatus', { id: todoId });
+  onDone();
+  if (!isDone) throw new Explained('处理失败');
+  emit('customerListRefresh');
+  return openPlan;
+}

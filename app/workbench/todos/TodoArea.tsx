@@ -1,0 +1,97 @@
+import { Fragment, type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { useRecord } from '../../widgets/details/useRecord';
+import { StatusView } from '../../widgets/lists/StatusView';
+import { PulseBlock } from '../../widgets/page/PulseBlock';
+import { CooperationTodo } from './CooperationTodo';
+import { GeneralTodo } from './GeneralTodo';
+import { ViewingTodo } from './ViewingTodo';
+import { isToday } from './viewingFacts';
+
+const FIRST_PAGE = { currentPage: 1, pageSize: 20 };
+
+/** All that waits for the broker: offers of cooperation, houses and plans, and his viewings. */
+export function TodoArea() {
+  const cooperations = useRecord(APIS.pageTodoForCooperation, FIRST_PAGE);
+  const todos = useRecord(APIS.pageTodo, FIRST_PAGE);
+  const viewings = useRecord(APIS.pageTodoForAppBandLook, FIRST_PAGE);
+  useAppEvent('refreshCooperationTodo', cooperations.refresh);
+  useAppEvent('refreshRecLook', viewings.refresh);
+
+  const lists = [cooperations, todos, viewings];
+  const failed = lists.filter(({ status }) => status);
+  const retry = () => failed.forEach((list) => list.retry());
+
+  return (
+    <>
+      <Cards todos={cooperations.record} draw={(todo) => <CooperationTodo todo={todo} />} />
+      <Cards
+        todos={todos.record?.items}
+        draw={(todo) => <GeneralTodo todo={todo} onDone={todos.refresh} />}
+      />
+      <Cards todos={viewings.record} isPressing={isToday} draw={(todo) => <ViewingTodo todo={todo} />} />
+      {lists.some(({ isLoading }) => isLoading) && <PulseBlock style={styles.coming} />}
+      {failed.length > 0 && (
+        <View style={styles.failure}>
+          <StatusView small status={failed[0].status} onRetry={retry} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const FEW = 2;
+
+type CardsProps<Todo> = {
+  todos?: Todo[] | null;
+  draw: (todo: Todo) => ReactNode;
+  /** What must not be overlooked, where there is any */
+  isPressing?: (todo: Todo) => boolean;
+};
+
+/** Many of a kind would push everything else off the page: it begins with some of them. */
+function Cards<Todo extends { todoId: string }>({ todos, draw, isPressing }: CardsProps<Todo>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const all = todos ?? [];
+  const pressing = isPressing ? all.filter(isPressing) : [];
+  const first = pressing.length ? pressing : all.slice(0, FEW);
+  const more = all.length - first.length;
+  return (
+    <>
+      {(isOpen ? all : first).map((todo) => (
+        <Fragment key={todo.todoId}>{draw(todo)}</Fragment>
+      ))}
+      {more > 0 && (
+        <Pressable
+          role="button"
+          aria-expanded={isOpen}
+          hitSlop={8}
+          onPress={() => setIsOpen(!isOpen)}
+          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+        >
+          <Text style={styles.moreText}>{isOpen ? '收起' : `还有${more}条，展开查看`}</Text>
+          <IconFont name={isOpen ? 'jiantoushang' : 'jiantouzuo1'} size={10} color={colors.active} />
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  coming: { height: 130, borderRadius: radius.medium },
+  failure: { height: 96, borderRadius: radius.medium, backgroundColor: colors.surface },
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.tiny,
+    paddingVertical: 2,
+  },
+  pressed: { opacity: 0.6 },
+  moreText: { fontSize: text.small, color: colors.active },
+});

@@ -1,0 +1,113 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { toastFailure } from '../../core/toast';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { confirm } from '../../widgets/dialogs/confirm';
+import { recordTodo } from './recordTodo';
+
+export type TodoRow = {
+  /** Without one the value takes the whole line. */
+  label?: string;
+  value: string;
+};
+
+export type TodoAct = {
+  text: string;
+  /** What the broker most likely wants */
+  isMain?: boolean;
+  /** Asked before it is done */
+  question?: Parameters<typeof confirm>[0];
+  act: () => Promise<unknown> | void;
+};
+
+type Props = {
+  title: string;
+  time?: string;
+  rows: TodoRow[];
+  /** A button at the end of the last row */
+  corner?: ReactNode;
+  acts?: TodoAct[];
+  /** Tapped beside its buttons */
+  onPress?: () => void;
+};
+
+/** Something that waits for the broker, and what he can do about it. One thing at a time is under way. */
+export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Props) {
+  const [running, setRunning] = useState<string>();
+
+  async function run({ text: name, question, act }: TodoAct) {
+    recordTodo(title, name);
+    if (question && !(await confirm(question))) return;
+    const work = act();
+    if (!work) return;
+    setRunning(name);
+    await work.catch(toastFailure);
+    setRunning(undefined);
+  }
+
+  return (
+    <View style={styles.card}>
+      <View>
+        <Pressable
+          role={onPress && 'button'}
+          disabled={!onPress}
+          onPress={onPress}
+          style={({ pressed }) => [styles.facts, pressed && styles.pressed]}
+        >
+          <View style={styles.head}>
+            <Text numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+            {!!time && <Text style={styles.time}>{time}</Text>}
+          </View>
+          {rows.map(({ label, value }, index) => (
+            <View key={index} style={styles.row}>
+              {!!label && <Text style={styles.label}>{label}</Text>}
+              <Text style={[styles.value, !!corner && index === rows.length - 1 && styles.besideCorner]}>
+                {value}
+              </Text>
+            </View>
+          ))}
+        </Pressable>
+        {/* Over the texts and not inside: one button can't hold another. */}
+        {!!corner && <View style={styles.corner}>{corner}</View>}
+      </View>
+      {acts.length > 0 && (
+        <View style={styles.acts}>
+          {acts.map((act) => (
+            <ThemedButton
+              key={act.text}
+              type={act.isMain ? 'primary' : 'default'}
+              width="auto"
+              height={34}
+              loading={running === act.text}
+              disabled={!!running && running !== act.text}
+              style={styles.act}
+              onPress={() => run(act)}
+            >
+              {act.text}
+            </ThemedButton>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: space.medium, borderRadius: radius.medium, backgroundColor: colors.surface },
+  facts: { gap: space.small },
+  pressed: { opacity: 0.6 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.small, marginBottom: 2 },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.text },
+  time: { flex: 1, textAlign: 'right', fontSize: text.small, color: colors.faint },
+  row: { flexDirection: 'row', gap: space.small },
+  label: { minWidth: 60, fontSize: text.normal, lineHeight: 20, color: colors.faint },
+  value: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },
+  besideCorner: { paddingRight: 28 },
+  corner: { position: 'absolute', right: 0, bottom: 1 },
+  acts: { flexDirection: 'row', gap: 10, marginTop: 14 },
+  act: { flexGrow: 1, flexBasis: 0, alignSelf: 'auto' },
+});

@@ -1,0 +1,147 @@
+import { Pressable } from 'react-native';
+
+import { tellBooked } from '../../business/viewings/tellBooked';
+import { openCustomer } from '../../business/targets/openTargets';
+import { useOpening } from '../../business/targets/useOpening';
+import { APIS } from '../../core/http/apis';
+import { Explained, Interrupted } from '../../core/http/failures';
+import { get, post } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import { loadOr } from '../../core/storage/storage';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import { spread } from '../../core/tool/texts';
+import type { BandLookTodo } from '../../domain/viewings';
+import { recordTodo } from './recordTodo';
+import { TodoCard, type TodoRow } from './TodoCard';
+import { cancelledRooms, changeFault, customerText, isAhead, roomsOf, roomsText } from './viewingFacts';
+
+/** A viewing that the broker booked, comes along to, or has to say whether he did. */
+export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
+  const { todoTypeEnum: type, todoTypeEnumDesc: title, jsonStr: viewing } = todo;
+  const opening = useOpening();
+  const record = (act: string) => recordTodo(title, act);
+
+  function openDetail() {
+    record('查看详情');
+    const customer = { orderId: viewing.orderId, orderIndex: 1 };
+    if (type === 'APPOINT_BAND_LOOK') openCustomer(customer);
+    // Whoever only comes along doesn't call another's customer.
+    if (type === 'COMPANION_BAND_LOOK') openCustomer({ ...customer, showPhoneType: false });
+  }
+
+  const book = (name: '变更带看' | '完成带看', kind: 'EDIT' | 'FINISH') =>
+    opening(async () => {
+      const orderDetail = await get(APIS.getOrderDetail, { orderId: viewing.orderId });
+      return () =>
+        push('Reservation', { title: name, type: kind, orderDetail, bandLookId: viewing.bandLookId });
+    });
+
+  async function change() {
+    const { editTime } = await loadOr<{ editTime?: string }>('bandLookTime', {});
+    const fault = changeFault(viewing.bandLookTime.time - Date.now(), Number(editTime) || 0);
+    if (fault) globalToast.show(fault);
+    else await book('变更带看', 'EDIT');
+  }
+
+  const cancel = () =>
+    settle(
+      post(APIS.cancelBandLook, {
+        bandLookId: viewing.bandLookId,
+        bandLookTime: viewing.bandLookTime.time,
+        clientName: viewing.customerName,
+        clientPhone: viewing.callerNumber,
+        roomIds: cancelledRooms(viewing),
+      }),
+    );
+  const cancelQuestion = {
+    content: `确定取消客户${viewing.customerName}${viewing.bandLookTimeDesc}的带看预约?`,
+    okText: '是',
+    cancelText: '否',
+  };
+
+  const affirm = (bandLookAffirmStatusEnum: string) => () => {
+    const { todoId } = todo;
+    const { bandLookId } = viewing;
+    const answer = { todoId, bandLookId, bandLookAffirmStatusEnum };
+    return settle(post('/security/order/order/affirmCompanionBandLook', answer));
+  };
+
+  const acts = {
+    APPOINT_BAND_LOOK: [
+      ...(isAhead(viewing) ? [{ text: '变更', act: change }] : []),
+      { text: '完成', act: () => book('完成带看', 'FINISH'), isMain: true },
+      { text: '取消', act: cancel, question: cancelQuestion },
+    ],
+    AFFIRM_BAND_LOOK: [
+      { text: '确认陪看', act: affirm('BAND_LOOK_AFFIRM'), isMain: true },
+      { text: '未陪看', act: affirm('BAND_LOOK_NOT_AFFIRM') },
+    ],
+    COMPANION_BAND_LOOK: [],
+  };
+
+  return (
+    <TodoCard
+      title={title}
+      time={'带看时间：' + viewing.bandLookTimeDesc}
+      rows={rowsOf(todo)}
+      corner={
+        type !== 'AFFIRM_BAND_LOOK' && hasPlace(viewing) && <MapButton viewing={viewing} record={record} />
+      }
+      acts={acts[type]}
+      onPress={openDetail}
+    />
+  );
+}
+
+/** The broker is told what came of it, and everybody who shows the viewing loads it again. */
+async function settle(answer: Promise<boolean | null>) {
+  const isDone = await answer.catch((error) => {
+    if (error instanceof Interrupted) throw error;
+    return false;
+  });
+  if (isDone === false) throw new Explained('操作失败');
+  tellBooked();
+  globalToast.show('操作成功');
+}
+
+function rowsOf({ todoTypeEnum: type, jsonStr: viewing }: BandLookTodo) {
+  const isOver = type === 'AFFIRM_BAND_LOOK';
+  const isCompanion = type === 'COMPANION_BAND_LOOK';
+  const rooms = roomsText(roomsOf(viewing));
+  const rows: (TodoRow | false | '')[] = [
+    { label: spread('客户'), value: customerText(viewing) },
+    isOver && { label: '带看顾问', value: viewing.bandLookName },
+    rooms && { label: isOver ? '带看房源' : '约看房源', value: rooms },
+    isCompanion && {
+      label: '约看房源',
+      value: viewing.bandLookTypeEnum === 'AGAIN_BAND_LOOK' ? '复看' : '首看',
+    },
+    isCompanion && { label: '约看顾问', value: viewing.bandLookName },
+    !isOver && { label: '见面地点', value: viewing.bandLookLocation ?? '' },
+    isOver && !!viewing.remark && { label: spread('备注'), value: viewing.remark },
+  ];
+  return rows.filter((row): row is TodoRow => !!row);
+}
+
+const hasPlace = ({ latitude, longitude }: BandLookTodo['jsonStr']) => !!latitude && !!longitude;
+
+type MapProps = { viewing: BandLookTodo['jsonStr']; record: (act: string) => void };
+
+function MapButton({ viewing: { latitude, longitude, bandLookLocation }, record }: MapProps) {
+  function openMap() {
+    record('查看位置');
+    const detailsItem = {
+      gardenLongitude: longitude!,
+      gardenLatitude: latitude!,
+      gardenName: bandLookLocation ?? '',
+    };
+    push('DavurMapDetails', { detailsItem, tabText: '', mapType: 'ORDER' });
+  }
+  return (
+    <Pressable role="button" accessibilityLabel="查看位置" hitSlop={10} onPress={openMap}>
+      <IconFont name="ditu1" size={18} color={colors.accent} />
+    </Pressable>
+  );
+}

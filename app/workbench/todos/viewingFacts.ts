@@ -1,0 +1,53 @@
+import { roomInBuilding } from '../../domain/viewedRooms';
+import type { BandLookRoom, BandLookTodo } from '../../domain/viewings';
+
+type Viewing = BandLookTodo['jsonStr'];
+
+const known = (rooms?: BandLookRoom[] | null) => rooms?.filter(({ roomId }) => roomId) ?? [];
+
+/** What the card shows: houses to let with shared offices, or with houses for sale where there are no shared ones. */
+export function roomsOf(viewing: Viewing) {
+  const shared = known(viewing.bandLookShareRoomDetailVOS);
+  const others = shared.length ? shared : known(viewing.bandLookSaleRoomDetailVOS);
+  return [...known(viewing.bandLookRoomDetailVOS), ...others];
+}
+
+/** The server wants them the other way round: houses for sale go before shared offices. */
+export function cancelledRooms(viewing: Viewing) {
+  const sold = known(viewing.bandLookSaleRoomDetailVOS);
+  const others = sold.length ? sold : known(viewing.bandLookShareRoomDetailVOS);
+  return [...known(viewing.bandLookRoomDetailVOS), ...others].map(({ roomId }) => roomId);
+}
+
+const GAP = '\u00a0';
+
+/** "国贸中心 A座 1203等3套" */
+export function roomsText(rooms: BandLookRoom[]) {
+  if (!rooms.length) return '';
+  const [first] = rooms;
+  const place = [
+    first.gardenName?.split(/[,，]/)[0] || '-',
+    first.buildingName || '-',
+    roomInBuilding(first),
+  ];
+  return place.join(GAP) + (rooms.length > 1 ? `等${rooms.length}套` : '');
+}
+
+/** The customer with his number. The end of a mobile number is nobody's business on the first page. */
+export function customerText({ customerName, callerNumber }: Pick<Viewing, 'customerName' | 'callerNumber'>) {
+  const number = callerNumber ?? '';
+  const shown = /^1[3-9]\d{9}$/.test(number) ? `${number.slice(0, 7)}****` : number;
+  return `${customerName || '-'} ${shown}`.trim();
+}
+
+/** What speaks against changing a viewing that begins in `lead` ms. Without a limit nothing does. */
+export function changeFault(lead: number, limit: number) {
+  if (!limit || lead > limit) return '';
+  return lead > 0 ? '当前时间过短，请勿变更' : '已过期,不允许变更';
+}
+
+/** A viewing that has begun is finished, not changed. */
+export const isAhead = ({ bandLookTime }: Viewing) => bandLookTime.time >= Date.now();
+
+export const isToday = ({ jsonStr: { bandLookTime } }: BandLookTodo) =>
+  new Date(bandLookTime.time).toDateString() === new Date().toDateString();

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { useRights } from '../../core/session/permissions';
+import { useRecord } from '../../widgets/details/useRecord';
+import { useOnReturn } from '../../widgets/page/useOnReturn';
+import { toolRows } from './entries';
+import { SmallTools } from './SmallTools';
+import { ToolButton } from './ToolButton';
+
+/** The ways to everything that a broker does beside houses and customers. */
+export function HomeToolsMenu() {
+  const rights = useRights();
+  const { record: counts, retry, refresh } = useRecord(APIS.getHomeRedPoint, {});
+  useOnReturn(retry);
+  useAppEvent('refreshHomeRedPoint', refresh);
+
+  const { large, small } = toolRows(rights.holds('KIV_CUSTOMER_BAG_SELECT'));
+  return (
+    // Until the rights are known nobody can say which tools there are. Their place is kept.
+    <View style={[styles.menu, !rights.loaded && styles.coming]}>
+      <View style={styles.large}>
+        {large.map((tool) => (
+          <ToolButton key={tool.key} tool={tool} counts={counts} isLarge />
+        ))}
+      </View>
+      <SmallTools tools={small} counts={counts} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { gap: 12 },
+  coming: { opacity: 0 },
+  large: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+});

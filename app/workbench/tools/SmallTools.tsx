@@ -1,0 +1,73 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import type { HomeRedPoints } from '../../domain/replies/workbench';
+import type { Tool } from './entries';
+import { ToolButton } from './ToolButton';
+
+const MOST = 5;
+/** Half a tool at the edge says that there are more. */
+const WIDTH = (screen.width - 30) / 5.5;
+const THUMB = 20;
+
+type Props = { tools: Tool[]; counts?: HomeRedPoints | null };
+
+/** The tools of the second row; more than five scroll. */
+export function SmallTools({ tools, counts }: Props) {
+  const [place, setPlace] = useState(0);
+  const draw = (width?: number) =>
+    tools.map((tool) => <ToolButton key={tool.key} tool={tool} counts={counts} width={width} />);
+  if (tools.length <= MOST) return <View style={styles.row}>{draw()}</View>;
+
+  return (
+    <View style={styles.strip}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setPlace(thumbPlace(nativeEvent))}
+        contentContainerStyle={styles.tools}
+      >
+        {draw(WIDTH)}
+      </ScrollView>
+      <LinearGradient
+        colors={['rgba(245, 247, 250, 0)', '#F5F7FA']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.fade}
+      />
+      <View style={styles.track}>
+        <LinearGradient
+          colors={['#35B8F6', '#376DEA']}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={[styles.thumb, { transform: [{ translateX: place }] }]}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** How far the thumb has come in its track, which is twice as long. */
+export function thumbPlace({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+  const way = Math.round(contentSize.width) - layoutMeasurement.width;
+  return way > 0 ? Math.min(Math.max((contentOffset.x / way) * THUMB, 0), THUMB) : 0;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingHorizontal: 8 },
+  strip: { gap: 10 },
+  tools: { paddingHorizontal: 10 },
+  fade: { position: 'absolute', right: 0, top: 0, bottom: 15, width: 36, pointerEvents: 'none' },
+  track: {
+    alignSelf: 'center',
+    width: 2 * THUMB,
+    height: 5,
+    overflow: 'hidden',
+    borderRadius: 3,
+    backgroundColor: '#DFE3EB',
+  },
+  thumb: { width: THUMB, height: 5, borderRadius: 3 },
+});
