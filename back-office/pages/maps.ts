@@ -91,6 +91,7 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
     brush.fillStyle = '#eef1f6';
     brush.fillRect(0, 0, width, height);
     if (!centre) return;
+    if (!centre.latitude || !centre.longitude) return write('暂无位置信息', [width / 2, height / 2], '#888', 14);
     streets(width, height);
     for (const { outline } of city?.regions ?? []) {
       way(outline.map(([latitude, longitude]) => ({ latitude, longitude })), true);
