@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, shadow, space, text } from '../../core/theme/theme';
+import { firstName } from '../../widgets/pickers/searchTypes';
 
 type Props = { title?: string | null; children: ReactNode };
 
@@ -9,7 +10,7 @@ type Props = { title?: string | null; children: ReactNode };
 export const SummaryCard = ({ title, children }: Props) => (
   <View style={styles.card}>
     <Text role="heading" style={styles.title}>
-      {title?.split(/[,，]/)[0]}
+      {firstName(title)}
     </Text>
     {children}
   </View>

@@ -1,6 +1,7 @@
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
+import { firstName } from '../../widgets/pickers/searchTypes';
 import type { NearbyBuilding } from '../../domain/mapPlaces';
 import { recordLook, searchNearby } from '../../business/houses/surroundings/nearbyBuildings';
 import { planRoute } from '../../business/maps/mapLauncher';
@@ -14,7 +15,7 @@ export function DavurMapDetails({ route }: ScreenProps<'DavurMapDetails'>) {
   const { detailsItem: place, mapType, infoList, tabText, entrance, ...from } = route.params;
   const { pageType, detailKey = route.key, selectedItem } = from;
   const { gardenName, gardenLatitude, gardenLongitude } = place;
-  const name = gardenName?.split(/[,，]/)[0] ?? '';
+  const name = firstName(gardenName);
   const isHouse = mapType === 'HOUSE';
 
   function hear(text: string) {
