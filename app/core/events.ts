@@ -84,7 +84,6 @@ export type AppEvents = {
   refreshRecLook: undefined;
   GuideImg: undefined;
   customerDetailsRefresh: undefined;
-  recommendRefresh: undefined;
   followDetaisRefresh: undefined;
   reportRefreshList: undefined;
   updateCooperationList: undefined;

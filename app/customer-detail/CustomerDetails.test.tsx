@@ -68,12 +68,12 @@ it('says why there is no customer, and keeps one that was there', async () => {
   await office.force({ path: DETAIL, status: 'E0007', message: '权限不足' });
   await showScreen('CustomerDetails', { office, params: BUSIEST });
   await userEvent.press(await screen.findByText('您没有权限'));
-  expect(await screen.findByText('客户意向')).toBeOnTheScreen();
+  expect(await screen.findByText('客户意向:')).toBeOnTheScreen();
 
   await office.force({ path: DETAIL, status: 'E0001', message: '客户正在分配' });
   await act(() => emit('customerDetailsRefresh'));
   await waitFor(() => expect(toasts).toContain('客户正在分配'));
-  expect(screen.getByText('客户意向')).toBeOnTheScreen();
+  expect(screen.getByText('客户意向:')).toBeOnTheScreen();
 });
 
 it('cancels a booked viewing after a question', async () => {

@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { canHavePlan } from '../business/customers/orderFacts';
-import { emit, useAppEvent } from '../core/events';
+import { useAppEvent } from '../core/events';
 import { APIS } from '../core/http/apis';
 import { get } from '../core/http/request';
 import { push } from '../core/navigation/navigation';
@@ -13,6 +13,7 @@ import { colors } from '../core/theme/theme';
 import { useWork } from '../core/useWork';
 import { type DetailHandle, DetailPage } from '../widgets/details/DetailPage';
 import { useRecord } from '../widgets/details/useRecord';
+import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
 import { ActionBar } from './customer/ActionBar';
 import { CustomerFacts } from './customer/CustomerFacts';
 import { CustomerHead } from './customer/CustomerHead';
@@ -34,10 +35,7 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
     order.refresh();
     plan.refresh();
   });
-  useEffect(() => {
-    emit('MarqueeReset', false);
-    return () => emit('MarqueeReset', true);
-  }, []);
+  useHiddenMarquee();
 
   const { holds } = useRights();
   const { data: person } = usePerson();

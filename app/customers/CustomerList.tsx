@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { emit } from '../core/events';
 import { screen } from '../core/native/metrics';
 import { navigate, push } from '../core/navigation/navigation';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
@@ -14,6 +13,7 @@ import { ActionSheet } from '../widgets/dialogs/ActionSheet';
 import { StatusView } from '../widgets/lists/StatusView';
 import { useSlideAway } from '../widgets/lists/useSlideAway';
 import { BackButton } from '../widgets/page/BackButton';
+import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
 import { AddCustomerButton } from './lists/AddCustomerButton';
 import { CustomerOrderList } from './lists/CustomerOrderList';
 
@@ -36,10 +36,7 @@ export function CustomerList({ route: { params } }: ScreenProps<'CustomerList'>)
     if (params?.orderFollowTypeEnum) choose(params.orderFollowTypeEnum);
   }
 
-  useEffect(() => {
-    emit('MarqueeReset', false);
-    return () => emit('MarqueeReset', true);
-  }, []);
+  useHiddenMarquee();
 
   const askForClass = () =>
     ActionSheet.showActionSheetWithOptions(

@@ -23,7 +23,7 @@ export const CustomerFacts = ({ order, onLook }: Props) => (
     <DetailSection title="客户信息">
       <FactTable facts={originFacts(order, onLook)} />
     </DetailSection>
-    <DetailSection title="客户意向">
+    <DetailSection title="客户意向:">
       <FactTable facts={demandFacts(order)} />
     </DetailSection>
   </>

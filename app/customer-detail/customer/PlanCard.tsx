@@ -4,6 +4,7 @@ import { type OrderWithPlan, planFields } from '../../business/customers/loadOrd
 import { OrderTag } from '../../business/customers/OrderTag';
 import { openPlanOfOrder, pickPlanRooms } from '../../business/plans/openPlanOfOrder';
 import { guard } from '../../core/session/permissions';
+import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { CustomerOrder } from '../../domain/customerOrder';
@@ -71,7 +72,7 @@ function NoPlan({ order }: { order: OrderWithPlan }) {
       <View style={styles.none}>
         <Text style={styles.hint}>批量推荐房源，快速预约客户！</Text>
         <ThemedButton type="vacuity" width={120} height={36} onPress={begin}>
-          + 新建
+          <IconFont name="tianjia" size={12} color={colors.active} /> 新建
         </ThemedButton>
       </View>
     </DetailSection>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { houseWish, outletWish } from '../../business/customers/recommendations/houseWish';
 import { RecommendedRoomRow } from '../../business/customers/recommendations/RecommendedRoomRow';
 import { OutletListRow } from '../../business/houses/rows/OutletListRow';
-import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { space } from '../../core/theme/theme';
@@ -59,7 +58,6 @@ type SectionProps<Row> = Props & {
 
 /** Whoever has been shown something already needs no more than the way there. */
 function Section<Row>({ order, query, draw, openAll }: SectionProps<Row>) {
-  useAppEvent('recommendRefresh', query.refresh);
   const { orderId, orderFollowStatusEnum: status } = order;
   const isMatched = !!status && status !== 'RECOMMENDED';
 

@@ -54,6 +54,14 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
       options: items(orderRequirementTypes),
     },
     {
+      label: '跟进信息',
+      kind: 'longText',
+      field: 'appFollowInfo',
+      placeholder: '请输入跟进信息',
+      maxLength: 300,
+      clean: stripEmoji,
+    },
+    {
       label: '跟进状态',
       kind: 'custom',
       isHigh: true,
@@ -64,14 +72,6 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
           change={tools.change}
         />
       ),
-    },
-    {
-      label: '跟进信息',
-      kind: 'longText',
-      field: 'appFollowInfo',
-      placeholder: '请输入跟进信息',
-      maxLength: 300,
-      clean: stripEmoji,
     },
   ];
   return (

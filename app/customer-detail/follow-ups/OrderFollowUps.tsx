@@ -5,6 +5,7 @@ import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
+import { joined } from '../../core/tool/texts';
 import type { OrderFollowRecord } from '../../domain/customerOrder';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';
@@ -47,7 +48,7 @@ const FollowUpRow = ({ followUp, hasMedia }: RowProps) => (
       {followUp.followInfo}
     </Text>
     {hasMedia && <FollowMediaLinks {...mediaOf(followUp.accessoryList)} />}
-    <Text style={styles.writer}>{`${followUp.createTimeDesc}\u2003${writerOf(followUp)}`}</Text>
+    <Text style={styles.writer}>{joined([followUp.createTimeDesc, writerOf(followUp)], '\u2003')}</Text>
   </TimelineItem>
 );
 
