@@ -6,6 +6,7 @@ import { type CustomerDetailRoutes, customerDetailScreens } from './customer-det
 import { type CustomerRoutes, customerScreens } from './customers/routes';
 import { galleryScreens, type GalleryRoutes } from './gallery/routes';
 import { type HouseDetailRoutes, houseDetailScreens } from './house-detail/routes';
+import { type HouseEntryRoutes, houseEntryScreens } from './house-entry/routes';
 import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
 import { type TabRoutes, tabScreens } from './tabs/routes';
 import { upcomingScreens, type UpcomingRoutes } from './upcoming';
@@ -19,6 +20,7 @@ export type Routes = AccountRoutes &
   WidgetRoutes &
   HouseSearchRoutes &
   HouseDetailRoutes &
+  HouseEntryRoutes &
   WorkbenchRoutes &
   ComplaintRoutes &
   CustomerRoutes &
@@ -44,6 +46,7 @@ const folders: Screens<Record<string, unknown>>[] = [
   widgetScreens,
   houseSearchScreens,
   houseDetailScreens,
+  houseEntryScreens,
   workbenchScreens,
   complaintScreens,
   customerScreens,

@@ -10,16 +10,6 @@ export const upcomingScreens = [
   'PersonPage',
   'PersonSearch',
 
-  // house-entry
-  'AddHouse',
-  'HouseMaintain',
-  'CheckboxPickerFloor',
-  'AddContact',
-  'AddRentalCompany',
-  'HouseInvalid',
-  'RecommendList',
-  'ShareRecommendList',
-
   // viewings
   'ViewingPlan',
   'SelectRooms',

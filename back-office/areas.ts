@@ -4,6 +4,7 @@ import { customers } from './customers/area.ts';
 import { followUps } from './follow-ups/area.ts';
 import { gardens } from './gardens/area.ts';
 import { geography } from './geography/area.ts';
+import { houseEntry } from './house-entry/area.ts';
 import { houses } from './houses/area.ts';
 import { organisation } from './organisation/area.ts';
 import { phones } from './phones/area.ts';
@@ -20,6 +21,7 @@ export const areas = {
   pictures,
   geography,
   houses,
+  houseEntry,
   gardens,
   followUps,
   customers,

@@ -15,7 +15,7 @@ export type PublicRoomRecord = Claimable & {
 
 /** A house that its owner entrusted to the platform. */
 export type EntrustRoomRecord = Claimable & {
-  leaseTypeEnum: LeaseType;
+  leaseTypeEnum: Exclude<LeaseType, 'SHARE'>;
   floor: string;
   roomNumber: string;
   /** "无" for none. */

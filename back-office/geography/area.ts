@@ -2,6 +2,7 @@ import type { Area } from '../area.ts';
 import type { Answers, Fields } from '../answers.ts';
 import { joined } from '../joined.ts';
 import { businessAreas, cities, regions } from './cities.ts';
+import { floorsOf } from './floors.ts';
 import { type Garden, gardens } from './gardens.ts';
 import { metroLines, metroStations } from './metro.ts';
 import { landmarks, outlineOf } from './outlines.ts';
@@ -65,17 +66,6 @@ const towersOf = (gardenId: unknown) =>
   gardens.find((garden) => garden.gardenId === String(gardenId))?.towers ?? [];
 
 const towerItem = ({ id, name, actualUse }: Garden['towers'][number]) => ({ id, name, more: actualUse });
-
-function floorsOf(buildingId: unknown) {
-  const tower = gardens.flatMap(({ towers }) => towers).find(({ id }) => id === String(buildingId));
-  if (!tower) return [];
-  return Array.from({ length: tower.floorAmounts }, (_, below) => ({
-    id: `${tower.id}${String(below + 1).padStart(2, '0')}`,
-    name: `${below + 1}层`,
-    floorNum: below + 1,
-    actualUse: tower.actualUse,
-  }));
-}
 
 /** For pickers that know buildings and towers by `id` and `name` alone. */
 const named = (things: { id: string; name: string }[], { keyword = '' }: Fields) =>

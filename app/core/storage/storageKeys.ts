@@ -33,10 +33,6 @@ type PlainKey =
 type DraftName =
   | 'saveRentData'
   | 'saveSaleData'
-  | 'strRentData'
-  | 'strSaleData'
-  | 'idsRentData'
-  | 'idsSaleData'
   | 'entrustsaveData'
   | 'entruststrData'
   | 'complainData'

@@ -53,7 +53,8 @@ export const isWhole = ({ roomNumber }: Pick<HouseForm, 'roomNumber'>) =>
   ['整栋', '整层'].includes(roomNumber ?? '');
 
 const noRoom = (form: HouseForm): Part => (isWhole(form) ? {} : { roomNumber: '' });
-const noTower = { buildingId: '', buildingName: '', floors: [], ...resetFor(null) };
+const noFloors = { floors: [], floorName: '' };
+const noTower = { buildingId: '', buildingName: '', ...noFloors, ...resetFor(null) };
 const noOutlet = { brandId: null, brandName: null, websiteId: null, websiteName: null };
 
 const stations = ({ coveredArea, usageRate }: HouseForm): Part => ({
@@ -93,7 +94,7 @@ const effects: { [Field in keyof HouseForm]?: (form: HouseForm) => Part } = {
 
   cityId: (form) => ({ gardenId: '', gardenName: '', ...noTower, ...noRoom(form) }),
   gardenId: (form) => ({ ...noTower, ...noRoom(form) }),
-  buildingId: (form) => ({ floors: [], ...noRoom(form) }),
+  buildingId: (form) => ({ ...noFloors, ...noRoom(form) }),
   floors: noRoom,
   actualUseEnum: ({ actualUseEnum }) => resetFor(actualUseEnum),
 

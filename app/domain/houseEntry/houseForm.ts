@@ -48,6 +48,8 @@ type Owner = {
   companyName: string;
   rentalCompanyId: string;
   rentalCompanyName: string;
+  trusteeshipCompanyId: string;
+  trusteeshipCompanyName: string;
   developerId: string;
   propertyRightStatusEnum: string;
   hasLease: string;
@@ -173,8 +175,8 @@ type Names = Told<
   Record<
     | 'gardenName'
     | 'buildingName'
+    | 'floorName'
     | 'developerName'
-    | 'trusteeshipCompanyName'
     | 'roomStatusEnumDesc'
     | 'roomSourceEnumDesc'
     | 'roomDecorationEnumDesc'

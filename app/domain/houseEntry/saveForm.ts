@@ -28,8 +28,8 @@ const ofRent = [
 const ownOfForm = [
   'gardenName',
   'buildingName',
+  'floorName',
   'developerName',
-  'trusteeshipCompanyName',
   'isCountStation',
   'invalidRoomEdit',
 ];

@@ -155,6 +155,7 @@ export function houseFrom(house: RoomRecord): HouseForm {
     buildingId: house.buildingId,
     buildingName: house.buildingName,
     floors: (house.floors ?? []).map((floor) => ({ id: '', ...floor })),
+    floorName: house.floors?.map(({ name }) => name).join(),
     roomNumber: house.roomNumber,
     actualUseEnum,
 

@@ -10,6 +10,24 @@ type Question = {
   mustChoose?: boolean;
 };
 
+type Notice = Pick<Question, 'title' | 'content' | 'okText'>;
+
+/** Tells the broker what he has to have read before he goes on. */
+export const notify = ({ title, content, okText = '知道啦' }: Notice) =>
+  openDialog<boolean>(
+    (visible, close) => (
+      <AlertDialog
+        visible={visible}
+        title={title}
+        text={content}
+        confirmText={okText}
+        hideCancel
+        onChangeDialog={close}
+      />
+    ),
+    { isDue: true },
+  );
+
 /** Asks the broker, from any code. Answers true for the confirm button. */
 export const confirm = ({ title, content, okText, cancelText, mustChoose }: Question) =>
   openDialog<boolean>(

@@ -8,12 +8,16 @@ type Follow<Form> = (form: Form, changed: Partial<Form>, before: Form) => Form;
  */
 export function useForm<Form extends object>(start: Form | (() => Form), follow: Follow<Form> = unchanged) {
   const [first] = useState(start);
-  const [form, setForm] = useState(first);
+  const [{ form, isChanged }, set] = useState({ form: first, isChanged: false });
   return {
     form,
-    isChanged: form !== first,
-    change: (part: Partial<Form>) => setForm((now) => follow({ ...now, ...part }, part, now)),
-    reset: () => setForm(first),
+    isChanged,
+    change: (part: Partial<Form>) =>
+      set(({ form: now }) => ({ form: follow({ ...now, ...part }, part, now), isChanged: true })),
+    /** Puts in what comes later, and not from the broker: closing the form would lose nothing of his. */
+    fill: (more: (form: Form) => Partial<Form>) =>
+      set((now) => ({ ...now, form: { ...now.form, ...more(now.form) } })),
+    reset: () => set({ form: first, isChanged: false }),
   };
 }
 

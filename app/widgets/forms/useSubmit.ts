@@ -32,7 +32,7 @@ type Options<Form, Answer> = {
    */
   onDone?: (answer: Answer) => void | Promise<void>;
   /** Closes the form once it is saved. A function then opens what comes next. */
-  closes?: boolean | (() => void);
+  closes?: boolean | ((answer: Answer) => void);
   tell?: (text: string) => void;
   explain?: (error: unknown) => string;
 };
@@ -73,8 +73,9 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     if (!complete) return;
 
     mayBeSaved.current = false;
+    let answer: Answer;
     try {
-      const answer = await whileBusy((signal) => send(complete, signal));
+      answer = await whileBusy((signal) => send(complete, signal));
       letGo(key);
       if (doneText) tell(doneText);
       await onDone?.(answer);
@@ -87,7 +88,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     // Until it has gone a second tap would save a second record.
     setIsClosing(true);
     closeRoute(key);
-    if (typeof closes === 'function') closes();
+    if (typeof closes === 'function') closes(answer);
   }
 
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);

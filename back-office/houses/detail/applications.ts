@@ -15,7 +15,8 @@ export function endHouse(house: House, state: 'RENTED' | 'SOLD' | 'INFORMATION')
 const confirm: Answer<boolean> = ({ office, body: { applyInvalidId, operationType } }) => {
   const house = office.houses.list.find(({ application }) => application?.applyInvalidId === applyInvalidId);
   if (!house?.application) throw new Refusal('E0001', '该申请已处理');
-  if (Number(operationType) === 0) endHouse(house, house.leaseTypeEnum === 'RENT' ? 'RENTED' : 'SOLD');
+  const { endsAs = house.leaseTypeEnum === 'RENT' ? 'RENTED' : 'SOLD' } = house.application;
+  if (Number(operationType) === 0) endHouse(house, endsAs);
   else house.application = { ...house.application, roomApplyInvalidStatusEnum: 'TO_AUDIT' };
   return true;
 };

@@ -90,8 +90,20 @@ function industriesOf(dice: FieldDice) {
   return [...new Set<string>([first, ...more])];
 }
 
+type Application = Record<
+  | 'applyInvalidId'
+  | 'roomApplyInvalidStatusEnum'
+  | 'applyInvalidOperationName'
+  | 'applyInvalidCreateTimeDesc'
+  | 'applyInvalidRemark',
+  string
+> & {
+  /** What the house is to be once its broker agrees. */
+  endsAs?: 'RENTED' | 'SOLD' | 'INFORMATION';
+};
+
 /** Somebody asks the broker whether his house is off the market. */
-const applicationFor = (roomId: string) => ({
+const applicationFor = (roomId: string): Application => ({
   applyInvalidId: `7${roomId}`,
   roomApplyInvalidStatusEnum: 'TO_CONFIRM',
   applyInvalidOperationName: inventedName(Number(roomId)),

@@ -103,16 +103,14 @@ export async function openSurvey({ house, holds }: SaleCase, type: 'add' | 'upda
 }
 
 function openHouseForm({ house, personId }: FooterCase, key?: string) {
-  const { roomId, leaseTypeEnum, actualUseEnum } = house;
+  const { roomId, leaseTypeEnum } = house;
   push('AddHouse', {
     title: '编辑房源',
     pageType: 'edit',
     leaseType: leaseTypeEnum,
     roomId,
-    detail: house,
     eventName: leases[leaseTypeEnum].changed,
     isExpander: isPlatformHouse(house) || house.expandId === personId,
-    editType: `${actualUseEnum}_${leaseTypeEnum}`,
     key,
   });
 }

@@ -11,17 +11,17 @@ import { createPen } from './createPen';
 const keyOf = (name: DraftKey, owner: string): DraftKey => `${name}${owner}`;
 
 /**
- * What the broker had entered when he left the form, for a `LoadedForm`; null where there is nothing. Forms that
- * keep no draft this time name none.
+ * What the broker had entered when he left the form; null where there is nothing. Forms that keep no draft this time
+ * name none.
  */
+export async function loadDraft<Form extends object>(name: DraftKey | undefined) {
+  const { id } = await loadPerson();
+  return name && id ? loadOr<Partial<Form> | null>(keyOf(name, id), null) : null;
+}
+
+/** The same for a `LoadedForm`. */
 export const useStoredDraft = <Form extends object>(name: DraftKey | undefined) =>
-  useQuery({
-    queryKey: ['draft', name],
-    queryFn: async () => {
-      const { id } = await loadPerson();
-      return name && id ? await loadOr<Partial<Form> | null>(keyOf(name, id), null) : null;
-    },
-  });
+  useQuery({ queryKey: ['draft', name], queryFn: () => loadDraft<Form>(name) });
 
 /**
  * Keeps what has been entered until the form removes it, also when the app is killed. A form that changes its name

@@ -1,0 +1,82 @@
+import { APIS } from '../../core/http/apis';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { usePerson } from '../../core/session/person';
+import { stripEmoji } from '../../core/tool/texts';
+import type { HouseContact } from '../../domain/houseEntry/houseForm';
+import { roomContactRelationEnumList } from '../../domain/houseFormLists';
+import { FormPage } from '../../widgets/forms/FormPage';
+import type { FormRow } from '../../widgets/forms/FormRow';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { RowTick } from '../../widgets/forms/RowTick';
+import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
+import { useForm } from '../../widgets/forms/useForm';
+import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+import { contactChecks } from './contactChecks';
+
+const clean = (typed: string) => stripEmoji(typed.trim());
+
+const nobody: HouseContact = {
+  name: '',
+  phone: '',
+  roomContactRelationEnum: '',
+  roomContactRelationEnumDesc: '',
+  major: false,
+};
+
+/** Somebody on the owner's side. The house's form keeps him until the house is saved. */
+export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
+  const { type, contactData = [], contactItem, leaseTypeEnum, houseStatus2, event } = params;
+  const { form, change, isChanged } = useForm({
+    ...nobody,
+    // The first contact is the main one.
+    major: type === 'add' && !contactData.length,
+    ...contactItem,
+  });
+  useLeaveQuestion(isChanged);
+  const answer = usePickerAnswer(event);
+  const ownPhone = usePerson().data?.phone;
+
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks: contactChecks({ ...params, contactData, ownPhone }),
+    send: async (contact) => contact,
+    onDone: answer,
+  });
+
+  const hasServerList = type === 'add' && leaseTypeEnum === 'RENT';
+  const rows: FormRow<HouseContact>[] = [
+    { label: '姓名', kind: 'text', field: 'name', maxLength: 20, clean, required: true },
+    { label: '电话', kind: 'text', field: 'phone', maxLength: 13, clean, required: true },
+    {
+      label: '关系',
+      kind: 'select',
+      field: 'roomContactRelationEnum',
+      nameField: 'roomContactRelationEnumDesc',
+      ...(hasServerList
+        ? { url: APIS.queryRoomContactRelationEnum }
+        : { options: roomContactRelationEnumList }),
+      required: true,
+      locked: ({ contactId }) => !!contactId && !!houseStatus2,
+    },
+    {
+      key: 'major',
+      kind: 'custom',
+      isHigh: true,
+      // Another contact takes the mark over: a house always has one.
+      draw: ({ major }, tools) => (
+        <RowTick text="设为主要联系人" isTicked={major} onPress={() => tools.change({ major: true })} />
+      ),
+    },
+  ];
+
+  return (
+    <FormPage title="添加联系人" {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+      <FormSection>
+        <FormRows rows={spreadLabels(rows)} form={form} onChange={change} />
+      </FormSection>
+    </FormPage>
+  );
+}

@@ -1,0 +1,36 @@
+import type { HouseContact } from '../../domain/houseEntry/houseForm';
+import type { Check } from '../../widgets/forms/checks';
+import { isMissing } from '../../widgets/forms/faults';
+
+const MOST = 10;
+
+/** Mobile and Hong Kong numbers, and those of a switchboard with or without an area code and an extension. */
+const PHONE = /^(\d{11}|00852\d{8}|(\d{3,4}-)?\d{7,8}(-\d{1,4})?)$/;
+
+type Case = {
+  type: 'add' | 'edit';
+  contactData: readonly HouseContact[];
+  index?: number;
+  contactItem?: HouseContact;
+  /** The broker's own number. */
+  ownPhone?: string;
+};
+
+export function contactChecks({ type, contactData, index, contactItem, ownPhone }: Case) {
+  const isNew = type === 'add';
+  /** The office shows numbers masked. One that nobody has touched is right. */
+  const isStored = (phone: string) => !isNew && !!contactItem?.contactId && phone === contactItem.phone;
+  const others = isNew ? contactData : contactData.filter((_, at) => at !== index);
+
+  const checks: Check<HouseContact>[] = [
+    ['name', isMissing, '请输入姓名'],
+    ['name', (name: string) => [...name].length < 2 || [...name].length > 10, '姓名长度2-10个字符'],
+    ['phone', isMissing, '请输入电话号码'],
+    ['phone', (phone) => !isStored(phone) && !PHONE.test(phone), '电话号码输入有误'],
+    ['phone', (phone) => phone === ownPhone, '请输入正确的联系人号码'],
+    [() => isNew && contactData.length >= MOST, `最多${MOST}位联系人`],
+    ['phone', (phone) => others.some((other) => other.phone === phone), '电话号码已重复'],
+    ['roomContactRelationEnum', isMissing, '请选择关系'],
+  ];
+  return checks;
+}

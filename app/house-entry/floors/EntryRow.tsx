@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, Primary, space, text } from '../../core/theme/theme';
+import { actualUses } from '../../domain/houses';
+
+type Props = {
+  name: string;
+  use?: string | null;
+  isChosen: boolean;
+  /** Can't be chosen, only given up. */
+  isGrey?: boolean;
+  onPress: () => void;
+};
+
+const uses: Record<string, string> = { ...actualUses, STOREHOUSE: '仓库' };
+
+/** A floor or a trade with its mark. */
+export function EntryRow({ name, use, isChosen, isGrey, onPress }: Props) {
+  const isMarked = isChosen && !isGrey;
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isMarked}
+      aria-disabled={isGrey}
+      accessibilityLabel={name}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <IconFont
+        name={isMarked ? 'xuanzhong' : 'weixuanzhong'}
+        size={15}
+        color={isMarked ? colors.accent : isGrey ? colors.line : colors.prompt}
+      />
+      <Text style={[styles.name, isGrey && styles.grey]}>
+        {name}
+        {!!use && !!uses[use] && <Text style={styles.use}>{` (${uses[use]})`}</Text>}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    paddingHorizontal: space.medium,
+  },
+  pressed: { backgroundColor: Primary.BGgray },
+  name: { flex: 1, fontSize: text.medium, color: colors.text },
+  grey: { color: Primary.disabled },
+  use: { fontSize: text.normal, color: colors.faint },
+});

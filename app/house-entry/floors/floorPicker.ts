@@ -1,0 +1,48 @@
+import type { FloorChoice } from '../../domain/houseEntry/houseForm';
+import type { ActualUse, RoomPropertyRightType } from '../../domain/houses';
+import type { ChoicePath } from '../../domain/replies/replies';
+
+/** An entry as the office lists it. Floors say their number and their use. */
+export type ListedEntry = { id: string | number; name: string; floorNum?: number; actualUse?: string | null };
+export type PickedEntry = FloorChoice;
+
+export type FloorPickerParams = {
+  title: string;
+  url: ChoicePath;
+  params?: Record<string, unknown>;
+  /** "floor" for the floors of a tower; anything else is a plain list. Comes back in the answer. */
+  type: string;
+  /** Without it a tap answers at once. */
+  multiple?: boolean;
+  selected?: readonly (string | number)[];
+  /** Of the house whose floors are chosen. */
+  actualUseEnum?: ActualUse | null;
+  roomPropertyRightTypeEnum?: RoomPropertyRightType | null;
+};
+
+const MOST = 30;
+
+/** Stores and homes count as offices where floors are put together. */
+const kindOf = ({ actualUse }: PickedEntry) =>
+  actualUse === 'LIVINGBUILDING' || actualUse === 'STOREHOUSE' ? 'BUILDING' : actualUse || '';
+
+/** What speaks against a choice, or nothing. */
+export function objectionTo(chosen: readonly PickedEntry[], isFloor: boolean) {
+  if (chosen.length > MOST) return `最多选择${MOST}个！`;
+  if (isFloor && new Set(chosen.map(kindOf)).size > 1) return '楼层用途不一致，请重新选择楼层';
+}
+
+/** Shared offices are found on office floors only. */
+export function isOpen(
+  { actualUse }: Pick<ListedEntry, 'actualUse'>,
+  { type, roomPropertyRightTypeEnum, actualUseEnum }: FloorPickerParams,
+) {
+  if (type !== 'floor' || roomPropertyRightTypeEnum !== 'SHAEWDOFFICE') return true;
+  return (actualUse || actualUseEnum) === 'BUILDING';
+}
+
+/** One shape for all: floors carry their number and their use, the rest only a name. */
+export const pickedEntry = (
+  { id, name, floorNum, actualUse }: ListedEntry,
+  isFloor: boolean,
+): PickedEntry => ({ id: String(id), name, ...(isFloor && { more: floorNum, actualUse }) });

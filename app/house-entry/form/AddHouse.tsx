@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { HouseSteps } from './HouseSteps';
+import { openHouse, type Opening } from './opening';
+import type { HouseEntryParams } from './params';
+
+/** A new house, one that the broker has claimed, or one to edit. */
+export function AddHouse({ route: { key, params } }: ScreenProps<'AddHouse'>) {
+  const opening = useQuery({ queryKey: ['house entry', key], queryFn: () => openHouse(params) });
+  return (
+    <LoadedForm title={params.title} query={opening}>
+      {(loaded) => <Entry loaded={loaded} params={params} />}
+    </LoadedForm>
+  );
+}
+
+/** The broker may find that the house is there already, and go on with that one. */
+function Entry({ loaded, params }: { loaded: Opening; params: HouseEntryParams }) {
+  const [existing, setExisting] = useState<Opening>();
+  const opening = existing ?? loaded;
+  return (
+    <HouseSteps
+      key={opening.start.roomId}
+      opening={opening}
+      params={existing ? { ...params, title: '编辑房源' } : params}
+      isContinued={!!existing}
+      onExisting={setExisting}
+    />
+  );
+}

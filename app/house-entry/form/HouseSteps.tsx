@@ -1,0 +1,111 @@
+import { useState } from 'react';
+
+import { useAwaited } from '../../core/tool/useAwaited';
+import { toastFailure } from '../../core/toast';
+import { isWhole } from '../../domain/houseEntry/changes';
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { propertyTypeList } from '../../domain/houseFormLists';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { useBusy } from '../../widgets/dialogs/useBusy';
+import { useDraft } from '../../widgets/forms/drafts/useDraft';
+import { FormPage } from '../../widgets/forms/FormPage';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { HouseContacts } from '../steps/HouseContacts';
+import { stepsOf } from '../steps/steps';
+import { type Opening, openStored } from './opening';
+import { draftOf, type HouseEntryParams } from './params';
+import { useAddressCheck } from './useAddressCheck';
+import { useHouseForm } from './useHouseForm';
+import { useHouseSubmit } from './useHouseSubmit';
+import { useHouseUsage } from './useHouseUsage';
+import { useOffers } from './useOffers';
+import { useStepMoves } from './useStepMoves';
+
+type Props = {
+  opening: Opening;
+  params: HouseEntryParams;
+  /** The broker began a new house and found this one at its address. */
+  isContinued: boolean;
+  onExisting: (opening: Opening) => void;
+};
+
+const PRICE = '价格信息';
+const RENT = '租金信息';
+
+/** The four steps of a house: how it is offered, where and what it is, its price, and whom to call. */
+export function HouseSteps({ opening, params, isContinued, onExisting }: Props) {
+  const { one, start } = opening;
+  const isNew = one.pageType === 'add';
+  const [step, setStep] = useState(0);
+  // New houses have a price whatever their lease, until the broker chooses one.
+  const [priceTitle, setPriceTitle] = useState(isNew || start.leaseTypeEnum === 'SALE' ? PRICE : RENT);
+
+  const usage = useHouseUsage(params);
+  const house = useHouseForm(opening);
+  const { form, isChanged } = house;
+  function change(part: Partial<HouseForm>) {
+    house.change(part);
+    const { leaseTypeEnum, roomPropertyRightTypeEnum } = part;
+    if (leaseTypeEnum) setPriceTitle(leaseTypeEnum === 'SALE' ? PRICE : RENT);
+    if (roomPropertyRightTypeEnum)
+      usage.chose(propertyTypeList.find(({ id }) => id === roomPropertyRightTypeEnum)?.name ?? '');
+  }
+
+  const draftName = draftOf(params);
+  const draft = useDraft(draftName, form, isChanged && !isContinued);
+  useLeaveQuestion(isChanged && (!draftName || isContinued), { onLeave: () => usage.left(form, isNew) });
+
+  const { isBusy, whileBusy, onCancel } = useBusy();
+  const checkAddress = useAddressCheck({
+    latest: house.latest,
+    start,
+    onRefused: usage.checked,
+    onExisting: (roomId) =>
+      void whileBusy(() => openStored(roomId, form.leaseTypeEnum)).then(onExisting, toastFailure),
+  });
+  const leaveField = (field: string) => {
+    if (field === 'roomNumber' || (field === 'coveredArea' && isWhole(form))) void checkAddress();
+  };
+
+  const { submit, ...saving } = useHouseSubmit({
+    form,
+    opening,
+    params,
+    isContinued,
+    usage,
+    onSaved: draft.remove,
+  });
+  const { wait, isWaiting } = useAwaited(`${step} ${form.companyName}`);
+  const steps = stepsOf({ ...one, ...useOffers(), params, wait }, form);
+  const { next, submitAll, submitEarly } = useStepMoves({ steps, step, setStep, form, wait, submit });
+
+  const back = { text: '上一步', isMinor: true, onPress: () => setStep(step - 1) };
+  const forward =
+    step === 3 ? { text: '提交', onPress: submitAll } : { text: '下一步', loading: isWaiting, onPress: next };
+  return (
+    <FormPage
+      title={params.title}
+      steps={['基础信息', '房源信息', priceTitle, '联系人']}
+      step={step}
+      buttons={step ? [back, forward] : [forward]}
+      right={
+        params.pageType === 'edit' &&
+        step < 2 && (
+          <ThemedButton type="text" onPress={submitEarly}>
+            提交
+          </ThemedButton>
+        )
+      }
+      {...(isBusy ? { isBusy, onCancel } : saving)}
+    >
+      {steps[step]?.map((rows, index) => (
+        <FormSection key={index}>
+          <FormRows rows={rows} form={form} onChange={change} onLeave={leaveField} />
+        </FormSection>
+      ))}
+      {step === 3 && <HouseContacts one={one} form={form} change={change} />}
+    </FormPage>
+  );
+}

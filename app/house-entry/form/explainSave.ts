@@ -1,0 +1,14 @@
+import { failureText, Refused } from '../../core/http/failures';
+import { notify } from '../../widgets/dialogs/confirm';
+
+/** The broker has to have read why these were refused. */
+const grave = ['G1016', 'G2010', 'G2011'];
+
+/** What to tell of a house that wasn't saved. */
+export function explainSave(error: unknown) {
+  if (!(error instanceof Refused)) return failureText(error);
+  if (error.status === 'E0007') return '权限不足';
+  if (!grave.includes(error.status)) return failureText(error);
+  void notify({ title: error.message });
+  return '';
+}

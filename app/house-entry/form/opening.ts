@@ -1,0 +1,65 @@
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { loadPerson } from '../../core/session/person';
+import type { EntrustSource } from '../../domain/houseEntry/entrustSource';
+import type { HouseForm, HouseLease } from '../../domain/houseEntry/houseForm';
+import { type EntryCase, newStage, stageOf } from '../../domain/houseEntry/locks';
+import { expanderOf, newHouse } from '../../domain/houseEntry/newHouse';
+import { houseFrom } from '../../domain/houseEntry/storedHouse';
+import { loadDraft } from '../../widgets/forms/drafts/useDraft';
+import { draftOf, type HouseEntryParams } from './params';
+
+/** What a form begins with. */
+export type Opening = { start: HouseForm; one: EntryCase };
+
+const details = { RENT: APIS.getRoomKivDetail, SALE: APIS.getSaleRoomKivDetail } as const;
+
+export async function openStored(roomId: string, lease: HouseLease, isExpander?: boolean): Promise<Opening> {
+  const house = await get(details[lease], { roomId, edit: true, imgSize: '750x556' });
+  return { start: houseFrom(house), one: { pageType: 'edit', isExpander, ...stageOf(house) } };
+}
+
+/** Loads all that the form needs to know before anybody types. */
+export async function openHouse(params: HouseEntryParams): Promise<Opening> {
+  const { pageType, leaseType, roomId = '', isExpander, putRoom, roomItem } = params;
+  if (pageType === 'edit') return openStored(roomId, leaseType, isExpander);
+
+  const blank = newHouse(leaseType);
+  const told =
+    putRoom && roomItem
+      ? claimed(await get(APIS.getPutRoomCheckDetail, { id: roomItem.roomId }))
+      : await loadDraft<HouseForm>(draftOf(params));
+  const expander = expanderOf(await loadPerson());
+  return { start: { ...blank, ...told, ...expander }, one: { pageType, ...newStage } };
+}
+
+const typed = (value: unknown) => (typeof value === 'number' ? String(value) : null);
+
+/** What the owner has told already. Where the house lies the broker finds out himself. */
+export function claimed(source: EntrustSource | null): Partial<HouseForm> {
+  const { roomNo, coveredArea, totalPrice, price, propertyFee, commission, ...more } = source ?? {};
+  const { contacts, phone, identity, identityDesc, major, includeAirConditioningFee } = more;
+  return {
+    roomNo,
+    roomSourceEnum: 'VMRA_ENTRUST',
+    roomSourceEnumDesc: 'Velmora委托',
+    coveredArea: typed(coveredArea),
+    price: typed(totalPrice),
+    unitPrice: typed(price),
+    propertyFee,
+    includeAirConditioningFee: !!includeAirConditioningFee,
+    commissionContent: commission,
+    roomContactSaveForms:
+      contacts || phone
+        ? [
+            {
+              name: contacts ?? '',
+              phone: phone ?? '',
+              roomContactRelationEnum: identity ?? '',
+              roomContactRelationEnumDesc: identityDesc ?? '',
+              major: !!major,
+            },
+          ]
+        : [],
+  };
+}

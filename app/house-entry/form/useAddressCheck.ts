@@ -1,0 +1,65 @@
+import { type RefObject, useRef } from 'react';
+
+import { APIS } from '../../core/http/apis';
+import { Refused } from '../../core/http/failures';
+import { post } from '../../core/http/request';
+import { globalToast, toastFailure } from '../../core/toast';
+import { joined } from '../../core/tool/texts';
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { MASK } from '../../domain/roomStates';
+import { confirm } from '../../widgets/dialogs/confirm';
+
+type Options = {
+  /** The house as it is by now. */
+  latest: RefObject<HouseForm>;
+  start: HouseForm;
+  onRefused: (status: string) => void;
+  /** The broker would rather go on with the house that is there already. */
+  onExisting: (roomId: string) => void;
+};
+
+const isId = (answer: string) => /^\d+$/.test(answer);
+
+/** Asks whether a house is known already, once its address is complete. */
+export function useAddressCheck({ latest, start, onRefused, onExisting }: Options) {
+  const asked = useRef(start.roomId ? JSON.stringify(addressOf(start)) : '');
+
+  return async function check() {
+    const form = latest.current;
+    const address = addressOf(form);
+    const text = JSON.stringify(address);
+    if (!form.buildingId || !form.roomNumber || form.roomNumber === MASK || text === asked.current) return;
+    asked.current = text;
+    // By then the broker may have typed another address.
+    const isSame = () => JSON.stringify(addressOf(latest.current)) === text;
+
+    try {
+      const answer = await post(APIS.checkRoomExist, address);
+      if (!answer || !isSame() || String(answer) === form.roomId) return;
+      if (!isId(String(answer))) return globalToast.show(String(answer));
+      const title = `[${joined([form.gardenName, form.buildingName, form.floorName, form.roomNumber], '-')}]`;
+      const content = '已存在无效房源,是否跳转到该房源的编辑页？';
+      if (await confirm({ title, content })) onExisting(String(answer));
+    } catch (error) {
+      if (!(error instanceof Refused)) {
+        // Nobody has answered, so that the next time is worth a try.
+        asked.current = '';
+      } else if (isSame()) {
+        toastFailure(error);
+        onRefused(error.status);
+      }
+    }
+  };
+}
+
+function addressOf(form: HouseForm) {
+  const { buildingId, floors, roomNumber, roomRentWayEnum, roomPropertyRightTypeEnum, leaseTypeEnum } = form;
+  return {
+    buildingId,
+    floors,
+    roomNumber,
+    roomRentWayEnum,
+    roomPropertyRightTypeEnum,
+    sale: leaseTypeEnum === 'SALE',
+  };
+}

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+
+import { APIS } from '../../core/http/apis';
+import { Refused } from '../../core/http/failures';
+import { get, post } from '../../core/http/request';
+import { toastFailure } from '../../core/toast';
+import { actualUseOf, follow } from '../../domain/houseEntry/changes';
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { useForm } from '../../widgets/forms/useForm';
+import { homeCity } from '../owners/homeCity';
+import type { Opening } from './opening';
+
+/** The house as far as it has been entered, with what the office adds to the broker's choices. */
+export function useHouseForm({ start, one }: Opening) {
+  const { form, isChanged, change, fill } = useForm(start, follow);
+  const latest = useRef(form);
+  useLayoutEffect(() => {
+    latest.current = form;
+  });
+
+  const isNew = one.pageType === 'add';
+  const begin = useEffectEvent(async () => {
+    const city = await homeCity();
+    if (city)
+      fill((now) => (now.cityId ? {} : { cityId: city.id, cityCode: city.code, cityName: city.name }));
+  });
+  useEffect(() => {
+    if (isNew) void begin();
+  }, [isNew]);
+
+  /** A company's terms differ from tower to tower, and it doesn't work in every one. */
+  async function askForTerms({ buildingId, rentalCompanyId }: Partial<HouseForm>) {
+    if (!buildingId || !rentalCompanyId) return;
+    const isSame = () =>
+      latest.current.buildingId === buildingId && latest.current.rentalCompanyId === rentalCompanyId;
+    try {
+      const terms = await get(APIS.getRentalCompanyGarden, { buildingId, rentalCompanyId });
+      if (terms?.commissionContent && isSame()) change({ commissionContent: terms.commissionContent });
+    } catch (error) {
+      if (!(error instanceof Refused) || !isSame()) return;
+      toastFailure(error);
+      change({ rentalCompanyId: '', rentalCompanyName: '' });
+    }
+  }
+
+  /** The use of a house may have changed while it was off the market. */
+  async function askForUse({ floors, buildingId }: HouseForm) {
+    const use = await post(APIS.getRoomActualUse, { floors, buildingId }).catch(() => null);
+    if (use) change({ actualUseEnum: actualUseOf(use) });
+  }
+
+  return {
+    form,
+    latest,
+    isChanged,
+    change(part: Partial<HouseForm>) {
+      change(part);
+      if (isNew && ('buildingId' in part || 'rentalCompanyId' in part))
+        void askForTerms({ ...form, ...part });
+      if (one.isInvalid && part.roomStatusEnum === form.leaseTypeEnum) void askForUse(form);
+    },
+  };
+}

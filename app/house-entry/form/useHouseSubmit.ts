@@ -1,0 +1,95 @@
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { failureText } from '../../core/http/failures';
+import { post } from '../../core/http/request';
+import { closeRoute, push } from '../../core/navigation/navigation';
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { contactChanges, saveFormOf, withoutBlanks } from '../../domain/houseEntry/saveForm';
+import { MASK } from '../../domain/roomStates';
+import type { Check } from '../../widgets/forms/checks';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { contactChecks } from '../steps/checks';
+import { completeClaim } from './completeClaim';
+import { explainSave } from './explainSave';
+import type { Opening } from './opening';
+import type { HouseEntryParams } from './params';
+import type { HouseUsage } from './useHouseUsage';
+
+const paths = {
+  RENT: {
+    add: APIS.saveRoom,
+    edit: APIS.editRoomForExpand,
+    /** For a house that has left the market. */
+    back: APIS.editRoomForInformation,
+    detail: 'HouseDetails',
+  },
+  SALE: {
+    add: APIS.saveSaleRoom,
+    edit: APIS.editSaleRoom,
+    back: APIS.editSaleRoomForInformation,
+    detail: 'SellHouseDetails',
+  },
+} as const;
+
+const checks: readonly Check<HouseForm>[] = [
+  ...contactChecks,
+  ['roomNumber', (number) => number === MASK, '请在房源详情查看房号后再提交'],
+];
+
+type Options = {
+  form: HouseForm;
+  opening: Opening;
+  params: HouseEntryParams;
+  /** The broker began a new house and found this one at its address. */
+  isContinued: boolean;
+  usage: HouseUsage;
+  /** Runs once the house is saved. */
+  onSaved: () => void;
+};
+
+/** Sends the house, tells whoever shows it, and leads to its detail. */
+export function useHouseSubmit({ form, opening, params, isContinued, usage, onSaved }: Options) {
+  const { one, start } = opening;
+  const { leaseTypeEnum, actualUseEnum } = form;
+  const isNew = one.pageType === 'add';
+  const path = paths[leaseTypeEnum];
+
+  return useSubmit<HouseForm, string | null>({
+    form,
+    checks,
+    async send(complete, signal) {
+      if (isNew) usage.sent(complete);
+      const body = {
+        ...saveFormOf(withoutBlanks(complete)),
+        ...(!isNew && contactChanges(complete.roomContactSaveForms, start.roomContactSaveForms)),
+      };
+      try {
+        return await post(path[isNew ? 'add' : one.isInvalid ? 'back' : 'edit'], body, signal);
+      } catch (error) {
+        usage.failed(failureText(error), isNew);
+        throw error;
+      }
+    },
+    explain: explainSave,
+    doneText: isNew ? '拓房提交成功!' : '拓房修改成功!',
+    async onDone() {
+      onSaved();
+      usage.saved(form, isNew);
+      const isClaimed = !params.putRoom || !params.roomItem || (await completeClaim(params.roomItem.roomId));
+      // Otherwise the detail below tells the lists.
+      if (isNew || isContinued || params.key) emit('refreshHouseList', actualUseEnum ?? undefined);
+      if (isNew) emit('OrderTake');
+      if (params.eventName && isClaimed) tell(params.eventName, actualUseEnum ?? undefined);
+    },
+    closes(roomId) {
+      // The detail below would show the house as it was.
+      if (params.key) closeRoute(params.key);
+      if (roomId && (isNew || one.isInvalid)) push(path.detail, { roomId, pageType: 'house' });
+    },
+  });
+
+  function tell(name: NonNullable<HouseEntryParams['eventName']>, use?: string) {
+    if (name === 'listRefresh') emit(name);
+    else emit(name, use);
+  }
+}

@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'react';
+
+import {
+  sendBuryingAllDetailPoint,
+  sendBuryingDetailPoint,
+  sendBuryingPoint,
+  sendBuryingPointAndSave,
+} from '../../core/usage';
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { leaseTypes, roomStatuses } from '../../domain/houses';
+import type { HouseEntryParams } from './params';
+
+const record = (event: string, attributes: Record<string, unknown>) =>
+  void sendBuryingPointAndSave('房源', '普通房源操作', event, attributes);
+
+const chosen = (form: HouseForm) => {
+  const { rentalCompanyName, brandName, websiteName } = form;
+  return Object.entries({
+    选择包租公司: rentalCompanyName,
+    选择品牌名称: brandName,
+    选择网点名称: websiteName,
+  }).filter(([, name]) => name);
+};
+
+const refusals: Record<string, string> = { G1020: '房源判重', G2010: '保护期', G2011: '拓房驳回' };
+
+/** Records how long a broker was busy with a house, and how it ended. */
+export function useHouseUsage({ pageType, entrance }: HouseEntryParams) {
+  const point = useRef<Promise<string | undefined>>(undefined);
+  useEffect(() => {
+    point.current = sendBuryingPoint(
+      'ROOM',
+      'ROOM_OPERATION',
+      pageType === 'add' ? 'SAVE_ROOM' : 'EDIT_ROOM',
+    );
+    void point.current.then((id) => sendBuryingDetailPoint(id, { PAGE_STOP_TIME: null }, false));
+  }, [pageType]);
+
+  const end = async (attributes: Record<string, unknown>) =>
+    sendBuryingDetailPoint(await point.current, attributes, true);
+  const from = { 入口: entrance === 'HOME' ? '首页' : (entrance ?? '房源列表') };
+  const facts = ({ leaseTypeEnum, roomStatusEnum }: HouseForm) => ({
+    租售类型: leaseTypes[leaseTypeEnum],
+    房源状态: roomStatuses[roomStatusEnum as keyof typeof roomStatuses],
+  });
+
+  return {
+    chose: (name: string) => record('选择产权类型', { 产权类型: name }),
+    checked: (status: string) => {
+      if (refusals[status]) record('拓房校验', { 校验结果: refusals[status] });
+    },
+    /** Whether the seats are still those that the form has worked out. */
+    sent: ({ isCountStation }: HouseForm) =>
+      record('编辑容纳工位', { 编辑方式: isCountStation ? '系统生成' : '手动编辑' }),
+    left(form: HouseForm, isNew: boolean) {
+      void end({ ...(isNew && from), 操作结果: '取消' });
+      if (isNew) chosen(form).forEach(([event]) => record(event, { 操作结果: '取消' }));
+    },
+    saved(form: HouseForm, isNew: boolean) {
+      const own = isNew ? from : { 房源ID: form.roomId, 房源编号: form.roomNo };
+      void end({ ...own, ...facts(form), 操作结果: '成功' });
+      if (isNew) chosen(form).forEach(([event]) => record(event, { 操作结果: '成功' }));
+    },
+    failed: (reason: string, isNew: boolean) =>
+      sendBuryingAllDetailPoint(
+        'ROOM',
+        'ROOM_OPERATION',
+        isNew ? 'SAVE_ROOM_FAILED' : 'EDIT_EXPAND_ROOM_FAILED',
+        reason,
+      ),
+  };
+}
+
+export type HouseUsage = ReturnType<typeof useHouseUsage>;

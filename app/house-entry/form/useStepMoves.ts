@@ -1,0 +1,59 @@
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { globalToast } from '../../core/toast';
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { RowsCase } from '../steps/RowsCase';
+import { faultIn, type stepsOf } from '../steps/steps';
+
+type Options = {
+  steps: ReturnType<typeof stepsOf>;
+  step: number;
+  setStep: (step: number) => void;
+  form: HouseForm;
+  wait: RowsCase['wait'];
+  submit: () => unknown;
+};
+
+/** Leads from step to step, each time past the checks of the one that the broker leaves. */
+export function useStepMoves({ steps, step, setStep, form, wait, submit }: Options) {
+  const { roomPropertyRightTypeEnum, companyName } = form;
+
+  function passes(checked: number) {
+    const fault = faultIn(steps, checked, form);
+    if (fault) globalToast.show(fault);
+    return !fault;
+  }
+
+  /** Companies that let what belongs to others are chosen from their own list. */
+  const hasCompany = roomPropertyRightTypeEnum === 'COMPANY' && !!companyName;
+  const checkCompany = () =>
+    void wait(
+      () => get(APIS.queryRentalCompanyForRoomKiv, { keyword: companyName }),
+      (companies) => {
+        const isTaken = companies?.some(({ rentalCompanyName }) => rentalCompanyName === companyName);
+        if (isTaken) globalToast.show('填写的公司名称为包租公司，请重新填写');
+        else setStep(1);
+      },
+    );
+
+  return {
+    next() {
+      if (!passes(step)) return;
+      if (step === 0 && hasCompany) checkCompany();
+      else setStep(step + 1);
+    },
+    /** From the last step. What was right may have been taken back since by the office. */
+    submitAll() {
+      const faulty = steps.findIndex((_, index) => faultIn(steps, index, form));
+      if (faulty < 0) return submit();
+      passes(faulty);
+      setStep(faulty);
+    },
+    /** From the header of an edit, where prices may stay as they are. */
+    submitEarly() {
+      if (step === 0 && !passes(0)) return;
+      if (step === 0 && hasCompany) return checkCompany();
+      if (passes(1)) submit();
+    },
+  };
+}

@@ -1,0 +1,69 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { get, post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { follow } from '../../domain/houseEntry/changes';
+import { saveFormOf } from '../../domain/houseEntry/saveForm';
+import type { RoomRecord } from '../../domain/roomRecord';
+import { FormPage } from '../../widgets/forms/FormPage';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { useForm } from '../../widgets/forms/useForm';
+import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { explainSave } from '../form/explainSave';
+import { HouseSummary } from '../HouseSummary';
+import { maintainedHouse } from './maintainedHouse';
+import { maintenanceChecks } from './maintenanceChecks';
+import { houseRows, rentRows } from './maintenanceRows';
+
+/** Keeps the facts and the terms of a house for rent up to date, on one page. */
+export function HouseMaintain({ route: { key, params } }: ScreenProps<'HouseMaintain'>) {
+  const { roomId, title = '维护房源', detail } = params;
+  const house = useQuery({
+    queryKey: ['house maintenance', key],
+    queryFn: () => get(APIS.getRoomKivDetail, { roomId, edit: true, imgSize: '750x556' }),
+  });
+  return (
+    <LoadedForm title={title} query={house}>
+      {(record) => <Fields title={title} record={record} shown={{ ...record, ...detail }} />}
+    </LoadedForm>
+  );
+}
+
+type Props = { title: string; record: RoomRecord; shown: Partial<RoomRecord> };
+
+function Fields({ title, record, shown }: Props) {
+  const { form, change, isChanged } = useForm(() => maintainedHouse(record), follow);
+  useLeaveQuestion(isChanged);
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks: maintenanceChecks,
+    send: (newForm, signal) =>
+      post(
+        APIS.editRoomForMaintain,
+        { newForm: saveFormOf(newForm), oldForm: saveFormOf(maintainedHouse(record)) },
+        signal,
+      ),
+    explain: explainSave,
+    doneText: '维护提交成功!',
+    onDone: () => emit('roomKivDetailRefresh'),
+    closes: true,
+  });
+
+  const { rentalCompanyName, trusteeshipCompanyName } = form;
+  const companies = `包租公司：${rentalCompanyName || '--'}\u2003托管公司：${trusteeshipCompanyName || '--'}`;
+  return (
+    <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+      <HouseSummary house={shown} note={companies} />
+      {[houseRows, rentRows].map((rows, index) => (
+        <FormSection key={index}>
+          <FormRows rows={rows} form={form} onChange={change} />
+        </FormSection>
+      ))}
+    </FormPage>
+  );
+}

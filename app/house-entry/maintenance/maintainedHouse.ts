@@ -1,0 +1,44 @@
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { houseFrom } from '../../domain/houseEntry/storedHouse';
+import type { RoomRecord } from '../../domain/roomRecord';
+
+/** What only the entry form changes stays out of what this one sends. */
+const foreign = [
+  'minStation',
+  'maxStation',
+  'shopIndustryTypeEnum',
+  'shopFeaturesTypeEnum',
+  'developerId',
+  'remark',
+] as const;
+
+const typed = (value: number | null | undefined) => (value == null ? null : String(value));
+
+/** A house for rent, as its maintenance begins. */
+export function maintainedHouse(house: RoomRecord): HouseForm {
+  const { trusteeshipCompany, usageRate, officePattern, openPattern, roomRentInfoModel } = house;
+  const { increasePoint } = roomRentInfoModel ?? {};
+  return {
+    ...houseFrom(house),
+    ...Object.fromEntries(foreign.map((field) => [field, undefined])),
+    operationType: 3,
+    expandName: house.maintainName,
+    expandId: house.expandId,
+    expandOrgId: house.expandOrgId,
+    expandPositionLinkId: house.expandPositionLinkId,
+    trusteeshipCompanyId: trusteeshipCompany?.trusteeshipCompanyId ?? '',
+    trusteeshipCompanyName: trusteeshipCompany?.trusteeshipCompanyName ?? '',
+    roomRentTypeEnum: 'NORMAL',
+    keyTypeEnum: house.keyTypeEnum || null,
+    keyRemark: house.keyRemark,
+    water: house.water,
+    elevator: house.elevator,
+    roomStructureEnum: house.roomStructureEnum,
+    roomStructureEnumDesc: house.roomStructureEnumDesc,
+    roomLeaseTaxEnumDesc: house.roomLeaseTaxEnumDesc,
+    usageRate: typed(usageRate),
+    officePattern: typed(officePattern),
+    openPattern: typed(openPattern),
+    increasePoint: increasePoint ? String(increasePoint) : null,
+  };
+}

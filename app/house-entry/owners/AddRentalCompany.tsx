@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { APIS } from '../../core/http/apis';
+import { Explained } from '../../core/http/failures';
+import { post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { stripEmoji } from '../../core/tool/texts';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import type { Check } from '../../widgets/forms/checks';
+import { isMissing } from '../../widgets/forms/faults';
+import { FormPage } from '../../widgets/forms/FormPage';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
+import { useForm } from '../../widgets/forms/useForm';
+import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+import { homeCity } from './homeCity';
+
+type Company = { cityId: string; cityName: string; name: string };
+
+const rows = spreadLabels<Company>([
+  {
+    label: '城市',
+    title: '选择城市',
+    kind: 'select',
+    field: 'cityId',
+    nameField: 'cityName',
+    url: APIS.queryCitiesForCityCompany,
+    onScreen: true,
+    required: true,
+  },
+  {
+    label: '包租公司',
+    kind: 'text',
+    field: 'name',
+    maxLength: 20,
+    clean: (typed) => stripEmoji(typed.trim()),
+    required: true,
+  },
+]);
+
+const checks: Check<Company>[] = [['name', isMissing, '请输入包租公司']];
+
+const record = (result: '成功' | '取消') =>
+  void sendBuryingPointAndSave('房源', '普通房源操作', '新增包租公司', { 操作结果: result });
+
+/** A company that lets what belongs to others and that nobody has entered yet. It comes back as the choice. */
+export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCompany'>) {
+  const { form, change, fill, isChanged } = useForm<Company>({ cityId: '', cityName: '', name: '' });
+  useLeaveQuestion(isChanged, { onLeave: () => record('取消') });
+  const answer = usePickerAnswer(params.event);
+
+  const begin = useEffectEvent(async () => {
+    const city = await homeCity();
+    if (city) fill(({ cityId }) => (cityId ? {} : { cityId: city.id, cityName: city.name }));
+  });
+  useEffect(() => void begin(), []);
+
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks,
+    async send({ cityId, cityName, name }, signal) {
+      const body = { cityId, cityName, rentalCompanyName: name, roomId: params.roomId };
+      const id = await post(APIS.saveRentalCompanyForRoom, body, signal);
+      if (!id) throw new Explained('新增失败，请稍后再试');
+      return { id, name };
+    },
+    doneText: '新增成功',
+    onDone(company) {
+      record('成功');
+      return answer(company);
+    },
+  });
+
+  return (
+    <FormPage title="新增包租公司" {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+      <FormSection>
+        <FormRows rows={rows} form={form} onChange={change} />
+      </FormSection>
+    </FormPage>
+  );
+}

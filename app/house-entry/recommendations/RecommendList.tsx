@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+
+import { houseWish } from '../../business/customers/recommendations/houseWish';
+import { RecommendedRoomRow } from '../../business/customers/recommendations/RecommendedRoomRow';
+import { APIS } from '../../core/http/apis';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { globalToast } from '../../core/toast';
+import { useRecord } from '../../widgets/details/useRecord';
+import { ListView } from '../../widgets/lists/ListView';
+import { StatusView } from '../../widgets/lists/StatusView';
+import { Page } from '../../widgets/page/Page';
+
+/** The houses that suit a customer best. */
+export function RecommendList({ route }: ScreenProps<'RecommendList'>) {
+  const fields = { ...houseWish(route.params.orderDetail), currentPage: 1, pageSize: 20 };
+  const { record, isLoading, status, retry } = useRecord(APIS.pageRoomKivForRecommend, fields);
+  const rooms = record?.items ?? [];
+
+  useEffect(() => {
+    if (rooms.length) globalToast.show(`共为您推荐${rooms.length}套房源`);
+  }, [rooms.length]);
+
+  return (
+    <Page title="推荐配盘">
+      <ListView
+        rows={rooms}
+        rowKey={(room) => ('roomId' in room ? room.roomId : room.shareRoomId)}
+        renderRow={(room) => <RecommendedRoomRow item={room} />}
+        empty={<StatusView status={status || 'no-data-found'} loading={isLoading} onRetry={retry} />}
+      />
+    </Page>
+  );
+}

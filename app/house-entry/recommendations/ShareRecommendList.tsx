@@ -1,0 +1,17 @@
+import { OutletListRow } from '../../business/houses/rows/OutletListRow';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { ListView } from '../../widgets/lists/ListView';
+import { StatusView } from '../../widgets/lists/StatusView';
+import { Page } from '../../widgets/page/Page';
+
+/** The shared offices that suit a customer, as his page has found them. */
+export const ShareRecommendList = ({ route }: ScreenProps<'ShareRecommendList'>) => (
+  <Page title="推荐配盘">
+    <ListView
+      rows={route.params.data2 ?? []}
+      rowKey="id"
+      renderRow={(outlet) => <OutletListRow item={outlet} />}
+      empty={<StatusView status="no-data-found" />}
+    />
+  </Page>
+);

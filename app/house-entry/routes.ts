@@ -1,0 +1,50 @@
+import type { Asked } from '../core/navigation/openPicker';
+import type { Screens } from '../core/navigation/Screens';
+import type { CustomerOrder } from '../domain/customerOrder';
+import type { HouseContact, HouseLease } from '../domain/houseEntry/houseForm';
+import type { OutletListRecord } from '../domain/outlets';
+import type { RoomRecord } from '../domain/roomRecord';
+import type { SearchChoice } from '../widgets/pickers/searchTypes';
+import type { FloorPickerParams, PickedEntry } from './floors/floorPicker';
+import type { HouseEntryParams } from './form/params';
+
+/** The screens of this folder, with their parameters. */
+export type HouseEntryRoutes = {
+  AddHouse: HouseEntryParams;
+  HouseMaintain: { roomId: string; title?: string; detail?: Partial<RoomRecord> };
+  /** Answers what was chosen, in the order in which it was. */
+  CheckboxPickerFloor: Asked<{ items: PickedEntry[]; type: string }> & FloorPickerParams;
+  /** Answers the contact as it is now. */
+  AddContact: Asked<HouseContact> & {
+    type: 'add' | 'edit';
+    /** All contacts of the house. */
+    contactData: readonly HouseContact[];
+    leaseTypeEnum?: HouseLease;
+    /** The contact to edit, and where he stands among them. */
+    index?: number;
+    contactItem?: HouseContact;
+    /** The house has passed its audits: the relation of a stored contact stays. */
+    houseStatus2?: boolean;
+  };
+  AddRentalCompany: Asked<SearchChoice> & { roomId?: string };
+  HouseInvalid: { roomId: string; detail: RoomRecord; eventName?: HouseEvent };
+  RecommendList: { orderDetail: Partial<CustomerOrder> };
+  ShareRecommendList: { orderDetail?: Partial<CustomerOrder>; data2?: readonly OutletListRecord[] };
+};
+
+/** What the screens below hear once a house has changed. */
+export type HouseEvent = 'roomKivDetailRefresh' | 'saleRoomDetailRefresh';
+
+export const houseEntryScreens = {
+  load: {
+    AddHouse: () => require('./form/AddHouse').AddHouse,
+    HouseMaintain: () => require('./maintenance/HouseMaintain').HouseMaintain,
+    CheckboxPickerFloor: () => require('./floors/CheckboxPickerFloor').CheckboxPickerFloor,
+    AddContact: () => require('./contacts/AddContact').AddContact,
+    AddRentalCompany: () => require('./owners/AddRentalCompany').AddRentalCompany,
+    HouseInvalid: () => require('./ending/HouseInvalid').HouseInvalid,
+    RecommendList: () => require('./recommendations/RecommendList').RecommendList,
+    ShareRecommendList: () => require('./recommendations/ShareRecommendList').ShareRecommendList,
+  },
+  swipeBack: ['AddHouse', 'HouseMaintain', 'HouseInvalid', 'RecommendList', 'ShareRecommendList'],
+} satisfies Screens<HouseEntryRoutes>;

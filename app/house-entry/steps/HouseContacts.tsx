@@ -1,0 +1,82 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { openPicker } from '../../core/navigation/openPicker';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import type { HouseContact, HouseForm } from '../../domain/houseEntry/houseForm';
+import { type EntryCase, locksOf } from '../../domain/houseEntry/locks';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import type { Change } from '../../widgets/forms/FormRow';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { FormStyles } from '../../widgets/forms/FormStyles';
+import { RowButton } from '../../widgets/forms/RowButton';
+import { withContact, withoutContact } from './contactList';
+
+type Props = { one: EntryCase; form: HouseForm; change: Change<HouseForm> };
+
+/** Whom brokers call about the house. One of them is the main contact. */
+export function HouseContacts({ one, form, change }: Props) {
+  const { roomContactSaveForms: contacts, leaseTypeEnum } = form;
+  const isLocked = locksOf(one).expander;
+
+  const add = () =>
+    openPicker('AddContact', { type: 'add', contactData: contacts, leaseTypeEnum }, (contact) =>
+      change({ roomContactSaveForms: withContact(contacts, contact) }),
+    );
+  function edit(contactItem: HouseContact, index: number) {
+    if (isLocked) return globalToast.show('很抱歉，仅拓房人可编辑联系人信息');
+    const { houseStatus2 } = one;
+    openPicker(
+      'AddContact',
+      { type: 'edit', index, contactItem, contactData: contacts, houseStatus2 },
+      (contact) => change({ roomContactSaveForms: withContact(contacts, contact, index) }),
+    );
+  }
+
+  return (
+    <FormSection>
+      <ThemedButton type="primary" width="auto" style={styles.add} onPress={add}>
+        +添加联系人
+      </ThemedButton>
+      {contacts.map((contact, index) => (
+        <View key={contact.contactId ?? contact.phone} style={[FormStyles.contactItem, FormStyles.line]}>
+          <View style={styles.texts}>
+            <View style={styles.line}>
+              <Text style={styles.name}>{`姓名：${contact.name}`}</Text>
+              <Text style={FormStyles.contactItemText}>{contact.roomContactRelationEnumDesc}</Text>
+              {contact.major && <Text style={[FormStyles.contactItemText, styles.major]}>主要联系人</Text>}
+            </View>
+            <Text style={styles.phone}>{`号码：${contact.phone}`}</Text>
+          </View>
+          {!isLocked && contacts.length > 1 && (
+            <RowButton
+              icon="shanchu"
+              label={`删除联系人${contact.name}`}
+              color={colors.danger}
+              onPress={() => change(withoutContact(form, index, one.pageType === 'edit'))}
+            />
+          )}
+          <RowButton
+            icon="bianji3"
+            label={`编辑联系人${contact.name}`}
+            onPress={() => edit(contact, index)}
+          />
+        </View>
+      ))}
+    </FormSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: {
+    alignSelf: 'center',
+    marginVertical: space.medium,
+    paddingHorizontal: space.large,
+    borderRadius: radius.small,
+  },
+  texts: { flex: 1, gap: space.tiny },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.small },
+  name: { fontSize: text.medium, color: colors.text },
+  phone: { fontSize: text.normal, color: colors.muted },
+  major: { color: colors.danger, backgroundColor: '#FFF1F0' },
+});

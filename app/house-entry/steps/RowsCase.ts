@@ -1,0 +1,14 @@
+import type { useAwaited } from '../../core/tool/useAwaited';
+import type { EntryCase } from '../../domain/houseEntry/locks';
+import type { EnumItem } from '../../domain/enumItems';
+import type { HouseEntryParams } from '../form/params';
+
+/** What the rows depend on beside the house itself. */
+export type RowsCase = EntryCase & {
+  params: HouseEntryParams;
+  mayAddCompany: boolean;
+  /** What a shop may offer. */
+  features: readonly EnumItem[];
+  /** For a tap that needs an answer first. */
+  wait: ReturnType<typeof useAwaited>['wait'];
+};

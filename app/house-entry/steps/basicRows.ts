@@ -1,0 +1,161 @@
+import { APIS } from '../../core/http/apis';
+import { openPicker } from '../../core/navigation/openPicker';
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { locksOf } from '../../domain/houseEntry/locks';
+import {
+  hasLeaseList,
+  leaseTypeEnumList,
+  propertyTypeList,
+  roomRentWayEnumList,
+  roomSaleWayEnumList,
+  roomStatusEnumData,
+  roomStatusEnumList,
+  roomStatusEnumSaleData,
+  roomStatusEnumSaleList,
+  ropertyRightStatusEnumList,
+} from '../../domain/houseFormLists';
+import { leaseTypes } from '../../domain/houses';
+import type { FormRow } from '../../widgets/forms/FormRow';
+import { outletRows } from './outletRows';
+import type { RowsCase } from './RowsCase';
+import { isRent, isSale } from './uses';
+
+const isSublet = ({ roomPropertyRightTypeEnum: type }: HouseForm) =>
+  type === 'RENTAL' || type === 'SHAEWDOFFICE';
+const isOwnedBy = (type: string) => (form: HouseForm) => form.roomPropertyRightTypeEnum === type;
+
+const states = {
+  /** A house that comes back can only be on the market. */
+  RENT: { all: roomStatusEnumData, back: roomStatusEnumList },
+  SALE: { all: roomStatusEnumSaleData, back: roomStatusEnumSaleList },
+};
+
+/** The broker names these two himself; the others are the office's own. */
+const ownSources = ['ONESELF', 'OTHRERS'];
+
+/** How the house is offered, and who holds it. */
+export function basicRows(one: RowsCase): FormRow<HouseForm>[] {
+  const locks = locksOf(one);
+  const isLocked = () => locks.expander;
+  const isFromHome = one.params.entrance === 'HOME' && one.pageType === 'add';
+
+  return [
+    isFromHome
+      ? {
+          label: '租售类型',
+          kind: 'select',
+          field: 'leaseTypeEnum',
+          options: leaseTypeEnumList,
+          required: true,
+        }
+      : { label: '租售类型', kind: 'fact', text: (form) => leaseTypes[form.leaseTypeEnum], required: true },
+    {
+      label: '房源状态',
+      kind: 'select',
+      field: 'roomStatusEnum',
+      nameField: 'roomStatusEnumDesc',
+      options: (form) => states[form.leaseTypeEnum][one.isInvalid ? 'back' : 'all'],
+      required: true,
+      locked: isLocked,
+    },
+    {
+      label: '出租方式',
+      kind: 'select',
+      field: 'roomRentWayEnum',
+      options: (form) => (isSale(form) ? roomSaleWayEnumList : roomRentWayEnumList),
+      required: true,
+      locked: () => locks.status,
+    },
+    {
+      label: '房屋来源',
+      title: '选择房屋来源',
+      kind: 'select',
+      field: 'roomSourceEnum',
+      nameField: 'roomSourceEnumDesc',
+      url: APIS.queryRoomSourceEnum,
+      canChoose: ({ id }) => ownSources.includes(String(id)),
+      required: true,
+      locked: () => locks.expander || !!one.params.putRoom,
+    },
+    {
+      label: '产权类型',
+      kind: 'select',
+      field: 'roomPropertyRightTypeEnum',
+      options: (form) => (isSale(form) ? propertyTypeList.slice(0, 3) : propertyTypeList),
+      required: true,
+      locked: locks.owner,
+    },
+    {
+      label: '包租公司',
+      kind: 'pick',
+      field: 'rentalCompanyId',
+      nameField: 'rentalCompanyName',
+      shown: (form) => isRent(form) && isSublet(form),
+      required: true,
+      locked: (form) =>
+        (locks.expander && !form.invalidRoomEdit) || (isOwnedBy('SHAEWDOFFICE')(form) && locks.outlet(form)),
+      open: ({ roomId, rentalCompanyId, rentalCompanyName }, change) =>
+        openPicker(
+          'RadioSearchGarden',
+          {
+            title: '选择包租公司',
+            url: APIS.queryRentalCompanyForRoomKiv,
+            params: { rentalCompanyId: '' },
+            type: 'rentalCompany',
+            selected: { id: rentalCompanyId ?? '', name: rentalCompanyName ?? '' },
+            roomId,
+            saveRentalCompany: one.mayAddCompany,
+          },
+          ({ id, name }) => change({ rentalCompanyId: id, rentalCompanyName: name }),
+        ),
+    },
+    {
+      label: '开发商',
+      kind: 'pick',
+      field: 'developerId',
+      nameField: 'developerName',
+      shown: isOwnedBy('DEVELOPER'),
+      required: true,
+      locked: isLocked,
+      open: ({ developerId, developerName }, change) =>
+        openPicker(
+          'RadioSearchGarden',
+          {
+            title: '选择开发商',
+            url: APIS.getDeveloperList,
+            params: { id: developerId },
+            type: 'developer',
+            selected: { id: developerId ?? '', name: developerName ?? '' },
+          },
+          ({ id, name }) => change({ developerId: id, developerName: name }),
+        ),
+    },
+    { label: '公司名称', kind: 'text', field: 'companyName', maxLength: 30, shown: isOwnedBy('COMPANY') },
+    {
+      label: '产权状态',
+      kind: 'radio',
+      field: 'propertyRightStatusEnum',
+      options: ropertyRightStatusEnumList,
+      canClear: true,
+      shown: isSale,
+      locked: isLocked,
+    },
+    ...outletRows(one, locks.outlet),
+    {
+      label: '是否直租',
+      kind: 'fact',
+      required: true,
+      shown: isRent,
+      text: (form) => (form.roomPropertyRightTypeEnum ? (isSublet(form) ? '否' : '是') : ''),
+    },
+    {
+      label: '有租约',
+      kind: 'radio',
+      field: 'hasLease',
+      options: hasLeaseList,
+      canClear: true,
+      shown: isSale,
+      locked: isLocked,
+    },
+  ];
+}

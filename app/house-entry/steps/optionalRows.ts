@@ -1,0 +1,188 @@
+import { APIS } from '../../core/http/apis';
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { locksOf } from '../../domain/houseEntry/locks';
+import {
+  elevatorList,
+  fireControlList,
+  keyTypeEnumList,
+  managementStatusEnumList,
+  recordList,
+  roomLeaseTaxEnumList,
+  waterList,
+} from '../../domain/houseFormLists';
+import type { FormRow } from '../../widgets/forms/FormRow';
+import type { RowsCase } from './RowsCase';
+import { isFactory, isOffice, isRent, isSale, isShop, isTower } from './uses';
+
+type Rows = FormRow<HouseForm>[];
+type Shown = (form: HouseForm) => boolean;
+
+const number = (label: string, field: 'officeArea' | 'dormitoryArea' | 'openSpaceArea', unit = '平米') =>
+  ({ label, kind: 'number', field, maxLength: 9, unit, shown: isFactory }) as const;
+
+const factoryRows: Rows = [
+  {
+    label: '消防防护',
+    kind: 'radio',
+    field: 'fireControl',
+    options: fireControlList,
+    canClear: true,
+    shown: isFactory,
+  },
+  number('办公室面积', 'officeArea'),
+  number('宿舍面积', 'dormitoryArea'),
+  number('空地面积', 'openSpaceArea'),
+  {
+    label: '新旧程度',
+    kind: 'select',
+    field: 'newOldDegreeEnum',
+    nameField: 'newOldDegreeEnumDesc',
+    url: APIS.queryNewOldDegreeEnum,
+    shown: isFactory,
+  },
+  { label: '供电电压', kind: 'number', field: 'supplyVoltage', maxLength: 9, unit: 'KVA', shown: isFactory },
+];
+
+/** What the broker may tell beside what he must. */
+export function optionalRows(one: RowsCase): Rows {
+  const locks = locksOf(one);
+  const locked = () => locks.expander;
+
+  /** What is still owed on the house. Offices have it further down. */
+  const arrears = (isHere: Shown): Rows => {
+    const shown: Shown = (form) => isSale(form) && isHere(form);
+    return [
+      {
+        label: '按揭欠款',
+        kind: 'number',
+        field: 'mortgageArrears',
+        maxLength: 9,
+        unit: '元',
+        shown,
+        locked,
+      },
+      {
+        label: '欠款银行',
+        kind: 'select',
+        field: 'bankArrearEnum',
+        nameField: 'bankArrearEnumDesc',
+        url: APIS.queryBankArrearEnum,
+        placeholder: '请选择欠款银行',
+        shown,
+        locked,
+      },
+    ];
+  };
+  const hasKey: Shown = (form) =>
+    isSale(form) &&
+    one.pageType === 'edit' &&
+    form.roomPropertyRightTypeEnum !== 'SHAEWDOFFICE' &&
+    !!form.keyTypeEnum;
+
+  return [
+    {
+      label: '套内面积',
+      kind: 'number',
+      field: 'insideArea',
+      maxLength: 9,
+      unit: '平米',
+      shown: isSale,
+      locked,
+    },
+    {
+      label: '净层高',
+      kind: 'number',
+      field: 'floorHeight',
+      maxLength: 9,
+      unit: '米',
+      shown: (form) => !isShop(form),
+      locked,
+    },
+    {
+      label: '使用率',
+      kind: 'number',
+      field: 'usageRate',
+      maxLength: 6,
+      unit: '%',
+      shown: (form) => isRent(form) && (isShop(form) || isTower(form)),
+    },
+    ...arrears((form) => !isTower(form)),
+    {
+      label: '朝向',
+      kind: 'select',
+      field: 'roomDirectionEnum',
+      nameField: 'roomDirectionEnumDesc',
+      url: APIS.queryRoomDirectionEnum,
+      shown: (form) => isShop(form) || isTower(form),
+    },
+    {
+      label: '经营状态',
+      kind: 'radio',
+      field: 'managementStatusEnum',
+      options: managementStatusEnumList,
+      shown: isShop,
+    },
+    {
+      label: '格局',
+      kind: 'range',
+      field: 'officePattern',
+      upTo: 'openPattern',
+      keys: 'digits',
+      placeholders: ['办公室', '办公室开间'],
+      maxLength: 3,
+      shown: isOffice,
+      locked: () => locks.expander || locks.survey,
+    },
+    {
+      label: '电梯口',
+      kind: 'radio',
+      field: 'elevator',
+      options: elevatorList,
+      canClear: true,
+      shown: isOffice,
+    },
+    { label: '上下水', kind: 'radio', field: 'water', options: waterList, canClear: true, shown: isOffice },
+    {
+      label: '租赁税',
+      kind: 'radio',
+      field: 'roomLeaseTaxEnum',
+      options: roomLeaseTaxEnumList,
+      canClear: true,
+      shown: isRent,
+    },
+    { label: '租赁备案', kind: 'radio', field: 'record', options: recordList, canClear: true, shown: isRent },
+    {
+      label: '进场费/转让费',
+      kind: 'number',
+      field: 'entranceFees',
+      maxLength: 9,
+      unit: '元',
+      shown: (form) => isRent(form) && isShop(form),
+    },
+    {
+      label: '钥匙类型',
+      kind: 'radio',
+      field: 'keyTypeEnum',
+      options: keyTypeEnumList,
+      canClear: true,
+      shown: hasKey,
+      locked,
+    },
+    {
+      label: '钥匙备注',
+      kind: 'text',
+      field: 'keyRemark',
+      maxLength: 20,
+      required: true,
+      shown: hasKey,
+      locked,
+    },
+    ...arrears(isTower),
+    ...factoryRows,
+  ];
+}
+
+/** What a shop offers, to be tapped on and off. */
+export const featureRows = ({ features }: RowsCase): Rows => [
+  { label: '配套特色', kind: 'multi', field: 'shopFeaturesTypeEnum', options: features },
+];

@@ -1,0 +1,163 @@
+import { APIS } from '../../core/http/apis';
+import { openPicker } from '../../core/navigation/openPicker';
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { locksOf } from '../../domain/houseEntry/locks';
+import {
+  divisionList,
+  factoryUseTypeEnumList,
+  roomDecorationEnumList,
+  roomStructureEnumList,
+  shopTypeEnumList,
+  transferShopList,
+} from '../../domain/houseFormLists';
+import type { Change, FormRow } from '../../widgets/forms/FormRow';
+import type { RowsCase } from './RowsCase';
+import { isFactory, isOffice, isRent, isShop } from './uses';
+
+const isPlain = (form: HouseForm) => isShop(form) || isFactory(form);
+
+/** How large the house is, and what its use asks for. */
+export function spaceRows(one: RowsCase): FormRow<HouseForm>[] {
+  const locks = locksOf(one);
+  const isLocked = () => locks.expander;
+  const metres = { kind: 'number', maxLength: 9, unit: '米', required: true, shown: isShop } as const;
+
+  return [
+    { label: '建筑面积', kind: 'number', field: 'coveredArea', maxLength: 9, unit: '平米', required: true },
+    {
+      label: '装修',
+      kind: 'select',
+      field: 'roomDecorationEnum',
+      nameField: 'roomDecorationEnumDesc',
+      options: (form) => (isPlain(form) ? roomDecorationEnumList : undefined),
+      url: (form) => (isPlain(form) ? undefined : APIS.queryRoomDecorationEnum),
+      required: true,
+      locked: () => locks.expander || locks.survey,
+    },
+    {
+      label: '结构',
+      kind: 'radio',
+      field: 'roomStructureEnum',
+      options: roomStructureEnumList,
+      required: true,
+      shown: (form) => isOffice(form) || isShop(form),
+      locked: isLocked,
+    },
+    { ...metres, label: '门面宽度', field: 'facadeWidth' },
+    { ...metres, label: '净层高', field: 'floorHeight' },
+    { ...metres, label: '商铺进深', field: 'shopDeep' },
+    {
+      label: '容纳工位',
+      kind: 'range',
+      field: 'minStation',
+      upTo: 'maxStation',
+      keys: 'digits',
+      separator: '至',
+      placeholders: ['请输入', '请输入'],
+      maxLength: 4,
+      unit: '位',
+      required: true,
+      shown: isOffice,
+    },
+    {
+      label: '商铺类型',
+      kind: 'radio',
+      field: 'shopTypeEnum',
+      options: shopTypeEnumList,
+      required: true,
+      shown: isShop,
+      locked: isLocked,
+    },
+    {
+      label: '商铺子类型',
+      kind: 'select',
+      field: 'shopDetailTypeEnum',
+      nameField: 'shopDetailTypeEnumDesc',
+      url: APIS.queryShopDetailTypeEnum,
+      required: true,
+      shown: isShop,
+      locked: isLocked,
+    },
+    {
+      label: '转角铺',
+      kind: 'radio',
+      field: 'transferShop',
+      options: transferShopList,
+      canClear: true,
+      required: true,
+      shown: isShop,
+    },
+    {
+      label: '适合行业',
+      kind: 'pick',
+      field: 'shopIndustryTypeEnum',
+      nameField: 'shopIndustryTypeEnumDesc',
+      required: true,
+      shown: isShop,
+      open: openIndustries,
+    },
+    {
+      label: '厂房用途',
+      kind: 'radio',
+      field: 'factoryUseTypeEnum',
+      options: factoryUseTypeEnumList,
+      required: true,
+      shown: isFactory,
+      locked: isLocked,
+    },
+    {
+      label: '厂房类型',
+      kind: 'select',
+      field: 'factoryTypeEnum',
+      nameField: 'factoryTypeEnumDesc',
+      url: APIS.queryFactoryTypeEnum,
+      required: true,
+      shown: isFactory,
+      locked: isLocked,
+    },
+    {
+      label: '楼层结构',
+      kind: 'select',
+      field: 'floorStructureEnum',
+      nameField: 'floorStructureEnumDesc',
+      url: APIS.queryFloorStructureEnum,
+      required: true,
+      shown: isFactory,
+      locked: isLocked,
+    },
+    {
+      label: '厂房面积',
+      kind: 'number',
+      field: 'factoryArea',
+      maxLength: 9,
+      unit: '平米',
+      required: true,
+      shown: isFactory,
+    },
+    {
+      label: '可分割',
+      kind: 'radio',
+      field: 'division',
+      options: divisionList,
+      required: true,
+      shown: (form) => isFactory(form) && isRent(form),
+    },
+  ];
+}
+
+const openIndustries = ({ shopIndustryTypeEnum }: HouseForm, change: Change<HouseForm>) =>
+  openPicker(
+    'CheckboxPickerFloor',
+    {
+      title: '选择适合行业',
+      url: APIS.queryShopIndustryTypeEnum,
+      type: 'shopIndustryTypeEnum',
+      multiple: true,
+      selected: shopIndustryTypeEnum,
+    },
+    ({ items }) =>
+      change({
+        shopIndustryTypeEnum: items.map(({ id }) => id),
+        shopIndustryTypeEnumDesc: items.map(({ name }) => name).join(),
+      }),
+  );

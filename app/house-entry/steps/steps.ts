@@ -1,0 +1,37 @@
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { type Check, firstFault } from '../../widgets/forms/checks';
+import type { FormRow } from '../../widgets/forms/FormRow';
+import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
+import { basicRows } from './basicRows';
+import { basicChecks, listingChecks, priceChecks } from './checks';
+import { featureRows, optionalRows } from './optionalRows';
+import { placeRows } from './placeRows';
+import { priceRows, remarkRows } from './priceRows';
+import type { RowsCase } from './RowsCase';
+import { spaceRows } from './spaceRows';
+import { isShop } from './uses';
+
+type Rows = readonly FormRow<HouseForm>[];
+
+/** The steps with rows to fill in, each in the parts that stand on cards of their own. */
+export function stepsOf(one: RowsCase, form: HouseForm): Rows[][] {
+  const features = isShop(form) && one.features.length ? [featureRows(one)] : [];
+  return [
+    [basicRows(one)],
+    [placeRows(one), spaceRows(one), optionalRows(one), ...features],
+    [priceRows(one), remarkRows],
+  ].map((parts) => parts.map(spreadLabels));
+}
+
+const checks: readonly (readonly Check<HouseForm>[])[] = [basicChecks, listingChecks, priceChecks];
+
+/** A broker can't mend what he can't change, so nothing is said of it. */
+const mendable = (rows: Rows): Rows =>
+  rows.map((row) => ({
+    ...row,
+    shown: (form: HouseForm) => row.shown?.(form) !== false && !row.locked?.(form),
+  }));
+
+/** What the first check of a step that fails says. */
+export const faultIn = (steps: Rows[][], step: number, form: HouseForm) =>
+  firstFault(checks[step], form, mendable(steps[step].flat()));

@@ -1,0 +1,12 @@
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+
+type Use = Pick<HouseForm, 'actualUseEnum'>;
+
+export const isTower = ({ actualUseEnum }: Use) => actualUseEnum === 'BUILDING';
+/** Flats that may be used as offices count as such. */
+export const isOffice = (form: Use) => isTower(form) || form.actualUseEnum === 'LIVINGBUILDING';
+export const isShop = ({ actualUseEnum }: Use) => actualUseEnum === 'SHOP';
+export const isFactory = ({ actualUseEnum }: Use) => actualUseEnum === 'FACTORY';
+
+export const isSale = ({ leaseTypeEnum }: Pick<HouseForm, 'leaseTypeEnum'>) => leaseTypeEnum === 'SALE';
+export const isRent = (form: Pick<HouseForm, 'leaseTypeEnum'>) => !isSale(form);

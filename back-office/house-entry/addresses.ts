@@ -1,0 +1,50 @@
+import type { FloorChoice, RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
+import { MASK } from '../../app/domain/roomStates.ts';
+import { type Answers, Refusal } from '../answers.ts';
+import type { Office } from '../office.ts';
+import { DAY, type House } from '../houses/stock/house.ts';
+
+type Address = Pick<RoomSaveForm, 'buildingId' | 'floors' | 'roomNumber' | 'roomRentWayEnum'>;
+
+const isSameFloor = (house: House, floors: FloorChoice[] | null | undefined) =>
+  !floors?.length || floors.some(({ id }) => house.floors.some((floor) => floor.id === String(id)));
+
+const isAt =
+  ({ buildingId, floors, roomNumber, roomRentWayEnum }: Address) =>
+  (house: House) =>
+    house.tower.id === String(buildingId) &&
+    house.roomNumber === roomNumber &&
+    (roomRentWayEnum === 'BUILDING' || isSameFloor(house, floors));
+
+const isOffered = (house: House) => house.roomStatusEnum === house.leaseTypeEnum;
+
+/** A broker has this long to himself with a house that he has brought in. */
+const PROTECTED = 15 * DAY;
+
+/** Says no to a house that is on the market already, or was found to be false. */
+export function refuseTaken(houses: House[]) {
+  const offered = houses.find(isOffered);
+  if (offered && Date.now() - offered.expandTime < PROTECTED)
+    throw new Refusal('G2010', `该房源由${offered.expandName || '其他经纪人'}录入，处于保护期内`);
+  if (offered) throw new Refusal('G1020', '该房源已存在，请勿重复录入');
+  if (houses.some(({ roomStatusEnum }) => roomStatusEnum === 'INVALID_DATA'))
+    throw new Refusal('G2011', '该地址的房源曾被驳回，请联系品质部核实');
+}
+
+export const housesAt = ({ houses }: Office, address: Address) =>
+  address.roomNumber && address.roomNumber !== MASK ? houses.list.filter(isAt(address)) : [];
+
+export const addressAnswers: Answers = {
+  'POST /security/room/room/checkRoomExist'({ office, body }) {
+    const lease = body.sale ? 'SALE' : 'RENT';
+    const here = housesAt(office, body as Address);
+    const same = here.filter(({ leaseTypeEnum }) => leaseTypeEnum === lease);
+    refuseTaken(same);
+    if (same.length) return same[0].roomId;
+    if (here.some(isOffered))
+      return body.sale ? '该房源正在出租，请与业主核实租约' : '该房源正在出售，请与业主核实';
+    return null;
+  },
+  'POST /security/room/room/getRoomActualUse': ({ body }) =>
+    (body.floors as FloorChoice[] | undefined)?.find(({ actualUse }) => actualUse)?.actualUse ?? null,
+};

@@ -1,0 +1,11 @@
+import type { Area } from '../area.ts';
+import { joined } from '../joined.ts';
+import { addressAnswers } from './addresses.ts';
+import { invalidationAnswers } from './invalidations.ts';
+import { ownerAnswers } from './owners.ts';
+import { saveAnswers } from './saves.ts';
+
+/** What brokers enter and change in the books of houses. */
+export const houseEntry: Area = {
+  answers: joined(addressAnswers, ownerAnswers, saveAnswers, invalidationAnswers),
+};

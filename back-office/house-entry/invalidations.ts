@@ -1,0 +1,25 @@
+import { type Answer, type Answers, Refusal } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import { houseAsked } from '../houses/detail/houseAsked.ts';
+
+/** Asks the house's broker whether it has left the market. He finds that among his to-dos. */
+const apply: Answer<boolean> = (ask) => {
+  const { roomId, remark, roomStatusEnum } = ask.body;
+  if (!String(remark ?? '').trim()) throw new Refusal('E0001', '请输入备注内容');
+  const house = houseAsked({ ...ask, body: { roomId } });
+  if (house.application) throw new Refusal('E0001', '房源已被发起转无效申请，请耐心等待审核结果');
+  house.application = {
+    applyInvalidId: `7${house.roomId}`,
+    roomApplyInvalidStatusEnum: 'TO_CONFIRM',
+    applyInvalidOperationName: ask.person.name,
+    applyInvalidCreateTimeDesc: minuteOf(Date.now()),
+    applyInvalidRemark: remark,
+    endsAs: roomStatusEnum,
+  };
+  return true;
+};
+
+export const invalidationAnswers: Answers = {
+  'POST /security/room/room/roomApplyForInvalid': apply,
+  'POST /security/room/saleRoom/roomApplyForInvalid': apply,
+};
