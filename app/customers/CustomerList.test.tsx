@@ -1,0 +1,59 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { emit } from '../core/events';
+import { APIS } from '../core/http/apis';
+import { showScreen } from '../testing/showScreen';
+
+const user = userEvent.setup();
+const tap = async (text: string) => user.press((await screen.findAllByText(text)).at(-1)!);
+const need = (name: string) => screen.findByRole('checkbox', { name });
+const rows = () => screen.findAllByRole('button', { name: /^拨打/ });
+
+it('keeps its filters when it is loaded again, and drops them with its class', async () => {
+  const office = await showScreen('CustomerList');
+  const lastQuery = () => office.lastQuery(APIS.pageOrderKiv);
+  await user.press(await need('紧急需求'));
+  await waitFor(async () => expect(await lastQuery()).toMatchObject({ orderRequirementTypeEnum: 'URGENCY' }));
+
+  await office.force({ path: APIS.pageOrderKiv, http: 500 });
+  await act(() => emit('customerListRefresh', { currentPage: 1, pageSize: 15 }));
+  await tap('重新加载');
+  await rows();
+  expect(await lastQuery()).toMatchObject({ orderRequirementTypeEnum: 'URGENCY', pageSize: '15' });
+
+  // Nobody is in need any more: the choice can still be taken back.
+  await office.force({ path: APIS.demandTypeData, result: { urgencyAmount: 0, priorityAmount: 0 } });
+  await act(() => emit('customerListRefresh'));
+  await rows();
+  await user.press(await need('紧急需求'));
+  await waitFor(async () => expect(await lastQuery()).not.toHaveProperty('orderRequirementTypeEnum'));
+
+  await user.press(await need('优先需求'));
+  await tap('跟进中');
+  await tap('已成交');
+  await waitFor(async () =>
+    expect(await lastQuery()).toEqual({
+      ...{ orderFollowTypeEnum: 'DEAL', orderSortEnum: 'DEFAULT_SORT' },
+      ...{ currentPage: '1', pageSize: '15' },
+    }),
+  );
+  expect(screen.queryByRole('checkbox', { name: '优先需求' })).toBeNull();
+});
+
+it('asks for nothing on behalf of a broker who may not see customers', async () => {
+  const office = await showScreen('CustomerList', { as: '13800000002' });
+  expect(await screen.findByText('您没有权限')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '返回' })).toBeOnTheScreen();
+  expect(await office.asked(APIS.pageOrderKiv)).toEqual([]);
+});
+
+it('never calls a failed search an empty one', async () => {
+  const office = await showScreen('CustomerSearch');
+  await office.force({ path: APIS.pageOrderKiv, http: 0 });
+  await user.type(await screen.findByPlaceholderText(/^请输入客户姓名/), '南山');
+  expect(await screen.findByText('重新加载')).toBeOnTheScreen();
+  expect(screen.queryByText('暂无结果')).toBeNull();
+  expect(await office.asked(APIS.pageOrderKiv)).toHaveLength(1);
+  await tap('重新加载');
+  expect((await rows()).length).toBeGreaterThan(0);
+});
