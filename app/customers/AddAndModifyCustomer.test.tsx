@@ -3,6 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { APIS } from '../core/http/apis';
 import { get, post } from '../core/http/request';
 import { push } from '../core/navigation/navigation';
+import { logOut } from '../core/session/session';
 import { practiceOffice } from '../testing/practiceOffice';
 import { showScreen } from '../testing/showScreen';
 import { firstFault } from '../widgets/forms/checks';
@@ -132,3 +133,13 @@ it('changes nothing about customers that are opened and saved as they are', asyn
     expect(after).toEqual(before);
   }
 }, 60_000);
+
+it('has what was typed ready again after the session had ended', async () => {
+  await showScreen('AddAndModifyCustomer');
+  await type('输入客户姓名', '测试客户');
+  await act(() => logOut());
+  await waitFor(() => expect(screen.queryByPlaceholderText('输入客户姓名')).toBeNull());
+  await showScreen('AddAndModifyCustomer');
+  expect(await screen.findByDisplayValue('测试客户')).toBeOnTheScreen();
+  expect(screen.getByText('已恢复上次未保存的内容')).toBeOnTheScreen();
+});

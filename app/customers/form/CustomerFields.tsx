@@ -45,15 +45,16 @@ type Saved = { orderId: string; body: object; isAllocated: boolean };
 
 export function CustomerFields({ title, params, start, order, typed }: Props) {
   const { form, change, isChanged } = useForm(() => ({ ...start, ...typed }), followCustomer);
-  const draft = useDraft(draftOf(params), typedIn(form, start), isChanged);
+  const draft = useDraft(draftOf(params), form, isChanged, (latest) => typedIn(latest, start));
   const usage = useCustomerUsage(params);
   const hasTyped = !!typed;
   useEffect(() => {
     if (hasTyped) globalToast.show('已恢复上次未保存的内容');
   }, [hasTyped]);
 
-  function leave() {
-    draft.remove();
+  function leave(isDropped: boolean) {
+    // A session that ends takes the form away, but not what was typed.
+    if (isDropped) draft.remove();
     usage.left();
     if (params.type === 'plan') params.onCallBack?.();
     emit('closeTransfer');

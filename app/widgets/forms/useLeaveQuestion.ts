@@ -5,8 +5,8 @@ import { confirm } from '../dialogs/confirm';
 import { holdBack, isFree } from './leaving';
 
 type Options = {
-  /** Runs before a form closes that hasn't been saved. */
-  onLeave?: () => void;
+  /** Runs before a form closes that hasn't been saved. `isDropped` says that the broker gave up what he had typed. */
+  onLeave?: (isDropped: boolean) => void;
 };
 
 /**
@@ -25,7 +25,7 @@ export function useLeaveQuestion(isChanged: boolean, { onLeave }: Options = {}) 
     const title = '离开将会丢失已编辑的内容，是否确定要离开？';
     const isAsked = isChanged && !isFree(key) && action.type !== 'RESET';
     if (isAsked && !(await confirm({ title }))) return;
-    if (!isFree(key)) onLeave?.();
+    if (!isFree(key)) onLeave?.(isAsked);
     navigation.dispatch(action);
   });
 }

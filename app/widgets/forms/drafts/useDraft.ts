@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { loadPerson, usePerson } from '../../../core/session/person';
@@ -27,14 +27,21 @@ export const useStoredDraft = <Form extends object>(name: DraftKey | undefined) 
  * Keeps what has been entered until the form removes it, also when the app is killed. A form that changes its name
  * on the way leaves the draft under the former name as it was.
  */
-export function useDraft<Form extends object>(name: DraftKey | undefined, form: Form, isChanged: boolean) {
+export function useDraft<Form extends object>(
+  name: DraftKey | undefined,
+  form: Form,
+  isChanged: boolean,
+  /** What of the form is kept, where that isn't all of it. */
+  partOf: (form: Form) => object = (whole) => whole,
+) {
   const owner = usePerson().data?.id;
   const key = name && owner && keyOf(name, owner);
   const [pen] = useState(createPen);
 
+  const write = useEffectEvent((to: DraftKey) => pen.write(to, partOf(form)));
   useEffect(() => {
-    if (key && isChanged) pen.write(key, form);
-  }, [pen, key, form, isChanged]);
+    if (key && isChanged) write(key);
+  }, [key, form, isChanged]);
   useEffect(() => {
     const away = AppState.addEventListener('change', pen.finish);
     return () => {
