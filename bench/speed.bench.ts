@@ -2,6 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 
 import { Broker, test } from '../journeys/broker';
 import { coldStart } from './coldStart';
+import { tryDetail } from './detail';
 import { row, titles } from './table';
 import { leave, type Screen, show, start, visit, waitedFor } from './visit';
 import { middleOf, watch } from './watch';
@@ -78,6 +79,7 @@ test('speed', async ({ browser, office }) => {
     forms.push(await tryOut(browser, site, 'form', type));
   }
   const houses = await tryHouses(browser, office);
+  const detail = await tryDetail(browser, office);
 
   const rows = [
     titles,
@@ -102,8 +104,12 @@ test('speed', async ({ browser, office }) => {
       'work',
       forms.map(({ using }) => using),
     ),
+    row("Open a house's detail: record", 'wait', detail.record),
+    row("Open a house's detail: everything", 'wait', detail.all),
     row('Houses: start to first rows', 'wait', [houses.opening]),
     row('Houses: filter to new rows', 'wait', [houses.filtering]),
   ];
+  const { before, after } = detail.memory;
+  rows.push(`Memory after 100 more details: ${after.toFixed(1)} MB, before ${before.toFixed(1)} MB`);
   console.log('\n' + rows.join('\n'));
 });

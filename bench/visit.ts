@@ -4,7 +4,7 @@ export type Screen = 'list' | 'form';
 
 declare global {
   interface Window {
-    show(screen: Screen | 'start'): void;
+    show(screen: Screen | 'detail' | 'start'): void;
     /** Answers how long ago the last tap was, or the start, once the text stands on the page. */
     waitedFor(text: string): Promise<number>;
   }
@@ -12,7 +12,7 @@ declare global {
 
 /** Runs in the page. The app and the bare one are then asked in the same words. */
 function prepare() {
-  const sections = { list: '长列表', form: '长表单' };
+  const sections: Record<string, string> = { list: '长列表', form: '长表单' };
   let from = 0;
   addEventListener('click', () => (from = performance.now()), true);
   // The bare page puts its own in this place.

@@ -41,7 +41,33 @@ function Field({ label }: { label: string }) {
   );
 }
 
-const pages = { start: () => <Text>空白页</Text>, list: List, form: Form };
+/** Asks for the record, then for the rest, and shows what has come. */
+function Detail() {
+  const { requests, texts, pictures } = window.detail!;
+  const [shown, setShown] = useState<string[]>([]);
+  useEffect(() => {
+    const ask = ({ url, headers }: (typeof requests)[number]) =>
+      fetch(url, { headers }).then((answer) => answer.json());
+    const load = async () => {
+      await ask(requests[0]);
+      setShown(texts.slice(0, texts.indexOf('跟进信息')));
+      await Promise.all(requests.slice(1).map(ask));
+      setShown(texts);
+    };
+    void load();
+  }, [requests, texts]);
+  return (
+    <ScrollView>
+      {shown.length > 0 &&
+        pictures.map(({ uri, ...size }, index) => <Image key={index} source={{ uri }} style={size} />)}
+      {shown.map((text, index) => (
+        <Text key={index}>{text}</Text>
+      ))}
+    </ScrollView>
+  );
+}
+
+const pages = { start: () => <Text>空白页</Text>, list: List, form: Form, detail: Detail };
 
 function Bare() {
   const [page, setPage] = useState<keyof typeof pages>('start');

@@ -8,6 +8,7 @@ import { emit, useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import { isPlatformHouse } from '../../domain/roomStates';
+import { BelowFold } from '../../widgets/details/BelowFold';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
@@ -52,11 +53,13 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
             <HouseTitleBlock house={house} />
           </DetailSection>
           <HouseBasicInfo house={house} onLook={query.change} onUnfold={() => recordUnfolding(pageType)} />
-          <FollowPreview followed={house} />
-          {house.leaseTypeEnum === 'SALE' && <EntrustCommitteeSection house={house} />}
-          {!isPlatformHouse(house) && <RoleInfoSection house={house} />}
-          <BuildingInfoSection roomKivDetail={house} hasMore />
-          <SurroundingsMapSection roomKivDetail={house} pageType={pageType} />
+          <BelowFold>
+            <FollowPreview followed={house} />
+            {house.leaseTypeEnum === 'SALE' && <EntrustCommitteeSection house={house} />}
+            {!isPlatformHouse(house) && <RoleInfoSection house={house} />}
+            <BuildingInfoSection roomKivDetail={house} hasMore />
+            <SurroundingsMapSection roomKivDetail={house} pageType={pageType} />
+          </BelowFold>
         </>
       )}
     </DetailPage>
