@@ -1,0 +1,51 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { listenNamed } from '../../core/events';
+import { navigationRef } from '../../core/navigation/navigation';
+import { showScreen } from '../../testing/showScreen';
+
+const REJECT = '/security/order/order/rejectOrder';
+const item = { jsonStr: { orderFollowId: '970001' } };
+
+it.each([
+  {
+    route: 'SortFom',
+    params: { type: 'REJECT', title: '驳回', orderId: '600015' },
+    box: '请输入驳回原因',
+    taps: ['保存', '是'],
+    path: REJECT,
+    body: { orderId: '600015', remark: '空号', accessoryList: [] },
+  },
+  {
+    route: 'Invalid',
+    params: { orderId: '600015' },
+    box: '请填写驳回内容',
+    taps: ['确定', '确认'],
+    path: REJECT,
+    body: { orderId: '600015', remark: '空号', imgUrl: [] },
+  },
+  {
+    route: 'AuditCancel',
+    params: { title: '审核不通过', item, eventName: 'audited' },
+    box: '请输入不通过的原因',
+    taps: ['确定'],
+    path: '/security/order/order/auditOrderFollowType',
+    body: { auditEnum: 'AUDIT_REJECT', orderFollowId: '970001', auditRejectReason: '空号' },
+  },
+] as const)('asks for a reason before it sends: $route', async ({ route, params, box, taps, path, body }) => {
+  const onAudited = jest.fn();
+  const stop = listenNamed('audited', onAudited);
+  const office = await showScreen(route, { params });
+  const tap = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
+  await userEvent.type(await screen.findByPlaceholderText(box), '😀');
+  await tap(taps[0]);
+  expect(await screen.findByText(box)).toBeOnTheScreen();
+
+  await userEvent.type(screen.getByPlaceholderText(box), '空号');
+  for (const text of taps) await tap(text);
+  await waitFor(async () => expect((await office.asked(path)).map((asked) => asked.body)).toEqual([body]));
+  if (path === REJECT)
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('CustomerList'));
+  else await waitFor(() => expect(onAudited).toHaveBeenCalledTimes(1));
+  stop();
+});
