@@ -18,6 +18,7 @@ import { InvalidApplicationPanel } from './InvalidApplicationPanel';
 import { leases } from './leases';
 import { RoleInfoSection } from './RoleInfoSection';
 import { EntrustCommitteeSection } from './sale/EntrustCommitteeSection';
+import { copyHouse } from './shareHouse';
 
 /** Everything about one house for rent or for sale, and all that the broker can do with it. */
 export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseDetails'>) {
@@ -52,7 +53,12 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
           <DetailSection tab="房源">
             <HouseTitleBlock house={house} />
           </DetailSection>
-          <HouseBasicInfo house={house} onLook={query.change} onUnfold={() => recordUnfolding(pageType)} />
+          <HouseBasicInfo
+            house={house}
+            onLook={query.change}
+            onCopy={() => copyHouse(house)}
+            onUnfold={() => recordUnfolding(pageType)}
+          />
           <BelowFold>
             <FollowPreview followed={house} />
             {house.leaseTypeEnum === 'SALE' && <EntrustCommitteeSection house={house} />}
