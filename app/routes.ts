@@ -8,6 +8,7 @@ import { galleryScreens, type GalleryRoutes } from './gallery/routes';
 import { type HouseDetailRoutes, houseDetailScreens } from './house-detail/routes';
 import { type HouseEntryRoutes, houseEntryScreens } from './house-entry/routes';
 import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
+import { sharingScreens, type SharingRoutes } from './sharing/routes';
 import { type TabRoutes, tabScreens } from './tabs/routes';
 import { upcomingScreens, type UpcomingRoutes } from './upcoming';
 import { type ViewingRoutes, viewingScreens } from './viewings/routes';
@@ -28,6 +29,7 @@ export type Routes = AccountRoutes &
   CardRoutes &
   GalleryRoutes &
   ViewingRoutes &
+  SharingRoutes &
   UpcomingRoutes;
 
 declare global {
@@ -53,6 +55,7 @@ const folders: Screens<Record<string, unknown>>[] = [
   customerDetailScreens,
   cardScreens,
   viewingScreens,
+  sharingScreens,
   galleryScreens,
 ];
 

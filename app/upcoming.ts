@@ -16,8 +16,6 @@ export const upcomingScreens = [
   'GenerateViewingPlan',
 
   // sharing
-  'PosterList',
-  'MakePoster',
   'PuzzleList',
   'EditPuzzle',
   'MakePuzzle',

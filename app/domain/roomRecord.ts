@@ -41,6 +41,8 @@ type RoomPlace = {
   gardenLatitude: number;
   gardenLongitude: number;
   floors: { id?: string; name: string }[];
+  /** How high it lies, as customers may read it: "高楼层". */
+  floorDesc: string;
   /** "**" until this broker has looked it up. */
   roomNumber: string;
   roomRentWayEnum: RoomRentWay;

@@ -88,4 +88,7 @@ export type Shared<Type extends SharePageType = SharePageType> = {
 }[Type];
 
 /** The same with the broker who shows it. The screens of sharing hand this on to each other. */
-export type Sharing = Shared & { personInfo: Partial<PersonRecord>; wechatCard: WechatCardRecord };
+export type Sharing<Type extends SharePageType = SharePageType> = Shared<Type> & {
+  personInfo: Partial<PersonRecord>;
+  wechatCard: WechatCardRecord;
+};

@@ -1,9 +1,8 @@
 import { push } from '../../core/navigation/navigation';
 import { loadPerson } from '../../core/session/person';
 import { loadOr } from '../../core/storage/storage';
-import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { Shared, SharedRecords, SharePageType, Sharing } from '../../domain/sharing';
+import type { Shared, Sharing } from '../../domain/sharing';
 import type { WechatCardRecord } from '../../domain/wechatCard';
 import { openDialog } from '../../widgets/dialogs/windows/openDialog';
 import { profileOf } from './facts/profile';
@@ -12,12 +11,9 @@ import type { ShareMode } from './modes/shareModes';
 import { openShareTargets } from './targets/openShareTargets';
 import { getShareFrendParams, getSharePyqParams } from './wechat/shareParams';
 
-/** Something to show to customers. Its type decides what the record holds. */
-type Item = { [Type in SharePageType]: { type: Type; data: SharedRecords[Type] } }[SharePageType];
-
 /** Offers the ways in which something can be shown to customers, and goes the chosen one. */
-export async function openShare(item: Item) {
-  const sharing = await withBroker(item);
+export async function openShare(shared: Shared) {
+  const sharing = await withBroker(shared);
   const mode = await openDialog<ShareMode | undefined>((visible, close) => (
     <ShareModeModal visible={visible} sharing={sharing} onClose={close} />
   ));
@@ -34,11 +30,8 @@ export async function openShare(item: Item) {
   });
 }
 
-/** Will let the broker choose which lines about it he wants on the clipboard. */
-export const openCopy = (_item: Item) => globalToast.show('“复制”正在建设中');
-
-const withBroker = async ({ type, data }: Item): Promise<Sharing> => ({
-  ...({ sharePageType: type, shareData: data } as Shared),
+const withBroker = async (shared: Shared): Promise<Sharing> => ({
+  ...shared,
   personInfo: await loadPerson(),
   wechatCard: await loadOr<WechatCardRecord>('wechatCard', {}),
 });

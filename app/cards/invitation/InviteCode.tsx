@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { sendPicture } from '../../business/sharing/targets/sendPicture';
 import { type ShareTarget, ShareTargetRow } from '../../business/sharing/targets/ShareTargetRow';
-import { uploadView } from '../../business/sharing/uploadView';
+import { uploadView } from '../../business/sharing/maker/uploadView';
 import { failureText } from '../../core/http/failures';
 import { screen } from '../../core/native/metrics';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -20,9 +20,11 @@ export function InviteCode({ route }: ScreenProps<'InviteCode'>) {
   const { isBusy, whileBusy, onCancel } = useBusy();
 
   async function share(target: ShareTarget) {
-    const address = await whileBusy((signal) => uploadView(card, signal)).catch((error) => {
-      if (failureText(error)) globalToast.show('图片生成失败，请稍后再试');
-    });
+    const address = await whileBusy((signal) => uploadView(card, { signal, name: 'my001' })).catch(
+      (error) => {
+        if (failureText(error)) globalToast.show('图片生成失败，请稍后再试');
+      },
+    );
     if (address) await sendPicture(target, address);
   }
 

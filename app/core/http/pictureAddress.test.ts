@@ -7,7 +7,7 @@ it('writes the size wherever the address asks for one', () => {
 });
 
 it('takes the size off a document', () => {
-  expect(plainFile('/a.pdf!vmra_{size}')).toBe('/a.pdf');
+  expect(plainFile('/a.pdf!vmra_{size}!vmra_{size}')).toBe('/a.pdf');
   expect(plainFile('/a.pdf')).toBe('/a.pdf');
 });
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { openCopy, openShare } from '../../business/sharing/openShare';
+import { openCopy } from '../../business/sharing/openCopy';
+import { openShare } from '../../business/sharing/openShare';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { globalToast } from '../../core/toast';
@@ -28,7 +29,7 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
     if (extranetRoomStatus && extranetRoomStatus !== 'ENABLED') {
       globalToast.show('该房源已在外网下架，暂不能分享');
     } else if (shared) {
-      void openShare({ type: 'GARDEN', data: shared });
+      void openShare({ sharePageType: 'GARDEN', shareData: shared });
     }
   }
 
@@ -59,7 +60,7 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
           <BuildingProfile
             cityCode={cityCode}
             gardenId={gardenId}
-            onCopy={() => shared && openCopy({ type: 'GARDEN', data: shared })}
+            onCopy={() => shared && void openCopy({ sharePageType: 'GARDEN', shareData: shared })}
           />
           {!!towers.status && (
             <DetailSection title="楼栋信息" query={towers}>

@@ -56,7 +56,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
           <HouseBasicInfo
             house={house}
             onLook={query.change}
-            onCopy={() => copyHouse(house)}
+            onCopy={() => copyHouse(house, pageType)}
             onUnfold={() => recordUnfolding(pageType)}
           />
           <BelowFold>

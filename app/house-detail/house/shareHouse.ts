@@ -1,14 +1,10 @@
-import { openCopy, openShare } from '../../business/sharing/openShare';
+import { openCopy } from '../../business/sharing/openCopy';
+import { openShare } from '../../business/sharing/openShare';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { type Right, rights } from '../../domain/rights';
 import type { RoomRecord } from '../../domain/roomRecord';
-
-const itemOf = (house: RoomRecord) =>
-  ({ type: house.leaseTypeEnum === 'RENT' ? 'ROOM' : 'SALEROOM', data: house }) as const;
-
-/** Offers what is told about a house as a text for customers. */
-export const copyHouse = (house: RoomRecord) => void openCopy(itemOf(house));
+import type { Shared } from '../../domain/sharing';
 
 /** Offers the ways in which a house can be shown to customers. */
 export function shareHouse(house: RoomRecord, holds: (right: Right) => boolean) {
@@ -23,5 +19,13 @@ export function shareHouse(house: RoomRecord, holds: (right: Right) => boolean) 
   if (extranetRoomStatus && extranetRoomStatus !== 'ENABLED') {
     return globalToast.show('该房源已在外网下架，暂不能分享');
   }
-  void openShare(itemOf(house));
+  void openShare(sharedOf(house));
 }
+
+/** Offers a text about the house for the clipboard. */
+export const copyHouse = (house: RoomRecord, pageType?: string) => void openCopy(sharedOf(house), pageType);
+
+const sharedOf = (house: RoomRecord): Shared => ({
+  sharePageType: house.leaseTypeEnum === 'SALE' ? 'SALEROOM' : 'ROOM',
+  shareData: house,
+});

@@ -45,6 +45,9 @@ function committeeRights({ leaseTypeEnum, roomStatusEnum, garden, committee, ...
   };
 }
 
+const heightOf = ({ lowestFloor, roomRentWayEnum }: House) =>
+  roomRentWayEnum === 'BUILDING' ? null : `${lowestFloor > 20 ? '高' : lowestFloor > 8 ? '中' : '低'}楼层`;
+
 /** A house in full, as this broker may see it. */
 export function roomRecord(
   { office, person, query }: Pick<Ask, 'office' | 'person' | 'query'>,
@@ -61,6 +64,7 @@ export function roomRecord(
     ...mediaOf(house),
     ...committeeRights(house, person.id),
     floors,
+    floorDesc: heightOf(house),
     roomNumber: knows('rooms') ? house.roomNumber : '**',
     keyRemark: keyRemark && (knows('keys') ? keyRemark : '**'),
     insideArea: particulars.insideArea ?? Math.round(house.coveredArea * 0.72),

@@ -1,0 +1,25 @@
+/** Something to read on a poster, with what it is called and what it counts. */
+export type PosterFigure = { label: string; value: string; unit: string };
+
+/** All that a poster tells, whatever its design. What nobody knows is empty. */
+export type PosterContent = {
+  houseTitle: string;
+  price: PosterFigure;
+  area: PosterFigure;
+  position: PosterFigure;
+  /** The first picture's address. Designs say "待拍摄" in place of a missing one, or show a picture of their own. */
+  houseImg: string;
+  /** A shop's kind, which leads its features. */
+  shopKind: string;
+  features: string[];
+  userName: string;
+  /** The broker's photo, with "{size}" in its address. */
+  userImg: string;
+  /** "长按识别 可查看更多商铺信息" */
+  posterDesc: string;
+  /** The code that opens the mini-program, as a picture's address. It comes a little later than the rest. */
+  ewmImg: string;
+};
+
+/** What every design of a poster is given. */
+export type PosterProps = { content: PosterContent };

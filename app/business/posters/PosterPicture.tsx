@@ -1,0 +1,34 @@
+import { Image, type ImageProps } from 'expo-image';
+import { use, useLayoutEffect, useRef } from 'react';
+
+import { sizedImage } from '../../core/http/pictureAddress';
+import { DrawingContext } from './drawing';
+
+type Props = Omit<ImageProps, 'source'> & {
+  /** An address, or one of the app's own pictures. */
+  source: string | number;
+  /** Width and height in pixels to ask the server for. */
+  size?: string;
+};
+
+/** A picture on a poster. Whoever captures the poster waits for it. */
+export function PosterPicture({ source, size = '750x556', ...props }: Props) {
+  const drawing = use(DrawingContext);
+  const finish = useRef(() => {});
+  useLayoutEffect(() => {
+    if (source) finish.current = drawing?.begin() ?? (() => {});
+    return () => finish.current();
+  }, [drawing, source]);
+
+  return (
+    <Image
+      contentFit="cover"
+      {...props}
+      source={typeof source === 'string' ? sizedImage(source, size) : source}
+      // Posters below the fold are captured as well.
+      loading="eager"
+      onLoad={() => finish.current()}
+      onError={() => finish.current()}
+    />
+  );
+}

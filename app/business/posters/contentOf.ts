@@ -1,0 +1,139 @@
+import { wholePart } from '../../core/tool/numbers';
+import { joined, str10 } from '../../core/tool/texts';
+import type { SharedGarden } from '../../domain/gardenRecords';
+import type {
+  SharedHouse,
+  SharedOutlet,
+  SharedProduct,
+  SharedRecords,
+  SharePageType,
+  Sharing,
+} from '../../domain/sharing';
+import { profileOf } from '../sharing/facts/profile';
+import {
+  showBrandLabel,
+  showBrandName,
+  showMinMax,
+  showMinMaxInt,
+  showPrice,
+  showSaleMinMax,
+  showTitle,
+} from '../sharing/facts/shareOfficeFormat';
+import type { PosterContent, PosterFigure } from './PosterContent';
+
+type Facts = Pick<PosterContent, 'price' | 'area' | 'position'> & Partial<PosterContent>;
+
+const figure = (label: string, value: string, unit = ''): PosterFigure => ({
+  label,
+  value,
+  unit: value && unit,
+});
+const positionOf = (place?: string | null) => figure('位置', str10(place) || '--');
+
+/** The texts whose facts hold. */
+const held = (facts: [text: string, holds: unknown][]) =>
+  facts.filter(([, holds]) => holds).map(([text]) => text);
+
+const MOST_FEATURES = 4;
+
+function featuresOf(house: SharedHouse) {
+  const { directRent, record, roomShopModel: shop } = house;
+  if (house.actualUseEnum !== 'SHOP') {
+    return held([
+      ['业主直租', directRent],
+      ['电梯口', house.elevator],
+      ['上下水', house.water],
+      ['租赁备案', record],
+    ]);
+  }
+  const own = held([
+    ['优选好房', house.goodRoom],
+    ['业主直租', directRent],
+    ['地铁口', house.metro],
+    ['可备案', record],
+    ['转角铺', shop?.transferShop],
+  ]);
+  return [...own, ...(shop?.shopFeaturesTypeEnumDesc ?? [])].slice(0, MOST_FEATURES);
+}
+
+const houseFacts =
+  (isSale: boolean) =>
+  (house: SharedHouse): Facts => ({
+    price: isSale
+      ? figure('售价', wholePart(house.roomRentInfoModel?.price), '万元')
+      : figure('单价', wholePart(house.roomRentInfoModel?.unitPrice), '元/㎡/月'),
+    area: figure('面积', wholePart(house.coveredArea), '㎡'),
+    position: positionOf(house.businessAreaName),
+    shopKind: house.roomShopModel?.shopDetailTypeEnumDesc ?? '',
+    features: featuresOf(house),
+  });
+
+/** A building's prices and areas are ranges, which need the room: their units stand in the labels. */
+function gardenFacts(garden: SharedGarden): Facts {
+  const isSale = garden.leaseType === 'SALE';
+  const unit = isSale ? '元/平米起' : garden.roomRentTypeEnum === 'NORMAL' ? '元/平米/月' : '元/位/月';
+  const price = isSale
+    ? wholePart(garden.saleMinUnitRent || garden.saleMaxUnitRent)
+    : showMinMaxInt(garden.gardenExtranentStatisticalInfoVO, 'UnitPrice');
+  const area = isSale ? showSaleMinMax(garden, 'CoveredArea') : showMinMax(garden, 'CoveredArea');
+  return {
+    price: figure(`单价(${unit})`, price),
+    area: figure('面积(㎡)', area),
+    position: positionOf(garden.businessAreaName),
+    houseImg: garden.imgUrl,
+  };
+}
+
+const outletFacts = (outlet: SharedOutlet): Facts => ({
+  price: outlet.minUnitPrice
+    ? figure('单价', wholePart(outlet.minUnitPrice), '元/工位/月起')
+    : figure('单价', '价格面议'),
+  area: figure('在租户型', `${outlet.rentTypeAmount ?? 0}套`),
+  position: positionOf(outlet.businessAreaName),
+});
+
+const productFacts = (product: SharedProduct): Facts => ({
+  houseTitle: showTitle(product),
+  price: figure(
+    '单价',
+    wholePart(product.vmrUnitPrice) || showPrice(product),
+    product.type === 'CUSTOMIZABLE' && !product.vmrUnitPrice ? '' : '元/月',
+  ),
+  area: figure(showBrandLabel(product), showBrandName(product)),
+  position: positionOf(product.businessName),
+  features: held([
+    ['业主直租', product.directRent],
+    ['电梯口', product.elevator],
+    ['上下水', product.water],
+    ['租赁备案', product.record],
+    ['转角铺', product.roomShopModel?.transferShop],
+  ]),
+});
+
+const tellers: { [Type in SharePageType]: (record: SharedRecords[Type]) => Facts } = {
+  ROOM: houseFacts(false),
+  SALEROOM: houseFacts(true),
+  GARDEN: gardenFacts,
+  WEBSITE: outletFacts,
+  SHAREROOM: productFacts,
+};
+
+const uses: Record<string, string> = { SHOP: '商铺', FACTORY: '厂房' };
+
+/** What a poster tells about something and about the broker who shares it. */
+export function contentOf<Type extends SharePageType>(sharing: Sharing<Type>, code = ''): PosterContent {
+  const { sharePageType, shareData, wechatCard } = sharing;
+  const { title, pictures } = profileOf(sharing);
+  const use = 'actualUseEnum' in shareData ? uses[shareData.actualUseEnum] : undefined;
+  return {
+    houseTitle: title,
+    houseImg: pictures[0]?.imgUrl ?? '',
+    shopKind: '',
+    features: [],
+    ...tellers[sharePageType](shareData),
+    userName: joined([wechatCard.personAlias || wechatCard.personName], ''),
+    userImg: wechatCard.squarePhotoUrl || wechatCard.photoUrl || '',
+    posterDesc: `长按识别 可查看更多${use ?? '房源'}信息`,
+    ewmImg: code,
+  };
+}

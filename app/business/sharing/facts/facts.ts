@@ -1,0 +1,80 @@
+import { joined } from '../../../core/tool/texts';
+import type { SharedGarden } from '../../../domain/gardenRecords';
+import type {
+  Shared,
+  SharedOutlet,
+  SharedProduct,
+  SharedRecords,
+  SharePageType,
+} from '../../../domain/sharing';
+import { type Fact, placeOf, told } from './Fact';
+import { copiedHouse, houseCard } from './houseLines';
+import {
+  showCount,
+  showMinMax,
+  showMinMaxInt,
+  showOffice,
+  showOfficeLabel,
+  showPrice,
+  showSaleMinMax,
+  showTypeText2,
+} from './shareOfficeFormat';
+
+function gardenFacts(garden: SharedGarden) {
+  const isSale = garden.leaseType === 'SALE';
+  const statistics = garden.gardenExtranentStatisticalInfoVO;
+  const fees = [statistics?.minPropertyFee, statistics?.maxPropertyFee].filter(Boolean).join('-');
+  return told([
+    ['', garden.gardenName],
+    ['位置', placeOf(garden)],
+    ['在售面积', isSale && showSaleMinMax(garden, 'CoveredArea') + '㎡'],
+    ['在租面积', !isSale && showMinMax(garden, 'CoveredArea') + '㎡'],
+    [
+      '价格',
+      isSale
+        ? showSaleMinMax(garden, 'UnitRent') + '元/㎡'
+        : showMinMaxInt(statistics, 'UnitPrice') + '元/㎡/月',
+    ],
+    ['物业费', fees && `${fees} ${statistics?.propFeeTypeDesc ?? ''}`],
+    ['空调费', statistics?.bizAirconditionerFeeRemark],
+    ['在售房源量', isSale && `${garden.saleRoomAmount ?? 0}套`],
+    ['在租房源量', !isSale && `${statistics?.rentCount ?? 0}套`],
+    ['交通', garden.metroDistance],
+  ]);
+}
+
+const outletFacts = (outlet: SharedOutlet, isCopied: boolean) =>
+  told([
+    ['', outlet.name],
+    ['位置', placeOf(outlet)],
+    ['价格', outlet.minUnitPrice ? `${outlet.minUnitPrice}元/工位/月起` : '价格面议'],
+    ['可租工位', `${outlet.rentAmount ?? 0}${isCopied ? '个在租' : '个'}`],
+    ['在租户型', `${outlet.rentTypeAmount ?? 0}套`],
+    ['交通', outlet.metroDistance],
+  ]);
+
+const productFacts = (product: SharedProduct) =>
+  told([
+    ['', joined([product.name, product.websiteName], ' ')],
+    ['位置', joined([product.regionName, product.businessName], '-')],
+    ['价格', product.vmrUnitPrice ? `${product.vmrUnitPrice}元/月` : showPrice(product)],
+    [showOfficeLabel(product), showOffice(product)],
+    [showTypeText2(product), showCount(product)],
+    ['交通', product.metroDistance],
+  ]);
+
+type Teller<Type extends SharePageType> = (record: SharedRecords[Type], isCopied: boolean) => Fact[];
+
+const tellers: { [Type in SharePageType]: Teller<Type> } = {
+  ROOM: (house, isCopied) => (isCopied ? copiedHouse : houseCard)(house, false),
+  SALEROOM: (house, isCopied) => (isCopied ? copiedHouse : houseCard)(house, true),
+  GARDEN: gardenFacts,
+  WEBSITE: outletFacts,
+  SHAREROOM: productFacts,
+};
+
+/** What customers read about it, line by line: in a text that the broker copies, or on its card. */
+export const factsOf = <Type extends SharePageType>(
+  { sharePageType, shareData }: Shared<Type>,
+  use: 'copy' | 'card',
+) => tellers[sharePageType](shareData, use === 'copy');

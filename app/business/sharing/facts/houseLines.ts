@@ -1,0 +1,66 @@
+import { bfcPrice, wholePart, withUnit } from '../../../core/tool/numbers';
+import { joined } from '../../../core/tool/texts';
+import type { SharedHouse } from '../../../domain/sharing';
+import { type Fact, placeOf, told } from './Fact';
+
+/** Closed rooms and open seats. */
+function layoutOf({ officePattern, openPattern }: SharedHouse) {
+  if (officePattern == null && openPattern == null) return '可定制';
+  return `${officePattern ?? ''}+${openPattern ?? ''}`;
+}
+
+const isSoldWhole = ({ roomNumber }: SharedHouse) => roomNumber === '整栋';
+
+/** "云澜国际中心 120平米高层出租" */
+function headline(house: SharedHouse, isSale: boolean) {
+  const { gardenName, floorDesc, roomShopModel } = house;
+  const area = withUnit(wholePart(house.coveredArea), '平米');
+  const kind = (house.actualUseEnum === 'SHOP' ? roomShopModel?.shopDetailTypeEnumDesc : floorDesc) ?? '';
+  const name = isSoldWhole(house)
+    ? `${floorDesc ?? ''}${gardenName} ${area} 整栋 `
+    : `${gardenName} ${area}${kind}`;
+  return name + (isSale ? '出售' : '出租');
+}
+
+const priceOf = ({ roomRentInfoModel: terms }: SharedHouse) => ({
+  total: withUnit(wholePart(terms?.price), '万元'),
+  rent: withUnit(wholePart(terms?.unitPrice), '元/㎡/月'),
+  unit: terms?.unitPrice,
+});
+
+/** What a broker pastes into a chat. */
+export function copiedHouse(house: SharedHouse, isSale: boolean): Fact[] {
+  const isShop = house.actualUseEnum === 'SHOP';
+  const price = priceOf(house);
+  const features = house.roomShopModel?.shopFeaturesTypeEnumDesc ?? [];
+  return told([
+    ['', headline(house, isSale)],
+    ['位置', placeOf(house)],
+    ['价格', !isSale && price.rent],
+    ['售价', isSale && price.total],
+    ['单价', isSale && withUnit(wholePart(price.unit), '元/㎡')],
+    ['格局', !isShop && layoutOf(house)],
+    ['配套特色', isShop && (features.map((feature) => feature + '、').join('') || '无')],
+    ['交通', !isShop && house.metroDistance],
+  ]);
+}
+
+/** What the preview of its card tells. */
+export function houseCard(house: SharedHouse, isSale: boolean): Fact[] {
+  const { actualUseEnum, roomShopModel: shop } = house;
+  const hasRooms = actualUseEnum === 'BUILDING' || actualUseEnum === 'LIVINGBUILDING';
+  const price = priceOf(house);
+  return told([
+    ['', house.gardenName],
+    ['位置', placeOf(house)],
+    ['面积', withUnit(wholePart(house.coveredArea), '㎡')],
+    ['价格', !isSale && price.rent],
+    ['售价', isSale && price.total],
+    ['单价', isSale && withUnit(bfcPrice(price.unit), '元/㎡')],
+    ['格局', hasRooms && layoutOf(house)],
+    ['商铺类型', shop?.shopTypeEnumDesc],
+    ['适合行业', joined(shop?.shopIndustryTypeEnumDesc ?? [], '、')],
+    ['配套特色', shop && (joined(shop.shopFeaturesTypeEnumDesc ?? [], '、') || '无')],
+    ['交通', house.metroDistance],
+  ]);
+}

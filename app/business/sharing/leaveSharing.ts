@@ -1,0 +1,11 @@
+import { closeRoute, navigationRef } from '../../core/navigation/navigation';
+
+const beginnings = ['PosterList', 'PuzzleList'];
+
+/** Closes the screen with this key and those that led to it, back to what was shared. */
+export function leaveSharing(routeKey: string) {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const here = routes.findIndex(({ key }) => key === routeKey);
+  const beginning = routes.slice(0, here).findLast(({ name }) => beginnings.includes(name));
+  closeRoute(beginning?.key ?? routeKey);
+}

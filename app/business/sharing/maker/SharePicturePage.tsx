@@ -1,0 +1,73 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { failureText } from '../../../core/http/failures';
+import { globalToast } from '../../../core/toast';
+import type { Sharing } from '../../../domain/sharing';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
+import { useBusy } from '../../../widgets/dialogs/useBusy';
+import { Page } from '../../../widgets/page/Page';
+import { createDrawing, DrawingContext } from '../../posters/drawing';
+import { openShareTargets } from '../targets/openShareTargets';
+import { useMiniProgramCode } from '../useMiniProgramCode';
+import { uploadView } from './uploadView';
+
+type Props = {
+  title: string;
+  sharing: Sharing;
+  way: '海报分享' | '拼图分享';
+  posterName?: string;
+  /** The broker has shared the picture and is done with it. */
+  onDone: () => void;
+  /** Draws the picture. The code's address comes a little later. */
+  children: (code: string | undefined) => ReactNode;
+};
+
+/** Shows a picture that is made here, and brings it to WeChat or into the album. */
+export function SharePicturePage({ title, sharing, way, posterName, onDone, children }: Props) {
+  const picture = useRef<React.ComponentRef<typeof View>>(null);
+  const [drawing] = useState(createDrawing);
+  const { isBusy, whileBusy, onCancel } = useBusy();
+  const code = useMiniProgramCode(sharing);
+  useLayoutEffect(() => (code.isPending ? drawing.begin() : undefined), [drawing, code.isPending]);
+
+  async function share() {
+    if (isBusy) return;
+    const address = await whileBusy(async (signal) => {
+      await drawing.whenDone();
+      return uploadView(picture, { signal });
+    }).catch((error) => {
+      if (failureText(error)) globalToast.show('图片生成失败，请稍后再试');
+    });
+    if (!address) return;
+    const shown = { imageUrl: address };
+    const isDone = await openShareTargets({
+      sharing,
+      way,
+      posterName,
+      friend: shown,
+      moments: shown,
+      picture: address,
+    });
+    if (isDone) onDone();
+  }
+
+  return (
+    <Page
+      title={title}
+      right={
+        <ThemedButton type="text" width="auto" onPress={() => void share()}>
+          分享
+        </ThemedButton>
+      }
+    >
+      <ScrollView>
+        <View ref={picture} collapsable={false}>
+          <DrawingContext value={drawing}>{children(code.data)}</DrawingContext>
+        </View>
+      </ScrollView>
+      <LoadingOverlay visible={isBusy} text="正在生成图片" onCancel={onCancel} />
+    </Page>
+  );
+}

@@ -1,0 +1,32 @@
+import { type RefObject } from 'react';
+import { PixelRatio, type View } from 'react-native';
+import { captureRef, releaseCapture } from 'react-native-view-shot';
+
+import { screen } from '../../../core/native/metrics';
+import { isIOS } from '../../../core/native/playedPhone';
+import type { LocalFile } from '../../../widgets/uploads/pickMedia';
+
+type Capture = Omit<LocalFile, 'size'> & { release: () => void };
+export type ViewRef = RefObject<React.ComponentRef<typeof View> | null>;
+
+/** Pictures are looked at on other phones, too. */
+const LEAST_WIDTH = 1080;
+
+/** Makes a JPEG of a whole view, also of what is scrolled out of sight. */
+export async function captureView(view: ViewRef): Promise<Capture> {
+  const uri = await captureRef(view, { format: 'jpg', quality: 1, ...(await sharpSize(view)) });
+  return { uri, name: uri.split('/').at(-1)!, type: 'image/jpeg', release: () => releaseCapture(uri) };
+}
+
+/** Phones with few pixels are asked for more. */
+async function sharpSize(view: ViewRef) {
+  const pixels = PixelRatio.get();
+  const factor = LEAST_WIDTH / (screen.width * pixels);
+  if (factor <= 1) return {};
+  const [width, height] = await new Promise<number[]>((resolve) =>
+    view.current!.measure((_x, _y, ...size) => resolve(size)),
+  );
+  // An iPhone counts in points, other phones in pixels.
+  const scale = factor * (isIOS ? 1 : pixels);
+  return { width: Math.round(width * scale), height: Math.round(height * scale) };
+}

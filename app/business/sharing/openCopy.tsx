@@ -1,0 +1,28 @@
+import { copyText } from '../../core/native/copyText';
+import { sendBuryingPoint } from '../../core/usage';
+import type { Shared } from '../../domain/sharing';
+import { openDialog } from '../../widgets/dialogs/windows/openDialog';
+import { ShareCopyModal } from './copy/ShareCopyModal';
+import { profileOf } from './facts/profile';
+
+/** Offers a text about something, to be pasted into a chat. `pageType` names the list that the broker comes from. */
+export const openCopy = (shared: Shared, pageType?: string) =>
+  openDialog<void>((visible, close) => (
+    <ShareCopyModal
+      visible={visible}
+      shared={shared}
+      onClose={close}
+      onCopy={async (text) => {
+        const isCopied = await copyText(text, profileOf(shared).name + '文案已复制到剪贴板');
+        if (isCopied) recordCopy(shared, pageType);
+        return isCopied;
+      }}
+    />
+  ));
+
+function recordCopy({ sharePageType }: Shared, pageType = '') {
+  if (sharePageType === 'WEBSITE') return;
+  if (sharePageType === 'GARDEN') return void sendBuryingPoint('ROOM', 'GARDEN', 'COPY_GARDEN_INFO');
+  const list = { house: 'ROOM_OPERATION', invalidHouse: 'DATA_DISK' }[pageType];
+  if (list) void sendBuryingPoint('ROOM', list, 'COPY_ROOM_INFO');
+}

@@ -1,0 +1,20 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { APIS } from '../../core/http/apis';
+import { plainFile } from '../../core/http/pictureAddress';
+import { get } from '../../core/http/request';
+import type { Sharing } from '../../domain/sharing';
+import { type DetailSource, profileOf } from './facts/profile';
+
+/** The picture of a code that opens the mini-program: at what is shared, or at the broker's own shop. */
+export function useMiniProgramCode(sharing: Sharing, kind: 'item' | 'shop' = 'item') {
+  const brokerId = sharing.personInfo.shortId;
+  const detailSourceEnum: DetailSource = kind === 'shop' ? 'BROKER_SHOP' : profileOf(sharing).code;
+  const id = kind === 'shop' ? brokerId : sharing.shareData.extranetId;
+  return useQuery({
+    queryKey: ['miniProgramCode', detailSourceEnum, id, brokerId],
+    staleTime: Infinity,
+    queryFn: async ({ signal }) =>
+      plainFile((await get(APIS.queryAppletQRCode, { detailSourceEnum, id, brokerId }, signal)) ?? ''),
+  });
+}
