@@ -3,13 +3,6 @@
  * Whoever builds one moves its name to the folder's own routes.
  */
 export const upcomingScreens = [
-  // workbench
-  'MessageList',
-  'NoticeList',
-  'NoticeDetail',
-  'PersonPage',
-  'PersonSearch',
-
   // viewings
   'ViewingPlan',
   'SelectRooms',

@@ -1,3 +1,4 @@
+import { changeIMDisplayType, signInToChat, signOutOfChat, unreadTotal } from './chats/conversations';
 import { getUniqueId } from './device/deviceId';
 import { startMapNavigation } from './device/mapNavigation';
 import { checkNotificationEnabled, openAppSettingPage, requestPermissionIOS } from './device/settings';
@@ -13,11 +14,16 @@ type Operation = (param: never) => unknown;
 
 /** What the phone does when the app asks. An operation without an entry succeeds and answers nothing. */
 export const operations: Record<string, Operation> = {
-  logout: closeSheets,
+  login: signInToChat,
+  logout() {
+    closeSheets();
+    signOutOfChat();
+  },
   getUniqueId,
   /** Without the company's push service there is no real id, and a made-up one would have others' messages sent here. */
   getJpushRegistrationID: async () => ({ registerID: isPractice ? 'practice-' + (await getUniqueId()) : '' }),
-  getIMUnreadCount: () => ({ count: 0 }),
+  getIMUnreadCount: () => ({ count: unreadTotal() }),
+  changeIMDisplayType,
   checkNotificationEnabled,
   openAppSettingPage,
   requestPermissionIOS,

@@ -29,6 +29,9 @@ export type AppEvents = {
   totalUnreadCountChanged: { count: number };
   totalUnreadCount: number;
   openImPage: undefined;
+  /** A chat of the list was tapped. What else it holds is for the phone's own chat view. */
+  TapImDetailPage: { title: string; imUserId?: string };
+  displayChat: 'chat' | 'blacklist';
   goToRNPage: { target: string; params?: unknown };
   albumProgress: { percent: number };
   didPickDate: { beginDate: number | string; endDate: number | string } | { close: '1' };
@@ -49,6 +52,7 @@ export type AppEvents = {
   infomationRefresh: undefined;
   msgUnreadCount: number;
   NotificationMessage: 'MESSAGE' | 'IM';
+  noticeListRefresh: undefined;
   MessageRefresh: { currentPage: number; pageSize: number };
 
   // Lists and their filter bars

@@ -22,6 +22,9 @@ export type PersonRecord = {
   orgId: string;
   orgName: string;
   parentOrgName: string;
+  /** Where the broker works, and the company of his city, in the tree of the company's units */
+  orgLongNumber: string;
+  cityCompanyLongNumber: string;
   cityCode: string;
   addPositionLinkModelList: PositionLink[];
   currentAuthMap: string[];

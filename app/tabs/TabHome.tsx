@@ -1,7 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, useEffect } from 'react';
 
-import { NotBuilt } from '../widgets/page/NotBuilt';
 import { ScreenBoundary } from '../widgets/page/ScreenBoundary';
 import { Home } from '../workbench/home/Home';
 import { TabBar } from './TabBar';
@@ -26,7 +25,7 @@ const later = (load: () => ComponentType) => {
 };
 const loadNewHouse = later(() => require('../house-search/NewHouse').NewHouse);
 const loadCustomers = later(() => require('../customers/CustomerTab').CustomerTab);
-const loadMessage = later(() => NotBuilt);
+const loadMessage = later(() => require('../workbench/messages/Message').Message);
 const loadMe = later(() => require('../account/me/Me').Me);
 
 /** Where a signed-in broker lands. */

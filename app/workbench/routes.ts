@@ -1,4 +1,6 @@
 import type { Screens } from '../core/navigation/Screens';
+import type { NoticeRecord } from '../domain/notices';
+import type { MessageCategory } from '../domain/notifications';
 
 /** The screens of this folder, with their parameters. */
 export type WorkbenchRoutes = {
@@ -6,6 +8,19 @@ export type WorkbenchRoutes = {
   Taxation: undefined;
   Coin: undefined;
   QuantifyList: undefined;
+  MessageList: {
+    msgItem: Pick<MessageCategory, 'type' | 'name'>;
+    /** Told when the list has changed what is unread or shown */
+    eventName: string;
+  };
+  /** The type to begin with; empty for the first one, which holds what is unread. */
+  NoticeList: { type: string };
+  NoticeDetail: { result: NoticeRecord; id: string };
+  PersonPage: undefined;
+  PersonSearch: {
+    /** The unit in which to search */
+    orgLongNumber: string;
+  };
 };
 
 export const workbenchScreens = {
@@ -14,6 +29,20 @@ export const workbenchScreens = {
     Taxation: () => require('./web-pages/Taxation').Taxation,
     Coin: () => require('./web-pages/Coin').Coin,
     QuantifyList: () => require('./quantify/QuantifyList').QuantifyList,
+    MessageList: () => require('./messages/MessageList').MessageList,
+    NoticeList: () => require('./notices/NoticeList').NoticeList,
+    NoticeDetail: () => require('./notices/NoticeDetail').NoticeDetail,
+    PersonPage: () => require('./address-book/PersonPage').PersonPage,
+    PersonSearch: () => require('./address-book/PersonSearch').PersonSearch,
   },
-  swipeBack: ['Calculator', 'Taxation', 'Coin', 'QuantifyList'],
+  swipeBack: [
+    'Calculator',
+    'Taxation',
+    'Coin',
+    'QuantifyList',
+    'NoticeList',
+    'NoticeDetail',
+    'PersonPage',
+    'PersonSearch',
+  ],
 } satisfies Screens<WorkbenchRoutes>;

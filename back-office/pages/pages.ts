@@ -6,11 +6,13 @@ import { coinPage } from './coins.ts';
 import { auditPage, invitationPage } from './invitations.ts';
 import { mapPages } from './maps.ts';
 import { meetingPlacePage } from './meetingPlaces.ts';
+import { noticePage } from './notices.ts';
 
 /** The platform's web pages that the app shows in its web view. */
 const webPages: Record<string, string> = {
   '/mobile/davur/userAgreement.html': userAgreement,
   '/mobile/davur/privacyPolicy.html': privacyPolicy,
+  '/mobile/davur/noticeDetail.html': noticePage,
   '/mobile/davur/mapDavurSearch.html': meetingPlacePage,
   '/business-invitation/invitation-and-relation': invitationPage,
   '/business-invitation/audit-list': auditPage,

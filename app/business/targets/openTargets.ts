@@ -1,3 +1,4 @@
+import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { push, type Routes } from '../../core/navigation/navigation';
 import { loadOrderAndPlan } from '../customers/loadOrderAndPlan';
@@ -17,7 +18,8 @@ export const openAppeal = (appealId: string) => push('ApplicationDetail', { appe
 
 export async function findHouse(house: HouseTarget) {
   const check = await get('/security/room/room/checkRoomAbandonByRoomId', { roomId: house.roomId });
-  return check?.abandonStatus === 'ENABLED' ? () => openHouse(house) : undefined;
+  if (check?.abandonStatus !== 'ENABLED') throw new Explained('该房源已失效，无法查看');
+  return () => openHouse(house);
 }
 
 export async function findPlan(orderId: string) {

@@ -21,6 +21,8 @@ type Source<P extends Path> = {
   emptyStatus?: ListViewStatus;
   /** False while something that the query needs is still missing. */
   enabled?: boolean;
+  /** For how long (in ms) rows that were seen before are shown again without asking. */
+  staleTime?: number;
 };
 
 type LoadedPage<Row> = Rows<Row> & { number: number; answer: Answer<Row>; loadedAt: number };
@@ -36,6 +38,7 @@ function useRows<Row>({
   fields = {},
   emptyStatus = 'no-data-search',
   enabled,
+  staleTime,
 }: Source<Path>) {
   const sent = withoutEmpty(fields);
   const queryKey = ['pages', method, path, sent];
@@ -45,6 +48,7 @@ function useRows<Row>({
   const query = useInfiniteQuery({
     queryKey,
     enabled,
+    staleTime,
     queryFn: async ({ pageParam, signal }): Promise<LoadedPage<Row>> => {
       const ask = method === 'post' ? post : get;
       const answer = (await ask(path, { ...sent, currentPage: pageParam }, signal)) as Answer<Row>;

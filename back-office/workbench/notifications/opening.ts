@@ -101,8 +101,8 @@ function openCategory(
       notifyTypeEnum: type,
       title,
       content: name + text,
-      // The first came minutes ago, then some each day, the last ones last year.
-      createTime: Date.now() - (index * index * 1.7 + 0.2) * HOUR,
+      // The first came today, then some each day, the last ones last year.
+      createTime: Date.now() - (index * index * 1.7 + category.length * 0.7) * HOUR,
       isRead: index > 2 && index % 4 > 0,
       relateInfo: ids && JSON.stringify(ids),
     };

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+
+import { get } from '../../core/http/request';
+import { dial } from '../../core/native/dial';
+import { useWork } from '../../core/useWork';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { PersonCard } from './PersonCard';
+
+const PATH = '/security/dailyOffice/addressBook/queryAddressBookPerson';
+
+type Params = { orgLongNumber?: string; keyword?: string; querySubOrgPerson?: boolean };
+
+type Props = {
+  params: Params;
+  /** Stands above the persons */
+  header?: ReactNode;
+  /** What was loaded once is not asked for again, not even when the list is pulled. */
+  isKept?: boolean;
+};
+
+/** Colleagues. A tap calls one. */
+export function AddressBookList({ params, header, isKept = false }: Props) {
+  const persons = usePages({
+    path: PATH,
+    fields: { ...params, pageSize: 20 },
+    emptyStatus: header ? '' : 'no-data-search',
+    staleTime: isKept ? Infinity : 0,
+  });
+  const work = useWork();
+
+  return (
+    <PagedList
+      query={isKept && !persons.status ? { ...persons, pull: () => {} } : persons}
+      rowKey="id"
+      separator
+      header={header}
+      countText={null}
+      endText={(persons.lastPage?.pageCount ?? 0) > 1 ? undefined : ''}
+      renderRow={(person) => (
+        <PersonCard
+          person={person}
+          keyword={params.keyword}
+          onPress={() => work(() => callPerson(person.personId))}
+        />
+      )}
+    />
+  );
+}
+
+/** The number goes to the dialler and is never shown. */
+async function callPerson(personId: string) {
+  const number = await get('/security/dailyOffice/addressBook/getPhoneByPersonId', { id: personId });
+  if (await dial(number)) {
+    void sendBuryingPointAndSave('INTERNAL_TOOLS', 'MAIL_LIST', 'QUERY_NUMBER', { 被查看人id: personId });
+  }
+}

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors, space } from '../../core/theme/theme';
+import { debounce } from '../../core/tool/timers';
+import { BackButton } from '../../widgets/page/BackButton';
+import { SearchBox } from '../../widgets/search/SearchBox';
+import { AddressBookList } from './AddressBookList';
+
+const TYPING_PAUSE = 300;
+
+/** Finds colleagues by whatever the broker knows of them. */
+export function PersonSearch({ route }: ScreenProps<'PersonSearch'>) {
+  const [text, setText] = useState('');
+  const [keyword, setKeyword] = useState('');
+  const [searchSoon] = useState(() => debounce(TYPING_PAUSE, setKeyword));
+  useEffect(() => searchSoon.cancel, [searchSoon]);
+
+  function type(next: string) {
+    setText(next);
+    searchSoon(next.trim());
+  }
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <BackButton />
+        <View style={styles.box}>
+          <SearchBox
+            value={text}
+            onChangeText={type}
+            maxLength={25}
+            placeholder="工号/姓名/手机号/部门/岗位"
+          />
+        </View>
+      </View>
+      {!!text.trim() && !!keyword && (
+        <AddressBookList params={{ keyword, orgLongNumber: route.params.orgLongNumber }} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
+  bar: {
+    height: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  box: { flex: 1 },
+});

@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { push } from '../../core/navigation/navigation';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, space } from '../../core/theme/theme';
+import { sendBuryingPoint } from '../../core/usage';
+import type { MessageCategory, NotifySummary } from '../../domain/notifications';
+import type { RecordQuery } from '../../widgets/details/useRecord';
+import { ListView } from '../../widgets/lists/ListView';
+import { StatusView } from '../../widgets/lists/StatusView';
+import { CountBadge } from '../../widgets/page/CountBadge';
+import { categoriesWith, categoryLooks } from './categories';
+import { filterTime } from './filterTime';
+
+type Props = { menu: RecordQuery<{ items: NotifySummary[] }> };
+
+/** What the platform tells the broker, by what it is about. */
+export const CategoryList = ({ menu }: Props) => (
+  <ListView
+    rows={menu.record?.items?.length ? categoriesWith(menu.record.items) : []}
+    rowKey="type"
+    renderRow={(category) => <CategoryRow category={category} />}
+    empty={<StatusView status={menu.status} loading={menu.isLoading} onRetry={menu.retry} />}
+    onPull={menu.pull}
+    isPulled={menu.isPulled}
+  />
+);
+
+function CategoryRow({ category }: { category: MessageCategory }) {
+  const { type, name, unReadCount, createTime, content } = category;
+  const { icon, tint } = categoryLooks[type];
+
+  function open() {
+    void sendBuryingPoint('NEWS', 'NEWS', '进入消息模块');
+    push('MessageList', { msgItem: category, eventName: 'refreshMsgMenu' });
+  }
+
+  return (
+    <Pressable role="button" onPress={open} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <View style={[styles.picture, { backgroundColor: tint }]}>
+        <IconFont name={icon} size={24} color={colors.surface} />
+        {!!unReadCount && (
+          <CountBadge top={-2} right={-4}>
+            {unReadCount > 99 ? '99+' : unReadCount}
+          </CountBadge>
+        )}
+      </View>
+      <View style={styles.words}>
+        <View style={styles.head}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <Text style={styles.time}>{filterTime(createTime)}</Text>
+        </View>
+        <Text numberOfLines={1} style={styles.content}>
+          {content}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 78, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: space.medium },
+  pressed: { backgroundColor: colors.page },
+  picture: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25 },
+  words: {
+    flex: 1,
+    height: '100%',
+    justifyContent: 'center',
+    gap: 5,
+    paddingRight: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.small },
+  name: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.text },
+  time: { fontSize: 11, color: colors.faint },
+  content: { height: 20, fontSize: 13, lineHeight: 20, color: colors.muted },
+});

@@ -1,0 +1,38 @@
+import { Activity, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { nativeBridge } from '../../core/native/nativeBridge';
+import { ConversationListView } from '../../core/native/views/ConversationListView';
+import { viewTagOf } from '../../core/native/views/nativeView';
+import { push } from '../../core/navigation/navigation';
+import { loadPerson } from '../../core/session/person';
+import { useIsFront } from '../../widgets/page/useIsFront';
+
+/** The phone's own list of chats, and what the app has to do with it. */
+export function ConversationListHost({ isShown }: { isShown: boolean }) {
+  const list = useRef<React.ComponentRef<typeof View>>(null);
+
+  const isFront = useIsFront();
+  useEffect(() => {
+    // The phone's own spelling.
+    if (isFront) nativeBridge.refreshIMListData({ type: 'ConverataionList' });
+  }, [isFront]);
+
+  useAppEvent('displayChat', (display) =>
+    nativeBridge.changeIMDisplayType({
+      type: display === 'chat' ? '0' : '1',
+      viewTag: viewTagOf(list.current),
+    }),
+  );
+  useAppEvent('TapImDetailPage', async (item) => {
+    const { id: imAgentId } = await loadPerson();
+    push('MobileChatIos', { detail: { ...item, imAgentId } });
+  });
+
+  return (
+    <Activity mode={isShown ? 'visible' : 'hidden'}>
+      <ConversationListView ref={list} />
+    </Activity>
+  );
+}

@@ -1,0 +1,103 @@
+import { useQuery } from '@tanstack/react-query';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { emit, useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { nativeBridge } from '../../core/native/nativeBridge';
+import { isIOS } from '../../core/native/playedPhone';
+import { screen } from '../../core/native/metrics';
+import { queryClient } from '../../core/queryClient';
+import { colors } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import { useWork } from '../../core/useWork';
+import { sendBuryingPoint } from '../../core/usage';
+import { useRecord } from '../../widgets/details/useRecord';
+import { CategoryList } from './CategoryList';
+import { ChatFilter } from './ChatFilter';
+import { ConversationListHost } from './ConversationListHost';
+import { MessageHeader, type Pane } from './MessageHeader';
+import { unreadNotices } from './unreadNotices';
+
+/** The broker's chats, and what the platform tells him. */
+export function Message() {
+  const params = useRoute().params as { type?: Pane } | undefined;
+  const [pane, setPane] = useState<Pane>(params?.type === 'MESSAGE' ? 'MESSAGE' : 'IM');
+  const [isFilterOpen, setIsFilterOpen] = useState(false);
+  const [isBlacklist, setIsBlacklist] = useState(false);
+  const chats = useChatCount();
+  const { data: unread = 0 } = useQuery({ ...unreadNotices, enabled: false });
+  const menu = useRecord(APIS.pageMenuNotify, {});
+
+  useAppEvent('NotificationMessage', setPane);
+  useAppEvent('refreshMsgMenu', () => {
+    emit('infomationRefresh');
+    menu.retry();
+  });
+
+  function press(pressed: Pane) {
+    setIsFilterOpen(pane === 'IM' && pressed === 'IM' && !isFilterOpen);
+    setPane(pressed);
+    if (pressed === 'MESSAGE') menu.retry();
+    else void sendBuryingPoint('消息', 'IM微聊', '进入聊天模块');
+  }
+
+  function show(display: 'chat' | 'blacklist') {
+    if (display === 'blacklist') void sendBuryingPoint('消息', 'IM微聊', '进入黑名单');
+    emit('displayChat', display);
+    setIsBlacklist(display === 'blacklist');
+    setIsFilterOpen(false);
+  }
+
+  const work = useWork();
+  const readAll = () =>
+    work(async () => {
+      if (!(await get('/security/notify/notify/cancelNotify'))) return;
+      globalToast.show('操作成功');
+      queryClient.setQueryData(unreadNotices.queryKey, 0);
+      emit('refreshMsgMenu');
+      void sendBuryingPoint('消息', '消息', '点击全部已读');
+    });
+
+  return (
+    <View style={styles.page}>
+      <MessageHeader
+        pane={pane}
+        onPress={press}
+        chatTitle={isBlacklist ? '黑名单' : chats ? `聊天(${chats})` : '聊天'}
+        isFilterOpen={isFilterOpen}
+        hasUnread={unread > 0}
+        onReadAll={readAll}
+      />
+      <View style={styles.panes}>
+        <ConversationListHost isShown={pane === 'IM'} />
+        {pane === 'MESSAGE' && <CategoryList menu={menu} />}
+        {pane === 'IM' && isFilterOpen && (
+          <ChatFilter isBlacklist={isBlacklist} onChoose={show} onClose={() => setIsFilterOpen(false)} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Unread chats, as the phone counts them. */
+function useChatCount() {
+  const [count, setCount] = useState<number | string>(0);
+  useEffect(() => {
+    // An iPhone tells it by itself.
+    if (isIOS) return;
+    void nativeBridge.getIMUnreadCount().then(
+      (answer) => setCount(answer.count > 99 ? '99+' : answer.count),
+      () => {},
+    );
+  }, []);
+  useAppEvent('totalUnreadCountChanged', (change) => setCount(change.count));
+  return count;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
+  panes: { flex: 1 },
+});

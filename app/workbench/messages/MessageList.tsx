@@ -1,0 +1,149 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useOpening } from '../../business/targets/useOpening';
+import { emit, emitNamed, useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { screen } from '../../core/native/metrics';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, space, text } from '../../core/theme/theme';
+import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { useWork } from '../../core/useWork';
+import type { NotifyRecord } from '../../domain/notifications';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { useRecord } from '../../widgets/details/useRecord';
+import { PagedList } from '../../widgets/lists/PagedList';
+import type { PagedListHandle } from '../../widgets/lists/QueryList';
+import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
+import { BackButton } from '../../widgets/page/BackButton';
+import { ALL, canChooseSeveral, titleFor, typeFields } from './notifyFilter';
+import { NotifyFilterPanel } from './NotifyFilterPanel';
+import { NotifyRow } from './NotifyRow';
+import { findTarget } from './notifyTargets';
+
+const PATH = '/security/notify/notify/pageNotify';
+
+/** The notifications of one category. Each opens what it is about. */
+export function MessageList({ route }: ScreenProps<'MessageList'>) {
+  const { msgItem: category, eventName } = route.params;
+  const notifyPageTypeEnum = category.type;
+  const [chosen, setChosen] = useState<string[]>([ALL]);
+  const [isFilterOpen, setIsFilterOpen] = useState(false);
+
+  const fields = { pageSize: 10, notifyPageTypeEnum, ...typeFields(notifyPageTypeEnum, chosen) };
+  const notices = usePages({ path: PATH, fields, emptyStatus: 'no-data-message' });
+  const types = useRecord(APIS.pageNotifyRoomTypeEnum, { notifyPageTypeEnum });
+  const unread = useRecord('/security/notify/notify/isAllNotifyReadStatus', { notifyPageTypeEnum });
+  const list = useRef<PagedListHandle>(null);
+
+  const { loadedAt } = notices;
+  useEffect(() => {
+    if (loadedAt) emit('infomationRefresh');
+  }, [loadedAt]);
+
+  function reload() {
+    notices.refresh();
+    unread.retry();
+    emitNamed(eventName);
+    list.current?.scrollToStart(false);
+  }
+  useAppEvent('MessageRefresh', reload);
+
+  function narrow(keys: string[]) {
+    setChosen(keys);
+    setIsFilterOpen(false);
+    emitNamed(eventName);
+  }
+
+  const opening = useOpening();
+  const open = (notice: NotifyRecord) =>
+    opening(async () => {
+      const { notifyId, title, notifyReadStatusEnum } = notice;
+      void sendBuryingPointAndSave('NEWS', 'NEWS', '点击消息', { 消息id: notifyId, 消息标题: title });
+      if (!(await get('/security/notify/notify/updateReadStatusByIds', { ids: notifyId }))) return;
+      emit('refreshMsgMenu');
+      if (notifyReadStatusEnum === 'NONE') {
+        unread.retry();
+        void reloadInPlace(PATH, { notifyPageTypeEnum });
+      }
+      return findTarget(notice, notifyPageTypeEnum);
+    });
+
+  const work = useWork();
+  const readAll = () =>
+    work(async () => {
+      void sendBuryingPoint('NEWS', 'NEWS', '点击全部标已读');
+      if (await get('/security/notify/notify/cancelNotify', { notifyPageTypeEnum })) reload();
+    });
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.header}>
+        <View style={styles.left}>
+          <BackButton />
+        </View>
+        <Pressable
+          role="button"
+          aria-expanded={isFilterOpen}
+          hitSlop={10}
+          onPress={() => setIsFilterOpen(!isFilterOpen)}
+          style={styles.heading}
+        >
+          <Text numberOfLines={1} style={styles.title}>
+            {titleFor(category.name, chosen, types.record ?? [])}
+          </Text>
+          <IconFont
+            name={isFilterOpen ? 'xiala' : 'xiala-down'}
+            size={8}
+            color={isFilterOpen ? colors.active : colors.muted}
+          />
+        </Pressable>
+        <View style={styles.right}>
+          {unread.record && (
+            <ThemedButton type="text" fontStyle={styles.readAll} onPress={readAll}>
+              全部标记已读
+            </ThemedButton>
+          )}
+        </View>
+      </View>
+      <View style={styles.body}>
+        <PagedList
+          ref={list}
+          query={notices}
+          rowKey="notifyId"
+          renderRow={(notice) => <NotifyRow notice={notice} onPress={() => open(notice)} />}
+          countText={(count) => `共${count}条消息`}
+          endText=""
+        />
+        {isFilterOpen && (
+          <NotifyFilterPanel
+            types={types.record ?? []}
+            chosen={chosen}
+            hasSeveral={canChooseSeveral(notifyPageTypeEnum)}
+            onChoose={narrow}
+            onClose={() => setIsFilterOpen(false)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
+  header: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  left: { width: 98 },
+  heading: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
+  title: { flexShrink: 1, fontSize: text.large, fontWeight: 'bold', color: colors.text },
+  right: { width: 98, alignItems: 'flex-end', paddingRight: space.medium },
+  readAll: { fontSize: 13 },
+  body: { flex: 1, backgroundColor: colors.page },
+});

@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, space, text } from '../../core/theme/theme';
+
+type Props = {
+  name: string;
+  isMarked: boolean;
+  onPress: () => void;
+  /** At the right of the name */
+  detail?: string;
+  /** Several can be marked, and each shows whether it is. */
+  hasTick?: boolean;
+};
+
+/** One choice of a panel that drops from a header. */
+export const PanelRow = ({ name, isMarked, onPress, detail, hasTick }: Props) => (
+  <Pressable
+    role={hasTick ? 'checkbox' : 'radio'}
+    aria-checked={isMarked}
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Text style={[styles.name, isMarked && styles.marked]}>{name}</Text>
+    {!!detail && <Text style={styles.detail}>{detail}</Text>}
+    {hasTick && (
+      <IconFont
+        name={isMarked ? 'xuanzhong' : 'weixuanzhong'}
+        size={18}
+        color={isMarked ? colors.active : colors.prompt}
+      />
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  pressed: { opacity: 0.6 },
+  name: { flex: 1, fontSize: text.normal, color: colors.text },
+  marked: { color: colors.active },
+  detail: { fontSize: text.small, color: colors.faint },
+});

@@ -1,0 +1,26 @@
+import { ALL, titleFor, toggled, typeFields } from './notifyFilter';
+
+it.each([
+  [[ALL], 'a', ['a']],
+  [['a'], 'b', ['a', 'b']],
+  [['a', 'b'], 'a', ['b']],
+  [['a'], 'a', []],
+  [['a', 'b'], ALL, [ALL]],
+])('with %j marked, a tap on "%s" leaves %j', (marks, key, next) =>
+  expect(toggled(marks, key)).toEqual(next),
+);
+
+it('names the list after what it is narrowed to', () => {
+  const types = [{ notifyRoomTypeEnum: 'a', notifyRoomTypeEnumDesc: '房源审核', count: 2 }];
+  expect(titleFor('房源动态', [ALL], types)).toBe('房源动态');
+  expect(titleFor('房源动态', ['a'], types)).toBe('房源审核');
+  expect(titleFor('房源动态', ['a', 'b'], types)).toBe('房源动态(2)');
+  // The types could not be loaded.
+  expect(titleFor('房源动态', [ALL], [])).toBe('房源动态');
+});
+
+it('asks for several types, or for one, as the server wants it', () => {
+  expect(typeFields('ROOM', ['a', 'b'])).toEqual({ roomTypeEnums: ['a', 'b'] });
+  expect(typeFields('ROOM', [ALL])).toEqual({ roomTypeEnums: [] });
+  expect(typeFields('CLUE', ['a'])).toEqual({ roomTypeEnum: 'a' });
+});

@@ -1,0 +1,185 @@
+import {
+  findHouse,
+  findPlan,
+  openAppeal,
+  openComplaint,
+  openCustomer,
+  openHouse,
+} from '../../business/targets/openTargets';
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import { guard } from '../../core/session/permissions';
+import type { NotifyPageType, NotifyRecord } from '../../domain/notifications';
+
+type IdName =
+  | 'roomId'
+  | 'roomNo'
+  | 'orderId'
+  | 'complaintId'
+  | 'appealId'
+  | 'appointId'
+  | 'committeeId'
+  | 'roomTentSaleType';
+
+/** What a notification is about. */
+export type Related = Partial<Record<IdName, string>>;
+
+type Case = { category: NotifyPageType; notice: NotifyRecord; about: Related };
+type Opener = () => void;
+
+type Rule = {
+  matches: (notified: Case) => boolean;
+  /** Without it there is nothing to open. */
+  needs?: IdName;
+  /** Answers what opens it, after looking up what the screen needs. */
+  find: (about: Related & { id: string }, notice: NotifyRecord) => Opener | Promise<Opener | undefined>;
+};
+
+export function readRelated({ relateInfo }: Pick<NotifyRecord, 'relateInfo'>): Related {
+  try {
+    const read: unknown = JSON.parse(relateInfo ?? '');
+    return read && typeof read === 'object' && !Array.isArray(read) ? read : {};
+  } catch {
+    return {};
+  }
+}
+
+const typed =
+  (...types: string[]) =>
+  ({ notice }: Case) =>
+    types.includes(notice.notifyTypeEnum);
+
+const inCategory =
+  (...categories: NotifyPageType[]) =>
+  ({ category }: Case) =>
+    categories.includes(category);
+
+/** The first rule that matches decides. A complaint leads to the complaint, whatever became of it. */
+const rules: Rule[] = [
+  {
+    matches: typed('ORDER_ALLOCATE'),
+    find: () => () => {
+      emit('customerListRefresh', { currentPage: 1, pageSize: 15 });
+      emit('refreshHome');
+      void guard('KIV_ORDER_SELECT', () => push('CustomerList'));
+    },
+  },
+  {
+    matches: typed(
+      'ROOM_AUDIT_PASS',
+      'APPLY_INVALID',
+      'ROOM_NOTE_AUDIT_PASS',
+      'ROOM_NOTE_AUDIT_REJECT',
+      'APPLY_INVALID_CONFIRM_DELAY',
+      'EXPAND_CONFIRM_INVALID',
+    ),
+    needs: 'roomId',
+    find: ({ id: roomId, roomTentSaleType }) => findHouse({ roomId, roomTentSaleType }),
+  },
+  {
+    matches: typed('LACK_OF_EVIDENCE'),
+    needs: 'roomId',
+    find: findEvidence,
+  },
+  {
+    matches: typed(
+      'ATTACHE_CONFIRM_VALID',
+      'ATTACHE_CONFIRM_INVALID',
+      'APPOINT_UPDATE',
+      'AUTO_OFF_THE_SHELF',
+      'ROOM_AUDIT_REJECT',
+      'APPOINT_REMOVE',
+      'ROOM_UPDATE',
+      'ROOM_NOTE_DELETE',
+      'VERIFY_ROOM',
+      'VERIFY_REJECT',
+      'VERIFY_PASS',
+      'TO_VERIFY',
+      'VERIFY_REMIND',
+      'EDIT_MAJOR_CONTACT',
+    ),
+    needs: 'roomId',
+    find: findOwnHouse,
+  },
+  {
+    matches: inCategory('COMPLAINT'),
+    needs: 'complaintId',
+    find:
+      ({ id }) =>
+      () =>
+        openComplaint(id),
+  },
+  {
+    matches: typed('APPOINT_AUDIT_REJECT'),
+    needs: 'appointId',
+    find: (_about, notice) => () => push('AuditDetails', { msgItem: notice, eventName: 'refreshMsgMenu' }),
+  },
+  {
+    matches: typed(
+      'ROOM_APPEAL_VALID',
+      'ROOM_APPEAL_INVALID',
+      'ROOM_APPEAL_LACK_OF_EVIDENCE',
+      'ROOM_REVIEW_APPEAL_VALID',
+      'ROOM_REVIEW_APPEAL_INVALID',
+    ),
+    needs: 'appealId',
+    find:
+      ({ id }) =>
+      () =>
+        openAppeal(id),
+  },
+  {
+    matches: typed('SAAS_ROOM_REPORT_NOTICE'),
+    needs: 'orderId',
+    find:
+      ({ id: orderId }) =>
+      () =>
+        openCustomer({ orderId }),
+  },
+  {
+    matches: typed('COMMITTEE_UPDATE'),
+    needs: 'committeeId',
+    find:
+      ({ id: committeeId, roomNo, roomId }) =>
+      () =>
+        push('CommissionForm', { pageType: 'EDIT', roomKivDetail: { roomNo, roomId, committeeId } }),
+  },
+  { matches: typed('LOOK_ROOM_PLAN_ORDER'), needs: 'orderId', find: ({ id }) => findPlan(id) },
+  {
+    matches: (notified) => inCategory('ENTRUST', 'ROLE')(notified) && !!notified.notice.relateInfo,
+    needs: 'roomId',
+    find: findOwnHouse,
+  },
+  {
+    matches: ({ about }) => !!about.orderId,
+    needs: 'orderId',
+    async find({ id: orderId }) {
+      // Refuses whoever may not see the customer any more.
+      await get('/security/order/order/canGetInOrderDetail', { orderId });
+      return () => openCustomer({ orderId });
+    },
+  },
+];
+
+/** What opens the thing that a notification is about, if there is one. */
+export async function findTarget(notice: NotifyRecord, category: NotifyPageType) {
+  const about = readRelated(notice);
+  const rule = rules.find(({ matches }) => matches({ category, notice, about }));
+  if (!rule) return;
+  const id = rule.needs ? about[rule.needs] : '';
+  if (id !== undefined) return rule.find({ ...about, id }, notice);
+}
+
+function findOwnHouse({ id: roomId, roomTentSaleType }: Related & { id: string }) {
+  return () => openHouse({ roomId, roomTentSaleType }, 'myHouse');
+}
+
+async function findEvidence({ id: roomId, roomTentSaleType }: Related & { id: string }) {
+  const path = roomTentSaleType === 'SALE' ? APIS.getSaleRoomKivDetail : APIS.getRoomKivDetail;
+  const house = await get(path, { roomId, imgSize: '750x556' });
+  const { verifyTime } = house;
+  const left = verifyTime ? { diffTime: Math.max((Number(verifyTime) - Date.now()) / 1000, 0) } : {};
+  return () => push('AdduceEvidence', { roomKivDetail: { ...house, ...left } });
+}

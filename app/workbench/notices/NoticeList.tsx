@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+
+import { useOpening } from '../../business/targets/useOpening';
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { useWork } from '../../core/useWork';
+import { type NoticeRecord, type NoticeType, UNREAD_NOTICES } from '../../domain/notices';
+import { useRecord } from '../../widgets/details/useRecord';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
+import { Page } from '../../widgets/page/Page';
+import { useOnReturn } from '../../widgets/page/useOnReturn';
+import { findNotice } from './findNotice';
+import { NoticeRow } from './NoticeRow';
+import { NoticeTypeTabs } from './NoticeTypeTabs';
+
+const PATH = APIS.queryHomePageNotice;
+
+/** What the platform has announced, by type. */
+export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
+  const types = useRecord(APIS.queryNoticeTypeEnum, {});
+  const [chosen, setChosen] = useState(route.params?.type);
+  const type = chosen || types.record?.[0]?.id || UNREAD_NOTICES;
+  const fields = { pageSize: 20, publishStatus: 'PUBLISHED', type };
+  const notices = usePages({ path: PATH, fields, emptyStatus: 'no-data-notice' });
+  useAppEvent('noticeListRefresh', notices.refresh);
+  // A notice that was opened is read now, and may be liked.
+  useOnReturn(() => void reloadInPlace(PATH, fields));
+  useEffect(() => void sendBuryingPoint('NOTICE', 'NOTICE', 'ENTER_NOTICE_LIST'), []);
+
+  function choose({ id, name }: NoticeType) {
+    setChosen(id);
+    void sendBuryingPointAndSave('NOTICE', 'NOTICE', 'SWITCH_TABS', { 落地标签: name });
+  }
+
+  const opening = useOpening();
+  const work = useWork();
+  const like = ({ id, hasLike }: NoticeRecord) =>
+    work(async () => {
+      void sendBuryingPoint('NOTICE', 'NOTICE', 'FABULOUS_NOTICE');
+      await post(APIS.noticeLike, { likeType: hasLike === 'Y' ? 'N' : 'Y', noticeId: id });
+      await reloadInPlace(PATH, fields);
+    });
+
+  return (
+    <Page title="官方公告">
+      {!!types.record?.length && (
+        <NoticeTypeTabs isGrid types={types.record} chosen={type} onChoose={choose} />
+      )}
+      <PagedList
+        query={notices}
+        rowKey="id"
+        separator
+        countText={null}
+        endText="没有更多数据了"
+        renderRow={(notice) => (
+          <NoticeRow
+            notice={notice}
+            onPress={() => opening(() => findNotice(notice.id, '列表页'))}
+            onLike={() => like(notice)}
+          />
+        )}
+      />
+    </Page>
+  );
+}
