@@ -1,14 +1,27 @@
-import { useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef } from 'react';
 
+import { Interrupted } from './http/failures';
 import { toastFailure } from './toast';
+
+/** Hands an answer on, unless the broker has gone to another screen meanwhile: then the work ends here. */
+export type Here = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
 
 /** Runs one piece of work at a time: a tap while it goes on does nothing. What it fails with is told to the broker. */
 export function useWork() {
   const isRunning = useRef(false);
-  return async (work: () => Promise<unknown>) => {
+  const navigation = useContext(NavigationContext);
+
+  const here: Here = async (answer) => {
+    const known = await answer;
+    if (navigation?.isFocused() === false) throw new Interrupted();
+    return known;
+  };
+
+  return async (work: (here: Here) => Promise<unknown>) => {
     if (isRunning.current) return;
     isRunning.current = true;
-    await work().catch(toastFailure);
+    await work(here).catch(toastFailure);
     isRunning.current = false;
   };
 }

@@ -16,7 +16,11 @@ export function NoPictures({ house }: { house: RoomRecord }) {
     <View style={styles.box}>
       <Text style={styles.text}>暂无图片</Text>
       {maySurvey(one) && (
-        <ThemedButton type="view" style={styles.button} onPress={() => work(() => openSurvey(one, 'add'))}>
+        <ThemedButton
+          type="view"
+          style={styles.button}
+          onPress={() => work((here) => openSurvey(one, 'add', here))}
+        >
           <Text style={styles.label}>上传实勘</Text>
         </ThemedButton>
       )}

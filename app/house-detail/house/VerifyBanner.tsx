@@ -42,9 +42,9 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
       (index) => {
         if (index === 3) globalToast.show(byUpload, 5000);
         if (index === 1 || index === 2) {
-          void work(async () => {
+          void work(async (here) => {
             // The time that is left has gone on since the house was opened.
-            const roomKivDetail = await get(lease.record, { roomId: house.roomId, imgSize: '750x556' });
+            const roomKivDetail = await here(get(lease.record, { roomId: house.roomId, imgSize: '750x556' }));
             push(index === 1 ? 'ShortLetter' : 'AdduceEvidence', { roomKivDetail });
           });
         }

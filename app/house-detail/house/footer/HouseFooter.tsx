@@ -37,7 +37,7 @@ export function HouseFooter({ house }: { house: RoomRecord }) {
   const items = footerEntries(footerCase).map((entry) => ({ ...acts[entry], entry }));
   const hasMore = items.length > 2;
   const draw = ({ entry, act, ...look }: (typeof items)[number]) => (
-    <FooterItem key={entry} {...look} onPress={() => work(async () => act())} />
+    <FooterItem key={entry} {...look} onPress={() => work(async (here) => act(here))} />
   );
 
   function call() {

@@ -6,6 +6,7 @@ import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
+import type { Here } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/roomRecord';
 import { isPlatformHouse } from '../../../domain/roomStates';
 import type { SaleCase } from '../../../domain/saleContractRules';
@@ -16,7 +17,7 @@ import { shareHouse } from '../shareHouse';
 import { askToEnd } from './askToEnd';
 import type { FooterCase, FooterEntry } from './footerRules';
 
-type Act = { label: string; icon: IconName; color?: string; act: () => unknown };
+type Act = { label: string; icon: IconName; color?: string; act: (here: Here) => unknown };
 
 export type FooterUse = {
   one: FooterCase;
@@ -31,7 +32,7 @@ export type FooterUse = {
 export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<FooterEntry, Act> => {
   const { house } = one;
   const contract = { icon: 'shangchuanweituo' } as const;
-  const survey = (type: 'add' | 'update') => () => openSurvey(one, type);
+  const survey = (type: 'add' | 'update') => (here: Here) => openSurvey(one, type, here);
   return {
     share: { label: '分享', icon: 'fenxiang', act: () => shareHouse(house, one.holds) },
     keep: {
@@ -50,16 +51,20 @@ export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<Footer
     key: {
       label: house.keyRemark ? '编辑钥匙' : '新增钥匙',
       icon: 'bianjiyuechi',
-      act: () => openKeyForm(house),
+      act: (here) => openKeyForm(house, here),
     },
     editEntrust: {
       label: '编辑委托',
       ...contract,
-      act: () => openEntrust(house, { pageType: 'EDIT', isSole: !!one.entrust?.exclusiveEntrust }),
+      act: (here) => openEntrust(house, { pageType: 'EDIT', isSole: !!one.entrust?.exclusiveEntrust }, here),
     },
     addCommittee: { label: '上传委卖', ...contract, act: () => openCommission(house, 'ADD') },
     editCommittee: { label: '编辑委卖', ...contract, act: () => openCommission(house, 'EDIT') },
-    addEntrust: { label: '添加委托', ...contract, act: () => openEntrust(house, { pageType: 'ADD' }) },
+    addEntrust: {
+      label: '添加委托',
+      ...contract,
+      act: (here) => openEntrust(house, { pageType: 'ADD' }, here),
+    },
     addExclusive: {
       label: '上传独家',
       ...contract,
@@ -80,7 +85,7 @@ export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<Footer
         use.onPraised();
       },
     },
-    end: { label: '转无效', icon: 'zhuanwuxiao1', act: () => askToEnd(house) },
+    end: { label: '转无效', icon: 'zhuanwuxiao1', act: (here) => askToEnd(house, here) },
   };
 };
 
@@ -92,8 +97,8 @@ const recordKeeping = ({ roomId, roomNo, leaseTypeEnum }: RoomRecord) =>
   });
 
 /** Pictures and videos of the house, for whoever may take them. */
-export async function openSurvey({ house, holds }: SaleCase, type: 'add' | 'update') {
-  await checkRole(house, 'APPOINT');
+export async function openSurvey({ house, holds }: SaleCase, type: 'add' | 'update', here: Here) {
+  await here(checkRole(house, 'APPOINT'));
   push('ReserveForm', {
     appointData: house,
     eventName: leases[house.leaseTypeEnum].changed,
@@ -115,9 +120,9 @@ function openHouseForm({ house, personId }: FooterCase, key?: string) {
   });
 }
 
-async function openKeyForm(house: RoomRecord) {
+async function openKeyForm(house: RoomRecord, here: Here) {
   const { roomId, roomNo, leaseTypeEnum, keyRemark, keyTypeEnum } = house;
-  await checkRole(house, 'KEY');
+  await here(checkRole(house, 'KEY'));
   push('AddKey', {
     roomId,
     roomNo,

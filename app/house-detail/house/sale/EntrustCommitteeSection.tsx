@@ -1,4 +1,4 @@
-import { useWork } from '../../../core/useWork';
+import { type Here, useWork } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/roomRecord';
 import { hasCommittees, isPlatformHouse } from '../../../domain/roomStates';
 import { allowsSaleAction, type SaleAction } from '../../../domain/saleContractRules';
@@ -31,8 +31,8 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
   }
 
   const { entrust, committee } = one;
-  const button = (label: string, action: SaleAction, open: () => unknown) =>
-    allowsSaleAction(action, one) && { label, press: () => work(async () => open()) };
+  const button = (label: string, action: SaleAction, open: (here: Here) => unknown) =>
+    allowsSaleAction(action, one) && { label, press: () => work(async (here) => open(here)) };
   const sign = () => openCommission(house, 'ADD');
 
   if (committee) {
@@ -73,15 +73,17 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
       tab={TAB}
       title="委托信息"
       buttons={[
-        button('修改委托信息', 'editEntrust', () =>
-          openEntrust(house, { pageType: 'EDIT', isSole: !!entrust?.exclusiveEntrust }),
+        button('修改委托信息', 'editEntrust', (here) =>
+          openEntrust(house, { pageType: 'EDIT', isSole: !!entrust?.exclusiveEntrust }, here),
         ),
-        button('上传独家委托', 'replaceEntrust', () => openEntrust(house, { pageType: 'ADD', isSole: true })),
+        button('上传独家委托', 'replaceEntrust', (here) =>
+          openEntrust(house, { pageType: 'ADD', isSole: true }, here),
+        ),
       ]}
       tag={entrust?.entrustStatusEnum === 'TO_AUDIT' ? '审核中' : isForeign ? '独家' : undefined}
       facts={entrust ? entrustFacts(entrust) : undefined}
       empty="暂无委托信息"
-      add={button('+添加委托信息', 'addEntrust', () => openEntrust(house, { pageType: 'ADD' }))}
+      add={button('+添加委托信息', 'addEntrust', (here) => openEntrust(house, { pageType: 'ADD' }, here))}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { push } from '../../../core/navigation/navigation';
+import type { Here } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/roomRecord';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import { checkRole } from '../checkRole';
@@ -7,8 +8,8 @@ type PageType = 'ADD' | 'EDIT';
 type Form = { pageType: PageType; isSole?: boolean };
 
 /** The form that records an entrustment, for whoever may do this work. One that waits for his word comes first. */
-export async function openEntrust(house: RoomRecord, form: Form) {
-  await checkRole(house, 'ENTRUST');
+export async function openEntrust(house: RoomRecord, form: Form, here: Here) {
+  await here(checkRole(house, 'ENTRUST'));
   if (house.confirmEntrust !== 'NON_CONFIRM') return push('EntrustForm', { roomKivDetail: house, ...form });
   const question = { title: '需要确定委托信息?', okText: '去确认', cancelText: '稍候处理' };
   void confirm(question).then((isSure) => {

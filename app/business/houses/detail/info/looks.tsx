@@ -52,8 +52,8 @@ export function useLooks(house: RoomRecord, onLook: (uncovered: Partial<RoomReco
   };
   return (kind: keyof typeof looks) =>
     ({ nativeEvent: { pageY } }: GestureResponderEvent) =>
-      work(async () => {
-        const { uncovered, ...found } = await looks[kind](asked);
+      work(async (here) => {
+        const { uncovered, ...found } = await here(looks[kind](asked));
         void openDialog<void>((visible, close) => (
           <LookAnswer visible={visible} pageY={pageY} {...found} onClose={() => close()} />
         )).then(() => onLook(uncovered));

@@ -1,0 +1,41 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { listen } from './events';
+import { Refused } from './http/failures';
+import { useWork } from './useWork';
+
+const toast = jest.fn();
+listen('globalToastShow', ({ text }) => toast(text));
+const isFocused = jest.fn(() => true);
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <NavigationContext value={{ isFocused } as never}>{children}</NavigationContext>
+);
+
+it('does one thing at a time, and leaves off when the broker has gone', async () => {
+  const { result } = await renderHook(useWork, { wrapper });
+  const open = jest.fn();
+  let answer = () => {};
+  const tap = () =>
+    result.current(async (here) => {
+      await here(new Promise<void>((settle) => (answer = settle)));
+      open();
+    });
+
+  const first = tap();
+  await tap();
+  await act(async () => answer());
+  await first;
+  expect(open).toHaveBeenCalledTimes(1);
+
+  const second = tap();
+  isFocused.mockReturnValue(false);
+  await act(async () => answer());
+  await second;
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(toast).not.toHaveBeenCalled();
+
+  await result.current(() => Promise.reject(new Refused('E0001', '系统繁忙')));
+  expect(toast).toHaveBeenCalledWith('系统繁忙');
+});
