@@ -96,7 +96,7 @@ export type AppEvents = {
   privateSuccess: { phones: string[]; clueId: string };
   refreshClueList: { type: 'ORDER'; clueId: string } | undefined;
   refreshList: undefined;
-  planRefresh: PlanEntranceRecord & { isSavePlan?: boolean };
+  planRefresh: PlanEntranceRecord & { orderId: string; isSavePlan?: boolean };
   closeTransfer: undefined;
 
   // Complaints: those that the broker filed, and those about him

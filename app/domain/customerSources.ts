@@ -120,7 +120,7 @@ export type ChatRoom = Partial<
 /** Somebody who looked at what the broker shared. */
 export type VisitorForCustomer = Classified & { visitorId: string };
 
-/** What a viewing plan without a customer says of him. Rents are in 万元 a month. */
+/** What a viewing plan without a customer says of him */
 export type PlanForCustomer = Partial<
   Pick<
     CustomerOrder,
@@ -134,5 +134,7 @@ export type PlanForCustomer = Partial<
     | 'maxArea'
     | 'minTotalRent'
     | 'maxTotalRent'
+    | 'minUnitRent'
+    | 'maxUnitRent'
   >
 >;

@@ -7,6 +7,8 @@ export type RoomListRecord = {
   roomNo: string;
   /** Its id on the platform's public site. */
   extranetId: string;
+  /** "DISABLED": customers can't open it there. */
+  extranetRoomStatus?: string;
   /** With "{size}" in it; empty while nobody has taken pictures. */
   imgUrl: string | null;
   hasVideo: boolean;
@@ -82,6 +84,13 @@ export type ShareRoomRecord = {
   typeDesc: string;
   /** How a space made to order is sold: by ㎡ or by seat. */
   customWay: 'AREA' | 'STATION' | '';
+  customIntervalMin?: number | null;
+  customIntervalMax?: number | null;
+  /** How few open seats are let together. */
+  rentLeast?: number | null;
+  /** The seats and the rooms of an office */
+  patternOpen?: number | null;
+  patternOffice?: number | null;
   /** What is left of it. */
   productAmount: number;
   updateTime: number | null;

@@ -7,6 +7,7 @@ const share = { intentionType: 'SHARE' } as const;
 it.each<[CustomerDemand, string]>([
   [{ ...lease, minArea: 100, maxArea: 100 }, '100平米'],
   [{ ...lease, minArea: 200, maxArea: 0 }, '200平米以上'],
+  [{ ...lease, minArea: 1200, maxArea: -1 }, '1200平米以上'],
   [{ ...lease, maxArea: 300 }, '0~300平米'],
   [{ ...lease, intentionRegionNames: '不限', intentionBusinessAreaNames: '不限' }, '区域不限/商圈不限'],
   [{ ...lease, intentionRegionNames: '福田区' }, ''],

@@ -36,8 +36,8 @@ export function textCope(low: Bound, high: Bound) {
   return texts[0] === texts[1] ? texts[0] : texts.filter(Boolean).join('~');
 }
 
-// A bound of 0 is none.
-const asText = (bound: Bound) => (Number(bound) ? String(bound) : '');
+// A bound of 0 is none, and so is a greatest area of -1.
+const asText = (bound: Bound) => (Number(bound) > 0 ? String(bound) : '');
 
 /** A range that may be open at either end. */
 function rangeOf(min: Bound, max: Bound) {

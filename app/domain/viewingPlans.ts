@@ -27,9 +27,25 @@ type Recommendation = {
   reason: string | null;
 };
 
-export type PlanHouse = RoomListRecord & Recommendation & { roomStatusEnum: string; shareRoomId?: undefined };
+export type PlanHouse = RoomListRecord &
+  Recommendation & { roomStatusEnum?: string; shareRoomId?: undefined };
 export type PlanShareRoom = ShareRoomRecord & Recommendation & { websiteName: string; roomId?: undefined };
 export type PlanRoom = PlanHouse | PlanShareRoom;
+
+/** Houses and shared offices have ids of their own, no two of which are the same. */
+export const planRoomId = (room: PlanRoom) => room.roomId ?? room.shareRoomId;
+
+/** What can be looked for to narrow the rooms of a plan: a building, one of its towers or a shared office. */
+export type RoomSuggestion = {
+  typeEnum: 'GARDEN' | 'BUILDING' | 'WEBSITE';
+  gardenId: string;
+  gardenName: string;
+  buildingId: string | null;
+  buildingName: string | null;
+  websiteId: string | null;
+  websiteName: string | null;
+  regionName: string | null;
+};
 
 /** The rooms that a broker recommends to a customer, which brokers call 看房方案. An order has one or none. */
 export type ViewingPlanRecord = {

@@ -22,6 +22,7 @@ export function listRecord(house: House, person: Person) {
     floors: isInvalid ? [] : house.floors,
     // Others look it up on the detail, where each look is counted.
     roomNumber: holdsRole(house, person.id) && !isInvalid ? house.roomNumber : '',
+    extranetRoomStatus: house.isOnSite ? 'ENABLED' : 'DISABLED',
     havingEntrust: !!house.entrustOperatorId,
     havingCommittee: !!house.committeeOperatorId,
     hasKey: house.keyTypeEnum === 'KEY',

@@ -1,4 +1,5 @@
 import { matcher, type Rule, type Rules } from '../matching.ts';
+import { outlets } from './shared-offices/outlets.ts';
 import { expandRules, siteRules } from './siteRules.ts';
 import { DAY, type House } from './stock/house.ts';
 import { holdsRole } from './stock/roles.ts';
@@ -89,6 +90,9 @@ const rules: Rules<House> = {
     !!query.actualUseEnumList || usesUnder(use).includes(house.actualUseEnum),
   landTypeEnum: (house, use) => usesUnder(use).includes(house.actualUseEnum),
   buildingIds: ({ tower }, ids) => ids.includes(tower.id),
+  /** The houses that share a building with an outlet */
+  websiteIds: ({ garden }, ids) =>
+    outlets.some((outlet) => outlet.garden === garden && ids.includes(outlet.websiteId)),
   minFloor: ({ highestFloor }, floor) => highestFloor >= Number(floor),
   maxFloor: ({ lowestFloor }, floor) => lowestFloor <= Number(floor),
   minPrice: (house, least) => total(house) >= Number(least),

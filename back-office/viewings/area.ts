@@ -5,6 +5,7 @@ import { openBooks } from './books.ts';
 import { cooperationAnswers } from './cooperation.ts';
 import { pickerAnswers } from './picker.ts';
 import { planAnswers } from './plans.ts';
+import { suggestionAnswers } from './suggestions.ts';
 import { reportAnswers } from './reports.ts';
 import { todoAnswers } from './todos.ts';
 import { viewingAnswers } from './viewings.ts';
@@ -12,6 +13,14 @@ import { viewingAnswers } from './viewings.ts';
 /** What happens between a broker and his customers: viewings, plans of what to see, reports and shared commissions. */
 export const viewings: Area<typeof openBooks> = {
   open: openBooks,
-  answers: joined(viewingAnswers, todoAnswers, planAnswers, reportAnswers, cooperationAnswers, pickerAnswers),
+  answers: joined(
+    viewingAnswers,
+    todoAnswers,
+    planAnswers,
+    suggestionAnswers,
+    reportAnswers,
+    cooperationAnswers,
+    pickerAnswers,
+  ),
   acts: viewingActs,
 };

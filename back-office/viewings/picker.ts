@@ -4,7 +4,7 @@ import { type Answers, type Ask, page } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { described } from '../houses/labels.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
-import { findProducts } from '../houses/shared-offices/products.ts';
+import { findProducts, limitsOf } from '../houses/shared-offices/products.ts';
 import type { House } from '../houses/stock/house.ts';
 
 /** Houses to let, or for sale, that can be shown to a customer. */
@@ -67,9 +67,7 @@ const shareRoomRow = ({ outlet, garden, ...product }: Product): BandLookShareRoo
   incStation: product.incStation as 'Y' | 'N',
   incStationNeedPay: Number(product.shareRoomId) % 2 ? 'Y' : 'N',
   customWay: product.customWay,
-  customIntervalMin: product.customWay ? 10 : null,
-  customIntervalMax: product.customWay ? product.productAmount : null,
-  rentLeast: product.type === 'OPEN_STATION' ? 1 + (Number(product.shareRoomId) % 3) : null,
+  ...limitsOf({ outlet, garden, ...product }),
   productAmount: product.productAmount,
   minPrice: product.minPrice,
   maxPrice: product.maxPrice,

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { type OrderWithPlan, planFields } from '../../business/customers/loadOrderAndPlan';
 import { OrderTag } from '../../business/customers/OrderTag';
 import { openPlanOfOrder, pickPlanRooms } from '../../business/plans/openPlanOfOrder';
 import { guard } from '../../core/session/permissions';
@@ -28,15 +27,14 @@ export function PlanCard({ order, plan }: Props) {
       </DetailSection>
     );
   }
-  const planned = { ...order, ...planFields(plan.record) };
-  return plan.record ? <PlanOf order={planned} plan={plan.record} /> : <NoPlan order={planned} />;
+  return plan.record ? <PlanOf plan={plan.record} /> : <NoPlan order={order} />;
 }
 
-function PlanOf({ order, plan }: { order: OrderWithPlan; plan: ViewingPlanRecord }) {
+function PlanOf({ plan }: { plan: ViewingPlanRecord }) {
   const { planTitle, planStatus, updateTimeDesc } = plan;
   const isSettled = planStatus === 'ORDER';
-  const open = () => withRight(() => openPlanOfOrder(order));
-  const change = () => withRight(() => pickPlanRooms(order));
+  const open = () => withRight(() => openPlanOfOrder(plan));
+  const change = () => withRight(() => pickPlanRooms(plan));
   return (
     <DetailSection
       title={title}
@@ -59,7 +57,7 @@ function PlanOf({ order, plan }: { order: OrderWithPlan; plan: ViewingPlanRecord
   );
 }
 
-function NoPlan({ order }: { order: OrderWithPlan }) {
+function NoPlan({ order }: { order: CustomerOrder }) {
   const begin = () =>
     withRight(() => {
       void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'PLAN_ROOM', '进入创建看房方案', {

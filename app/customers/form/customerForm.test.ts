@@ -34,10 +34,10 @@ describe('what becomes a customer', () => {
     }),
   );
 
-  it('takes the rents of a plan in 元, and no prices of 0 from the pool', () => {
-    expect(fromPlan({ intentionType: 'NORMAL', minTotalRent: 1.5, maxTotalRent: 2 })).toMatchObject({
-      minTotalRent: '15000',
-      maxTotalRent: '20000',
+  it('takes the price that a plan knows, and no prices of 0 from the pool', () => {
+    expect(fromPlan({ intentionType: 'NORMAL', minUnitRent: 80, maxUnitRent: null })).toMatchObject({
+      minUnitRent: '80',
+      orderPriceEnum: 1,
     });
     const pool = { minArea: 0, minTotalRent: 0, minUnitRent: 80 } as Parameters<typeof fromPoolLead>[0];
     expect(fromPoolLead(pool)).toEqual({

@@ -25,6 +25,7 @@ export function tellSaved(params: CustomerFormParams, orderId: string, body: obj
     case 'plan':
       emit('planRefresh', {
         ...planEntranceSetData('update', { ...(body as CustomerDemand), orderId }),
+        orderId,
         isSavePlan: params.isSavePlan,
       });
       params.onCallBack?.();

@@ -6,7 +6,7 @@ import type {
   StoredCooperation,
 } from '../cooperation.ts';
 import type { PageResult } from '../pages.ts';
-import type { ViewingPlanRecord } from '../viewingPlans.ts';
+import type { RoomSuggestion, ViewingPlanRecord } from '../viewingPlans.ts';
 import type {
   BandLookRecord,
   BandLookRoomRow,
@@ -62,4 +62,5 @@ export type ViewingReplies = Changes & {
     string | null
   > &
   // Nothing while the customer has no plan
-  Record<Plan<'getLookRoomPlanDetail'>, ViewingPlanRecord | null>;
+  Record<Plan<'getLookRoomPlanDetail'>, ViewingPlanRecord | null> &
+  Record<Plan<'selectByGardenKeyword'>, RoomSuggestion[] | null>;

@@ -8,6 +8,8 @@ type Question = {
   cancelText?: string;
   /** Both answers do something, so that the back key gives none. */
   mustChoose?: boolean;
+  /** Only tells something: there is nothing to choose. */
+  isNotice?: boolean;
 };
 
 type Notice = Pick<Question, 'title' | 'content' | 'okText'>;
@@ -29,7 +31,7 @@ export const notify = ({ title, content, okText = '知道啦' }: Notice) =>
   );
 
 /** Asks the broker, from any code. Answers true for the confirm button. */
-export const confirm = ({ title, content, okText, cancelText, mustChoose }: Question) =>
+export const confirm = ({ title, content, okText, cancelText, mustChoose, isNotice }: Question) =>
   openDialog<boolean>(
     (visible, close) => (
       <AlertDialog
@@ -39,6 +41,7 @@ export const confirm = ({ title, content, okText, cancelText, mustChoose }: Ques
         confirmText={okText}
         cancelText={cancelText}
         mustChoose={mustChoose}
+        hideCancel={isNotice}
         onChangeDialog={close}
       />
     ),

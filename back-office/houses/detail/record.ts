@@ -68,7 +68,6 @@ export function roomRecord(
     roomNumber: knows('rooms') ? house.roomNumber : '**',
     keyRemark: keyRemark && (knows('keys') ? keyRemark : '**'),
     insideArea: particulars.insideArea ?? Math.round(house.coveredArea * 0.72),
-    extranetRoomStatus: house.isOnSite ? 'ENABLED' : 'DISABLED',
     confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : 'CONFIRM',
     roomIdAndNoModel: twinId ? { roomId: twinId } : null,
     verifyStatusEnum: house.toVerify ? 'TO_VERIFY' : '',

@@ -66,9 +66,18 @@ const measures: Record<string, (product: Product) => number> = {
   MAX_TO_MIN_PRICE: ({ maxPrice = 0 }) => -maxPrice,
 };
 
-export function productRecord({ outlet, garden, collectorIds, shopKeeperIds, ...facts }: Product) {
+/** How small a space can be cut, and how few seats are let together. */
+export const limitsOf = ({ shareRoomId, type, customWay, productAmount }: Product) => ({
+  customIntervalMin: customWay ? 10 : null,
+  customIntervalMax: customWay ? productAmount : null,
+  rentLeast: type === 'OPEN_STATION' ? 1 + (Number(shareRoomId) % 3) : null,
+});
+
+export function productRecord(product: Product) {
+  const { outlet, garden, collectorIds, shopKeeperIds, ...facts } = product;
   return {
     ...facts,
+    ...limitsOf(product),
     typeDesc: shareRoomTypes[facts.type],
     brandName: outlet.brandName,
     websiteId: outlet.websiteId,

@@ -19,19 +19,22 @@ type Props = {
   height: number;
   filters: ReturnType<typeof useHouseFilters>;
   query: object;
+  /** Only one region or metro line can be chosen. */
+  onePlace?: boolean;
   /** Without them there is no tab for them. */
   states?: RoomStatusFilter[];
-  onStates: (states: RoomStatusFilter[]) => void;
+  onStates?: (states: RoomStatusFilter[]) => void;
   /** The page "更多" opens. */
-  onMore: () => void;
+  onMore?: () => void;
 };
 
-export function HouseFilterBar({ kind, pageType, height, filters, query, states, onStates, onMore }: Props) {
+export function HouseFilterBar({ kind, pageType, height, filters, query, onePlace, ...props }: Props) {
+  const { states, onStates, onMore } = props;
   const { leaseTypeEnum } = kind;
   const { panel, labels, values, set } = filters;
 
   function openMore() {
-    onMore();
+    onMore?.();
     openPicker('SelectMorePage', { ...kind, pageType, value: values.more }, (more) =>
       set('more', more, Object.keys(more).length ? '多选' : ''),
     );
@@ -39,13 +42,13 @@ export function HouseFilterBar({ kind, pageType, height, filters, query, states,
 
   return (
     <DropdownFilterBar height={height} navActionText={{ ...labels, states: states && stateLabel(states) }}>
-      {states && leaseTypeEnum !== 'SHARE' && (
+      {states && onStates && leaseTypeEnum !== 'SHARE' && (
         <TabPane index="states" tab="在租">
           <HouseStatusPanel value={states} params={query} leaseTypeEnum={leaseTypeEnum} onChange={onStates} />
         </TabPane>
       )}
       <TabPane index="position" tab="位置">
-        <PositionPanel several {...panel('position')} />
+        <PositionPanel several={!onePlace} {...panel('position')} />
       </TabPane>
       <TabPane index="price" tab="价格">
         <PriceRangePanel leaseTypeEnum={leaseTypeEnum} {...panel('price')} />

@@ -13,14 +13,16 @@ type Options = {
   /** Say, what a customer looks for. "清空" takes it away. */
   preset?: Preset<HouseFilter>;
   /** Keeps a record of each choice. */
-  record?: typeof recordFilter;
+  record?: (...choice: Parameters<typeof recordFilter>) => void;
+  /** Clearing this one leaves the other house lists as they are, and the other way round. */
+  isApart?: boolean;
 };
 
 /** What a list or the map is narrowed by, and what the tabs of its filter bar say. */
 export function useHouseFilters(
   { leaseTypeEnum, actualUseEnum }: HouseKind,
   pageType: HousePageType,
-  { preset, record = recordFilter }: Options = {},
+  { preset, record = recordFilter, isApart = false }: Options = {},
 ) {
   const form = pickFilterForm(leaseTypeEnum, actualUseEnum, pageType);
   const filters = useFilters<HouseFilter>(noFilter, {
@@ -28,7 +30,9 @@ export function useHouseFilters(
     onChange: (name, label, values) => record(pageType, form, name, label, values),
   });
   const { values, labels, set } = filters;
-  const resetPanels = useWhenInFront(() => PANELS.forEach((name) => set(name, noFilter[name])));
+  const resetPanels = useWhenInFront(() => {
+    if (!isApart) PANELS.forEach((name) => set(name, noFilter[name]));
+  });
   useAppEvent('resetHouseFilters', resetPanels);
 
   // Quick chips change the same fields as the page "更多", so its label follows the fields.
@@ -37,9 +41,9 @@ export function useHouseFilters(
     ...filters,
     labels: { ...labels, more: hasMore ? '多选' : '' },
     isNarrowed: !Object.values(values.more).every(isEmpty) || Object.values(labels).some(Boolean),
-    /** Clears the panels of all other house lists, too. */
+    /** As a rule it clears the panels of all other house lists, too. */
     clear() {
-      emit('resetHouseFilters');
+      if (!isApart) emit('resetHouseFilters');
       filters.clear();
     },
   };

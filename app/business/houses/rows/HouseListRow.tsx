@@ -4,7 +4,7 @@ import type { RoomListRecord } from '../../../domain/houseRecords';
 import type { ActualUse, LeaseType } from '../../../domain/houses';
 import { areaText, dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
-import { HouseThumbnail, Veil } from './HouseThumbnail';
+import { HouseThumbnail, type Planned, Veil } from './HouseThumbnail';
 
 type Props = RowUse & {
   item: RoomListRecord;
@@ -15,10 +15,20 @@ type Props = RowUse & {
   pageType?: string;
   /** Runs on a tap, before the detail opens. */
   incident?: () => void;
+  /** Among the rooms of a viewing plan. It leaves room for what the broker says of the house. */
+  planned?: Planned;
 };
 
 /** A house for rent or for sale. A tap opens its detail, unless `onPress` says otherwise. */
-export function HouseListRow({ item, leaseTypeEnum, actualUseEnum, pageType, incident, ...use }: Props) {
+export function HouseListRow({
+  item,
+  leaseTypeEnum,
+  actualUseEnum,
+  pageType,
+  incident,
+  planned,
+  ...use
+}: Props) {
   const { data: person = {} } = usePerson();
   const veil = veilText(item, person);
 
@@ -30,11 +40,18 @@ export function HouseListRow({ item, leaseTypeEnum, actualUseEnum, pageType, inc
 
   return (
     <HouseRow
-      thumbnail={<HouseThumbnail uri={item.imgUrl} video={item.hasVideo} tag={veil && <Veil>{veil}</Veil>} />}
+      thumbnail={
+        <HouseThumbnail
+          uri={item.imgUrl}
+          video={item.hasVideo}
+          tag={veil && !planned?.isWanted && <Veil>{veil}</Veil>}
+          planned={planned}
+        />
+      }
       title={item.gardenName}
       area={areaText(item.coveredArea, 0)}
       lines={[placeLine(item, actualUseEnum), dateLine(item)]}
-      tags={houseTags(item, person)}
+      tags={planned ? [] : houseTags(item, person)}
       price={<PriceLine {...housePrice(item, leaseTypeEnum)} />}
       {...use}
       onPress={use.onPress === undefined ? open : use.onPress}

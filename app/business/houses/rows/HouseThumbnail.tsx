@@ -5,6 +5,14 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, text } from '../../../core/theme/theme';
 import { Picture } from '../../../widgets/media/Picture';
 
+/** What a viewing plan says of its room. */
+export type Planned = {
+  /** Its place, from 1. */
+  place: number;
+  /** The customer wants to see it. */
+  isWanted: boolean;
+};
+
 type Props = {
   /** The picture's address, as the server sends it. */
   uri?: string | null;
@@ -12,10 +20,11 @@ type Props = {
   tag?: ReactNode;
   /** There is a video to watch, too. */
   video?: boolean;
+  planned?: Planned;
 };
 
 /** The picture at the left of a house in a list. */
-export const HouseThumbnail = ({ uri, tag, video }: Props) => (
+export const HouseThumbnail = ({ uri, tag, video, planned }: Props) => (
   <View style={styles.box}>
     {uri ? (
       <Picture url={uri} style={styles.picture} />
@@ -26,6 +35,8 @@ export const HouseThumbnail = ({ uri, tag, video }: Props) => (
       </>
     )}
     {!!tag && <View style={styles.tag}>{tag}</View>}
+    {planned?.isWanted && <Text style={[styles.tag, styles.wanted]}>客户想看</Text>}
+    {planned && <Text style={styles.place}>{planned.place}</Text>}
     {video && <IconFont name="shipinbofang" size={18} color={colors.surface} style={styles.video} />}
   </View>
 );
@@ -58,6 +69,29 @@ const styles = StyleSheet.create({
     bottom: 4,
     textShadowColor: 'rgba(0, 0, 0, 0.6)',
     textShadowRadius: 3,
+  },
+  wanted: {
+    paddingHorizontal: 5,
+    fontSize: 11,
+    lineHeight: 18,
+    fontWeight: 'bold',
+    color: colors.surface,
+    backgroundColor: '#EB6B60',
+  },
+  place: {
+    position: 'absolute',
+    right: 4,
+    bottom: 4,
+    minWidth: 18,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: colors.surface,
+    borderRadius: 9,
+    fontSize: text.small,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: colors.surface,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   veil: {
     ...size,

@@ -3,13 +3,11 @@ import { type CustomerForm, known } from '../customerForm';
 
 /** What a viewing plan without a customer says of him. */
 export function fromPlan(plan: PlanForCustomer): Partial<CustomerForm> {
-  const { intentionType, requirementTypeEnum, minTotalRent, maxTotalRent } = plan;
+  const { intentionType, requirementTypeEnum, minUnitRent, maxUnitRent } = plan;
   const isSale = intentionType === 'SALE';
-  // Plans count rents in 万元, the form in 元.
-  const total = (value: typeof minTotalRent) =>
-    value && (isSale ? value : Math.round(Number(value) * 10_000));
   return {
-    ...known({ ...plan, minTotalRent: total(minTotalRent), maxTotalRent: total(maxTotalRent) }),
+    ...known(plan),
+    ...((minUnitRent || maxUnitRent) && { orderPriceEnum: 1 }),
     businessSegmentsEnum: isSale ? 'TRANSACTION' : 'LEASE',
     businessSegmentsEnumDesc: isSale ? '售卖' : '租赁',
     requirementTypeEnumDesc: requirementTypeEnum === 'SHOP' ? '商铺' : requirementTypeEnum ? '写字楼' : '',

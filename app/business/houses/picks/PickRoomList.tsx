@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+
+import { APIS } from '../../../core/http/apis';
+import { screen } from '../../../core/native/metrics';
+import { colors, Primary, space, text } from '../../../core/theme/theme';
+import type { RoomListRecord } from '../../../domain/houseRecords';
+import type { HouseKind } from '../../../domain/houseTypeTabs';
+import type { PageResult } from '../../../domain/pages';
+import type { PathTo } from '../../../domain/replies/replies';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { confirm } from '../../../widgets/dialogs/confirm';
+import type { Preset } from '../../../widgets/filters/bar/useFilters';
+import { PagedList } from '../../../widgets/lists/PagedList';
+import { usePages } from '../../../widgets/lists/usePages';
+import type { HouseFilter } from '../filters/houseFilter';
+import { HouseFilterBar } from '../filters/HouseFilterBar';
+import { recordDetail } from '../filters/houseUsage';
+import { useHouseFilters } from '../filters/useHouseFilters';
+import { HouseListRow } from '../rows/HouseListRow';
+import { pickQuery, type SearchKeys } from './pickQuery';
+
+export type TouchPoint = { x: number; y: number };
+
+type Props = {
+  kind: HouseKind & { leaseTypeEnum: RoomListRecord['leaseTypeEnum'] };
+  /** Where the houses come from, if not from the lists of houses. */
+  path?: PathTo<PageResult<RoomListRecord>>;
+  search: SearchKeys;
+  /** What the customer looks for. The broker is told, and can do without. */
+  preset?: Preset<HouseFilter>;
+  /** What was looked for by name has to go, too. */
+  onPresetCleared?: () => void;
+  chosen: readonly string[];
+  onToggle: (room: RoomListRecord, touch: TouchPoint) => void;
+  /** Hears what the broker narrows the list by. */
+  onFilter?: (filter: HouseFilter) => void;
+};
+
+const offSite = '因该房源在外网暂未上架，用户无法查看房源链接，建议保存图片来进行发送';
+
+/** Houses of one kind to pick some for a customer: the mark at the left picks one, the rest of the row opens it. */
+export function PickRoomList({ kind, path, search, preset, chosen, onToggle, onFilter, ...props }: Props) {
+  const filters = useHouseFilters(kind, 'house', {
+    preset,
+    isApart: true,
+    record: (_page, _form, _name, _label, filter) => onFilter?.(filter),
+  });
+  const [isPreset, setIsPreset] = useState(!!preset);
+  const query = pickQuery(filters.values, kind, search);
+  const isSale = kind.leaseTypeEnum === 'SALE';
+  const rooms = usePages({ path: path ?? (isSale ? APIS.pageSaleRoom : APIS.pageRoom), fields: query });
+
+  const [height, setHeight] = useState(screen.height - 100);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Behind another screen a browser measures nothing.
+    if (layout.height) setHeight(layout.height);
+  };
+
+  function clearPreset() {
+    filters.clear();
+    setIsPreset(false);
+    props.onPresetCleared?.();
+  }
+
+  function tickOf(room: RoomListRecord) {
+    const isRefused = room.extranetRoomStatus === 'DISABLED';
+    return {
+      isChosen: chosen.includes(room.roomId),
+      isRefused,
+      onPress: ({ nativeEvent: { pageX, pageY } }: { nativeEvent: { pageX: number; pageY: number } }) =>
+        isRefused
+          ? void confirm({ title: offSite, okText: '知道了', isNotice: true })
+          : onToggle(room, { x: pageX, y: pageY }),
+    };
+  }
+
+  return (
+    <View style={styles.list} onLayout={measure}>
+      <HouseFilterBar kind={kind} pageType="house" height={height} filters={filters} query={query} onePlace />
+      {isPreset && (
+        <View style={styles.preset}>
+          <Text style={styles.hint}>已根据客户需求，为您智能推荐以下房源</Text>
+          <ThemedButton type="text" style={styles.clear} fontStyle={styles.clearText} onPress={clearPreset}>
+            清空筛选条件
+          </ThemedButton>
+        </View>
+      )}
+      <PagedList
+        query={rooms}
+        rowKey="roomId"
+        separator
+        renderRow={(room) => (
+          <HouseListRow
+            {...kind}
+            item={room}
+            pageType="house"
+            tick={tickOf(room)}
+            incident={() => isSale && recordDetail('house', room)}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  preset: {
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.medium,
+    backgroundColor: '#EEF4FC',
+  },
+  hint: { flexShrink: 1, fontSize: text.normal, color: colors.accent },
+  clear: { backgroundColor: 'transparent' },
+  clearText: { fontSize: 11, color: Primary.noTextColor },
+});

@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { dragHidesKeyboard } from '../../../core/native/keyboard';
+import { colors, Primary, space, text } from '../../../core/theme/theme';
+import type { RoomSuggestion } from '../../../domain/viewingPlans';
+import { ListView } from '../../../widgets/lists/ListView';
+import { StatusView } from '../../../widgets/lists/StatusView';
+import { SlidingPanel } from '../../../widgets/page/SlidingPanel';
+import { Highlighted } from '../../../widgets/search/Highlighted';
+import { type RoomSearch, suggestionText } from './useRoomSearch';
+
+/** What was found for the typed name. It slides up over the lists that it narrows. */
+export function RoomSuggestions({ search }: { search: RoomSearch }) {
+  const { found, isSuggesting, pick } = search;
+  return (
+    <SlidingPanel isOpen={isSuggesting} from="bottom" duration={350} style={styles.panel}>
+      <ListView
+        rows={found.rows}
+        renderRow={(place) => (
+          <SuggestionRow place={place} keyword={found.keyword} onPress={() => pick(place)} />
+        )}
+        keyboardShouldPersistTaps="handled"
+        {...dragHidesKeyboard}
+        empty={<StatusView loading={found.isSearching} status={found.status} onRetry={found.retry} />}
+      />
+    </SlidingPanel>
+  );
+}
+
+type RowProps = { place: RoomSuggestion; keyword: string; onPress: () => void };
+
+const SuggestionRow = ({ place, keyword, onPress }: RowProps) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Text numberOfLines={1} style={styles.name}>
+      {/* Towers stand in brackets of another kind. */}
+      <Highlighted keyword={keyword.replace(/[()]/g, '')} color={colors.price}>
+        {suggestionText(place)}
+      </Highlighted>
+    </Text>
+    {!!place.regionName && <Text style={styles.region}>{place.regionName}</Text>}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  panel: { ...StyleSheet.absoluteFill, zIndex: 1000, backgroundColor: colors.surface },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: space.medium,
+    paddingHorizontal: space.medium,
+  },
+  pressed: { backgroundColor: Primary.BGgray },
+  name: { flex: 1, fontSize: text.normal, color: colors.text },
+  region: { width: 80, textAlign: 'right', fontSize: text.small, color: colors.faint },
+});

@@ -1,0 +1,26 @@
+import type { TouchPoint } from './PickRoomList';
+
+const CURVATURE = 0.02;
+/** Between two points of the path, along the curve */
+const STEP = Math.sqrt(500);
+
+/**
+ * The way of something thrown from one place to another, in offsets from the start. It rises first and then falls
+ * towards its goal.
+ */
+export function flightPath(from: TouchPoint, to: TouchPoint): TouchPoint[] {
+  const way = { x: to.x - from.x, y: to.y - from.y };
+  // Straight below the hand there is no curve to throw it on.
+  if (Math.abs(way.x) < 1) return [way];
+  const slope = (way.y - CURVATURE * way.x ** 2) / way.x;
+  const heightAt = (x: number) => CURVATURE * x ** 2 + slope * x;
+
+  const path: TouchPoint[] = [];
+  let x = 0;
+  while (x !== way.x) {
+    const next = x + (Math.sign(way.x) * STEP) / Math.hypot(2 * CURVATURE * x + slope, 1);
+    x = Math.abs(next) > Math.abs(way.x) ? way.x : next;
+    path.push({ x, y: heightAt(x) });
+  }
+  return path;
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import type { RoomSuggestion } from '../../../domain/viewingPlans';
+import { useKeywordSearch } from '../../../widgets/search/useKeywordSearch';
+import type { SearchKeys } from './pickQuery';
+
+export type RoomSearch = ReturnType<typeof useRoomSearch>;
+
+type Options = {
+  /** Answers what buildings, towers and outlets go by a name. */
+  path: '/security/lookRoomPlan/lookRoomPlan/selectByGardenKeyword';
+  /** What the lists are narrowed by from the start. */
+  start?: SearchKeys;
+};
+
+/** Finds a building, a tower or an outlet by its name and narrows the lists of houses to it. */
+export function useRoomSearch({ path, start = {} }: Options) {
+  const [keys, setKeys] = useState(start);
+  const [text, setText] = useState('');
+  const [isOpen, setIsOpen] = useState(false);
+  const [isSuggesting, setIsSuggesting] = useState(false);
+  const found = useKeywordSearch({ path, pause: 500, isWorthwhile: (words) => !!words });
+
+  function type(words: string) {
+    setText(words);
+    found.setText(words);
+  }
+
+  return {
+    keys,
+    text,
+    isOpen,
+    isSuggesting,
+    found,
+    type,
+    open() {
+      setIsOpen(true);
+      setIsSuggesting(true);
+    },
+    suggest: () => setIsSuggesting(true),
+    pick(place: RoomSuggestion) {
+      setText(suggestionText(place));
+      setKeys(keysOf(place));
+      setIsSuggesting(false);
+      Keyboard.dismiss();
+    },
+    cancel() {
+      type('');
+      setKeys({});
+      setIsSuggesting(false);
+      setIsOpen(false);
+      Keyboard.dismiss();
+    },
+    /** What the broker doesn't see in the box goes. */
+    forget: () => setKeys({}),
+  };
+}
+
+/** An outlet goes by its own name, a tower by that of its building, too. */
+export const suggestionText = ({ gardenName, buildingName, websiteName }: RoomSuggestion) =>
+  websiteName || gardenName + (buildingName ? `（${buildingName}）` : '');
+
+const keysOf = ({ typeEnum, gardenId, buildingId, websiteId }: RoomSuggestion): SearchKeys => {
+  if (typeEnum === 'WEBSITE') return { websiteIds: [websiteId!] };
+  return typeEnum === 'BUILDING' ? { buildingIds: [buildingId!] } : { gardenIds: [gardenId] };
+};

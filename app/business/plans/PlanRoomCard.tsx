@@ -1,0 +1,58 @@
+import { push } from '../../core/navigation/navigation';
+import type { ShareRoomRecord } from '../../domain/houseRecords';
+import type { PlanRoom } from '../../domain/viewingPlans';
+import { HouseListRow } from '../houses/rows/HouseListRow';
+import { HouseRow, PriceLine, type RowUse } from '../houses/rows/HouseRow';
+import { HouseThumbnail, type Planned, Veil } from '../houses/rows/HouseThumbnail';
+import { planOffer, planPrice } from './planShareRoomFacts';
+
+type Props = RowUse & {
+  room: PlanRoom;
+  /** In the plan, from 0. */
+  index: number;
+};
+
+/** A room of a viewing plan: a house or a shared office. A tap opens it, unless `onPress` says otherwise. */
+export function PlanRoomCard({ room, index, ...use }: Props) {
+  const planned = { place: index + 1, isWanted: room.isOrder };
+  if (room.roomId === undefined) return <PlanShareRoomCard item={room} planned={planned} {...use} />;
+  const { actualUseEnum } = room;
+  const kind = { actualUseEnum, leaseTypeEnum: leaseOf(room) } as const;
+  return <HouseListRow {...kind} {...use} item={room} pageType="house" planned={planned} />;
+}
+
+type ShareProps = RowUse & { item: ShareRoomRecord; planned?: Planned };
+
+/** What a shared office lets, as it is recommended to customers. */
+export const PlanShareRoomCard = ({ item, planned, ...use }: ShareProps) => (
+  <HouseRow
+    thumbnail={
+      <HouseThumbnail
+        uri={item.imgUrlList?.[0]?.imgUrl}
+        tag={item.productAmount === 0 && <Veil light>已租</Veil>}
+        planned={planned}
+      />
+    }
+    title={item.name}
+    lines={planOffer(item)}
+    price={<PriceLine {...planPrice(item)} />}
+    {...use}
+    onPress={use.onPress === undefined ? () => openShareRoom(item) : use.onPress}
+  />
+);
+
+const openShareRoom = ({ shareRoomId }: ShareRoomRecord) => push('ShareRoomDetail', { shareRoomId });
+
+/** Stored plans and lists name it in different fields. */
+const leaseOf = ({ leaseTypeEnum, roomStatusEnum }: Extract<PlanRoom, { roomId: string }>) =>
+  `${leaseTypeEnum} ${roomStatusEnum}`.includes('SALE') ? 'SALE' : 'RENT';
+
+/** Opens what the card is about, where the list takes the taps. */
+export function openPlanRoom(room: PlanRoom) {
+  if (room.roomId === undefined) openShareRoom(room);
+  else
+    push(leaseOf(room) === 'SALE' ? 'SellHouseDetails' : 'HouseDetails', {
+      roomId: room.roomId,
+      pageType: 'house',
+    });
+}

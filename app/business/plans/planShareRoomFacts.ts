@@ -1,0 +1,41 @@
+import type { ShareRoomRecord } from '../../domain/houseRecords';
+
+type Units = { amount: string; price: string };
+
+const none: Units = { amount: '', price: '' };
+const perSeat = '元/工位/月';
+
+function unitsOf({ type, customWay }: ShareRoomRecord): Units {
+  if (type === 'OPEN_STATION') return { amount: '工位', price: perSeat };
+  if (type === 'PRIVATE_OFFICE') return { amount: '间', price: perSeat };
+  if (customWay === 'AREA') return { amount: '平米', price: '元/平米/月' };
+  return customWay === 'STATION' ? { amount: '工位', price: perSeat } : none;
+}
+
+/** One number where both ends are equal. */
+const range = (low?: number | null, high?: number | null) =>
+  [...new Set([low, high])].filter((bound) => bound != null).join('~');
+
+/** What a shared office costs, as customers read it. */
+export function planPrice(room: ShareRoomRecord): { amount: string; unit?: string; note?: string } {
+  const { type, vmrUnitPrice, minPrice, maxPrice, minUnitPrice, maxUnitPrice } = room;
+  if (vmrUnitPrice) return { amount: String(vmrUnitPrice), unit: '元/月' };
+  if (type === 'CUSTOMIZABLE') return { amount: '价格面议' };
+  if (minPrice == null) return { amount: '' };
+  const unitPrice = { amount: range(minUnitPrice, maxUnitPrice), unit: unitsOf(room).price };
+  if (type !== 'PRIVATE_OFFICE') return unitPrice;
+  const note = minUnitPrice ? unitPrice.amount + unitPrice.unit : undefined;
+  return { amount: range(minPrice, maxPrice), unit: '元/月', note };
+}
+
+/** What there is of it, and how it can be had. */
+export function planOffer(room: ShareRoomRecord) {
+  const { amount } = unitsOf(room);
+  const { type, customIntervalMin: least, customIntervalMax: most } = room;
+  const offers = {
+    OPEN_STATION: `${room.rentLeast ?? 0}个工位起租`,
+    PRIVATE_OFFICE: `格局：${room.patternOpen ?? 0}工位+${room.patternOffice ?? 0}个办公室`,
+    CUSTOMIZABLE: `定制区间：${amount ? `${least ?? ''}-${most ?? ''}${amount}` : '---'}`,
+  };
+  return [`剩余数量: ${room.productAmount ?? ''}${amount}`, offers[type]];
+}

@@ -1,0 +1,94 @@
+import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
+import type { SearchKeys } from '../../business/houses/picks/pickQuery';
+import type { CustomerDemand } from '../../domain/customerOrder';
+import { planEntranceSetData } from '../../domain/planEntrance';
+import type { FilterOption } from '../../domain/places';
+import type { Preset } from '../../widgets/filters/bar/useFilters';
+import type { PriceChoice } from '../../widgets/filters/ranges/PriceRangePanel';
+import { type Bound, rangeLabel } from '../../widgets/filters/ranges/rangeRules';
+import type { RoomTab } from './roomTabs';
+
+// Customers' rents are kept in 元, while the lists of houses ask for totals in 万元.
+const YUAN = 10_000;
+const times = (bound: Bound, factor: number) =>
+  bound === undefined || bound === '' ? undefined : Number((Number(bound) * factor).toFixed(4));
+
+type Wished = { preset: Preset<HouseFilter>; search: SearchKeys };
+
+/** What the lists are narrowed by for a customer. */
+export function wishesOf(order: CustomerDemand, { leaseTypeEnum }: RoomTab['kind']): Wished {
+  const { data, navActionText } = planEntranceSetData('update', {
+    ...order,
+    intentionType: order.intentionType === 'SHARE' ? 'SHARE' : 'NORMAL',
+  });
+  const isRent = leaseTypeEnum === 'RENT';
+  const areas = (data.businessAreaIds ?? []).filter(Boolean).map(placeWith);
+  const regions = (data.regionIds ?? []).filter(Boolean).map((id) => ({
+    ...placeWith(id),
+    ...(areas.length ? { children: areas } : { all: true }),
+  }));
+
+  const total = range('total', data.minPrice, data.maxPrice, isRent ? 1 / YUAN : 1);
+  // Seats of a shared office and ㎡ of a house can't be compared.
+  const unit = order.intentionType !== 'SHARE' && range('unit', data.minUnitPrice, data.maxUnitPrice);
+  const price: PriceChoice = total || unit || {};
+  const area = range('area', data.minCoveredArea, data.maxCoveredArea) || {};
+  const priceWord = isRent && price.kind === 'unit' ? '元' : '万元';
+  return {
+    preset: {
+      values: {
+        ...(regions.length && { position: { ...noFilter.position, children: regions } }),
+        price,
+        area,
+      },
+      labels: {
+        position: regions.length ? navActionText[1] : '',
+        price: rangeLabel(price, priceWord),
+        area: rangeLabel(area),
+      },
+    },
+    search: { gardenIds: data.gardenIds, websiteIds: data.websiteIds },
+  };
+}
+
+const placeWith = (value: string): FilterOption => ({ value, label: '' });
+
+function range<Kind extends string>(kind: Kind, min: Bound, max: Bound, factor = 1) {
+  const bounds = { min: times(min, factor) || undefined, max: times(max, factor) || undefined };
+  return bounds.min || bounds.max ? { kind, ...bounds, typed: true } : undefined;
+}
+
+/** What a plan without a customer says of him: what the broker has looked for. */
+export function demandOf({ position, price, area }: HouseFilter, tab: RoomTab): CustomerDemand {
+  const { requirementTypeEnum, intentionType } = tab;
+  const regions = position.value === 'quyu' ? (position.children ?? []) : [];
+  const areas = regions.flatMap((region) => (region.all ? [] : (region.children ?? [])));
+  const totalIn = tab.kind.leaseTypeEnum === 'RENT' ? YUAN : 1;
+  const bounds = (wanted: boolean, factor = 1) => [
+    wanted ? (times(price.min, factor) ?? null) : null,
+    wanted ? (times(price.max, factor) ?? null) : null,
+  ];
+  const [minTotalRent, maxTotalRent] = bounds(price.kind === 'total', totalIn);
+  const [minUnitRent, maxUnitRent] = bounds(price.kind !== 'total');
+  return {
+    requirementTypeEnum,
+    intentionType,
+    ...(regions.length && {
+      ...joined('Region', regions),
+      ...(areas.length
+        ? joined('BusinessArea', areas)
+        : { intentionBusinessAreaIds: '不限', intentionBusinessAreaNames: '不限' }),
+    }),
+    minArea: area.min || null,
+    maxArea: area.max || null,
+    minTotalRent,
+    maxTotalRent,
+    minUnitRent,
+    maxUnitRent,
+  };
+}
+
+const joined = (kind: 'Region' | 'BusinessArea', places: FilterOption[]) => ({
+  [`intention${kind}Ids`]: places.map(({ value }) => value).join(),
+  [`intention${kind}Names`]: places.map(({ label }) => label).join(),
+});

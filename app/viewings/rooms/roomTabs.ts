@@ -1,0 +1,63 @@
+import type { CustomerDemand } from '../../domain/customerOrder';
+import type { BusinessSegment, IntentionType, RequirementType } from '../../domain/customers';
+import type { ActualUse } from '../../domain/houses';
+import type { BusinessLeaseType } from '../../domain/viewingPlans';
+
+export type RoomTab = {
+  type: BusinessLeaseType;
+  kind: { leaseTypeEnum: 'RENT' | 'SALE'; actualUseEnum: ActualUse };
+  requirementTypeEnum: RequirementType;
+  intentionType: IntentionType;
+  /** Whose customers see it */
+  segments: BusinessSegment[];
+};
+
+const office = { requirementTypeEnum: 'GARDEN' } as const;
+const shop = { requirementTypeEnum: 'SHOP' } as const;
+
+/** What a viewing plan can hold, a tab for each. */
+export const roomTabs: RoomTab[] = [
+  {
+    type: 'BUILDING_RENT',
+    kind: { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING' },
+    ...office,
+    intentionType: 'NORMAL',
+    segments: ['LEASE'],
+  },
+  {
+    type: 'BUILDING_SALE',
+    kind: { leaseTypeEnum: 'SALE', actualUseEnum: 'BUILDING' },
+    ...office,
+    intentionType: 'SALE',
+    segments: ['TRANSACTION'],
+  },
+  {
+    type: 'SHOP_RENT',
+    kind: { leaseTypeEnum: 'RENT', actualUseEnum: 'SHOP' },
+    ...shop,
+    intentionType: 'NORMAL',
+    segments: ['LEASE', 'RENT_SHOP'],
+  },
+  {
+    type: 'SHOP_SALE',
+    kind: { leaseTypeEnum: 'SALE', actualUseEnum: 'SHOP' },
+    ...shop,
+    intentionType: 'SALE',
+    segments: ['TRANSACTION', 'SALE_SHOP'],
+  },
+];
+
+type Order = Pick<CustomerDemand, 'businessSegmentsEnum' | 'requirementTypeEnum'>;
+
+/** The tabs for a customer, or for one who is not known yet. A plan that he has already decides between them. */
+export function tabsFor(order: Order | null, stored?: BusinessLeaseType) {
+  if (!order) return roomTabs;
+  const { businessSegmentsEnum: segment } = order;
+  const planned = roomTabs.find(({ type }) => type === stored);
+  const requirement = planned?.requirementTypeEnum ?? order.requirementTypeEnum;
+  return roomTabs.filter(({ segments, requirementTypeEnum }) => {
+    if (!segment || !(segments as string[]).includes(segment)) return false;
+    // Shops are for those who want shops or haven't said; offices are for everybody else.
+    return requirementTypeEnum === 'SHOP' ? !requirement || requirement === 'SHOP' : requirement !== 'SHOP';
+  });
+}

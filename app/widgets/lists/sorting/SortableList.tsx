@@ -1,0 +1,133 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { colors, shadow } from '../../../core/theme/theme';
+import { type DragSort, useDragSort } from './useDragSort';
+
+const HOLD = 600;
+const GLIDE = { duration: 200 };
+
+type Props<Row> = {
+  rows: readonly Row[];
+  rowKey: (row: Row) => string;
+  rowHeight: number;
+  /** Such a row keeps its place, whatever the others do. */
+  isFixed: (row: Row) => boolean;
+  renderRow: (row: Row, index: number) => ReactNode;
+  onPress: (row: Row) => void;
+  /** Hears the keys in their new order. */
+  onSorted: (keys: string[]) => void;
+  /** Stands above the rows and scrolls with them. */
+  header?: ReactNode;
+};
+
+/** A list whose rows can be brought into another order: hold one, by finger or by mouse, and carry it there. */
+export function SortableList<Row>({ rows, rowKey, rowHeight, isFixed, header, ...props }: Props<Row>) {
+  const { renderRow, onPress, onSorted } = props;
+  const fixed = rows.filter(isFixed).map(rowKey);
+  const { sort, scroller, isDragging } = useDragSort({ keys: rows.map(rowKey), fixed, rowHeight, onSorted });
+
+  return (
+    <GestureHandlerRootView style={styles.list}>
+      <Animated.ScrollView
+        ref={scroller}
+        scrollEnabled={!isDragging}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+      >
+        {header}
+        <View style={{ height: rows.length * rowHeight }}>
+          {rows.map((row, index) => (
+            <Cell
+              key={rowKey(row)}
+              id={rowKey(row)}
+              index={index}
+              height={rowHeight}
+              sort={sort}
+              isFixed={isFixed(row)}
+              onPress={() => onPress(row)}
+            >
+              {renderRow(row, index)}
+            </Cell>
+          ))}
+        </View>
+      </Animated.ScrollView>
+    </GestureHandlerRootView>
+  );
+}
+
+type CellProps = {
+  id: string;
+  index: number;
+  height: number;
+  sort: DragSort;
+  isFixed: boolean;
+  onPress: () => void;
+  children: ReactNode;
+};
+
+function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps) {
+  const { order, held, heldTop, lift, move, drop } = sort;
+  // In a browser a mouse that lets go of a row has also clicked it.
+  const droppedAt = useSharedValue(0);
+
+  const pan = usePanGesture({
+    enabled: !isFixed,
+    maxPointers: 1,
+    activateAfterLongPress: HOLD,
+    onActivate: ({ absoluteY }) => lift(id, absoluteY),
+    onUpdate: ({ translationY, absoluteY }) => move(translationY, absoluteY),
+    onDeactivate: () => {
+      droppedAt.set(now());
+      drop();
+    },
+  });
+
+  const place = useAnimatedStyle(() => {
+    const isHeld = held.get() === id;
+    const known = order.get().indexOf(id);
+    const top = (known < 0 ? index : known) * height;
+    return {
+      zIndex: isHeld ? 1 : 0,
+      boxShadow: isHeld ? shadow : 'none',
+      transform: [
+        { translateY: isHeld ? heldTop.get() : withTiming(top, GLIDE) },
+        { scale: withTiming(isHeld ? 1.02 : 1, GLIDE) },
+      ],
+    };
+  });
+
+  return (
+    <GestureDetector gesture={pan} touchAction="pan-y">
+      <Animated.View style={[styles.cell, { height }, place]}>
+        <Pressable
+          role="button"
+          onPress={() => now() - droppedAt.get() > 100 && onPress()}
+          style={({ pressed }) => [styles.content, isFixed && styles.fixed, pressed && styles.pressed]}
+        >
+          {children}
+        </Pressable>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+function now() {
+  'worklet';
+  return Date.now();
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  cell: { position: 'absolute', left: 0, right: 0 },
+  content: {
+    flex: 1,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.surface,
+  },
+  fixed: { backgroundColor: '#F8F9FC' },
+  pressed: { backgroundColor: colors.page },
+});

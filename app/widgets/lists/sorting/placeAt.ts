@@ -1,0 +1,17 @@
+/**
+ * The rows' keys after one of them has gone to another place. Fixed rows keep theirs, so that the row comes to rest in
+ * the nearest place that can be had.
+ */
+export function placeAt(keys: readonly string[], fixed: readonly string[], key: string, place: number) {
+  'worklet';
+  const isFixed = (one: string) => fixed.includes(one);
+  if (isFixed(key)) return [...keys];
+  const slots = keys.flatMap((one, index) => (isFixed(one) ? [] : index));
+  const rank = slots.reduce(
+    (best, slot, index) => (Math.abs(slot - place) < Math.abs(slots[best] - place) ? index : best),
+    0,
+  );
+  const moving = keys.filter((one) => one !== key && !isFixed(one));
+  moving.splice(rank, 0, key);
+  return keys.map((one) => (isFixed(one) ? one : moving.shift()!));
+}

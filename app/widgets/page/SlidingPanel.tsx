@@ -1,0 +1,35 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+
+import { isWeb } from '../../core/native/playedPhone';
+import { screen } from '../../core/native/metrics';
+
+type Props = {
+  isOpen: boolean;
+  from: 'right' | 'bottom';
+  /** Of the way in, and of the way out. */
+  duration: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Slides in over what is there, and is gone only once it has slid out again. */
+export function SlidingPanel({ isOpen, from, duration, style, children }: Props) {
+  const [isThere, setIsThere] = useState(isOpen);
+  if (isOpen && !isThere) setIsThere(true);
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const easing = Easing.out(Easing.cubic);
+    const sliding = { toValue: isOpen ? 1 : 0, duration, easing, useNativeDriver: !isWeb };
+    Animated.timing(progress, sliding).start(({ finished }) => finished && setIsThere(isOpen));
+  }, [progress, isOpen, duration]);
+
+  if (!isThere) return null;
+  const way = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [from === 'right' ? screen.width : screen.height, 0],
+  });
+  const transform = from === 'right' ? [{ translateX: way }] : [{ translateY: way }];
+  return <Animated.View style={[style, { transform }]}>{children}</Animated.View>;
+}
