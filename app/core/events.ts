@@ -99,6 +99,9 @@ export type AppEvents = {
   planRefresh: PlanEntranceRecord & { orderId: string; isSavePlan?: boolean };
   closeTransfer: undefined;
 
+  // A viewing plan was saved. Its page shows it.
+  updatePlanDetails: undefined;
+
   // Complaints: those that the broker filed, and those about him
   complainRefresh: undefined;
   myComplainRefresh: undefined;

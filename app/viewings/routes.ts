@@ -5,8 +5,10 @@ import type { Screens } from '../core/navigation/Screens';
 import type { StorageKey } from '../core/storage/storageKeys';
 import type { ReportForm, ReportListing } from '../domain/bandReports';
 import type { CooperatorEntry } from '../domain/cooperation';
+import type { PlanForCustomer } from '../domain/customerSources';
 import type { BandLookRoomItem, MeetingPlace, PeopleRef } from '../domain/viewings';
 import type { BookingParams } from './booking/bookingTypes';
+import type { PlanDraft } from './plans/planDraft';
 import type { Entry } from './search/userHistory';
 
 /** The screens of this folder, with their parameters. */
@@ -29,6 +31,17 @@ export type ViewingRoutes = {
       type: 'mapEdit';
     } | null;
   };
+  /** Picks the rooms of a customer's plan. Without `orderId` the plan gets its customer later. */
+  SelectRooms: { orderId?: string } | undefined;
+  /** Answers the plan as the broker leaves it. */
+  ViewingPlan: Asked<PlanDraft> & {
+    draft: PlanDraft;
+    /** Of a plan without a customer: what is known of him */
+    planDetail: PlanForCustomer;
+    /** The screen where the plan was begun. It closes with this one once the plan is done. */
+    navigationKey: string;
+  };
+  GenerateViewingPlan: { orderId: string };
   ReportFrom: Asked<ReportForm[]> & {
     listings: ReportListing[];
     /** For those that have no time yet */
@@ -65,6 +78,9 @@ export const viewingScreens = {
     HouseCheckboxTab: () => require('./house-picker/HouseCheckboxTab').HouseCheckboxTab,
     AddAccompany: () => require('./booking/AddAccompany').AddAccompany,
     DavurMapSearch: () => require('./booking/DavurMapSearch').DavurMapSearch,
+    SelectRooms: () => require('./rooms/SelectRooms').SelectRooms,
+    ViewingPlan: () => require('./plans/ViewingPlan').ViewingPlan,
+    GenerateViewingPlan: () => require('./plans/GenerateViewingPlan').GenerateViewingPlan,
     ReportFrom: () => require('./reports/ReportFrom').ReportFrom,
     ExitReport: () => require('./reports/ExitReport').ExitReport,
     ExitCooperation: () => require('./cooperation/ExitCooperation').ExitCooperation,
@@ -77,6 +93,9 @@ export const viewingScreens = {
     'HouseCheckboxTab',
     'AddAccompany',
     'DavurMapSearch',
+    'SelectRooms',
+    'ViewingPlan',
+    'GenerateViewingPlan',
     'ReportFrom',
     'ExitReport',
     'ExitCooperation',

@@ -41,6 +41,18 @@ export function resetTo(name: RouteName) {
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] });
 }
 
+/** Closes the screen with this key and all above it, and opens another one in their place. */
+export function replaceRoute<Name extends RouteName>(key: string, name: Name, ...[params]: Params<Name>) {
+  const state = navigationRef.getRootState();
+  const index = state?.routes.findIndex((route) => route.key === key) ?? -1;
+  if (!state || index < 0) return push<RouteName>(name, params as never);
+  const routes = [...state.routes.slice(0, index), { name, params }];
+  navigationRef.dispatch({
+    ...CommonActions.reset({ ...state, routes, index } as never),
+    target: state.key,
+  });
+}
+
 /** Closes the screen with this key and all above it. */
 export function closeRoute(key: string) {
   const state = navigationRef.getRootState();

@@ -1,0 +1,29 @@
+import type { WechatCard } from '../../core/native/wechat';
+import { settings } from '../../core/settings';
+import { loadOr } from '../../core/storage/storage';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import type { BusinessLeaseType } from '../../domain/viewingPlans';
+import type { WechatCardRecord } from '../../domain/wechatCard';
+import { cardHead } from '../sharing/wechat/shareParams';
+import { shareToWechat } from '../sharing/wechat/shareToWechat';
+
+const picture = settings.environments.production.webHost + '/mobile/davur/webView/planShare.png';
+
+/** The card that a customer gets. It opens his plan in the mini-program. */
+export const planCard = (
+  planId: string,
+  broker: WechatCardRecord,
+  planType?: BusinessLeaseType,
+): WechatCard => ({
+  ...cardHead(),
+  title: `专业顾问${broker.personAlias || broker.personName || ''}为您匹配的专属看房方案`,
+  thumbImageUrl: picture,
+  path: `pages/plan/plan?planId=${encodeURIComponent(planId)}${planType ? `&planType=${planType}` : ''}`,
+});
+
+/** Hands a saved plan to WeChat and answers what became of it. */
+export async function sharePlan(planId: string, planType?: BusinessLeaseType) {
+  void sendBuryingPointAndSave('客户管理', '看房方案', '发给客户', { 方案id: planId });
+  const broker = await loadOr<WechatCardRecord>('wechatCard', {});
+  return shareToWechat('friend', planCard(planId, broker, planType));
+}

@@ -1,0 +1,93 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { PlanRoomCard } from '../../business/plans/PlanRoomCard';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, radius, space } from '../../core/theme/theme';
+import { type PlanRoom, planRoomId } from '../../domain/viewingPlans';
+
+type Input = React.ComponentRef<typeof TextInput>;
+
+type Props = {
+  rooms: readonly PlanRoom[];
+  /** The ids of the rooms whose reasons can't stay as they are */
+  wrong: readonly string[];
+  onReason: (id: string, reason: string) => void;
+  onFocus: (id: string) => void;
+  onRemove: (room: PlanRoom) => void;
+};
+
+/** The rooms of a plan with what the broker says of each. */
+export function PlanReasonList({ rooms, wrong, onReason, onFocus, onRemove }: Props) {
+  const inputs = useRef<(Input | null)[]>([]);
+  return rooms.map((room, index) => {
+    const id = planRoomId(room);
+    return (
+      <View key={id} style={styles.row}>
+        <Pressable
+          role="button"
+          accessibilityLabel={`移除第${index + 1}套房源`}
+          hitSlop={10}
+          onPress={() => onRemove(room)}
+          style={styles.remove}
+        >
+          <IconFont name="jianqu" size={18} color={colors.price} />
+        </Pressable>
+        <View style={styles.room}>
+          <PlanRoomCard room={room} index={index} />
+          <View style={[styles.box, wrong.includes(id) && styles.wrong]}>
+            <Text style={styles.label}>推荐理由：</Text>
+            <TextInput
+              ref={(input) => {
+                inputs.current[index] = input;
+              }}
+              accessibilityLabel={`第${index + 1}套房源的推荐理由`}
+              value={room.reason ?? ''}
+              onChangeText={(reason) => onReason(id, reason)}
+              onFocus={() => onFocus(id)}
+              onSubmitEditing={() => inputs.current[index + 1]?.focus()}
+              submitBehavior="submit"
+              returnKeyType="next"
+              placeholder="15个字以内，请简要概括推荐理由"
+              placeholderTextColor={colors.faint}
+              maxLength={15}
+              style={styles.input}
+            />
+          </View>
+        </View>
+      </View>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+  },
+  remove: { paddingVertical: space.medium, paddingRight: space.tiny },
+  room: { flex: 1, paddingBottom: 12 },
+  box: {
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginLeft: space.medium,
+    paddingHorizontal: space.small,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: radius.small,
+  },
+  wrong: { borderColor: '#FF0000' },
+  label: { fontSize: 13, color: colors.muted },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontSize: 13,
+    color: colors.text,
+    outlineWidth: 0,
+  },
+});

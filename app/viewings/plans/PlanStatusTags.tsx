@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors } from '../../core/theme/theme';
+import { type PlanStatus, planStatuses } from '../../domain/viewingPlans';
+
+const steps: PlanStatus[] = ['SEND', 'LOOK', 'ORDER'];
+
+/** How far the customer has got with the plan, and what is still ahead. */
+export function PlanStatusTags({ status }: { status: PlanStatus }) {
+  const reached = Math.max(steps.indexOf(status), 0);
+  return (
+    <View style={styles.tags}>
+      {steps.slice(reached).map((step, index) => (
+        <Text
+          key={step}
+          style={[styles.tag, !index && (step === 'ORDER' ? styles.confirmed : styles.current)]}
+        >
+          {planStatuses[step]}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: { flexDirection: 'row', gap: 6 },
+  tag: {
+    paddingHorizontal: 6,
+    overflow: 'hidden',
+    borderRadius: 2,
+    fontSize: 12,
+    lineHeight: 20,
+    color: colors.surface,
+    backgroundColor: '#BBBFC8',
+  },
+  current: { backgroundColor: '#4DAA63' },
+  confirmed: { backgroundColor: '#EB6B60' },
+});

@@ -1,0 +1,33 @@
+import type { PlanRoom } from '../../domain/viewingPlans';
+import { firstFault } from '../../widgets/forms/checks';
+import { draftFor, planChecks, toggleRoom, wronglyPraised } from './planDraft';
+
+const rooms = (amount: number, reason = '') =>
+  Array.from(
+    { length: amount },
+    (_, index) => ({ roomId: String(index), reason, isOrder: false }) as PlanRoom,
+  );
+const draft = { ...draftFor(null), orderId: '7', planTitle: '方案', roomList: rooms(25) };
+
+it.each([
+  [{}, undefined],
+  [{ roomList: rooms(26) }, '房源数不超过25套'],
+  [{ roomList: [] }, '请选择房源'],
+  [{ planTitle: '  ', roomList: [] }, '请输入标题'],
+  [{ planTitle: '', orderId: '' }, undefined],
+  [{ planTitle: '微信' }, undefined],
+  [{ roomList: [...rooms(1, '加我微信'), ...rooms(1), ...rooms(1, '稳赚')] }, '有敏感词“微信,稳赚”无法保存'],
+])('finds what speaks against %o: %s', (part, fault) =>
+  expect(firstFault(planChecks, { ...draft, ...part })).toBe(fault),
+);
+
+it('marks the reasons that hold forbidden words', () =>
+  expect(wronglyPraised([rooms(3)[2], ...rooms(1, '稳赚')])).toEqual(['0']));
+
+it('gives a room back what was said of it when it is ticked again', () => {
+  const [first, second] = rooms(2, '近地铁');
+  const fromList = { ...first, reason: null };
+  const without = toggleRoom([first, second], fromList, [first, second]);
+  expect(without).toEqual([second]);
+  expect(toggleRoom(without, fromList, [first, second])).toEqual([second, first]);
+});

@@ -1,0 +1,55 @@
+import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
+import type { PlanToSave } from '../../business/plans/savePlan';
+import { findBannedWords } from '../../domain/bannedWords';
+import { planEntranceSetData } from '../../domain/planEntrance';
+import { type PlanRoom, planRoomId } from '../../domain/viewingPlans';
+import type { Check } from '../../widgets/forms/checks';
+
+/** A plan as the broker puts it together: in one screen its rooms, in the next one what he says of them. */
+export type PlanDraft = Omit<PlanToSave, 'roomList'> & {
+  roomList: PlanRoom[];
+  /** Its customer hasn't got it yet. */
+  isNew: boolean;
+  /** Something in it is still to be saved. */
+  isChanged: boolean;
+};
+
+const MOST_ROOMS = 25;
+
+/** Where the broker starts: with what the customer has, or with nothing. */
+export function draftFor(order: OrderWithPlan | null): PlanDraft {
+  const plan = order?.plan;
+  const entrance = order && planEntranceSetData('update', order);
+  return {
+    orderId: order?.orderId ?? '',
+    planId: plan?.id ?? '',
+    planTitle: plan?.planTitle || entrance?.planTitle || '',
+    customerDemand: entrance?.customerDemand ?? '',
+    businessLeaseTypeEnum: plan?.businessLeaseTypeEnum ?? 'BUILDING_RENT',
+    roomList: plan?.roomList ?? [],
+    isNew: !plan,
+    isChanged: false,
+  };
+}
+
+/** Ticks a room, or unticks it. One that was in the plan before comes back with all that is known of it. */
+export function toggleRoom(chosen: readonly PlanRoom[], room: PlanRoom, known: readonly PlanRoom[]) {
+  const isRoom = (other: PlanRoom) => planRoomId(other) === planRoomId(room);
+  if (chosen.some(isRoom)) return chosen.filter((other) => !isRoom(other));
+  return [...chosen, known.find(isRoom) ?? room];
+}
+
+const bannedIn = ({ reason }: PlanRoom) => (reason ? findBannedWords(reason)[0] : undefined);
+
+/** The ids of the rooms whose reasons customers may not read. */
+export const wronglyPraised = (rooms: readonly PlanRoom[]) => rooms.filter(bannedIn).map(planRoomId);
+
+export const planChecks: Check<PlanDraft>[] = [
+  [({ orderId, planTitle }) => !!orderId && !planTitle.trim(), '请输入标题'],
+  [({ roomList }) => !roomList.length, '请选择房源'],
+  [({ roomList }) => roomList.length > MOST_ROOMS, `房源数不超过${MOST_ROOMS}套`],
+  ({ roomList }) => {
+    const words = roomList.flatMap((room) => bannedIn(room) ?? []);
+    return words.length ? `有敏感词“${words.join()}”无法保存` : undefined;
+  },
+];

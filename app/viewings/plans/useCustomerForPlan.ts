@@ -1,0 +1,40 @@
+import { useRef } from 'react';
+
+import { useAppEvent } from '../../core/events';
+import { push } from '../../core/navigation/navigation';
+import { sendBuryingPoint } from '../../core/usage';
+import type { PlanForCustomer } from '../../domain/customerSources';
+import { askIsNewCustomer, findCustomer } from './askForCustomer';
+
+export type PlanCustomer = { orderId: string; planTitle: string; customerDemand: string };
+
+/** Asks whose plan it is going to be: a customer whom the broker finds, or a new one whom he enters. */
+export function useCustomerForPlan(plan: PlanForCustomer, onCustomer: (customer: PlanCustomer) => void) {
+  // The customer form tells every plan that is open.
+  const isAwaited = useRef(false);
+  useAppEvent('planRefresh', ({ orderId, planTitle, customerDemand }) => {
+    if (!isAwaited.current) return;
+    isAwaited.current = false;
+    onCustomer({ orderId, planTitle, customerDemand });
+  });
+
+  function enterOne(onCallBack?: () => void) {
+    isAwaited.current = true;
+    void sendBuryingPoint('客户管理', '看房方案', '新建客户');
+    push('AddAndModifyCustomer', { type: 'plan', planDetail: plan, isSavePlan: true, onCallBack });
+  }
+
+  async function findOne() {
+    const chosen = await findCustomer(plan);
+    // A broker who leaves the form again looks for a customer as before.
+    if (chosen === 'new') return enterOne(() => isAwaited.current && void findOne());
+    if (!chosen) return;
+    const { orderId, linkManName, customerDemand } = chosen;
+    onCustomer({ orderId, planTitle: `${linkManName}的看房方案`, customerDemand });
+  }
+
+  return async () => {
+    if (await askIsNewCustomer()) enterOne();
+    else await findOne();
+  };
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { savePlan } from '../../business/plans/savePlan';
+import { sharePlan } from '../../business/plans/sharePlan';
+import { emit } from '../../core/events';
+import { globalToast } from '../../core/toast';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { useWork } from '../../core/useWork';
+import { type PlanRoom, planRoomId } from '../../domain/viewingPlans';
+import { confirm } from '../../widgets/dialogs/confirm';
+import { useBusy } from '../../widgets/dialogs/useBusy';
+import { firstFault } from '../../widgets/forms/checks';
+import { openFinishedPlan } from './openFinishedPlan';
+import { type PlanDraft, planChecks, wronglyPraised } from './planDraft';
+import type { PlanCustomer } from './useCustomerForPlan';
+
+/** What a broker does to a plan before his customer gets it. `beginning` is the screen with which he began. */
+export function usePlanEditor(start: PlanDraft, beginning: string) {
+  const [draft, setDraft] = useState(start);
+  const [wrong, setWrong] = useState<string[]>([]);
+  const { whileBusy, ...busy } = useBusy();
+  const work = useWork();
+
+  const change = (part: Partial<PlanDraft>) => setDraft((now) => ({ ...now, ...part, isChanged: true }));
+  const changeRooms = (next: (rooms: PlanRoom[]) => PlanRoom[]) =>
+    setDraft((now) => ({ ...now, roomList: next(now.roomList), isChanged: true }));
+
+  async function save(plan: PlanDraft) {
+    const planId = await whileBusy((signal) => savePlan(plan, signal));
+    const saved = { ...plan, planId, isChanged: false };
+    setDraft(saved);
+    emit('customerDetailsRefresh');
+    emit('updatePlanDetails');
+    emit('customerListRefresh');
+    return saved;
+  }
+
+  return {
+    draft,
+    change,
+    busy,
+    /** The ids of the rooms whose reasons can't stay as they are */
+    wrong,
+    forgive: (id: string) => setWrong((ids) => ids.filter((other) => other !== id)),
+    say: (id: string, reason: string) =>
+      changeRooms((rooms) => rooms.map((room) => (planRoomId(room) === id ? { ...room, reason } : room))),
+    async remove(room: PlanRoom) {
+      const question = { title: '是否删除客户想看的房源？', okText: '确认' };
+      if (room.isOrder && !(await confirm(question))) return;
+      changeRooms((rooms) => rooms.filter((other) => planRoomId(other) !== planRoomId(room)));
+    },
+
+    isComplete() {
+      const fault = firstFault(planChecks, draft);
+      setWrong(wronglyPraised(draft.roomList));
+      if (fault) globalToast.show(fault);
+      return !fault;
+    },
+    /** He becomes the plan's customer once the server agrees. Until then another one can be chosen. */
+    relate: (customer: PlanCustomer) =>
+      void work(async () => {
+        void sendBuryingPointAndSave('客户管理', '看房方案', '关联客户', { 客户id: customer.orderId });
+        await save({ ...draft, ...customer });
+        globalToast.show('关联成功！请发送看房方案给客户吧～');
+      }),
+    /** Saves what is still to be saved, sends a new plan to its customer and shows it. */
+    finish: () =>
+      void work(async () => {
+        const isSaved = draft.isNew && !!draft.planId && !draft.isChanged;
+        const { planId, orderId, businessLeaseTypeEnum } = isSaved ? draft : await save(draft);
+        if (draft.isNew) void sharePlan(planId, businessLeaseTypeEnum);
+        else globalToast.show('更新成功');
+        openFinishedPlan(beginning, orderId);
+      }),
+  };
+}
