@@ -67,6 +67,8 @@ const rules: Rules<Order> = {
   customerTypeEnum: (order, type) =>
     /^cooperation$/i.test(type) ? order.cooperatorIds.length > 0 : order.customerTypeEnum === type,
   cooperation: ({ cooperatorIds }, wanted) => !wanted || cooperatorIds.length > 0,
+  // Nobody makes plans for the customers of others.
+  isRoomPlan: (order, wanted, _query, person) => !wanted || isShared(order, person),
   // A plan of shared offices asks for customers of the kind "other".
   requirementTypeEnum: (order, type) =>
     type === 'OTHER' ? order.intentionType === 'SHARE' : order.requirementTypeEnum === type,

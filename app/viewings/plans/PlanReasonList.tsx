@@ -64,8 +64,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
+    marginTop: space.tiny,
   },
   remove: { paddingVertical: space.medium, paddingRight: space.tiny },
   room: { flex: 1, paddingBottom: 12 },

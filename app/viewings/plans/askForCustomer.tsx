@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { RelatedCustomer } from '../../business/customers/rows/CustomerListRow';
 import { RelateCustomer } from '../../business/customers/search/RelateCustomer';
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import type { PlanForCustomer } from '../../domain/customerSources';
 import { BottomSheet } from '../../widgets/dialogs/BottomSheet';
@@ -20,21 +19,13 @@ export const askIsNewCustomer = () =>
         visible={visible}
         title="温馨提示"
         onBack={findOne}
+        onClose={findOne}
         buttons={[
           { text: '关联已有客户', style: styles.minor, onPress: findOne },
           { text: '新建客户信息', onPress: () => close(true) },
         ]}
       >
         <Text style={styles.tip}>{tip}</Text>
-        <Pressable
-          role="button"
-          accessibilityLabel="关闭"
-          hitSlop={10}
-          onPress={findOne}
-          style={styles.close}
-        >
-          <IconFont name="guanbi" size={14} color={colors.faint} />
-        </Pressable>
       </DialogBox>
     );
   });
@@ -66,7 +57,6 @@ const SideButton = ({ label, onPress }: { label: string; onPress: () => void }) 
 
 const styles = StyleSheet.create({
   tip: { paddingHorizontal: 20, fontSize: text.normal, lineHeight: 20, color: colors.text },
-  close: { position: 'absolute', top: -44, right: 14 },
   minor: { color: colors.muted },
   header: {
     height: 50,

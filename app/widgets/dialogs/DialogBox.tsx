@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { isIOS } from '../../core/native/playedPhone';
+import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius } from '../../core/theme/theme';
 import { AppWindow } from './windows/AppWindow';
 import { Backdrop } from './windows/Backdrop';
@@ -19,6 +20,8 @@ type Props = {
   /** The hardware back key. Without it the broker has to choose a button. */
   onBack?: () => void;
   onBackdropPress?: () => void;
+  /** With it a cross stands in the corner. */
+  onClose?: () => void;
   /** A tap on the box beside its buttons. */
   onBoxPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -48,6 +51,17 @@ export function DialogBox({ visible, title, buttons, isStacked, isDark, style, c
           >
             {children}
           </ScrollView>
+          {!!on.onClose && (
+            <Pressable
+              role="button"
+              accessibilityLabel="关闭"
+              hitSlop={10}
+              onPress={on.onClose}
+              style={styles.close}
+            >
+              <IconFont name="guanbi" size={14} color={colors.faint} />
+            </Pressable>
+          )}
           {!!buttons && <DialogButtons buttons={buttons} isStacked={isStacked} />}
         </View>
       </KeyboardAvoidingView>
@@ -76,4 +90,5 @@ const styles = StyleSheet.create({
   },
   content: { flexGrow: 0, flexShrink: 1, marginVertical: 15 },
   underTitle: { marginTop: 10 },
+  close: { position: 'absolute', top: 15, right: 15 },
 });
