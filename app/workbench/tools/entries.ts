@@ -1,3 +1,4 @@
+import { pickPlanRooms } from '../../business/plans/openPlanOfOrder';
 import { navigate, push } from '../../core/navigation/navigation';
 import { checkPermission, guard } from '../../core/session/permissions';
 import { loadPerson } from '../../core/session/person';
@@ -38,19 +39,6 @@ async function openLeads(entrance: 'CLUE' | 'STALKER') {
   ]);
   push('LeadManagement', { entrance, personInfo, permissionPackge });
 }
-
-/** A plan without a customer begins with its rooms. */
-const beginPlan = () =>
-  push('SelectRooms', {
-    fixedIds: [],
-    roomIds: [],
-    roomList: [],
-    intentionType: 'NORMAL',
-    orderDetail: null,
-    type: 'add',
-    isBack: true,
-    roomChanged: () => {},
-  });
 
 export const houseEntry: Entry = {
   label: '房源管理',
@@ -120,7 +108,7 @@ const tools = {
     icon: 'func_kanfangfangan1',
     right: 'KIV_LOOK_ROOM_PLAN',
     usage: ['营销工具', '看房方案', '进入看房方案', FROM_HOME],
-    open: beginPlan,
+    open: () => pickPlanRooms(),
   },
   addressBook: {
     label: '通讯录',
