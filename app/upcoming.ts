@@ -4,10 +4,8 @@
  */
 export const upcomingScreens = [
   // sharing
-  'PuzzleList',
   'EditPuzzle',
   'MakePuzzle',
-  'MultiList',
   'Toucha',
 
   // leads

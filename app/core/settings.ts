@@ -23,6 +23,8 @@ export const settings = {
   /** What customers open: the platform's mini-program, by its WeChat account, and its mobile site. */
   miniProgram: 'gh_000000000000',
   publicSite: practiceOfficeHost + '/site/',
+  /** The platform's sign, for the broker's moments. */
+  logo: practiceOfficeHost + '/vmra/velmoralogo.png',
 
   /** The server keeps the same two texts around a password before it compares digests. */
   passwordDigest: { prefix: 'BROKR-VM', suffix: 'OFFICE-KEY' },

@@ -4,8 +4,9 @@ import { Hono } from 'hono';
 
 import { type Dice, diceFor } from '../dice.ts';
 import type { Desk } from '../practice/desk.ts';
+import { photographed } from './photographed.ts';
 import { building, plan, room } from './places.ts';
-import { banner, code, face } from './signs.ts';
+import { banner, code, face, logo } from './signs.ts';
 
 type Drawing = { draw: (dice: Dice, name: string) => string; width: number; height: number };
 
@@ -16,7 +17,12 @@ const drawings: Record<string, Drawing> = {
   face: { draw: face, width: 300, height: 300 },
   code: { draw: code, width: 300, height: 300 },
   banner: { draw: banner, width: 400, height: 160 },
+  logo: { draw: logo, width: 300, height: 300 },
 };
+
+/** Small ones fill lists, where drawings are quicker. Large ones may be saved or sent on. */
+const LARGE = 600;
+const isLarge = (style: string) => !(parseInt(/(\d+)x/.exec(style)?.[1] ?? '') < LARGE);
 
 // "12.jpg!vmra_210x160", "12.jpg-p400x300": the size is part of the address.
 const parts = (text: string) => /^(.*?\.\w+)(?:!|-p)?(.*)$/.exec(text) ?? [text, text, ''];
@@ -37,12 +43,24 @@ const fixed = ['guide.png', 'planShare.png'].map(
 /** Shows invented pictures at any size, and uploaded files as they came. */
 export const gallery = (desk: Desk) =>
   new Hono()
-    .get('/pictures/:kind/:name', (c) => {
+    .get('/pictures/:kind/:name', async (c) => {
       const { kind, name } = c.req.param();
       if (!Object.hasOwn(drawings, kind)) return c.notFound();
       const [, file, style] = parts(name);
-      const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' };
-      return c.body(drawn(drawings[kind], file.replace(/\.svg$/, ''), style), 200, headers);
+      const drawing = drawn(drawings[kind], file.replace(/\.svg$/, ''), style);
+      const { type, body } = isLarge(style)
+        ? await photographed(drawing)
+        : { type: 'image/svg+xml', body: drawing };
+      return c.body(body, 200, { 'content-type': type, 'cache-control': 'max-age=3600' });
+    })
+    // What WeChat shows of a house without pictures, and the platform's sign.
+    .get('/mobile/davur/webView/house.jpg', async (c) => {
+      const { type, body } = await photographed(drawn(drawings.building, 'house', '420x320'));
+      return c.body(body, 200, { 'content-type': type });
+    })
+    .get('/vmra/velmoralogo.png', async (c) => {
+      const { type, body } = await photographed(drawn(drawings.logo, '', ''));
+      return c.body(body, 200, { 'content-type': type });
     })
     .get('/mobile/davur/webView/:name', (c) => {
       const [, bytes] = fixed.find(([name]) => name === c.req.param('name')) ?? [];

@@ -9,7 +9,7 @@ import type {
   SharePageType,
   Sharing,
 } from '../../domain/sharing';
-import { profileOf } from '../sharing/facts/profile';
+import { profileOf, wordFor } from '../sharing/facts/profile';
 import {
   showBrandLabel,
   showBrandName,
@@ -118,13 +118,10 @@ const tellers: { [Type in SharePageType]: (record: SharedRecords[Type]) => Facts
   SHAREROOM: productFacts,
 };
 
-const uses: Record<string, string> = { SHOP: '商铺', FACTORY: '厂房' };
-
 /** What a poster tells about something and about the broker who shares it. */
 export function contentOf<Type extends SharePageType>(sharing: Sharing<Type>, code = ''): PosterContent {
   const { sharePageType, shareData, wechatCard } = sharing;
   const { title, pictures } = profileOf(sharing);
-  const use = 'actualUseEnum' in shareData ? uses[shareData.actualUseEnum] : undefined;
   return {
     houseTitle: title,
     houseImg: pictures[0]?.imgUrl ?? '',
@@ -133,7 +130,7 @@ export function contentOf<Type extends SharePageType>(sharing: Sharing<Type>, co
     ...tellers[sharePageType](shareData),
     userName: joined([wechatCard.personAlias || wechatCard.personName], ''),
     userImg: wechatCard.squarePhotoUrl || wechatCard.photoUrl || '',
-    posterDesc: `长按识别 可查看更多${use ?? '房源'}信息`,
+    posterDesc: `长按识别 可查看更多${wordFor(shareData)}信息`,
     ewmImg: code,
   };
 }

@@ -19,20 +19,39 @@ type Item = {
   loadingStyle?: 'progress';
 };
 
+const isAlbumOpen = (message = 'App需要打开相册，用于保存图片') =>
+  requestPermission({ permissionName: 'STORAGE', message }).then(
+    () => true,
+    () => false,
+  );
+
+/**
+ * Puts pictures into the album, in their order, and answers how many it took. Nothing if the album stays closed to the
+ * app, which has been told already.
+ */
+export async function saveAllToAlbum(urls: readonly string[]) {
+  if (!(await isAlbumOpen())) return undefined;
+  let saved = 0;
+  for (const url of urls) {
+    await nativeBridge.saveToCameraRoll({ url: encodedAddress(url), type: 'photo' }).then(
+      () => saved++,
+      () => {},
+    );
+  }
+  return saved;
+}
+
 /** Puts a picture or video into the phone's album, says how it went and answers it. A refused right has been told already. */
 export async function saveToAlbum({
   url,
   type = 'photo',
-  reason = 'App需要打开相册，用于保存图片',
+  reason,
   saved = '已保存到系统相册',
   failed = SAVE_FAILED,
   onStart,
   loadingStyle,
 }: Item) {
-  const isGranted = await requestPermission({ permissionName: 'STORAGE', message: reason }).catch(
-    () => false,
-  );
-  if (!isGranted) return false;
+  if (!(await isAlbumOpen(reason))) return false;
   onStart?.();
   try {
     await nativeBridge.saveToCameraRoll({

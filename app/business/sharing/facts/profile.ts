@@ -1,4 +1,4 @@
-import { wholePart, withUnit } from '../../../core/tool/numbers';
+import { bfcPrice, wholePart, withUnit } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { SharedGarden } from '../../../domain/gardenRecords';
 import type {
@@ -32,6 +32,8 @@ export type Profile = {
   code: DetailSource;
   /** How WeChat shows it: its title, the page of the mini-program and the part of the public site. */
   wechat: { title: string; page: string; site: string };
+  /** What stands beside the picture in the preview of its card. */
+  caption: string;
 };
 
 const houseProfile =
@@ -51,8 +53,15 @@ const houseProfile =
         page: `${isShop ? '/package-vmra-shopopt' : ''}/pages/${kind}/detail/detail`,
         site: `${isShop ? 'shop' : 'office'}/${isSale ? 'sale' : 'rent'}`,
       },
+      caption: `${joined([house.gardenName, area], ' ')} 这套${wordFor(house)}非常赞，一起来看看`,
     };
   };
+
+const uses: Record<string, string> = { SHOP: '商铺', FACTORY: '厂房' };
+
+/** What customers call a house of this use. */
+export const wordFor = (item: object) =>
+  ('actualUseEnum' in item && uses[String(item.actualUseEnum)]) || '房源';
 
 const gardenProfile = (garden: SharedGarden): Profile => ({
   name: '大厦',
@@ -65,6 +74,15 @@ const gardenProfile = (garden: SharedGarden): Profile => ({
     page: '/package-building/detail/detail',
     site: 'building',
   },
+  caption: joined(
+    [
+      garden.gardenName,
+      garden.leaseType === 'SALE'
+        ? withUnit(bfcPrice(garden.saleMinUnitRent, true), '万元/㎡起')
+        : withUnit(bfcPrice(garden.minUnitRent), '元/㎡/月起'),
+    ],
+    ' ',
+  ),
 });
 
 const outletProfile = (outlet: SharedOutlet): Profile => ({
@@ -78,6 +96,7 @@ const outletProfile = (outlet: SharedOutlet): Profile => ({
     page: '/pages/share/detail/detail',
     site: 'share',
   },
+  caption: outlet.name ?? '',
 });
 
 const productProfile = (product: SharedProduct): Profile => {
@@ -96,6 +115,7 @@ const productProfile = (product: SharedProduct): Profile => {
       page: '/pages/shareOffice/detail/detail',
       site: 'shareOffice',
     },
+    caption: joined([product.name, product.websiteName], '.'),
   };
 };
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
@@ -7,7 +7,16 @@ import { colors, radius, space, text } from '../../../core/theme/theme';
 import type { Sharing } from '../../../domain/sharing';
 import { BottomSheet } from '../../../widgets/dialogs/BottomSheet';
 import { DialogButtons } from '../../../widgets/dialogs/DialogButtons';
+import { MultiImagePreviewPane, PosterPreviewPane, PuzzlePreviewPane } from '../previews/PicturePreviews';
+import { ShareCardPreview } from '../previews/ShareCardPreview';
 import { type ShareMode, shareModes } from './shareModes';
+
+const previews: Record<ShareMode['name'], ComponentType<{ sharing: Sharing }>> = {
+  微信分享: ShareCardPreview,
+  海报分享: PosterPreviewPane,
+  拼图分享: PuzzlePreviewPane,
+  多图分享: MultiImagePreviewPane,
+};
 
 type Props = { visible: boolean; sharing: Sharing; onClose: (chosen?: ShareMode) => void };
 
@@ -15,6 +24,7 @@ type Props = { visible: boolean; sharing: Sharing; onClose: (chosen?: ShareMode)
 export function ShareModeModal({ visible, sharing, onClose }: Props) {
   const [chosen, choose] = useState<ShareMode>(shareModes[0]);
   const cancel = () => onClose();
+  const Preview = previews[chosen.name];
 
   return (
     <BottomSheet visible={visible} onClose={cancel} style={styles.sheet}>
@@ -39,7 +49,9 @@ export function ShareModeModal({ visible, sharing, onClose }: Props) {
         ))}
       </View>
       <View style={styles.pane}>
-        <View style={styles.preview} />
+        <View style={styles.preview}>
+          <Preview sharing={sharing} />
+        </View>
         <DialogButtons
           buttons={[
             { text: '取消', onPress: cancel, style: styles.cancel },
@@ -52,8 +64,13 @@ export function ShareModeModal({ visible, sharing, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The dimmed screen shows through around the pane.
-  sheet: { maxHeight: '100%', paddingHorizontal: 10, backgroundColor: 'transparent' },
+  // The screen behind still shows through, but leaves the words readable.
+  sheet: {
+    maxHeight: '100%',
+    paddingTop: space.medium,
+    paddingHorizontal: 10,
+    backgroundColor: 'rgba(34, 40, 54, 0.9)',
+  },
   title: { marginBottom: space.medium, textAlign: 'center', fontSize: text.large, color: colors.surface },
   modes: { flexDirection: 'row' },
   mode: { flex: 1, alignItems: 'center', gap: space.small },

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, Pressable, StyleSheet, Text } from 'react-native';
 
-import { APIS } from '../../../core/http/apis';
-import { post } from '../../../core/http/request';
 import { isIOS } from '../../../core/native/playedPhone';
 import { colors, space, text } from '../../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../../core/usage';
@@ -10,6 +8,7 @@ import type { Sharing } from '../../../domain/sharing';
 import { BottomSheet } from '../../../widgets/dialogs/BottomSheet';
 import { openDialog } from '../../../widgets/dialogs/windows/openDialog';
 import { saveToAlbum } from '../../../widgets/media/saveToAlbum';
+import { countShare } from '../countShare';
 import { profileOf } from '../facts/profile';
 import { shareToWechat, type WechatPayloads } from '../wechat/shareToWechat';
 import { type ShareTarget, ShareTargetRow } from './ShareTargetRow';
@@ -62,10 +61,6 @@ async function send({ sharing, way, posterName, picture, ...payloads }: Offer, t
   if (outcome === 'sent') countShare(sharing);
   return outcome;
 }
-
-/** The office counts how often a broker shares. Nobody waits for it. */
-export const countShare = ({ wechatCard }: Pick<Sharing, 'wechatCard'>) =>
-  void post(APIS.updatePersonWechatShareAmount, { id: wechatCard.personId }).catch(() => {});
 
 type Props = {
   visible: boolean;

@@ -16,16 +16,20 @@ const ways = {
   moments: (payload: object) => shareToTimeline({ ...payload, scene: 1 } as WechatPage),
 };
 
+/** Whether the phone has WeChat. The broker is told if not. */
+export async function hasWechat() {
+  const isThere = await isWechatInstalled();
+  if (!isThere) globalToast.show('没有安装微信软件，请您安装微信之后再试');
+  return isThere;
+}
+
 /** Hands something to WeChat and answers what became of it. The broker has been told if it went nowhere. */
 export async function shareToWechat<Kind extends keyof WechatPayloads>(
   kind: Kind,
   payload: WechatPayloads[Kind],
 ): Promise<'sent' | 'failed' | 'noWechat'> {
   try {
-    if (!(await isWechatInstalled())) {
-      globalToast.show('没有安装微信软件，请您安装微信之后再试');
-      return 'noWechat';
-    }
+    if (!(await hasWechat())) return 'noWechat';
     await ways[kind](payload);
     return 'sent';
   } catch {

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { SharedPicture } from '../../domain/sharing';
+import { Picture } from '../../widgets/media/Picture';
+
+/**
+ * How so many photos stand together. They share the whole height: in rows, or in columns, each given by the number of
+ * its photos. A share of the width leaves room, and puts one row at the left and the next at the right.
+ */
+export type PhotoLayout = { height: number; share?: number } & ({ rows: number[] } | { columns: number[] });
+
+type Props = {
+  photos: readonly SharedPicture[];
+  layout: PhotoLayout;
+  gap: number;
+  /** In place of plain pictures. What it draws fills its cell. */
+  draw?: (photo: SharedPicture) => ReactNode;
+};
+
+const plain = ({ imgUrl }: SharedPicture) => <Picture url={imgUrl} size="750x556" style={styles.picture} />;
+
+/** Photos side by side, as a layout says. */
+export function PhotoGrid({ photos, layout, gap, draw = plain }: Props) {
+  const isInRows = 'rows' in layout;
+  const counts = isInRows ? layout.rows : layout.columns;
+  const { height, share = 1 } = layout;
+  const lines = counts.map((count, index) => {
+    const taken = counts.slice(0, index).reduce((sum, each) => sum + each, 0);
+    return photos.slice(taken, taken + count);
+  });
+  return (
+    <View style={{ height, gap, flexDirection: isInRows ? 'column' : 'row' }}>
+      {lines.map((line, index) => (
+        <View
+          key={index}
+          style={[
+            styles.line,
+            { gap, flexDirection: isInRows ? 'row' : 'column' },
+            share < 1 && { width: `${share * 100}%`, alignSelf: index % 2 ? 'flex-end' : 'flex-start' },
+          ]}
+        >
+          {line.map((photo, place) => (
+            // The same photo may stand there twice.
+            <View key={place} style={styles.cell}>
+              {draw(photo)}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flex: 1 },
+  cell: { flex: 1, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,89 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, radius, space } from '../../../core/theme/theme';
+import type { Sharing } from '../../../domain/sharing';
+import { contentOf } from '../../posters/contentOf';
+import { posterDesigns } from '../../posters/posterDesigns';
+import { PosterThumbnail } from '../../posters/PosterThumbnail';
+import { profileOf } from '../facts/profile';
+import { type PhotoLayout, PhotoGrid } from '../PhotoGrid';
+import { useMiniProgramCode } from '../useMiniProgramCode';
+import { NoPictures, PreviewFrame } from './PreviewFrame';
+
+type Props = { sharing: Sharing };
+
+/** The first of the posters that the broker may choose from. */
+export function PosterPreviewPane({ sharing }: Props) {
+  const content = contentOf(sharing, useMiniProgramCode(sharing).data);
+  const [design] = posterDesigns[sharing.sharePageType];
+  return (
+    <TitledPreview sharing={sharing}>
+      <View style={styles.poster}>
+        <PosterThumbnail design={design} content={content} width={150} height={260} />
+      </View>
+    </TitledPreview>
+  );
+}
+
+/** Some of its pictures on one card. */
+export const PuzzlePreviewPane = ({ sharing }: Props) => (
+  <TitledPreview sharing={sharing}>
+    <LinearGradient colors={['#2F6BE6', '#A9C8FF']} style={styles.puzzle}>
+      <View style={styles.card}>
+        <Photos of={sharing} most={5} />
+      </View>
+    </LinearGradient>
+  </TitledPreview>
+);
+
+/** Its pictures as they stand among the broker's moments. */
+export const MultiImagePreviewPane = ({ sharing }: Props) => (
+  <TitledPreview sharing={sharing}>
+    <View style={styles.photos}>
+      <Photos of={sharing} most={9} />
+    </View>
+  </TitledPreview>
+);
+
+const TitledPreview = ({ sharing, children }: Props & { children: ReactNode }) => (
+  <PreviewFrame sharing={sharing}>
+    <Text numberOfLines={2} style={styles.title}>
+      {profileOf(sharing).title}
+    </Text>
+    {children}
+  </PreviewFrame>
+);
+
+/** By the number of photos. */
+const layouts: PhotoLayout[] = [
+  { rows: [1], height: 79, share: 0.5 },
+  { rows: [1, 1], height: 150, share: 0.49 },
+  { rows: [1, 2], height: 150 },
+  { columns: [2, 2], height: 150 },
+  { columns: [3, 2], height: 210 },
+  { rows: [2, 2, 2], height: 180 },
+  { rows: [2, 3, 2], height: 210 },
+  { rows: [3, 2, 3], height: 210 },
+  { rows: [3, 3, 3], height: 210 },
+];
+
+function Photos({ of: sharing, most }: { of: Sharing; most: number }) {
+  const photos = profileOf(sharing).pictures.slice(0, most);
+  if (!photos.length) return <NoPictures height={200} />;
+  return <PhotoGrid photos={photos} layout={layouts[photos.length - 1]} gap={3} />;
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 10, fontSize: 17, fontWeight: 'bold', color: colors.text },
+  poster: { alignSelf: 'center', overflow: 'hidden', borderRadius: radius.small },
+  photos: { width: 205 },
+  puzzle: {
+    width: 220,
+    alignSelf: 'center',
+    padding: space.medium,
+    borderRadius: radius.small,
+  },
+  card: { padding: 6, borderRadius: radius.small, backgroundColor: colors.surface },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, radius, space, text } from '../../../core/theme/theme';
+import { spread } from '../../../core/tool/texts';
+import type { Sharing } from '../../../domain/sharing';
+import { Picture } from '../../../widgets/media/Picture';
+import { factsOf } from '../facts/facts';
+import { profileOf } from '../facts/profile';
+import { useMetroFact } from '../useMetroFact';
+import { PreviewFrame } from './PreviewFrame';
+
+/** What a friend learns in WeChat. */
+export function ShareCardPreview({ sharing }: { sharing: Sharing }) {
+  const [headline, ...facts] = factsOf(useMetroFact(sharing), 'card');
+  const { pictures, caption } = profileOf(sharing);
+  return (
+    <PreviewFrame sharing={sharing}>
+      <Text numberOfLines={2} style={styles.title}>
+        {headline?.value}
+      </Text>
+      {facts.map(({ label, value }) => (
+        <View key={label} style={styles.fact}>
+          <Text style={styles.label}>{spread(label)}：</Text>
+          <Text style={styles.value}>{value}</Text>
+        </View>
+      ))}
+      <View style={styles.strip}>
+        <Picture url={pictures[0]?.imgUrl} size="750x556" style={styles.picture} />
+        <Text numberOfLines={2} style={styles.caption}>
+          {caption}
+        </Text>
+      </View>
+    </PreviewFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: space.small, fontSize: 19, fontWeight: 'bold', color: colors.text },
+  fact: { flexDirection: 'row', paddingVertical: 3 },
+  label: { fontSize: text.normal, lineHeight: 20, color: colors.muted },
+  value: { flex: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    marginTop: 10,
+    padding: space.small,
+    borderRadius: radius.small,
+    backgroundColor: colors.page,
+  },
+  picture: { width: 40, height: 40, borderRadius: radius.small },
+  caption: { flex: 1, fontSize: text.small, lineHeight: 17, color: colors.text },
+});

@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+
+import { profileOf } from '../../business/sharing/facts/profile';
+import { useMiniProgramCode } from '../../business/sharing/useMiniProgramCode';
+import { sizedImage } from '../../core/http/pictureAddress';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { settings } from '../../core/settings';
+import { colors, space, text } from '../../core/theme/theme';
+import type { SharedPicture } from '../../domain/sharing';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useBusy } from '../../widgets/dialogs/useBusy';
+import { Avatar } from '../../widgets/media/Avatar';
+import { saveAllToAlbum } from '../../widgets/media/saveToAlbum';
+import { Page } from '../../widgets/page/Page';
+import { offerWechat } from './offerWechat';
+import { PhotoFooter } from './PhotoFooter';
+import { PhotoTiles } from './PhotoTiles';
+import { useChosenPhotos } from './useChosenPhotos';
+
+const SIZE = '1080x800';
+
+/** Puts several pictures into the album at once, for the broker to send in WeChat by hand. */
+export function MultiList({ navigation, route: { params: sharing } }: ScreenProps<'MultiList'>) {
+  const { personInfo, wechatCard } = sharing;
+  const choice = useChosenPhotos();
+  const { isBusy, whileBusy, onCancel } = useBusy();
+  const photos = profileOf(sharing).pictures;
+  const itemCode = useMiniProgramCode(sharing).data;
+  const shopCode = useMiniProgramCode(sharing, 'shop').data;
+  const others: SharedPicture[] = [
+    ...(itemCode ? [settings.logo, itemCode] : []),
+    ...(shopCode ? [shopCode] : []),
+  ].map((imgUrl) => ({ imgUrl }));
+
+  async function save() {
+    const urls = choice.chosen.map(({ imgUrl }) => sizedImage(imgUrl, SIZE));
+    const saved = await whileBusy(() => saveAllToAlbum(urls)).catch(() => undefined);
+    if (saved !== undefined) await offerWechat(sharing, saved, urls.length - saved, navigation.goBack);
+  }
+
+  return (
+    <Page title="选择图片" footer={<PhotoFooter choice={choice} onConfirm={() => void save()} />}>
+      <ScrollView contentContainerStyle={styles.page}>
+        {!!photos.length && <Text style={styles.title}>房源图片</Text>}
+        <PhotoTiles photos={photos} choice={choice} viewSize={SIZE} />
+        <Text style={styles.title}>其它图片</Text>
+        <PhotoTiles
+          photos={others}
+          choice={choice}
+          viewSize={SIZE}
+          isWhole
+          badge={({ imgUrl }) =>
+            imgUrl === shopCode && <Avatar url={wechatCard.squarePhotoUrl || personInfo.photoUrl} size={36} />
+          }
+        />
+      </ScrollView>
+      <LoadingOverlay visible={isBusy} text="正在保存图片" onCancel={onCancel} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 10 },
+  title: {
+    paddingVertical: space.small,
+    paddingHorizontal: 5,
+    fontSize: text.medium,
+    fontWeight: '500',
+    color: colors.text,
+  },
+});
