@@ -21,6 +21,7 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   单击筛选: () => require('./houses/BriefFilterSamples').BriefFilterSamples,
   房源行: () => require('./houses/HouseRowSamples').HouseRowSamples,
   带看: () => require('./ViewingSamples').ViewingSamples,
+  分享: () => require('./sharing/SharingSamples').SharingSamples,
   关联客户: () => require('./RelateCustomerSample').RelateCustomerSample,
   表单: () => require('./forms/FormSamples').FormSamples,
   多变的表单: () => require('./forms/customer/CustomerForm').CustomerForm,

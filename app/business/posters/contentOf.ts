@@ -23,11 +23,11 @@ import type { PosterContent, PosterFigure } from './PosterContent';
 
 type Facts = Pick<PosterContent, 'price' | 'area' | 'position'> & Partial<PosterContent>;
 
-const figure = (label: string, value: string, unit = ''): PosterFigure => ({
-  label,
-  value,
-  unit: value && unit,
-});
+/** Ranges that nobody knows come as 0. */
+function figure(label: string, text: string, unit = ''): PosterFigure {
+  const value = text === '0' ? '' : text;
+  return { label, value, unit: value && unit };
+}
 const positionOf = (place?: string | null) => figure('位置', str10(place) || '--');
 
 /** The texts whose facts hold. */

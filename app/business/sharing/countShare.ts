@@ -3,5 +3,5 @@ import { post } from '../../core/http/request';
 import type { Sharing } from '../../domain/sharing';
 
 /** The office counts how often a broker shares. Nobody waits for it. */
-export const countShare = ({ wechatCard }: Pick<Sharing, 'wechatCard'>) =>
-  void post(APIS.updatePersonWechatShareAmount, { id: wechatCard.personId }).catch(() => {});
+export const countShare = ({ wechatCard, personInfo }: Sharing) =>
+  void post(APIS.updatePersonWechatShareAmount, { id: wechatCard.personId ?? personInfo.id }).catch(() => {});

@@ -48,6 +48,7 @@ export function ShareCopyModal({ visible, shared, onClose, onCopy }: Props) {
           key={fact.label}
           role="checkbox"
           aria-checked={isKept(fact.label)}
+          accessibilityLabel={textOf(fact)}
           onPress={() => toggle(fact.label)}
           style={styles.line}
         >

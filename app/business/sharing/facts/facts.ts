@@ -20,6 +20,9 @@ import {
   showTypeText2,
 } from './shareOfficeFormat';
 
+/** Nothing is to be had for 0: the figures aren't known. */
+const range = (figures: string, unit: string) => figures !== '0' && figures + unit;
+
 function gardenFacts(garden: SharedGarden) {
   const isSale = garden.leaseType === 'SALE';
   const statistics = garden.gardenExtranentStatisticalInfoVO;
@@ -27,13 +30,13 @@ function gardenFacts(garden: SharedGarden) {
   return told([
     ['', garden.gardenName],
     ['位置', placeOf(garden)],
-    ['在售面积', isSale && showSaleMinMax(garden, 'CoveredArea') + '㎡'],
-    ['在租面积', !isSale && showMinMax(garden, 'CoveredArea') + '㎡'],
+    ['在售面积', isSale && range(showSaleMinMax(garden, 'CoveredArea'), '㎡')],
+    ['在租面积', !isSale && range(showMinMax(garden, 'CoveredArea'), '㎡')],
     [
       '价格',
       isSale
-        ? showSaleMinMax(garden, 'UnitRent') + '元/㎡'
-        : showMinMaxInt(statistics, 'UnitPrice') + '元/㎡/月',
+        ? range(showSaleMinMax(garden, 'UnitRent'), '元/㎡')
+        : range(showMinMaxInt(statistics, 'UnitPrice'), '元/㎡/月'),
     ],
     ['物业费', fees && `${fees} ${statistics?.propFeeTypeDesc ?? ''}`],
     ['空调费', statistics?.bizAirconditionerFeeRemark],

@@ -1,8 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { failureText } from '../../../core/http/failures';
-import { globalToast } from '../../../core/toast';
+import { toastFailure } from '../../../core/toast';
 import type { Sharing } from '../../../domain/sharing';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
@@ -37,9 +36,7 @@ export function SharePicturePage({ title, sharing, way, posterName, onDone, chil
     const address = await whileBusy(async (signal) => {
       await drawing.whenDone();
       return uploadView(picture, { signal });
-    }).catch((error) => {
-      if (failureText(error)) globalToast.show('图片生成失败，请稍后再试');
-    });
+    }).catch((error) => toastFailure(error, '图片生成失败，请稍后再试'));
     if (!address) return;
     const shown = { imageUrl: address };
     const isDone = await openShareTargets({

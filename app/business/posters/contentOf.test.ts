@@ -1,0 +1,63 @@
+import type { Sharing } from '../../domain/sharing';
+import { contentOf } from './contentOf';
+
+const broker = {
+  personInfo: {},
+  wechatCard: { personName: '林知行', personAlias: '小林', photoUrl: '/face.jpg' },
+};
+const contentFor = (sharePageType: string, shareData: object, code?: string) =>
+  contentOf({ sharePageType, shareData, ...broker } as unknown as Sharing, code);
+
+it('fills a house with its own figures, and no more than four features of a shop', () => {
+  const shop = {
+    gardenName: '云澜中心',
+    actualUseEnum: 'SHOP',
+    coveredArea: 300.75,
+    businessAreaName: '国贸CBD核心区',
+    roomRentInfoModel: { price: 850.6, unitPrice: 6.5 },
+    goodRoom: true,
+    directRent: true,
+    metro: true,
+    roomShopModel: { transferShop: true, shopFeaturesTypeEnumDesc: ['外摆区'] },
+  };
+  expect(contentFor('SALEROOM', shop, '/code.png')).toMatchObject({
+    price: { label: '售价', value: '850', unit: '万元' },
+    area: { label: '面积', value: '300', unit: '㎡' },
+    position: { value: '国贸CBD核心' },
+    features: ['优选好房', '业主直租', '地铁口', '转角铺'],
+    userName: '小林',
+    userImg: '/face.jpg',
+    posterDesc: '长按识别 可查看更多商铺信息',
+    ewmImg: '/code.png',
+  });
+  expect(contentFor('ROOM', shop).price).toEqual({ label: '单价', value: '6', unit: '元/㎡/月' });
+});
+
+it('leaves empty what nobody has told', () => {
+  expect(contentFor('ROOM', { gardenName: '未名楼' })).toMatchObject({
+    houseImg: '',
+    price: { value: '', unit: '' },
+    area: { value: '', unit: '' },
+    position: { value: '--' },
+    features: [],
+  });
+});
+
+it.each<[string, object, object]>([
+  [
+    'GARDEN',
+    { gardenImage: [], leaseType: 'SALE', saleMinUnitRent: 0, saleMaxUnitRent: 52000.5 },
+    { label: '单价(元/平米起)', value: '52000', unit: '' },
+  ],
+  [
+    'GARDEN',
+    { gardenImage: [], gardenExtranentStatisticalInfoVO: { beginUnitPrice: 12.5, endUnitPrice: 30.4 } },
+    { label: '单价(元/位/月)', value: '13-30', unit: '' },
+  ],
+  ['WEBSITE', { minUnitPrice: 1280.5 }, { label: '单价', value: '1280', unit: '元/工位/月起' }],
+  ['WEBSITE', {}, { value: '价格面议', unit: '' }],
+  ['SHAREROOM', { type: 'CUSTOMIZABLE', minPrice: 900 }, { value: '价格面议', unit: '' }],
+  ['SHAREROOM', { type: 'OPEN_STATION', minPrice: 900 }, { value: '900', unit: '元/月' }],
+])('prices %s %j', (type, record, price) => {
+  expect(contentFor(type, record).price).toMatchObject(price);
+});

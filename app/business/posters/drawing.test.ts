@@ -1,0 +1,20 @@
+import { createDrawing } from './drawing';
+
+const aMoment = () => new Promise((resolve) => setTimeout(resolve));
+
+it('is done once nothing is left to draw, also of what came last', async () => {
+  const drawing = createDrawing();
+  const finishAddress = drawing.begin();
+  const whenDone = jest.fn();
+  void drawing.whenDone().then(whenDone);
+
+  // The address of the code is there, and its picture begins to load.
+  finishAddress();
+  const finishPicture = drawing.begin();
+  await aMoment();
+  expect(whenDone).not.toHaveBeenCalled();
+
+  finishPicture();
+  await aMoment();
+  expect(whenDone).toHaveBeenCalled();
+});

@@ -1,0 +1,67 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { practicePhone } from '../../../phone/practicePhone';
+import { showScreen } from '../../testing/showScreen';
+
+const COUNT = '/security/personal/updatePersonWechatShareAmount';
+const SHEET = '请选择分享平台';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
+
+const calls = (name: string) => practicePhone.calls.filter(({ method }) => method === name);
+
+async function openTargets() {
+  await userEvent.press(screen.getAllByText('独立办公室')[0]);
+  await userEvent.press(await screen.findByText('确定'));
+  await screen.findByText(SHEET);
+}
+
+it('counts what went out, and nothing else', async () => {
+  const office = await showScreen('Gallery', { params: { section: '分享' } });
+  await openTargets();
+
+  practicePhone.answer('isWechatInstalled', false);
+  await userEvent.press(screen.getByText('发送好友'));
+  expect(await screen.findByText('没有安装微信软件，请您安装微信之后再试')).toBeOnTheScreen();
+  expect(screen.getByText(SHEET)).toBeOnTheScreen();
+
+  practicePhone.answer('isWechatInstalled');
+  practicePhone.answer('shareToTimeline', new Error('-2'));
+  await userEvent.press(screen.getByText('分享朋友圈'));
+  expect(await screen.findByText('分享失败')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
+  expect(await office.asked(COUNT)).toHaveLength(0);
+
+  practicePhone.answer('shareToTimeline');
+  await openTargets();
+  await userEvent.press(screen.getByText('分享朋友圈'));
+  await waitFor(async () => expect(await office.asked(COUNT)).toMatchObject([{ body: { id: '1001' } }]));
+  expect(calls('shareToTimeline').at(-1)?.param).toMatchObject({
+    title: '8人间 云澜国际中心店 拎包入住',
+    scene: 1,
+  });
+});
+
+it('takes the sheet away from a broker who is back from WeChat', async () => {
+  const returning = jest.spyOn(AppState, 'addEventListener');
+  await showScreen('Gallery', { params: { section: '分享' } });
+  await openTargets();
+  returning.mock.calls.forEach(([, hear]) => hear('active' as AppStateStatus));
+  await waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
+});
+
+it('copies the lines that the broker has left, and keeps them when the phone refuses', async () => {
+  await showScreen('Gallery', { params: { section: '分享' } });
+  await userEvent.press(screen.getAllByText('厂房')[1]);
+  await userEvent.press(await screen.findByRole('checkbox', { name: '格局：可定制' }));
+
+  jest.mocked(setStringAsync).mockResolvedValueOnce(false);
+  await userEvent.press(screen.getByText('是'));
+  expect(await screen.findByText('复制失败，请稍后重试')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('是'));
+  expect(await screen.findByText('房源文案已复制到剪贴板')).toBeOnTheScreen();
+  expect(setStringAsync).toHaveBeenLastCalledWith('星河工业园 3200平米出租\n位置：石岩\n价格：32元/㎡/月\n');
+});

@@ -1,0 +1,56 @@
+import { expect, type Page } from '@playwright/test';
+
+import { test } from './broker';
+
+const lastCall = (page: Page) => page.evaluate(() => window.practicePhone.calls.at(-1)!);
+
+test('a house as a poster: whole, sharp and with its code, and back at the house afterwards', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  await broker.opens('HouseDetails', { roomId: '100005' });
+  await broker.taps('分享');
+  await broker.taps('海报分享');
+  await broker.taps('确定');
+  // The code takes its time, and the picture waits for it.
+  await broker.practice('answers', { path: '/business/public/queryAppletQRCode', delay: 1500 });
+  await page.getByRole('button', { name: '海报1' }).click();
+  await page.getByRole('button', { name: '分享' }).locator('visible=true').last().click();
+  await broker.taps('发送好友');
+
+  await expect.poll(() => lastCall(page)).toMatchObject({ method: 'shareToSession', param: { scene: 0 } });
+  const { param } = await lastCall(page);
+  const size = await page.evaluate(async (address) => {
+    const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
+    return { width, height };
+  }, param!.imageUrl as string);
+  expect(size.width).toBeGreaterThanOrEqual(1080);
+  expect(size.height).toBeGreaterThan(size.width * 1.5);
+  await broker.sees('基础信息');
+  await expect(page.getByRole('heading', { name: '制作海报' })).toHaveCount(0);
+});
+
+test('several pictures into the album, in the order in which they were chosen', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('Gallery', { section: '分享' });
+  await page.getByRole('button', { name: '共享办公网点' }).first().click();
+  await broker.taps('多图分享');
+  await broker.taps('确定');
+  for (const name of ['选择图片3', '选择图片1', '选择图片2']) {
+    await page.getByRole('checkbox', { name }).first().click();
+  }
+  await page.getByRole('checkbox', { name: '选择图片1' }).first().click();
+  await expect(page.getByRole('checkbox', { name: '选择图片2' }).first()).toHaveText('2');
+  await broker.taps('确定');
+
+  await broker.sees(/^图片已保存到手机相册/);
+  const saved = await page.evaluate(() =>
+    window.practicePhone.calls
+      .filter(({ method }) => method === 'saveToCameraRoll')
+      .map(({ param }) => param!.url as string),
+  );
+  expect(saved.map((url) => /outlet(-\d)?/.exec(url)?.[0])).toEqual(['outlet-2', 'outlet-1']);
+  await broker.taps('暂不分享');
+  await expect(page.getByRole('heading', { name: '选择图片' })).toHaveCount(0);
+});
