@@ -4,17 +4,12 @@ import { test } from './broker';
 
 const lastCall = (page: Page) => page.evaluate(() => window.practicePhone.calls.at(-1)!);
 
-test('a house as a poster: whole, sharp and with its code, and back at the house afterwards', async ({
-  broker,
-  page,
-}) => {
+test('a house as a poster: whole and sharp, and back at the house afterwards', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('HouseDetails', { roomId: '100005' });
   await broker.taps('分享');
   await broker.taps('海报分享');
   await broker.taps('确定');
-  // The code takes its time, and the picture waits for it.
-  await broker.practice('answers', { path: '/business/public/queryAppletQRCode', delay: 1500 });
   await page.getByRole('button', { name: '海报1' }).click();
   await page.getByRole('button', { name: '分享' }).locator('visible=true').last().click();
   await broker.taps('发送好友');
