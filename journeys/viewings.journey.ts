@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 
-import { type Broker, test } from './broker';
+import { Broker, test } from './broker';
 
 const ORDER = '/security/order/order/';
 /** Has a viewing booked for tomorrow. */
@@ -11,12 +11,6 @@ const inHours = (hours: number) => {
   return new Date(time.getTime() - time.getTimezoneOffset() * 60_000).toISOString().slice(0, 16);
 };
 
-async function opensBooking(broker: Broker, title: string, type: string, bandLookId = '') {
-  const orderDetail = await broker.asks(`${ORDER}getOrderDetail`, { orderId });
-  await broker.opens('Reservation', { title, type, orderDetail, bandLookId, guideImg: 'close' });
-  await broker.sees(title);
-}
-
 const viewings = async (broker: Broker) => (await broker.asks(`${ORDER}pageBandLook`, { orderId })).items;
 
 test('books a viewing with a companion and a place on the map, changes and finishes it', async ({
@@ -25,8 +19,11 @@ test('books a viewing with a companion and a place on the map, changes and finis
   const { page } = broker;
   await broker.signsIn();
   await broker.practice('act', { what: 'finishViewing' });
+  await broker.opens('CustomerDetails', { orderId });
 
-  await opensBooking(broker, '预约带看', 'ADD');
+  await broker.taps('约带看');
+  await expect(page.getByText(/^[1-3]s$/)).toHaveCount(0);
+  await page.getByRole('button', { name: '关闭引导' }).click();
   await page.getByLabel('带看时间').fill(inHours(5));
   await broker.taps('增加');
   const rows = page.getByRole('checkbox').locator('visible=true');
@@ -51,26 +48,32 @@ test('books a viewing with a companion and a place on the map, changes and finis
   expect(booked).toMatchObject({ bandLookStatus: 'APPOINT_BAND_LOOK', latitude: expect.any(Number) });
   expect([booked.bandLookRoomDetailVOS.length, booked.bandLookOperatorVOS.length]).toEqual([3, 2]);
 
-  await opensBooking(broker, '变更带看', 'EDIT', booked.bandLookId);
+  await broker.taps('带看');
+  await broker.taps('变更');
   await page.getByLabel('见面地点', { exact: true }).fill('大堂东门');
   await broker.taps('保存');
   await broker.sees('变更成功');
   expect((await viewings(broker))[0]).toMatchObject({ meetLocation: '大堂东门', latitude: null });
 
-  await opensBooking(broker, '完成带看', 'FINISH', booked.bandLookId);
+  await broker.taps('完成');
   await page.getByLabel('带看时间').fill(inHours(-1));
   await broker.taps('保存');
   await broker.sees('保存成功');
+  // The customer shows at once how far he is.
+  await broker.sees('已带看');
   expect((await viewings(broker))[0]).toMatchObject({ bandLookStatus: 'COMPLETE_BAND_LOOK' });
 });
 
-test('shares a commission by three, but no more than all of it', async ({ broker }) => {
+test('shares a commission by three, but no more than all of it, and asks the others', async ({
+  broker,
+  browser,
+}) => {
   const { page } = broker;
   await broker.signsIn();
-  const owner = { orderId, orderPersonId: '1001', orderPersonName: '林知行' };
-  await broker.opens('ExitCooperation', { ...owner, title: '发起合作', type: 'add' });
+  await broker.opens('CustomerDetails', { orderId, orderIndex: 3 });
+  await broker.taps('+增加合作');
   await broker.taps('+添加合作人');
-  for (const [place, name] of ['苏明澈', '苏星遥'].entries()) {
+  for (const [place, name] of ['程青禾', '苏星遥'].entries()) {
     await page.getByRole('button', { name: '合作人', exact: true }).nth(place).click();
     await page.getByPlaceholder('请输入合作人名称').fill(name);
     await page.getByRole('radio', { name }).click();
@@ -83,5 +86,17 @@ test('shares a commission by three, but no more than all of it', async ({ broker
   await shares.nth(2).fill('20');
   await broker.taps('保存');
   await broker.sees('保存成功');
-  expect(await broker.asks(`${ORDER}queryCooperationList`, { orderId })).toHaveLength(3);
+  // Three groups are all that there may be.
+  await expect(page.getByText('+增加合作')).toHaveCount(0);
+
+  const colleague = new Broker(await browser.newPage(), broker.office);
+  await colleague.signsIn('13800000004');
+  await colleague.sees('程青禾 (30%)');
+  await colleague.taps('接受');
+  await colleague.sees('接受成功');
+  const groups = await broker.asks(`${ORDER}queryCooperationList`, { orderId });
+  expect(groups.at(-1).orderCooperatorModelList).toMatchObject([
+    { cooperatorName: '程青禾', confirmStatusEnum: 'CONFIRM_STATUS' },
+    { cooperatorName: '苏星遥', confirmStatusEnum: 'WAIT_CONFIRM_STATUS' },
+  ]);
 });

@@ -17,8 +17,8 @@ export function CooperationTab({ order }: { order: CustomerOrder }) {
   const groups = usePages({ path: '/security/order/order/queryCooperationList', fields: { orderId } });
   useAppEvent('updateCooperationList', groups.refresh);
   const { data: person } = usePerson();
-  const canAdd =
-    groups.rows.length < MOST_GROUPS && person?.id === orderPersonId && orderFollowTypeEnum !== 'DEAL';
+  const hasRoom = !groups.isLoading && groups.rows.length < MOST_GROUPS;
+  const canAdd = hasRoom && person?.id === orderPersonId && orderFollowTypeEnum !== 'DEAL';
   const owner = { orderId, orderPersonId, orderPersonName };
 
   return (

@@ -64,7 +64,7 @@ function PhoneRow({ contact, canDial }: { contact: OrderContact; canDial: boolea
 const styles = StyleSheet.create({
   head: { gap: space.small, padding: space.medium },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  name: { fontSize: text.title, fontWeight: 'bold', color: colors.text },
+  name: { flexShrink: 1, fontSize: text.title, fontWeight: 'bold', color: colors.text },
   phones: { borderRadius: radius.medium, backgroundColor: colors.page },
   phone: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   pressed: { opacity: 0.6 },

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { FollowMediaLinks, mediaOf } from '../../business/customers/rows/FollowMediaLinks';
 import { useAppEvent } from '../../core/events';
@@ -44,11 +44,13 @@ type RowProps = { followUp: OrderFollowRecord; hasMedia?: boolean };
 
 const FollowUpRow = ({ followUp, hasMedia }: RowProps) => (
   <TimelineItem>
-    <Text numberOfLines={20} style={styles.text}>
-      {followUp.followInfo}
-    </Text>
-    {hasMedia && <FollowMediaLinks {...mediaOf(followUp.accessoryList)} />}
-    <Text style={styles.writer}>{joined([followUp.createTimeDesc, writerOf(followUp)], '\u2003')}</Text>
+    <View style={styles.followUp}>
+      <Text numberOfLines={20} style={styles.text}>
+        {followUp.followInfo}
+      </Text>
+      {hasMedia && <FollowMediaLinks {...mediaOf(followUp.accessoryList)} />}
+      <Text style={styles.writer}>{joined([followUp.createTimeDesc, writerOf(followUp)], '\u2003')}</Text>
+    </View>
   </TimelineItem>
 );
 
@@ -58,6 +60,7 @@ function writerOf({ createOperatorName: name, createOperatorPositionLinkName: po
 }
 
 const styles = StyleSheet.create({
-  text: { marginBottom: space.small, fontSize: text.normal, lineHeight: 21, color: colors.text },
-  writer: { marginTop: space.small, fontSize: text.small, color: colors.faint },
+  followUp: { gap: space.small },
+  text: { fontSize: text.normal, lineHeight: 21, color: colors.text },
+  writer: { fontSize: text.small, color: colors.faint },
 });

@@ -9,6 +9,7 @@ import { dial } from '../../core/native/dial';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
 import { formatDate } from '../../core/tool/dates';
 import { spread } from '../../core/tool/texts';
 import { useWork } from '../../core/useWork';
@@ -68,6 +69,7 @@ export function BandReportItem({ item }: { item: BandReportRecord }) {
 async function cancelReport(report: BandReportRecord) {
   if (!(await confirm({ title: '确定要取消报备吗？' }))) return;
   if (!(await post(APIS.cancelReportl, report))) throw new Explained('取消失败');
+  globalToast.show('取消成功');
   await reloadInPlace(APIS.repotItem, { orderId: report.orderId });
   emit('customerDetailsRefresh');
 }

@@ -42,7 +42,10 @@ export function Reservation({ route: { params } }: ScreenProps<'Reservation'>) {
         loadOr<{ finishTime?: number | string }>('bandLookTime', {}),
         bandLookId ? get('/security/order/order/getBandLookDetail', { bandLookId }, signal) : null,
       ]);
-      return { booking: startOf(person, viewing), finishTime: Number(limits.finishTime) || 0 };
+      return {
+        booking: startOf(params.orderDetail, person, viewing),
+        finishTime: Number(limits.finishTime) || 0,
+      };
     },
   });
 

@@ -25,14 +25,14 @@ it.each<[string, BookingType, fromNow: number, finishTime: number, fault: string
 });
 
 it('forgets where a place was once it is written by hand', () => {
-  const form = { ...startOf({}), location: '大堂', latitude: 22, longitude: 114 };
+  const form = { ...startOf(orderDetail, {}), location: '大堂', latitude: 22, longitude: 114 };
   expect(followBooking(form, { location: '大堂东门' })).toMatchObject({ latitude: null, longitude: null });
   expect(followBooking(form, { location: '大堂', latitude: 22, longitude: 114 })).toBe(form);
 });
 
 it('sends each kind of booking what it needs', () => {
   const form = {
-    ...startOf({ id: '1', name: '我', orgId: '2', positionId: '3' }),
+    ...startOf(orderDetail, { id: '1', name: '我', orgId: '2', positionId: '3' }),
     dateTime: '2026-01-31 09:30',
     houseList: [
       {

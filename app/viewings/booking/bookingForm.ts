@@ -8,6 +8,9 @@ import { DAY, timeFault } from '../timeWindow';
 import type { BookingParams, BookingType } from './bookingTypes';
 
 export type Booking = {
+  /** Whom the broker meets, and how he is reached. A stored viewing keeps what was booked. */
+  clientName: string;
+  clientPhone?: string;
   /** "2026-01-31 09:30" */
   dateTime: string;
   houseList: BandLookRoomItem[];
@@ -23,7 +26,11 @@ export type Booking = {
 export const isAhead = (type: BookingType) => type === 'ADD' || type === 'EDIT';
 
 /** The stored viewing, or an empty form on which the broker himself is the first companion. */
-export function startOf(person: Partial<PersonRecord>, viewing?: BandLookRecord | null): Booking {
+export function startOf(
+  order: BookingParams['orderDetail'],
+  person: Partial<PersonRecord>,
+  viewing?: BandLookRecord | null,
+): Booking {
   if (!viewing) {
     const self = {
       peopleId: person.id!,
@@ -34,6 +41,8 @@ export function startOf(person: Partial<PersonRecord>, viewing?: BandLookRecord 
     };
     const accompanys = person.id ? [self] : [];
     return {
+      clientName: order.customerName,
+      clientPhone: order.showOrderContactModels?.find(({ major }) => major)?.phone,
       dateTime: '',
       houseList: [],
       location: '',
@@ -44,6 +53,8 @@ export function startOf(person: Partial<PersonRecord>, viewing?: BandLookRecord 
     };
   }
   return {
+    clientName: viewing.clientName,
+    clientPhone: viewing.clientPhone,
     dateTime: viewing.bandLookTimeDesc,
     houseList: (viewing.bandLookRoomDetailVOS ?? []).map(({ shareName, reported, ...room }) => ({
       ...room,
@@ -101,10 +112,9 @@ export function bookingRequest(
   reports = {},
 ) {
   const { accompanys, houseList } = form;
-  const contact = orderDetail.showOrderContactModels?.find(({ major }) => major);
   const stored = bandLookId ? { bandLookId } : {};
   const own = isAhead(type)
-    ? { clientName: orderDetail.customerName }
+    ? { clientName: form.clientName }
     : {
         bandLookPeopleForms: accompanys.map(({ peopleId, peopleOrgId, peoplePositionId }) => ({
           peopleId,
@@ -122,7 +132,7 @@ export function bookingRequest(
     latitude: form.latitude,
     longitude: form.longitude,
     ...reports,
-    clientPhone: contact?.phone,
+    clientPhone: form.clientPhone,
     bandLookOperatorIds: accompanys.map(({ peopleId }) => peopleId),
     ...stored,
     ...own,

@@ -17,7 +17,7 @@ export const bookingRows = (params: BookingParams, dates: Dates): FormRow<Bookin
     kind: 'custom',
     field: 'houseList',
     isHigh: true,
-    required: true,
+    required: needsHouses(params.orderDetail),
     shown: () => params.orderDetail.businessSegmentsEnum !== 'NEW_HOUSE',
     draw: ({ houseList }, { change }) => (
       <Houses houseList={houseList} change={change} orderDetail={params.orderDetail} />

@@ -92,7 +92,9 @@ export function ListView<Row>({
           keyExtractor={(_row, index) => keys[index]}
           ListHeaderComponent={header ? <>{header}</> : null}
           ListFooterComponent={footer ? <>{footer}</> : null}
-          ListEmptyComponent={empty ? <View style={styles.empty}>{empty}</View> : null}
+          ListEmptyComponent={
+            empty ? <View style={[styles.empty, !held && styles.middle]}>{empty}</View> : null
+          }
           ItemSeparatorComponent={separator ? Separator : null}
           refreshControl={
             // A list that stands in a page is pulled with it.
@@ -151,7 +153,9 @@ function useScrollReport(report?: (offset: number) => void) {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   filling: { flexGrow: 1 },
-  // A little above the middle of the list.
-  empty: { flexGrow: 1, minHeight: 260, paddingBottom: 80 },
+  // In a page the rest of the list may still lie below the window.
+  empty: { minHeight: 260 },
+  // A little above it.
+  middle: { flexGrow: 1, paddingBottom: 80 },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
 });
