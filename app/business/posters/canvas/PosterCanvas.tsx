@@ -1,0 +1,57 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { BrokerPhoto } from '../pieces/BrokerPhoto';
+import { HousePhoto } from '../pieces/HousePhoto';
+import { MiniProgramCode } from '../pieces/MiniProgramCode';
+import { PosterPicture } from '../PosterPicture';
+import { CanvasTags } from './CanvasTags';
+import { CanvasText } from './CanvasText';
+import type { PosterDocument, PosterItem } from './PosterDocument';
+
+/** Draws a poster as wide as the window, each thing in its place. */
+export function PosterCanvas({ data }: { data: PosterDocument }) {
+  const { posterBg, posterWidth, posterHeight, isDimmed, children } = data;
+  const scale = screen.width / posterWidth;
+  return (
+    <View style={{ width: screen.width, height: posterHeight * scale, overflow: 'hidden' }}>
+      <PosterPicture source={posterBg} style={StyleSheet.absoluteFill} />
+      {isDimmed && <LinearGradient colors={DIM} locations={[0, 0.45, 1]} style={StyleSheet.absoluteFill} />}
+      {children.map((item, index) => (
+        <Item key={index} item={item} scale={scale} posterHeight={posterHeight} />
+      ))}
+    </View>
+  );
+}
+
+const DIM = ['rgba(8, 16, 38, 0.3)', 'rgba(8, 16, 38, 0.35)', 'rgba(8, 16, 38, 0.88)'] as const;
+
+type Props = { item: PosterItem; scale: number; posterHeight: number };
+
+function Item({ item, scale, posterHeight }: Props) {
+  if (item.type === 'text') return <CanvasText {...item} scale={scale} posterHeight={posterHeight} />;
+  if (item.type === 'textList') return <CanvasTags {...item} scale={scale} />;
+
+  const { css } = item;
+  const place = { position: 'absolute', left: css.left * scale, top: css.top * scale } as const;
+  if (item.type === 'houseImg') {
+    const { width, height, borderRadius = 0 } = item.css;
+    const box = { width: width * scale, height: height * scale, borderRadius: borderRadius * scale };
+    return <HousePhoto url={item.data} style={[place, box]} />;
+  }
+  const size = item.css.size * scale;
+  return (
+    <View style={place}>
+      {item.type === 'ewmImg' ? (
+        <MiniProgramCode url={item.data} size={size} margin={5 * scale} />
+      ) : (
+        <BrokerPhoto
+          url={item.data}
+          size={size}
+          style={{ borderWidth: 2 * scale, borderColor: item.css.borderColor ?? '#fff' }}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PosterPicture } from '../PosterPicture';
+
+type Props = {
+  /** Comes a little later than the rest, and may never come. */
+  url: string;
+  /** Of the code itself */
+  size: number;
+  /** Of the white around it */
+  margin?: number;
+};
+
+/** The round code that opens the mini-program, on white, where phones can read it. */
+export const MiniProgramCode = ({ url, size, margin = 4 }: Props) => {
+  const whole = size + 2 * margin;
+  const round = { width: size, height: size, borderRadius: size / 2 };
+  return (
+    <View style={[styles.disc, { width: whole, height: whole, borderRadius: whole / 2 }]}>
+      {url ? (
+        <PosterPicture source={url} style={round} />
+      ) : (
+        <PosterPicture
+          source={require('../../../assets/img/poster/logoBlue.svg')}
+          contentFit="contain"
+          style={{ width: size * 0.6, height: size * 0.6 }}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+});

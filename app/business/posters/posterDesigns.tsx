@@ -1,0 +1,35 @@
+import type { ComponentType } from 'react';
+
+import type { SharePageType } from '../../domain/sharing';
+import { getGarenPosterData, getGarenPosterData3 } from './canvas/gardenPosterData';
+import { houseLayouts } from './canvas/houseLayouts';
+import { getPosterData } from './canvas/housePosterData';
+import { PosterCanvas } from './canvas/PosterCanvas';
+import type { PosterDocument } from './canvas/PosterDocument';
+import { FixedPoster } from './fixed/FixedPoster';
+import type { PosterContent, PosterProps } from './PosterContent';
+
+/** `name` is what the office counts it by. */
+export type PosterDesign = { name: string; Poster: ComponentType<PosterProps> };
+
+const onCanvas = (name: string, draw: (content: PosterContent) => PosterDocument): PosterDesign => ({
+  name,
+  Poster: ({ content }) => <PosterCanvas data={draw(content)} />,
+});
+
+const houseDesigns: PosterDesign[] = [
+  { name: 'p001.jpg', Poster: FixedPoster },
+  ...houseLayouts.map((layout, index) =>
+    onCanvas(`r00${index + 2}.jpg`, (content) => getPosterData(content, layout)),
+  ),
+];
+const gardenDesigns = [onCanvas('g001.jpg', getGarenPosterData), onCanvas('g002.jpg', getGarenPosterData3)];
+
+/** The posters that a broker may choose from, by what he shares. */
+export const posterDesigns: Record<SharePageType, PosterDesign[]> = {
+  ROOM: houseDesigns,
+  SALEROOM: houseDesigns,
+  GARDEN: gardenDesigns,
+  WEBSITE: houseDesigns,
+  SHAREROOM: houseDesigns,
+};
