@@ -23,3 +23,7 @@ export type PosterContent = {
 
 /** What every design of a poster is given. */
 export type PosterProps = { content: PosterContent };
+
+/** What there is to tell, side by side. */
+export const knownFigures = ({ price, area, position }: PosterContent) =>
+  [price, area, position].filter(({ value }) => value);

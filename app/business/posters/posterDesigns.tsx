@@ -6,7 +6,7 @@ import { houseLayouts } from './canvas/houseLayouts';
 import { getPosterData } from './canvas/housePosterData';
 import { PosterCanvas } from './canvas/PosterCanvas';
 import type { PosterDocument } from './canvas/PosterDocument';
-import { FixedPoster } from './fixed/FixedPoster';
+import { FixedPoster } from './flowing/FixedPoster';
 import type { PosterContent, PosterProps } from './PosterContent';
 
 /** `name` is what the office counts it by. */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { fittedSize, textWidth } from '../pieces/fittedSize';
+import { fittedSize, LINE, textWidth } from '../pieces/fittedSize';
 import type { TextPlace } from './PosterDocument';
 
 type Props = {
@@ -9,33 +9,36 @@ type Props = {
   unit?: string;
   css: TextPlace;
   scale: number;
-  posterHeight: number;
 };
 
-/** Lines are as high as Chinese ones are, whatever font the phone has. */
-const LINE = 1.4;
-/** How much of that lies under the letters. */
-const UNDER = 0.3;
+/** Where letters stand in their line. */
+const BASELINE = 1.06;
 const UNIT_SIZE = 16.5;
 
-/** A text that stands on its baseline, so that large and small ones line up. */
-export function CanvasText({ data, unit = '', css, scale, posterHeight }: Props) {
-  const { left, width, baseline, lines = 1, fontWeight, color, textAlign, backgroundColor } = css;
-  const room = width - textWidth(unit) * UNIT_SIZE;
-  const fontSize = fittedSize(data, { fontSize: css.fontSize, width: room, lines });
+export function CanvasText({ data, unit = '', css, scale }: Props) {
+  const { fontWeight, color, textAlign, backgroundColor } = css;
+  const height = 'height' in css ? css.height : undefined;
+  const width = css.width - textWidth(unit) * UNIT_SIZE;
+  const fontSize = fittedSize(data, { fontSize: css.fontSize, width, height });
+  const top = 'top' in css ? css.top : css.baseline - fontSize * BASELINE;
   return (
     <View
-      style={{
-        position: 'absolute',
-        left: left * scale,
-        bottom: (posterHeight - baseline - fontSize * UNDER) * scale,
-        width: width * scale,
-      }}
+      style={[
+        styles.place,
+        { left: css.left * scale, top: top * scale, width: css.width * scale },
+        !!height && { height: height * scale },
+      ]}
     >
       {!!backgroundColor && <View style={[StyleSheet.absoluteFill, styles.badge, { backgroundColor }]} />}
       <Text
-        numberOfLines={lines}
-        style={{ fontSize: fontSize * scale, lineHeight: fontSize * LINE * scale, fontWeight, color, textAlign }}
+        numberOfLines={height ? 2 : 1}
+        style={{
+          fontSize: fontSize * scale,
+          lineHeight: fontSize * LINE * scale,
+          fontWeight,
+          color,
+          textAlign,
+        }}
       >
         {data}
         {!!unit && <Text style={{ fontSize: UNIT_SIZE * scale, fontWeight: 'normal' }}>{unit}</Text>}
@@ -44,4 +47,7 @@ export function CanvasText({ data, unit = '', css, scale, posterHeight }: Props)
   );
 }
 
-const styles = StyleSheet.create({ badge: { borderRadius: 20 } });
+const styles = StyleSheet.create({
+  place: { position: 'absolute', justifyContent: 'center' },
+  badge: { borderRadius: 20 },
+});

@@ -5,8 +5,8 @@ import { screen } from '../../../core/native/metrics';
 import { BrokerPhoto } from '../pieces/BrokerPhoto';
 import { HousePhoto } from '../pieces/HousePhoto';
 import { MiniProgramCode } from '../pieces/MiniProgramCode';
+import { Tags } from '../pieces/Tags';
 import { PosterPicture } from '../PosterPicture';
-import { CanvasTags } from './CanvasTags';
 import { CanvasText } from './CanvasText';
 import type { PosterDocument, PosterItem } from './PosterDocument';
 
@@ -19,7 +19,7 @@ export function PosterCanvas({ data }: { data: PosterDocument }) {
       <PosterPicture source={posterBg} style={StyleSheet.absoluteFill} />
       {isDimmed && <LinearGradient colors={DIM} locations={[0, 0.45, 1]} style={StyleSheet.absoluteFill} />}
       {children.map((item, index) => (
-        <Item key={index} item={item} scale={scale} posterHeight={posterHeight} />
+        <Item key={index} item={item} scale={scale} />
       ))}
     </View>
   );
@@ -27,14 +27,22 @@ export function PosterCanvas({ data }: { data: PosterDocument }) {
 
 const DIM = ['rgba(8, 16, 38, 0.3)', 'rgba(8, 16, 38, 0.35)', 'rgba(8, 16, 38, 0.88)'] as const;
 
-type Props = { item: PosterItem; scale: number; posterHeight: number };
+type Props = { item: PosterItem; scale: number };
 
-function Item({ item, scale, posterHeight }: Props) {
-  if (item.type === 'text') return <CanvasText {...item} scale={scale} posterHeight={posterHeight} />;
-  if (item.type === 'textList') return <CanvasTags {...item} scale={scale} />;
+function Item({ item, scale }: Props) {
+  if (item.type === 'text') return <CanvasText {...item} scale={scale} />;
 
   const { css } = item;
   const place = { position: 'absolute', left: css.left * scale, top: css.top * scale } as const;
+  if (item.type === 'textList') {
+    const { look, width } = item.css;
+    const scaled = { ...look, fontSize: look.fontSize * scale, borderRadius: look.borderRadius * scale };
+    return (
+      <View style={place}>
+        <Tags texts={item.data} lead={item.lead} width={width * scale} look={scaled} />
+      </View>
+    );
+  }
   if (item.type === 'houseImg') {
     const { width, height, borderRadius = 0 } = item.css;
     const box = { width: width * scale, height: height * scale, borderRadius: borderRadius * scale };

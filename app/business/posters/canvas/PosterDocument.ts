@@ -1,5 +1,7 @@
 import type { ColorValue } from 'react-native';
 
+import type { TagsLook } from '../pieces/Tags';
+
 /** Measures are parts of a poster as wide as `posterWidth`: it looks the same on every phone. */
 export type PosterDocument = {
   posterBg: string | number;
@@ -14,7 +16,7 @@ export type PosterDocument = {
 export type PosterItem =
   | { type: 'text'; data: string; /** Printed small after it */ unit?: string; css: TextPlace }
   | { type: 'textList'; data: string[]; /** Comes first and stands out. */ lead?: string; css: TagsPlace }
-  | { type: 'houseImg'; data: string; css: Box & { borderRadius?: number } }
+  | { type: 'houseImg'; data: string | number; css: Box & { borderRadius?: number } }
   | { type: 'userImg'; data: string; css: Disc & { borderColor?: ColorValue } }
   | { type: 'ewmImg'; data: string; css: Disc };
 
@@ -22,32 +24,19 @@ export type Box = { left: number; top: number; width: number; height: number };
 /** `size` is its width */
 export type Disc = { left: number; top: number; size: number };
 
+/** Texts that are too wide get smaller. */
 export type TextPlace = {
   left: number;
-  /** A text that is too wide gets smaller first, then takes its second line. */
   width: number;
-  /** Where the last line stands. Others push up from it. */
-  baseline: number;
-  lines?: number;
   fontSize: number;
   fontWeight?: 'bold' | '600';
   color: ColorValue;
   textAlign?: 'center';
   /** Makes a badge of it. */
   backgroundColor?: ColorValue;
-};
+} & (
+  | { /** Where its letters stand, so that large and small ones line up */ baseline: number }
+  | { /** Room for two lines; fewer stand in its middle. */ top: number; height: number }
+);
 
-export type TagsPlace = {
-  left: number;
-  top: number;
-  /** All get smaller when they are too many. */
-  width: number;
-  fontSize: number;
-  color: ColorValue;
-  backgroundColor?: ColorValue;
-  borderColor?: ColorValue;
-  borderRadius: number;
-  /** The one that comes first is filled with this. */
-  leadColor: ColorValue;
-  leadTextColor: ColorValue;
-};
+export type TagsPlace = { left: number; top: number; width: number; look: TagsLook };

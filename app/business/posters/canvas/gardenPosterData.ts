@@ -21,7 +21,7 @@ const poster = (content: PosterContent, posterBg: string | number) => ({
     {
       type: 'text',
       data: content.houseTitle,
-      css: { ...white, left: 20, width: 330, baseline: 436, fontSize: 33, fontWeight: '600' },
+      css: { ...white, left: 20, width: 330, top: 388, height: 64, fontSize: 33, fontWeight: '600' },
     },
     ...figures(content),
     { type: 'userImg', data: content.userImg, css: { left: 152, top: 313, size: 66 } },
@@ -38,7 +38,12 @@ const poster = (content: PosterContent, posterBg: string | number) => ({
         backgroundColor: '#F8E3B0',
       },
     },
-    { type: 'ewmImg', data: content.ewmImg, css: { left: 150, top: 533, size: 60 } },
+    { type: 'ewmImg', data: content.ewmImg, css: { left: 152, top: 528, size: 66 } },
+    {
+      type: 'text',
+      data: content.posterDesc,
+      css: { ...white, left: 35, width: 300, baseline: 623, fontSize: 11, color: '#D5DEF2' },
+    },
   ] satisfies PosterItem[] as PosterItem[],
 });
 
@@ -53,7 +58,7 @@ export function getGarenPosterData3(content: PosterContent): PosterDocument {
   const { children, ...rest } = poster(content, require('../../../assets/img/poster/gb001.svg'));
   const photo: PosterItem = {
     type: 'houseImg',
-    data: content.houseImg,
+    data: content.houseImg || require('../../../assets/img/poster/gardenBG2.svg'),
     css: { left: 0, top: 0, width: 370, height: 345 },
   };
   return { ...rest, children: [photo, ...children] };

@@ -1,12 +1,13 @@
-import type { PosterContent } from '../PosterContent';
+import { knownFigures, type PosterContent } from '../PosterContent';
 import type { Box, Disc, PosterDocument, TagsPlace, TextPlace } from './PosterDocument';
 
 /** What price, area and position have in common. */
+type Line = Omit<TextPlace, 'left' | 'width'> & { baseline: number };
 type Figures = {
   /** Where each begins, and where the last one ends. */
   columns: [price: number, area: number, position: number, end: number];
-  label: Omit<TextPlace, 'left' | 'width'>;
-  value: Omit<TextPlace, 'left' | 'width'>;
+  label: Line;
+  value: Line;
   priceColor: string;
 };
 
@@ -25,10 +26,10 @@ export type PosterLayout = {
 
 const GAP = 10;
 
-function figureItems({ price, area, position }: PosterContent, { columns, label, value, priceColor }: Figures) {
-  return [price, area, position].flatMap((figure, index): PosterDocument['children'] => {
+function figureItems(content: PosterContent, { columns, label, value, priceColor }: Figures) {
+  return knownFigures(content).flatMap((figure, index): PosterDocument['children'] => {
     const column = { left: columns[index], width: columns[index + 1] - columns[index] - GAP };
-    const color = index ? value.color : priceColor;
+    const color = figure === content.price ? priceColor : value.color;
     return [
       { type: 'text', data: figure.label, css: { ...label, ...column } },
       { type: 'text', data: figure.value, unit: figure.unit, css: { ...value, ...column, color } },

@@ -4,7 +4,7 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
 import { PosterPicture } from '../PosterPicture';
 
-type Props = { url?: string; style: StyleProp<ViewStyle> };
+type Props = { url?: string | number; style: StyleProp<ViewStyle> };
 
 /** What is shared, or the word that nobody has photographed it yet. */
 export const HousePhoto = ({ url, style }: Props) => (

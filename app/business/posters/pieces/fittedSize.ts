@@ -10,21 +10,26 @@ const widths: [characters: RegExp, width: number][] = [
 const widthOf = (character: string) => widths.find(([characters]) => characters.test(character))?.[1] ?? 1;
 
 /** How wide a text is, in parts of its font's size. */
-export const textWidth = (text: string) => [...text].reduce((width, character) => width + widthOf(character), 0);
+export const textWidth = (text: string) =>
+  [...text].reduce((width, character) => width + widthOf(character), 0);
 
-/** Above this a line is rather made smaller than broken. */
+/** A line is rather made this much smaller than broken. */
 const SMALLER = 0.75;
-/** Lines don't break where it would suit best. */
-const FILLED = 0.9;
+/** No font is exactly that wide, and lines don't break where it would suit best. */
+const SAFE = 0.97;
+const FILLED = 0.88;
 
-type Room = { fontSize: number; width: number; lines?: number };
+/** Lines are as high as Chinese ones are, whatever font the phone has. */
+export const LINE = 1.35;
+
+type Room = { fontSize: number; width: number; /** For two lines, if one is too small */ height?: number };
 
 /**
  * The size at which a text has room: browsers can't shrink texts themselves, and a poster must look the same from
  * everywhere.
  */
-export function fittedSize(text: string, { fontSize, width, lines = 1 }: Room) {
-  const onOneLine = width / textWidth(text);
-  if (lines === 1 || onOneLine >= fontSize * SMALLER) return Math.min(fontSize, onOneLine);
-  return Math.min(fontSize * SMALLER, onOneLine * lines * FILLED);
+export function fittedSize(text: string, { fontSize, width, height = 0 }: Room) {
+  const onOneLine = (SAFE * width) / textWidth(text);
+  if (!height || onOneLine >= fontSize * SMALLER) return Math.min(fontSize, onOneLine);
+  return Math.min(fontSize * SMALLER, height / LINE / 2, onOneLine * 2 * FILLED);
 }

@@ -1,0 +1,138 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { BrokerPhoto } from '../pieces/BrokerPhoto';
+import { fittedSize, textWidth } from '../pieces/fittedSize';
+import { HousePhoto } from '../pieces/HousePhoto';
+import { MiniProgramCode } from '../pieces/MiniProgramCode';
+import { Tags } from '../pieces/Tags';
+import { knownFigures, type PosterFigure, type PosterProps } from '../PosterContent';
+import { PosterPicture } from '../PosterPicture';
+
+const CARD_MARGIN = 24;
+const INSET = 15;
+const WIDTH = screen.width - 2 * (CARD_MARGIN + INSET);
+const COLUMNS = [0.4, 0.27, 0.33];
+
+type Props = PosterProps & {
+  /** In place of the first picture */
+  photos?: ReactNode;
+};
+
+/** A white card before a blue city. A long name pushes the rest down. */
+export function FixedPoster({ content, photos }: Props) {
+  const { houseTitle, features, shopKind } = content;
+  return (
+    <View>
+      <PosterPicture
+        source={require('../../../assets/img/poster/poster-bg.svg')}
+        contentPosition="bottom"
+        style={StyleSheet.absoluteFill}
+      />
+      <PosterPicture source={require('../../../assets/img/poster/logo.svg')} style={styles.logo} />
+      <View style={styles.card}>
+        <Text
+          numberOfLines={2}
+          style={[
+            styles.title,
+            { fontSize: fittedSize(houseTitle, { fontSize: 27, width: WIDTH, height: 80 }) },
+          ]}
+        >
+          {houseTitle}
+        </Text>
+        <View style={styles.figures}>
+          {knownFigures(content).map((figure, index) => (
+            <Figure
+              key={index}
+              of={figure}
+              width={WIDTH * COLUMNS[index]}
+              isPrice={figure === content.price}
+            />
+          ))}
+        </View>
+        {photos ?? <HousePhoto url={content.houseImg} style={styles.picture} />}
+        {(!!shopKind || features.length > 0) && (
+          <View style={styles.tags}>
+            <Tags texts={features} lead={shopKind} width={WIDTH} look={tagsLook} />
+          </View>
+        )}
+        <View style={styles.broker}>
+          <BrokerPhoto url={content.userImg} size={43} />
+          <View style={styles.who}>
+            {!!content.userName && (
+              <Text numberOfLines={1} style={styles.name}>
+                {content.userName}
+              </Text>
+            )}
+            <Text style={styles.desc}>{content.posterDesc}</Text>
+          </View>
+        </View>
+      </View>
+      <View style={styles.code}>
+        <MiniProgramCode url={content.ewmImg} size={80} />
+      </View>
+    </View>
+  );
+}
+
+const UNIT_SIZE = 10;
+
+type FigureProps = { of: PosterFigure; width: number; isPrice: boolean };
+
+function Figure({ of: { label, value, unit }, width, isPrice }: FigureProps) {
+  const room = width - textWidth(unit) * UNIT_SIZE - 8;
+  const fontSize = fittedSize(value, { fontSize: isPrice ? 22 : 18, width: room });
+  return (
+    <View style={{ width }}>
+      <Text numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+      <Text numberOfLines={1} style={[styles.value, isPrice && styles.price, { fontSize }]}>
+        {value}
+        <Text style={styles.unit}>{unit}</Text>
+      </Text>
+    </View>
+  );
+}
+
+const tagsLook = {
+  fontSize: 11,
+  color: '#6B8EA7',
+  backgroundColor: '#EEF4FC',
+  borderRadius: 2,
+  leadColor: '#376DEA',
+  leadTextColor: '#fff',
+};
+
+const styles = StyleSheet.create({
+  logo: { alignSelf: 'center', width: 63.5, height: 29.5, marginTop: 22 },
+  card: {
+    marginVertical: 18,
+    marginHorizontal: CARD_MARGIN,
+    paddingHorizontal: INSET,
+    borderRadius: 10,
+    backgroundColor: '#fff',
+    boxShadow: '0 8px 24px rgba(13, 44, 122, 0.22)',
+  },
+  title: {
+    paddingTop: 18,
+    paddingBottom: 14,
+    fontWeight: '600',
+    color: '#222A3A',
+    borderBottomWidth: 1,
+    borderBottomColor: '#EDF0F5',
+  },
+  figures: { flexDirection: 'row', paddingVertical: 14 },
+  label: { marginBottom: 3, fontSize: 13, color: '#9A9A9A' },
+  value: { height: 28, lineHeight: 28, fontWeight: '600', color: '#333' },
+  price: { color: '#FB6042' },
+  unit: { fontSize: UNIT_SIZE, fontWeight: 'normal' },
+  picture: { height: 214, borderRadius: 6 },
+  tags: { marginTop: 13 },
+  broker: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 17 },
+  who: { flex: 1, gap: 5 },
+  name: { fontSize: 16, fontWeight: 'bold', color: '#343434' },
+  desc: { fontSize: 13, color: '#7C8494' },
+  code: { alignItems: 'center', paddingBottom: 26 },
+});
