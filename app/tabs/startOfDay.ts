@@ -2,6 +2,7 @@ import { get, post } from '../core/http/request';
 import { isIOS } from '../core/native/playedPhone';
 import { deviceFacts } from '../core/session/device';
 import { storage } from '../core/storage/storage';
+import { listOf } from '../core/tool/arrays';
 
 /** The server sends notices that the installed version understands. */
 export async function reportVersion() {
@@ -15,8 +16,8 @@ const limits = { UPDATE_BAND_LOOK: 'editTime', COMPLETE_BAND_LOOK: 'finishTime' 
 
 /** How long a viewing can still be changed, and how late it can be written down. Without an answer the old limits stay. */
 export async function keepViewingLimits() {
-  const answer = await get('/security/order/order/queryBandLookParameter').catch(() => null);
-  if (!answer?.length) return;
+  const answer = listOf(await get('/security/order/order/queryBandLookParameter').catch(() => null));
+  if (!answer.length) return;
   const known = answer.filter(({ id }) => id in limits).map(({ id, name }) => [limits[id], name]);
   await storage.save({ key: 'bandLookTime', data: Object.fromEntries(known), expires: null });
 }

@@ -21,3 +21,7 @@ export function getArrDifSameValue<Item extends WithId>(kept: readonly WithId[],
 }
 
 export const getArrayIndex = <Item>(array: readonly Item[], item: Item) => array.lastIndexOf(item);
+
+/** What the server sent as a list, if it is one. */
+export const listOf = <Item>(answer: readonly Item[] | null | undefined): readonly Item[] =>
+  Array.isArray(answer) ? answer : [];

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
+import { Refused } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import { queryClient } from '../../core/queryClient';
@@ -65,6 +66,7 @@ async function openBook() {
     get('/security/dailyOffice/addressBook/getOrgTreeByDataAuth'),
     loadPerson(),
   ]);
+  if (!answer?.longNumber) throw new Refused('C0000', '', answer);
   const tree = sorted(answer);
   const known = [person.orgLongNumber, person.cityCompanyLongNumber].find((own) => pathTo(tree, own).length);
   return { tree, start: known ?? tree.longNumber };

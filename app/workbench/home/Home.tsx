@@ -7,6 +7,7 @@ import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
+import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PullToRefresh } from '../../widgets/lists/PullToRefresh';
 import { useSlideAway } from '../../widgets/lists/useSlideAway';
@@ -72,7 +73,7 @@ export function Home() {
           <NoticesCard />
           <QuantifyCard />
         </View>
-        {!!adverts.record?.length && <AdvertCarousel avertList={adverts.record} />}
+        {listOf(adverts.record).length > 0 && <AdvertCarousel avertList={listOf(adverts.record)} />}
       </ScrollView>
       {hasScroll && (
         <View style={styles.bar}>

@@ -5,6 +5,7 @@ import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
+import { listOf } from '../../core/tool/arrays';
 import { houseTypeTabs, searchKinds } from '../../domain/houseTypeTabs';
 import type { CityRecord } from '../../domain/replies/places';
 import { useRecord } from '../../widgets/details/useRecord';
@@ -26,7 +27,7 @@ const search = () =>
 /** City, search and scanner: light on the picture of the page, dark on the white bar that replaces it. */
 export function HomeHeader({ isOnPicture = false }: { isOnPicture?: boolean }) {
   const { record: cities } = useRecord(APIS.queryCitiesForCityCompany, {});
-  const city = cityOf(cities ?? []);
+  const city = cityOf(listOf(cities));
   const color = isOnPicture ? colors.surface : colors.text;
 
   return (

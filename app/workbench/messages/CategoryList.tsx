@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space } from '../../core/theme/theme';
+import { listOf } from '../../core/tool/arrays';
 import { sendBuryingPoint } from '../../core/usage';
 import type { MessageCategory, NotifySummary } from '../../domain/notifications';
 import type { RecordQuery } from '../../widgets/details/useRecord';
@@ -15,16 +16,19 @@ import { filterTime } from './filterTime';
 type Props = { menu: RecordQuery<{ items: NotifySummary[] }> };
 
 /** What the platform tells the broker, by what it is about. */
-export const CategoryList = ({ menu }: Props) => (
-  <ListView
-    rows={menu.record?.items?.length ? categoriesWith(menu.record.items) : []}
-    rowKey="type"
-    renderRow={(category) => <CategoryRow category={category} />}
-    empty={<StatusView status={menu.status} loading={menu.isLoading} onRetry={menu.retry} />}
-    onPull={menu.pull}
-    isPulled={menu.isPulled}
-  />
-);
+export function CategoryList({ menu }: Props) {
+  const summaries = listOf(menu.record?.items);
+  return (
+    <ListView
+      rows={summaries.length ? categoriesWith(summaries) : []}
+      rowKey="type"
+      renderRow={(category) => <CategoryRow category={category} />}
+      empty={<StatusView status={menu.status} loading={menu.isLoading} onRetry={menu.retry} />}
+      onPull={menu.pull}
+      isPulled={menu.isPulled}
+    />
+  );
+}
 
 function CategoryRow({ category }: { category: MessageCategory }) {
   const { type, name, unReadCount, createTime, content } = category;

@@ -10,6 +10,7 @@ import { screen } from '../../core/native/metrics';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { listOf } from '../../core/tool/arrays';
 import { useWork } from '../../core/useWork';
 import type { NotifyRecord } from '../../domain/notifications';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
@@ -34,7 +35,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
 
   const fields = { pageSize: 10, notifyPageTypeEnum, ...typeFields(notifyPageTypeEnum, chosen) };
   const notices = usePages({ path: PATH, fields, emptyStatus: 'no-data-message' });
-  const types = useRecord(APIS.pageNotifyRoomTypeEnum, { notifyPageTypeEnum });
+  const types = listOf(useRecord(APIS.pageNotifyRoomTypeEnum, { notifyPageTypeEnum }).record);
   const unread = useRecord('/security/notify/notify/isAllNotifyReadStatus', { notifyPageTypeEnum });
   const list = useRef<PagedListHandle>(null);
 
@@ -92,7 +93,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
           style={styles.heading}
         >
           <Text numberOfLines={1} style={styles.title}>
-            {titleFor(category.name, chosen, types.record ?? [])}
+            {titleFor(category.name, chosen, types)}
           </Text>
           <IconFont
             name={isFilterOpen ? 'xiala' : 'xiala-down'}
@@ -119,7 +120,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
         />
         {isFilterOpen && (
           <NotifyFilterPanel
-            types={types.record ?? []}
+            types={types}
             chosen={chosen}
             hasSeveral={canChooseSeveral(notifyPageTypeEnum)}
             onChoose={narrow}

@@ -6,6 +6,7 @@ import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { listOf } from '../../core/tool/arrays';
 import { useWork } from '../../core/useWork';
 import { type NoticeRecord, type NoticeType, UNREAD_NOTICES } from '../../domain/notices';
 import { useRecord } from '../../widgets/details/useRecord';
@@ -22,8 +23,9 @@ const PATH = APIS.queryHomePageNotice;
 /** What the platform has announced, by type. */
 export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
   const types = useRecord(APIS.queryNoticeTypeEnum, {});
+  const tabs = listOf(types.record);
   const [chosen, setChosen] = useState(route.params?.type);
-  const type = chosen || types.record?.[0]?.id || UNREAD_NOTICES;
+  const type = chosen || tabs[0]?.id || UNREAD_NOTICES;
   const fields = { pageSize: 20, publishStatus: 'PUBLISHED', type };
   const notices = usePages({ path: PATH, fields, emptyStatus: 'no-data-notice' });
   useAppEvent('noticeListRefresh', notices.refresh);
@@ -47,9 +49,7 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
 
   return (
     <Page title="官方公告">
-      {!!types.record?.length && (
-        <NoticeTypeTabs isGrid types={types.record} chosen={type} onChoose={choose} />
-      )}
+      {tabs.length > 0 && <NoticeTypeTabs isGrid types={tabs} chosen={type} onChoose={choose} />}
       <PagedList
         query={notices}
         rowKey="id"

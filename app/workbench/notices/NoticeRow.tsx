@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
+import { joined } from '../../core/tool/texts';
 import type { NoticeRecord } from '../../domain/notices';
 import { NoticeTags, noticeTags } from './NoticeTags';
 
@@ -30,7 +31,7 @@ export function NoticeRow({ notice, onPress, onLike }: Props) {
           </Text>
         </View>
         <View style={styles.foot}>
-          <Text style={styles.origin}>{`${notice.typedesc}\u2003${notice.publishTimeDesc}`}</Text>
+          <Text style={styles.origin}>{joined([notice.typedesc, notice.publishTimeDesc], '\u2003')}</Text>
           <IconFont name="zhengyan" size={14} color={colors.faint} />
           <Text style={styles.looks}>{notice.lookNum}</Text>
         </View>

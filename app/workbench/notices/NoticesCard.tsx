@@ -5,6 +5,7 @@ import { useOpening } from '../../business/targets/useOpening';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
+import { listOf } from '../../core/tool/arrays';
 import { IMPORTANT_NOTICES, type NoticeRecord } from '../../domain/notices';
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusView } from '../../widgets/lists/StatusView';
@@ -21,7 +22,7 @@ export function NoticesCard() {
   const types = useRecord(APIS.queryNoticeTypeEnum, {});
   const unread = useRecord(APIS.getUnreadNotice, {});
   // The first type is that of all unread notices; the link at the top leads there.
-  const tabs = types.record?.slice(1) ?? [];
+  const tabs = listOf(types.record).slice(1);
   const [chosen, setChosen] = useState('');
   const type = tabs.some(({ id }) => id === chosen) ? chosen : tabs[0]?.id;
   const notices = useRecord(
@@ -34,13 +35,12 @@ export function NoticesCard() {
   });
 
   const opening = useOpening();
-  const rows = notices.record?.items ?? [];
+  const rows = listOf(notices.record?.items);
   const isLoading = types.isLoading || notices.isLoading;
   const status = types.status || notices.status;
-  const retry = () => (types.status ? types : notices).retry();
 
   return (
-    <HomeCard title="通知公告" more={linkFor(unread.record ?? 0)}>
+    <HomeCard title="通知公告" more={linkFor(Number(unread.record) || 0)}>
       {tabs.length > 0 && <NoticeTypeTabs types={tabs} chosen={type} onChoose={({ id }) => setChosen(id)} />}
       {rows.length > 0 ? (
         <View style={styles.rows}>
@@ -55,9 +55,10 @@ export function NoticesCard() {
       ) : (
         <View style={styles.empty}>
           <StatusView
+            small={!!status}
             loading={isLoading}
             status={status || 'no-data-notice'}
-            onRetry={status ? retry : undefined}
+            onRetry={status ? types.refreshAll : undefined}
           />
         </View>
       )}

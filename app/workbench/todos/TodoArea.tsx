@@ -5,6 +5,7 @@ import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
+import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { PulseBlock } from '../../widgets/page/PulseBlock';
@@ -25,7 +26,6 @@ export function TodoArea() {
 
   const lists = [cooperations, todos, viewings];
   const failed = lists.filter(({ status }) => status);
-  const retry = () => failed.forEach((list) => list.retry());
 
   return (
     <>
@@ -38,7 +38,7 @@ export function TodoArea() {
       {lists.some(({ isLoading }) => isLoading) && <PulseBlock style={styles.coming} />}
       {failed.length > 0 && (
         <View style={styles.failure}>
-          <StatusView small status={failed[0].status} onRetry={retry} />
+          <StatusView small status={failed[0].status} onRetry={todos.refreshAll} />
         </View>
       )}
     </>
@@ -57,7 +57,7 @@ type CardsProps<Todo> = {
 /** Many of a kind would push everything else off the page: it begins with some of them. */
 function Cards<Todo extends { todoId: string }>({ todos, draw, isPressing }: CardsProps<Todo>) {
   const [isOpen, setIsOpen] = useState(false);
-  const all = todos ?? [];
+  const all = listOf(todos);
   const pressing = isPressing ? all.filter(isPressing) : [];
   const first = pressing.length ? pressing : all.slice(0, FEW);
   const more = all.length - first.length;

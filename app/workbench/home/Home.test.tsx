@@ -1,0 +1,53 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { showScreen } from '../../testing/showScreen';
+
+const ORDER = '/security/order/order/';
+const TODOS = '/security/todo/todo/';
+
+const press = async (text: string | RegExp, index = 0) =>
+  userEvent.press((await screen.findAllByText(text))[index]);
+
+it('does what waits for the broker from its card, and the card is gone', async () => {
+  const office = await showScreen('TabHome');
+  await press('接受');
+  expect(await screen.findByText('接受成功')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.getAllByText('合作确认')).toHaveLength(1));
+
+  await press('拒绝');
+  await screen.findByText('确认拒绝这个合作吗？');
+  expect(await office.asked(ORDER + 'cooperationAcceptOrReject')).toHaveLength(1);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('合作确认')).toBeNull());
+  expect((await office.asked(ORDER + 'cooperationAcceptOrReject')).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ operation: true }),
+    expect.objectContaining({ operation: false }),
+  ]);
+});
+
+it('keeps a confirmed plan as a to-do until the plan can be opened', async () => {
+  const office = await showScreen('TabHome');
+  await press(/还有\d+条/);
+  await screen.findAllByText('看房方案已确认');
+  const titles = screen.getAllByText(/转无效待确认|看房方案已确认/);
+  const place = titles.findIndex(({ props }) => props.children === '看房方案已确认');
+  const handle = () => press('去处理', place);
+
+  await office.force({ path: ORDER + 'getOrderDetail', status: 'E0001', message: '客户不存在' });
+  await handle();
+  expect(await screen.findByText('客户不存在')).toBeOnTheScreen();
+  expect(await office.asked(TODOS + 'updateTodoStatus')).toHaveLength(0);
+
+  await handle();
+  await waitFor(async () => expect(await office.asked(TODOS + 'updateTodoStatus')).toHaveLength(1));
+});
+
+it('refuses a tool that the broker may not use, and shows what is new in the others', async () => {
+  await showScreen('TabHome', { as: '13800000002' });
+  await press('数据盘');
+  expect(await screen.findByText('您还没有查看数据盘的权限')).toBeOnTheScreen();
+  await press('客户管理');
+  expect(await screen.findByText('您还没有查看客户管理的权限')).toBeOnTheScreen();
+  // Without lead packages the visitors take their place among the large tools.
+  expect(screen.queryByText('潜客包')).toBeNull();
+});
