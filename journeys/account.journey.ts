@@ -72,12 +72,13 @@ test('another position brings other rights to every tab', async ({ broker, page 
   await expect(page.getByText('我的邀请')).toHaveCount(0);
 
   await broker.taps('首页');
-  await broker.sees('启明一组 · 行政助理');
+  await expect(page.getByText('潜客包')).toHaveCount(0);
   await broker.taps('房源');
   await broker.sees('您还没有查看房源的权限');
 
   await page.reload();
-  await broker.sees('启明一组 · 行政助理');
+  await broker.taps('数据盘');
+  await broker.sees('您还没有查看数据盘的权限');
 });
 
 test('a double tap presses nothing on the screen that its first tap opens', async ({ broker, page }) => {

@@ -34,7 +34,9 @@ export function TabHome() {
 
   // The tabs that are opened most are read in while the broker looks at the first one.
   useEffect(() => {
-    const timers = [setTimeout(loadNewHouse, 1000), setTimeout(loadCustomers, 2000)];
+    const timers = [loadNewHouse, loadCustomers, loadMessage].map((load, place) =>
+      setTimeout(load, (place + 1) * 1000),
+    );
     return () => timers.forEach(clearTimeout);
   }, []);
 

@@ -11,6 +11,7 @@ import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PullToRefresh } from '../../widgets/lists/PullToRefresh';
 import { useSlideAway } from '../../widgets/lists/useSlideAway';
+import { Soon } from '../../widgets/page/Soon';
 import { useIsFront } from '../../widgets/page/useIsFront';
 import { NoticesCard } from '../notices/NoticesCard';
 import { TodoArea } from '../todos/TodoArea';
@@ -68,12 +69,14 @@ export function Home() {
       >
         <Banner />
         <HomeToolsMenu />
-        <View style={styles.cards}>
-          <TodoArea />
-          <NoticesCard />
-          <QuantifyCard />
-        </View>
-        {listOf(adverts.record).length > 0 && <AdvertCarousel avertList={listOf(adverts.record)} />}
+        <Soon>
+          <View style={styles.cards}>
+            <TodoArea />
+            <NoticesCard />
+            <QuantifyCard />
+          </View>
+          {listOf(adverts.record).length > 0 && <AdvertCarousel avertList={listOf(adverts.record)} />}
+        </Soon>
       </ScrollView>
       {hasScroll && (
         <View style={styles.bar}>

@@ -15,6 +15,7 @@ import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
 import { sendBuryingPoint } from '../../core/usage';
 import { useRecord } from '../../widgets/details/useRecord';
+import { Soon } from '../../widgets/page/Soon';
 import { CategoryList } from './CategoryList';
 import { ChatFilter } from './ChatFilter';
 import { ConversationListHost } from './ConversationListHost';
@@ -72,8 +73,10 @@ export function Message() {
         onReadAll={readAll}
       />
       <View style={styles.panes}>
-        <ConversationListHost isShown={pane === 'IM'} />
-        {pane === 'MESSAGE' && <CategoryList menu={menu} />}
+        <Soon>
+          <ConversationListHost isShown={pane === 'IM'} />
+          {pane === 'MESSAGE' && <CategoryList menu={menu} />}
+        </Soon>
         {pane === 'IM' && isFilterOpen && (
           <ChatFilter isBlacklist={isBlacklist} onChoose={show} onClose={() => setIsFilterOpen(false)} />
         )}

@@ -1,0 +1,74 @@
+import { expect } from '@playwright/test';
+
+import { test } from './broker';
+
+test('a broker does what waits for him on the first page, and it is gone', async ({ broker, page }) => {
+  await broker.signsIn();
+  await page.getByText('接受').first().click();
+  await broker.sees('接受成功');
+  await expect(page.getByText('合作确认')).toHaveCount(1);
+
+  await page.getByText(/^还有\d+条/).last().click();
+  // The next viewing begins too soon to be changed.
+  await page.getByText('变更', { exact: true }).first().click();
+  await broker.sees('当前时间过短，请勿变更');
+  const viewings = page.getByText('带看待完成');
+  const before = await viewings.count();
+  await page.getByText('取消', { exact: true }).first().click();
+  await broker.taps('是');
+  await broker.sees('操作成功');
+  await expect(viewings).toHaveCount(before - 1);
+
+  await page.getByText('变更', { exact: true }).nth(1).click();
+  await broker.sees('变更带看');
+});
+
+test('a notification leads to its house, and is read everywhere', async ({ broker, page }) => {
+  await broker.signsIn();
+  await page.getByRole('tab', { name: '消息' }).click();
+  await page.getByRole('tab', { name: '消息' }).first().click();
+  const category = page.getByRole('button', { name: /房源动态/ });
+  await expect(category).toContainText('9');
+
+  await category.click();
+  await page.getByText('房源自动下架').first().click();
+  await broker.sees('基础信息');
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await broker.sees('房源自动下架');
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(category).toContainText('8');
+
+  await broker.taps('全部已读');
+  await expect(page.getByLabel('有未读消息')).toHaveCount(0);
+});
+
+test('a tapped push opens what it is about', async ({ broker, page }) => {
+  await broker.signsIn();
+  const push = (about: object) =>
+    page.evaluate(
+      (relateInfoDetail) =>
+        window.practicePhone.send('pushNotificationTaped', { extras: { relateInfoDetail } }),
+      JSON.stringify(about),
+    );
+  await push({ pageType: 'ORDER_DETAIL', orderId: '600014' });
+  await broker.sees('客户详情');
+  await push({ msg: '在吗' });
+  await broker.sees('陈总 找300平办公室');
+  await expect(page.getByText('聊天(8)')).toBeVisible();
+});
+
+test('a broker finds a colleague and calls him', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.taps('通讯录');
+  await broker.taps('Velmora深圳公司');
+  await expect(page.getByText(/^第.*组$/)).toHaveCount(0);
+  await broker.taps('北区战区');
+  await expect(page.getByText(/^第.*组$/)).toHaveText(['第一组', '第二组', '第十二组']);
+
+  await page.getByText(/^搜索：/).click();
+  await page.getByPlaceholder('工号/姓名/手机号/部门/岗位').fill('苏明澈');
+  await page.getByRole('button', { name: '拨打苏明澈的电话' }).click();
+  await expect
+    .poll(() => page.evaluate(() => window.practicePhone.calls.at(-1)))
+    .toMatchObject({ method: 'openDialler', param: { address: 'tel:13800000002' } });
+});
