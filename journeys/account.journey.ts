@@ -44,6 +44,8 @@ test('a demanded face check opens once, and the broker goes on where he was', as
   await broker.signsIn();
   await broker.taps('我的');
   await broker.sees('1280');
+  // Nothing of the first page is still under way that would meet the demand before the broker does.
+  await page.waitForLoadState('networkidle');
   await broker.practice('act', { what: 'demandFace', status: 'E0080' });
 
   // Records the tap and asks for the settings at once; both are refused.
