@@ -6,6 +6,7 @@ import { push } from '../core/navigation/navigation';
 import { openPicker } from '../core/navigation/openPicker';
 import { colors, space, text } from '../core/theme/theme';
 import type { ReportListing } from '../domain/bandReports';
+import { StepBar } from '../widgets/forms/StepBar';
 import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 
 const listing = (building: string, ...rooms: string[]): ReportListing => ({
@@ -27,12 +28,14 @@ const listings = [
   listing('10041', '拾光商务大厦1栋902'),
 ];
 
+const PLAN_STEPS = ['创建看房方案', '发送给客户', '客户预约看房'];
+
 const searchBrokers = async (cooperatorName: string) => ({
   status: 'C0000',
   result: await get('/security/order/order/queryCooperator', { cooperatorName }),
 });
 
-/** Screens of the viewings that no other screen opens yet. */
+/** What belongs to the viewings and has no place in another screen yet. */
 export function ViewingSamples({ title }: SamplesProps) {
   const [answer, setAnswer] = useState<unknown>();
   return (
@@ -55,6 +58,11 @@ export function ViewingSamples({ title }: SamplesProps) {
               }),
           }}
         />
+      </Sample>
+      <Sample name="看房方案的步骤">
+        {PLAN_STEPS.map((step, index) => (
+          <StepBar key={step} steps={PLAN_STEPS} current={index} isProgress />
+        ))}
       </Sample>
       <Sample name="上次的回答">
         <Text style={styles.answer}>{JSON.stringify(answer, null, 1) ?? '—'}</Text>

@@ -33,7 +33,12 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
       footer={
         <FooterButtons
           buttons={[
-            { text: '更新方案', isMinor: true, disabled: !plan, onPress: () => pickPlanRooms({ orderId }) },
+            {
+              text: '更新方案',
+              isMinor: true,
+              disabled: plan === undefined,
+              onPress: () => pickPlanRooms({ orderId }),
+            },
             { text: '发送客户', disabled: !plan, loading: isSending, onPress: send },
           ]}
         />

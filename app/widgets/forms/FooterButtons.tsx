@@ -23,7 +23,7 @@ export const FooterButtons = ({ buttons }: { buttons: readonly FooterButton[] })
         loading={loading}
         disabled={disabled}
         style={[isMinor ? FormStyles.prevBtn : FormStyles.footerBtn, disabled && FormStyles.disabledBtn]}
-        fontStyle={isMinor && FormStyles.prevBtnText}
+        fontStyle={isMinor && !disabled && FormStyles.prevBtnText}
         onPress={onPress}
       >
         {text}

@@ -79,6 +79,6 @@ export const FormStyles = StyleSheet.create({
     borderColor: colors.accent,
     backgroundColor: colors.surface,
   },
-  disabledBtn: { backgroundColor: Primary.disabled },
+  disabledBtn: { borderColor: Primary.disabled, backgroundColor: Primary.disabled },
   prevBtnText: { color: colors.accent },
 });

@@ -2,10 +2,15 @@ import { Text, View } from 'react-native';
 
 import { FormStyles } from './FormStyles';
 
-type Props = { steps: readonly string[]; current: number };
+type Props = {
+  steps: readonly string[];
+  current: number;
+  /** The steps that lie behind stay lit. */
+  isProgress?: boolean;
+};
 
 /** The numbered steps of a long form. */
-export function StepBar({ steps, current }: Props) {
+export function StepBar({ steps, current, isProgress }: Props) {
   // The middle of the first and the last step.
   const edge = `${50 / steps.length}%` as const;
   return (
@@ -13,14 +18,15 @@ export function StepBar({ steps, current }: Props) {
       <View style={[FormStyles.stepLine, { left: edge, right: edge }]} />
       {steps.map((name, index) => {
         const isCurrent = index === current;
+        const isLit = isCurrent || (isProgress && index < current);
         return (
           <View key={name} role="listitem" aria-current={isCurrent && 'step'} style={FormStyles.stepItem}>
-            <View style={[FormStyles.stepItemTop, isCurrent && FormStyles.currentStep]}>
-              <Text style={[FormStyles.stepItemTopText, isCurrent && FormStyles.currentStepText]}>
+            <View style={[FormStyles.stepItemTop, isLit && FormStyles.currentStep]}>
+              <Text style={[FormStyles.stepItemTopText, isLit && FormStyles.currentStepText]}>
                 {index + 1}
               </Text>
             </View>
-            <Text style={[FormStyles.stepItemText, isCurrent && FormStyles.currentStepItemText]}>{name}</Text>
+            <Text style={[FormStyles.stepItemText, isLit && FormStyles.currentStepItemText]}>{name}</Text>
           </View>
         );
       })}

@@ -26,6 +26,7 @@ export function useLeaveQuestion(isChanged: boolean, { onLeave }: Options = {}) 
     const isAsked = isChanged && !isFree(key) && action.type !== 'RESET';
     if (isAsked && !(await confirm({ title }))) return;
     if (!isFree(key)) onLeave?.(isAsked);
-    navigation.dispatch(action);
+    // As it came: with this form for its source, a way back past several screens would be counted from here.
+    navigation.dispatch({ ...action, source: action.source });
   });
 }

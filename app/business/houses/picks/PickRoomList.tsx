@@ -37,12 +37,18 @@ type Props = {
   onFilter?: (filter: HouseFilter) => void;
 };
 
+/** Older shops were entered with too little for customers to go by. */
+const withRecentShops = (preset: Preset<HouseFilter> = { values: {} }) => ({
+  ...preset,
+  values: { ...preset.values, more: { expandStartTime: '2021-06-01' } },
+});
+
 const offSite = '因该房源在外网暂未上架，用户无法查看房源链接，建议保存图片来进行发送';
 
 /** Houses of one kind to pick some for a customer: the mark at the left picks one, the rest of the row opens it. */
 export function PickRoomList({ kind, path, search, preset, chosen, onToggle, onFilter, ...props }: Props) {
   const filters = useHouseFilters(kind, 'house', {
-    preset,
+    preset: kind.actualUseEnum === 'SHOP' ? withRecentShops(preset) : preset,
     isApart: true,
     record: (_page, _form, _name, _label, filter) => onFilter?.(filter),
   });

@@ -27,12 +27,15 @@ type Props<Row> = {
 export function SortableList<Row>({ rows, rowKey, rowHeight, isFixed, header, ...props }: Props<Row>) {
   const { renderRow, onPress, onSorted } = props;
   const fixed = rows.filter(isFixed).map(rowKey);
-  const { sort, scroller, isDragging } = useDragSort({ keys: rows.map(rowKey), fixed, rowHeight, onSorted });
+  const keys = rows.map(rowKey);
+  const drag = { keys, fixed, rowHeight, onSorted };
+  const { sort, scroller, onScroll, isDragging } = useDragSort(drag);
 
   return (
     <GestureHandlerRootView style={styles.list}>
       <Animated.ScrollView
         ref={scroller}
+        onScroll={onScroll}
         scrollEnabled={!isDragging}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

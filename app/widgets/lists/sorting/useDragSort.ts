@@ -3,8 +3,8 @@ import Animated, {
   scrollTo,
   type SharedValue,
   useAnimatedRef,
+  useAnimatedScrollHandler,
   useFrameCallback,
-  useScrollOffset,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
@@ -41,7 +41,8 @@ type Options = {
 export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
   const [isDragging, setIsDragging] = useState(false);
   const scroller = useAnimatedRef<Animated.ScrollView>();
-  const offset = useScrollOffset(scroller);
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
 
   const order = useSharedValue(keys);
   const held = useSharedValue('');
@@ -106,7 +107,7 @@ export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
       );
     },
   };
-  return { sort, scroller, isDragging };
+  return { sort, scroller, onScroll, isDragging };
 }
 
 /** A browser would scroll under the finger, and take the row away from it. */

@@ -1,0 +1,88 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { listen } from '../../core/events';
+import { get } from '../../core/http/request';
+import { navigationRef, push } from '../../core/navigation/navigation';
+import { planRoomId, type ViewingPlanRecord } from '../../domain/viewingPlans';
+import { practiceOffice } from '../../testing/practiceOffice';
+import { showScreen } from '../../testing/showScreen';
+
+const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
+/** His plan holds twelve rooms. */
+const orderId = '600014';
+
+const toasts: string[] = [];
+listen('globalToastShow', ({ text }) => toasts.push(text));
+beforeEach(() => void (toasts.length = 0));
+
+const tap = async (name: string | RegExp) => userEvent.press((await screen.findAllByText(name)).at(-1)!);
+const tick = async (row: number) => userEvent.press((await screen.findAllByRole('checkbox'))[row]);
+const planOf = (id: string) =>
+  get(`${PLAN}getLookRoomPlanDetail`, { id }) as Promise<ViewingPlanRecord | null>;
+const routeNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+
+it('relates a customer once the server agrees, and keeps him while the rooms are picked anew', async () => {
+  const office = practiceOffice();
+  await showScreen('SearchUser', { office });
+  await act(async () => push('SelectRooms'));
+  await tick(0);
+  await tick(1);
+  await tap('下一步');
+  await userEvent.type(await screen.findByLabelText('第1套房源的推荐理由'), '近地铁');
+
+  async function relate() {
+    await tap('发给客户');
+    await tap('关联已有客户');
+    await tap('关联该客户');
+  }
+  await office.force({ path: `${PLAN}saveLookRoomPlan`, status: 'E0001', message: '稍后再试' });
+  await relate();
+  await waitFor(() => expect(toasts).toContain('稍后再试'));
+  expect(screen.queryByLabelText('方案标题')).toBeNull();
+  await relate();
+  await waitFor(() => expect(toasts).toContain('关联成功！请发送看房方案给客户吧～'));
+
+  await userEvent.type(screen.getByLabelText('方案标题'), '2');
+  await tap('上一步');
+  await tick(2);
+  await tap('下一步');
+  expect(await screen.findByLabelText('第1套房源的推荐理由')).toHaveDisplayValue('近地铁');
+  expect(screen.getByLabelText('方案标题')).toHaveDisplayValue(/的看房方案2$/);
+  await tap('发给客户');
+  await screen.findByText(/长按可移动房源排序/);
+  expect(routeNames()).toEqual(['SearchUser', 'GenerateViewingPlan']);
+
+  const [{ body }] = await office.asked(`${PLAN}updateLookRoomPlan`);
+  expect(body).toMatchObject({ roomIds: [{ reason: '近地铁' }, {}, {}] });
+  expect(await office.asked(`${PLAN}saveLookRoomPlan`)).toHaveLength(2);
+});
+
+it('keeps what the customer marked while the broker changed his plan', async () => {
+  const office = practiceOffice();
+  await showScreen('GenerateViewingPlan', { params: { orderId }, office });
+  await screen.findByText('12');
+  await tap('更新方案');
+  await tap('下一步');
+  const { roomList } = (await planOf(orderId))!;
+  const marked = planRoomId(roomList[1]);
+  await office.act('markRooms', { roomIds: [marked] });
+
+  await userEvent.press(await screen.findByLabelText('移除第1套房源'));
+  await tap('保存方案');
+  await screen.findByText('客户想看');
+  expect(routeNames()).toEqual(['GenerateViewingPlan']);
+  const after = (await planOf(orderId))!;
+  expect(after.planStatus).toBe('ORDER');
+  expect(after.roomList).toHaveLength(11);
+  expect(after.roomList.filter(({ isOrder }) => isOrder).map(planRoomId)).toEqual([marked]);
+});
+
+it('never begins a new plan in the place of one that could not be loaded', async () => {
+  const office = practiceOffice();
+  await office.force({ path: `${PLAN}getLookRoomPlanDetail`, http: 500 });
+  await showScreen('SelectRooms', { params: { orderId }, office });
+  const retry = await screen.findByText('重新加载');
+  expect(screen.queryByText('下一步')).toBeNull();
+  await userEvent.press(retry);
+  expect(await screen.findByLabelText('已选12套')).toBeOnTheScreen();
+});

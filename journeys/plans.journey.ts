@@ -1,0 +1,61 @@
+import { expect, type Page } from '@playwright/test';
+
+import { test } from './broker';
+
+const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
+
+/** Holds a room until it can be carried, and lets it go further down. */
+async function carries(page: Page, name: string, down: number) {
+  const { x, y } = (await page.getByText(name).locator('visible=true').last().boundingBox())!;
+  await page.mouse.move(x + 20, y + 5);
+  await page.mouse.down();
+  // As long as a finger has to rest on the row.
+  await page.waitForTimeout(700);
+  await page.mouse.move(x + 20, y + 5 + down, { steps: 10 });
+  await page.mouse.up();
+}
+
+test('puts a plan together, finds its customer, sends it, and sorts what he has not marked', async ({
+  broker,
+}) => {
+  const { page } = broker;
+  await broker.signsIn();
+  await broker.taps('看房方案');
+  await broker.sees('选择房源(1/2)');
+  const ticks = page.getByRole('checkbox').locator('visible=true');
+  for (const row of [0, 1, 2, 3]) await ticks.nth(row).click();
+  await broker.taps('下一步');
+
+  const reasons = page.getByLabel(/的推荐理由$/);
+  await reasons.nth(0).fill('近地铁');
+  await reasons.nth(1).fill('加我微信');
+  await broker.taps('发给客户');
+  await broker.sees('有敏感词“微信”无法保存');
+  await reasons.nth(1).fill('精装修');
+  await broker.taps('发给客户');
+  await broker.taps('关联已有客户');
+  await page.getByText('关联该客户').first().click();
+  await broker.sees('关联成功！请发送看房方案给客户吧～');
+  await broker.taps('发给客户');
+  await broker.sees('长按可移动房源排序');
+
+  const card = await page.evaluate(() => window.practicePhone.calls.at(-1));
+  expect(card).toMatchObject({ method: 'shareToSession', param: { title: /为您匹配的专属看房方案$/ } });
+
+  const asked: { path: string; body: { orderId: string } }[] = await broker.practice('log', undefined, 'GET');
+  const { orderId } = asked.findLast(({ path }) => path === `${PLAN}saveLookRoomPlan`)!.body;
+  const rooms = async (): Promise<{ gardenName: string; isOrder: boolean }[]> =>
+    (await broker.asks(`${PLAN}getLookRoomPlanDetail`, { id: orderId })).roomList;
+  const before = await rooms();
+
+  await broker.practice('act', { what: 'markRooms', orderId });
+  await page.getByRole('button', { name: '返回' }).locator('visible=true').click();
+  await broker.opens('CustomerDetails', { orderId });
+  await broker.taps('查看方案');
+  await broker.sees('客户想看');
+  await carries(page, before[0].gardenName, 300);
+  await carries(page, before[1].gardenName, 150);
+  await broker.sees('修改成功');
+  const order = (await rooms()).map(({ gardenName }) => gardenName);
+  expect(order).toEqual([0, 2, 1, 3].map((place) => before[place].gardenName));
+});
