@@ -1,12 +1,20 @@
 /** Something to read on a poster, with what it is called and what it counts. */
 export type PosterFigure = { label: string; value: string; unit: string };
 
+/** Ranges that nobody knows come as 0. */
+export function figure(label: string, text: string, unit = ''): PosterFigure {
+  const value = text === '0' ? '' : text;
+  return { label, value, unit: value && unit };
+}
+
 /** All that a poster tells, whatever its design. What nobody knows is empty. */
 export type PosterContent = {
   houseTitle: string;
   price: PosterFigure;
   area: PosterFigure;
   position: PosterFigure;
+  /** The same in full, the place first, for designs that have more room. */
+  details: PosterFigure[];
   /** The first picture's address. Designs say "待拍摄" in place of a missing one, or show a picture of their own. */
   houseImg: string;
   /** A shop's kind, which leads its features. */
@@ -15,6 +23,10 @@ export type PosterContent = {
   userName: string;
   /** The broker's photo, with "{size}" in its address. */
   userImg: string;
+  /** The broker's hotline, written as it is read out. */
+  onlineNumber: string;
+  /** What the code leads to. */
+  subject: '房源' | '大厦';
   /** "长按识别 可查看更多商铺信息" */
   posterDesc: string;
   /** The code that opens the mini-program, as a picture's address. It comes a little later than the rest. */

@@ -1,5 +1,5 @@
 import { wholePart } from '../../core/tool/numbers';
-import { joined, str10 } from '../../core/tool/texts';
+import { formatOnlineNumber, joined, str10 } from '../../core/tool/texts';
 import type { SharedGarden } from '../../domain/gardenRecords';
 import type {
   SharedHouse,
@@ -19,15 +19,11 @@ import {
   showSaleMinMax,
   showTitle,
 } from '../sharing/facts/shareOfficeFormat';
-import type { PosterContent, PosterFigure } from './PosterContent';
+import { detailsOf } from './detailsOf';
+import { figure, type PosterContent } from './PosterContent';
 
 type Facts = Pick<PosterContent, 'price' | 'area' | 'position'> & Partial<PosterContent>;
 
-/** Ranges that nobody knows come as 0. */
-function figure(label: string, text: string, unit = ''): PosterFigure {
-  const value = text === '0' ? '' : text;
-  return { label, value, unit: value && unit };
-}
 const positionOf = (place?: string | null) => figure('位置', str10(place) || '--');
 
 /** The texts whose facts hold. */
@@ -128,8 +124,11 @@ export function contentOf<Type extends SharePageType>(sharing: Sharing<Type>, co
     shopKind: '',
     features: [],
     ...tellers[sharePageType](shareData),
+    details: detailsOf(sharing),
     userName: joined([wechatCard.personAlias || wechatCard.personName], ''),
     userImg: wechatCard.squarePhotoUrl || wechatCard.photoUrl || '',
+    onlineNumber: formatOnlineNumber(wechatCard.onlineNumber),
+    subject: sharePageType === 'GARDEN' || sharePageType === 'WEBSITE' ? '大厦' : '房源',
     posterDesc: `长按识别 可查看更多${wordFor(shareData)}信息`,
     ewmImg: code,
   };

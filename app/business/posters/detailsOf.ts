@@ -1,0 +1,70 @@
+import { bfcPrice } from '../../core/tool/numbers';
+import { joined } from '../../core/tool/texts';
+import type { SharedGarden } from '../../domain/gardenRecords';
+import type {
+  Shared,
+  SharedHouse,
+  SharedOutlet,
+  SharedProduct,
+  SharedRecords,
+  SharePageType,
+} from '../../domain/sharing';
+import {
+  showBrandLabel,
+  showBrandName,
+  showMinMax,
+  showMinMaxInt,
+  showPrice,
+  showPriceUnit,
+  showSaleMinMax,
+} from '../sharing/facts/shareOfficeFormat';
+import { figure, type PosterFigure } from './PosterContent';
+
+type Place = { regionName?: string | null };
+
+const placeOf = ({ regionName }: Place, area?: string | null) =>
+  figure('位置', joined([regionName, area], ' '));
+
+const houseDetails = (unit: string) => (house: SharedHouse) => [
+  placeOf(house, house.businessAreaName),
+  figure('面积', bfcPrice(house.coveredArea), '㎡'),
+  figure('单价', bfcPrice(house.roomRentInfoModel?.unitPrice), unit),
+];
+
+function gardenDetails(garden: SharedGarden) {
+  const isSale = garden.leaseType === 'SALE';
+  const rents = showMinMaxInt(garden.gardenExtranentStatisticalInfoVO, 'UnitPrice');
+  return [
+    placeOf(garden, garden.businessAreaName),
+    isSale ? figure('单价', bfcPrice(garden.saleMinUnitRent), '元/㎡起') : figure('单价', rents, '元/㎡/月'),
+    figure('面积', isSale ? showSaleMinMax(garden, 'CoveredArea') : showMinMax(garden, 'CoveredArea'), '㎡'),
+  ];
+}
+
+const outletDetails = (outlet: SharedOutlet) => [
+  placeOf(outlet, outlet.businessAreaName),
+  outlet.minUnitPrice
+    ? figure('单价', bfcPrice(outlet.minUnitPrice), '元/工位/月起')
+    : figure('单价', '价格面议'),
+  figure('在租户型', `${outlet.rentTypeAmount ?? 0}套`),
+];
+
+const productDetails = (product: SharedProduct) => [
+  placeOf(product, product.businessName),
+  product.vmrUnitPrice
+    ? figure('价格', bfcPrice(product.vmrUnitPrice), '元/月')
+    : figure('价格', showPrice(product), showPriceUnit(product)),
+  figure(showBrandLabel(product), showBrandName(product)),
+];
+
+const tellers: { [Type in SharePageType]: (record: SharedRecords[Type]) => PosterFigure[] } = {
+  ROOM: houseDetails('元/㎡/月'),
+  SALEROOM: houseDetails('元/㎡'),
+  GARDEN: gardenDetails,
+  WEBSITE: outletDetails,
+  SHAREROOM: productDetails,
+};
+
+/** Where it lies, what it costs and how large it is, as exactly as the office knows. */
+export const detailsOf = <Type extends SharePageType>({ sharePageType, shareData }: Shared<Type>) =>
+  tellers[sharePageType](shareData).filter(({ value }) => value);

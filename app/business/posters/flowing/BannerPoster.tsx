@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { HousePhoto } from '../pieces/HousePhoto';
+import type { PosterProps } from '../PosterContent';
+import { PosterPicture } from '../PosterPicture';
+import { BrokerStrip } from './BrokerStrip';
+import { DetailRow } from './DetailRow';
+import { Headline, type HeadlineName } from './Headline';
+
+const INSET = 18;
+
+export type BannerLook = {
+  panel: number;
+  headline: HeadlineName;
+  titleColor: string;
+  titleBorder: string;
+  valueColor: string;
+  stripColor: string;
+};
+
+/** A photo as wide as the poster, and a panel that arches over its foot. */
+export const BannerPoster = ({ content, look }: PosterProps & { look: BannerLook }) => (
+  <View style={{ backgroundColor: look.stripColor }}>
+    <HousePhoto url={content.houseImg} style={styles.photo} />
+    <View style={styles.panel}>
+      <PosterPicture source={look.panel} contentFit="fill" style={StyleSheet.absoluteFill} />
+      <Headline name={look.headline} />
+      <Text style={[styles.title, { color: look.titleColor, borderColor: look.titleBorder }]}>
+        {content.houseTitle}
+      </Text>
+      <DetailRow
+        figures={content.details}
+        width={screen.width - 2 * INSET}
+        valueColor={look.valueColor}
+        labelColor="#fff"
+        lineColor="rgba(255, 255, 255, 0.25)"
+      />
+    </View>
+    <View style={styles.strip}>
+      <BrokerStrip content={content} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  photo: { height: 270 },
+  panel: { gap: 24, marginTop: -50, paddingTop: 66, paddingBottom: 34, paddingHorizontal: INSET },
+  title: {
+    paddingVertical: 12,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 7,
+    textAlign: 'center',
+    fontSize: 20,
+    lineHeight: 28,
+    fontWeight: 'bold',
+    backgroundColor: '#fff',
+  },
+  strip: { padding: INSET },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { BrokerPhoto } from '../pieces/BrokerPhoto';
+import { MiniProgramCode } from '../pieces/MiniProgramCode';
+import type { PosterContent } from '../PosterContent';
+
+/** Who shares, how to call him, and the code that leads to more. */
+export const BrokerStrip = ({ content }: { content: PosterContent }) => (
+  <View style={styles.strip}>
+    <View style={styles.left}>
+      <View style={styles.broker}>
+        <BrokerPhoto url={content.userImg} size={48} />
+        <View style={styles.who}>
+          <Text numberOfLines={1} style={styles.name}>
+            {content.userName}
+          </Text>
+          {!!content.onlineNumber && <Text style={styles.number}>{content.onlineNumber}</Text>}
+        </View>
+      </View>
+      <Text numberOfLines={1} style={styles.caption}>
+        长按识别图中二维码-查看{content.subject}详情
+      </Text>
+    </View>
+    <MiniProgramCode url={content.ewmImg} size={66} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  left: { flex: 1, gap: 9 },
+  broker: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  who: { flex: 1, gap: 3 },
+  name: { fontSize: 18, fontWeight: '500', color: '#333' },
+  number: { fontSize: 14, fontWeight: '500', color: '#666' },
+  caption: { fontSize: 11, fontWeight: '500', color: '#376DEA' },
+});

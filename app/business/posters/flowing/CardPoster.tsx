@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { HousePhoto } from '../pieces/HousePhoto';
+import type { PosterProps } from '../PosterContent';
+import { PosterPicture } from '../PosterPicture';
+import { BrokerStrip } from './BrokerStrip';
+import { DetailRow } from './DetailRow';
+
+const CARD_MARGIN = 14;
+const INSET = 18;
+const WIDTH = screen.width - 2 * (CARD_MARGIN + INSET);
+
+type Props = PosterProps & {
+  /** In place of the first picture */
+  photos?: ReactNode;
+};
+
+/** All on one white card, the pictures first. */
+export const CardPoster = ({ content, photos }: Props) => (
+  <View>
+    <PosterPicture
+      source={require('../../../assets/img/poster/bg001.svg')}
+      contentPosition="bottom"
+      style={StyleSheet.absoluteFill}
+    />
+    <View style={styles.card}>
+      {photos ?? (
+        <View>
+          <HousePhoto url={content.houseImg} style={styles.picture} />
+          <Text style={styles.praise}>{PRAISE[content.subject]}</Text>
+        </View>
+      )}
+      <View style={styles.texts}>
+        <Text style={styles.title}>{content.houseTitle}</Text>
+        <View style={styles.details}>
+          <DetailRow
+            figures={content.details}
+            width={WIDTH}
+            valueColor="#376DEA"
+            labelColor="#8A8F99"
+            lineColor="#E3E8F1"
+          />
+        </View>
+        <BrokerStrip content={content} />
+      </View>
+    </View>
+    <View style={styles.foot}>
+      <PosterPicture source={require('../../../assets/img/poster/logo.svg')} style={styles.logo} />
+    </View>
+  </View>
+);
+
+const PRAISE = { 大厦: '优质写字楼 | 热门大厦 精选推荐', 房源: '优质写字楼 | 热门房源 精选推荐' };
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    marginTop: 23.5,
+    marginHorizontal: CARD_MARGIN,
+    borderRadius: 10,
+    backgroundColor: '#fff',
+    boxShadow: '0 8px 24px rgba(13, 44, 122, 0.18)',
+  },
+  picture: { height: 250 },
+  praise: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    paddingLeft: 16,
+    fontSize: 13,
+    lineHeight: 30,
+    color: '#fff',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  texts: { paddingHorizontal: INSET, paddingBottom: 18 },
+  title: {
+    paddingTop: 18,
+    paddingBottom: 15,
+    fontSize: 20,
+    lineHeight: 28,
+    fontWeight: 'bold',
+    color: '#222325',
+  },
+  details: {
+    marginBottom: 17,
+    paddingVertical: 15,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: '#EEF1F6',
+  },
+  foot: { height: 78, alignItems: 'center', justifyContent: 'center' },
+  logo: { width: 63.5, height: 29.5 },
+});

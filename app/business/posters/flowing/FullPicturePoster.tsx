@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { HousePhoto } from '../pieces/HousePhoto';
+import type { PosterProps } from '../PosterContent';
+import { PosterPicture } from '../PosterPicture';
+import { BrokerStrip } from './BrokerStrip';
+import { DetailRow } from './DetailRow';
+import { Headline, type HeadlineName } from './Headline';
+
+const INSET = 30;
+
+export type FullPictureLook = {
+  ground: number;
+  headline: HeadlineName;
+  frameColor: string;
+  titleColor: string;
+  valueColor: string;
+  stripColor: string;
+};
+
+/** A framed photo on a ground that fills the poster. */
+export const FullPicturePoster = ({ content, look }: PosterProps & { look: FullPictureLook }) => (
+  <View>
+    <PosterPicture source={look.ground} contentPosition="top" style={StyleSheet.absoluteFill} />
+    <View style={styles.headline}>
+      <Headline name={look.headline} />
+    </View>
+    <HousePhoto url={content.houseImg} style={[styles.photo, { borderColor: look.frameColor }]} />
+    <Text style={[styles.title, { color: look.titleColor }]}>{content.houseTitle}</Text>
+    <View style={styles.details}>
+      <DetailRow
+        figures={content.details}
+        width={screen.width - 2 * INSET}
+        valueColor={look.valueColor}
+        labelColor="#fff"
+        lineColor="rgba(255, 255, 255, 0.25)"
+      />
+    </View>
+    <View style={[styles.strip, { backgroundColor: look.stripColor }]}>
+      <BrokerStrip content={content} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  headline: { paddingTop: 40, paddingBottom: 26 },
+  photo: { height: 230, marginHorizontal: INSET, borderWidth: 5, borderRadius: 10 },
+  title: {
+    paddingTop: 22,
+    paddingBottom: 18,
+    paddingHorizontal: INSET,
+    textAlign: 'center',
+    fontSize: 22,
+    lineHeight: 30,
+    fontWeight: 'bold',
+  },
+  details: {
+    marginHorizontal: INSET,
+    paddingTop: 18,
+    paddingBottom: 32,
+    borderTopWidth: 1,
+    borderTopColor: 'rgba(255, 255, 255, 0.25)',
+  },
+  strip: { padding: 18 },
+});
