@@ -22,6 +22,7 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   房源行: () => require('./houses/HouseRowSamples').HouseRowSamples,
   带看: () => require('./ViewingSamples').ViewingSamples,
   分享: () => require('./sharing/SharingSamples').SharingSamples,
+  海报: () => require('./sharing/PosterSamples').PosterSamples,
   关联客户: () => require('./RelateCustomerSample').RelateCustomerSample,
   表单: () => require('./forms/FormSamples').FormSamples,
   多变的表单: () => require('./forms/customer/CustomerForm').CustomerForm,

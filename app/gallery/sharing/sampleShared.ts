@@ -1,7 +1,8 @@
 import { settings } from '../../core/settings';
-import type { Shared, SharedHouse, SharedOutlet, SharedProduct } from '../../domain/sharing';
+import type { SharedGarden } from '../../domain/gardenRecords';
+import type { Shared, SharedHouse, SharedOutlet, SharedProduct, Sharing } from '../../domain/sharing';
 
-const pictures = (kind: 'room' | 'building', ...names: string[]) =>
+const pictures = (kind: 'room' | 'building' | 'face', ...names: string[]) =>
   names.map((name) => ({
     imgUrl: `${settings.environments.production.officeHost}/pictures/${kind}/${name}.svg!vmra_{size}`,
   }));
@@ -15,6 +16,20 @@ const bare: SharedHouse = {
   gardenId: '0',
   gardenName: '未名楼',
   buildingId: '0',
+};
+
+const house: SharedHouse = {
+  ...bare,
+  gardenName: '云澜国际中心',
+  regionName: '南山区',
+  businessAreaName: '科技园',
+  coveredArea: 320.5,
+  roomRentInfoModel: { unitPrice: 158.5 },
+  directRent: true,
+  elevator: true,
+  water: true,
+  record: true,
+  appointImageModel: pictures('room', 'house', 'house-1', 'house-2', 'house-3', 'house-4'),
 };
 
 const shop: SharedHouse = {
@@ -91,12 +106,48 @@ const madeToOrder: SharedProduct = {
   imgUrlList: [],
 };
 
+const garden: SharedGarden = {
+  gardenId: '0',
+  gardenName: '云澜国际中心',
+  regionName: '南山区',
+  businessAreaName: '科技园',
+  gardenImage: pictures('building', 'garden', 'garden-1'),
+  imgUrl: pictures('building', 'garden')[0].imgUrl,
+  roomRentTypeEnum: 'NORMAL',
+  minCoveredArea: 80,
+  maxCoveredArea: 12000,
+  gardenExtranentStatisticalInfoVO: { beginUnitPrice: 128, endUnitPrice: 260 },
+};
+
+const soldGarden: SharedGarden = {
+  ...garden,
+  gardenName: '前海深港青年梦工场国际创新中心二期',
+  gardenImage: [],
+  imgUrl: '',
+  leaseType: 'SALE',
+  saleMinUnitRent: 102880,
+  saleMinCoveredArea: 120,
+  saleMaxCoveredArea: 12000,
+};
+
+export const sampleBroker: Pick<Sharing, 'personInfo' | 'wechatCard'> = {
+  personInfo: { shortId: '0' },
+  wechatCard: {
+    personName: '林知行',
+    squarePhotoUrl: pictures('face', '林知行')[0].imgUrl,
+    onlineNumber: '4000000123,8001',
+  },
+};
+
 /** Things to share that are hard to draw or that no detail shows yet. */
 export const samples: Record<string, Shared> = {
+  写字楼: { sharePageType: 'ROOM', shareData: house },
   共享办公网点: { sharePageType: 'WEBSITE', shareData: outlet },
   独立办公室: { sharePageType: 'SHAREROOM', shareData: office },
   定制空间: { sharePageType: 'SHAREROOM', shareData: madeToOrder },
   名字很长的商铺: { sharePageType: 'SALEROOM', shareData: shop },
   厂房: { sharePageType: 'ROOM', shareData: factory },
+  大厦: { sharePageType: 'GARDEN', shareData: garden },
+  没有照片的大厦: { sharePageType: 'GARDEN', shareData: soldGarden },
   几乎没有资料的房源: { sharePageType: 'ROOM', shareData: bare },
 };

@@ -5,6 +5,9 @@ import type { PosterFigure } from '../PosterContent';
 
 const UNIT_SIZE = 10;
 const PADDING = 6;
+const LARGEST = 16;
+/** Long places rather end in an ellipsis. */
+const SMALLEST = 11.5;
 
 type Props = {
   figures: PosterFigure[];
@@ -21,6 +24,7 @@ export const DetailRow = ({ figures, width, valueColor, labelColor, lineColor }:
     {figures.map(({ label, value, unit }, index) => {
       const column = width / figures.length;
       const room = column - 2 * PADDING - textWidth(unit) * UNIT_SIZE;
+      const fontSize = Math.max(SMALLEST, fittedSize(value, { fontSize: LARGEST, width: room }));
       return (
         <View
           key={index}
@@ -30,13 +34,7 @@ export const DetailRow = ({ figures, width, valueColor, labelColor, lineColor }:
             index > 0 && { borderLeftWidth: 1, borderLeftColor: lineColor },
           ]}
         >
-          <Text
-            numberOfLines={1}
-            style={[
-              styles.value,
-              { fontSize: fittedSize(value, { fontSize: 16, width: room }), color: valueColor },
-            ]}
-          >
+          <Text numberOfLines={1} style={[styles.value, { fontSize, color: valueColor }]}>
             {value}
             <Text style={styles.unit}>{unit}</Text>
           </Text>
@@ -51,7 +49,7 @@ export const DetailRow = ({ figures, width, valueColor, labelColor, lineColor }:
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  figure: { alignItems: 'center', gap: 5 },
+  figure: { alignItems: 'center', gap: 5, paddingHorizontal: PADDING },
   value: { lineHeight: 22, fontWeight: 'bold' },
   unit: { fontSize: UNIT_SIZE, fontWeight: 'normal' },
   label: { fontSize: 12 },

@@ -6,9 +6,10 @@ import { CardPoster } from './CardPoster';
 import { FramedPoster } from './FramedPoster';
 import { FullPicturePoster } from './FullPicturePoster';
 
-const drawn =
-  <Look,>(Poster: ComponentType<PosterProps & { look: Look }>, look: Look): ComponentType<PosterProps> =>
-  ({ content }) => <Poster content={content} look={look} />;
+function drawn<Look>(Arrangement: ComponentType<PosterProps & { look: Look }>, look: Look) {
+  const Poster = ({ content }: PosterProps) => <Arrangement content={content} look={look} />;
+  return Poster;
+}
 
 /** Further designs, for houses, buildings and shared offices alike. They grow with their texts. */
 export const flowingDesigns = {
