@@ -42,7 +42,8 @@ export type AppEvents = {
   refreshHomeRedPoint: undefined;
   refreshCooperationTodo: undefined;
   dropDevice: undefined;
-  customerListRefresh: { currentPage: number; pageSize: number; operationType?: number } | undefined;
+  /** Asks for the first page where somebody new stands on it. Else the lists keep their place. */
+  customerListRefresh: { currentPage: number; pageSize: number } | undefined;
   MarqueeReset: boolean;
   houseScrollToStart: undefined;
   customerScrollToStart: undefined;

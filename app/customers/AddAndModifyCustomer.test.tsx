@@ -104,6 +104,17 @@ it('asks about a number that another customer has, and waits for the answer befo
   expect(await office.asked(SAVE)).toHaveLength(1);
 }, 60_000);
 
+it('asks only about the number that stands in the form by then', async () => {
+  const office = await showScreen('AddAndModifyCustomer');
+  const isKnown = { path: '/security/order/order/checkCallerNumberExist', result: true };
+  await office.force({ ...isKnown, delay: 500 });
+  await office.force({ ...isKnown, delay: 1000 });
+  await type('输入来电号码', KNOWN);
+  await type('输入来电号码', '13999990000');
+  await screen.findByText('13999990000号码已经存在，是否创建重复订单？');
+  expect(screen.queryByText(`${KNOWN}号码已经存在，是否创建重复订单？`)).toBeNull();
+});
+
 it('lets nobody save over a customer who failed to load', async () => {
   const office = practiceOffice();
   await office.force({ path: APIS.getOrderDetail, status: 'E0001', message: '查询失败' });

@@ -40,6 +40,22 @@ it('keeps its filters when it is loaded again, and drops them with its class', a
   expect(screen.queryByRole('checkbox', { name: '优先需求' })).toBeNull();
 });
 
+it('leaves the broker where he is when a customer has changed', async () => {
+  const office = await showScreen('CustomerList');
+  const pages = async () => (await office.asked(APIS.pageOrderKiv)).map(({ query }) => query.currentPage);
+  const [first] = await rows();
+  await waitFor(async () => expect(await pages()).toEqual(['1', '2']));
+  await act(() => emit('customerListRefresh'));
+  expect(first).toBeOnTheScreen();
+  await waitFor(async () => expect(await pages()).toEqual(['1', '2', '1', '2']));
+
+  // Somebody new stands on top.
+  await office.force({ path: APIS.pageOrderKiv, delay: 300 });
+  await act(() => emit('customerListRefresh', { currentPage: 1, pageSize: 15 }));
+  expect(screen.queryAllByRole('button', { name: /^拨打/ })).toEqual([]);
+  await rows();
+});
+
 it('asks for nothing on behalf of a broker who may not see customers', async () => {
   const office = await showScreen('CustomerList', { as: '13800000002' });
   expect(await screen.findByText('您没有权限')).toBeOnTheScreen();

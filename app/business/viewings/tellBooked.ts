@@ -6,6 +6,6 @@ export function tellBooked() {
   emit('refreshRecLook');
   emit('customerDetailsRefresh');
   emit('followDetaisRefresh');
-  emit('customerListRefresh', { currentPage: 1, pageSize: 15, operationType: 0 });
+  emit('customerListRefresh');
   emit('reportRefreshList');
 }

@@ -61,7 +61,7 @@ export function CustomerFields({ title, params, start, order, typed }: Props) {
   }
   useLeaveQuestion(isChanged || hasTyped, { onLeave: leave });
 
-  const mayUse = useKnownNumber(() => change({ callerNumber: '' }));
+  const mayUse = useKnownNumber(form.callerNumber, () => change({ callerNumber: '' }));
   const isOpenNumber = !form.locked.includes('callerNumber');
   const mayAllocate = useAllocation(form);
   const [checks] = useState(() => customerChecks(order));
@@ -70,8 +70,8 @@ export function CustomerFields({ title, params, start, order, typed }: Props) {
     form: { ...form, isAllocated: false },
     checks,
     rows: allRows,
-    async ask(complete) {
-      if (isOpenNumber && !(await mayUse(complete.callerNumber))) return;
+    async ask(complete, whileBusy) {
+      if (isOpenNumber && !(await mayUse(complete.callerNumber, whileBusy))) return;
       if (!mayAllocate) return complete;
       const content = '订单保存之后，分配方式是否按自动分配？';
       const answers = { okText: '是,自动分配', cancelText: '否,保存订单', mustChoose: true };
@@ -105,7 +105,7 @@ export function CustomerFields({ title, params, start, order, typed }: Props) {
       form={form}
       onChange={change}
       onLeave={(field) => {
-        if (field === 'callerNumber' && isOpenNumber && form.callerNumber) void mayUse(form.callerNumber);
+        if (field === 'callerNumber' && isOpenNumber) void mayUse(form.callerNumber);
       }}
     />
   );

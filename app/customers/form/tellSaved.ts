@@ -30,7 +30,8 @@ export function tellSaved(params: CustomerFormParams, orderId: string, body: obj
       });
       params.onCallBack?.();
   }
-  emit('customerListRefresh');
+  const isNew = !('orderId' in params && params.orderId);
+  emit('customerListRefresh', isNew ? { currentPage: 1, pageSize: 15 } : undefined);
   emit('customerDetailsRefresh');
 }
 

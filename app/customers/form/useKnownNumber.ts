@@ -2,28 +2,35 @@ import { useEffect, useRef } from 'react';
 
 import { get } from '../../core/http/request';
 import { confirm } from '../../widgets/dialogs/confirm';
+import type { WhileBusy } from '../../widgets/dialogs/useBusy';
+
+type Asked = { number: string; isKnown: Promise<boolean | null>; answer?: Promise<boolean> };
 
 /**
  * Asks whether to go on with a number that a customer already has. Each number is asked about once, and whoever asks
  * meanwhile hears the same answer.
  */
-export function useKnownNumber(forget: () => void) {
-  const asked = useRef<{ number: string; answer: Promise<boolean> }>(undefined);
-
-  const isOpen = useRef(true);
+export function useKnownNumber(typed: string, forget: () => void) {
+  const now = useRef<string>(undefined);
   useEffect(() => {
-    isOpen.current = true;
+    now.current = typed;
     return () => {
-      isOpen.current = false;
+      now.current = undefined;
     };
-  }, []);
+  }, [typed]);
 
-  async function ask(number: string) {
-    const isKnown = await get('/security/order/order/checkCallerNumberExist', { id: number }).catch(() => {
+  const asked = useRef<Asked>(undefined);
+  function lookUp(number: string): Asked {
+    if (asked.current?.number === number) return asked.current;
+    const isKnown = get('/security/order/order/checkCallerNumberExist', { id: number }).catch(() => {
       // It is asked again when the form is saved.
       asked.current = undefined;
+      return false;
     });
-    if (!isKnown || !isOpen.current) return true;
+    return (asked.current = { number, isKnown });
+  }
+
+  async function ask(number: string) {
     const content = `${number}号码已经存在，是否创建重复订单？`;
     if (await confirm({ content, okText: '是', cancelText: '否', mustChoose: true })) return true;
     asked.current = undefined;
@@ -32,8 +39,12 @@ export function useKnownNumber(forget: () => void) {
   }
 
   /** Whether the number may be used. */
-  return (number: string) => {
-    if (asked.current?.number !== number) asked.current = { number, answer: ask(number) };
-    return asked.current.answer;
+  return async (number: string, whileBusy: WhileBusy = (work) => work(new AbortController().signal)) => {
+    if (!number) return true;
+    const found = lookUp(number);
+    const isKnown = await whileBusy(() => found.isKnown);
+    // The broker may have gone, or typed another number by now.
+    if (!isKnown || now.current !== number) return true;
+    return (found.answer ??= ask(number));
   };
 }

@@ -8,7 +8,8 @@ import { customerFilterForm } from '../../domain/filters/customerFilters';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { ALL_REGIONS } from '../../widgets/filters/places/AllRegionsPanel';
 import { withoutEmpty } from '../../widgets/lists/readRows';
-import { usePages } from '../../widgets/lists/usePages';
+import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
+import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
 import { type CustomerFilter, customerListQuery, type ListPlace } from './customerQuery';
 import { recordFilter } from './customerUsage';
 
@@ -28,7 +29,9 @@ export function useCustomerList(followType: OrderFollowType, place: ListPlace) {
   });
   const fields = customerListQuery(filters.values, followType, place);
   const customers = usePages({ path: APIS.pageOrderKiv, fields });
-  useAppEvent('customerListRefresh', customers.refresh);
+  const reload = useWhenInFront(() => void reloadInPlace(APIS.pageOrderKiv, withoutEmpty(fields)));
+  // Somebody new stands on the first page. Any other change leaves the broker where he was.
+  useAppEvent('customerListRefresh', (firstPage) => (firstPage ? customers.refresh() : reload()));
 
   const { data: amounts } = useQuery({
     // Counted again whenever the first page has come.

@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 
 import { Unanswered } from '../../core/http/failures';
 
+export type WhileBusy = ReturnType<typeof useBusy>['whileBusy'];
+
 /** Work that the broker waits for under a `LoadingOverlay`, which hands on `onCancel` when he has waited enough. */
 export function useBusy() {
   const [isBusy, setIsBusy] = useState(false);

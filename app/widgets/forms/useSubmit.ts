@@ -5,7 +5,7 @@ import { failureText, Unanswered } from '../../core/http/failures';
 import { closeRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { confirm } from '../dialogs/confirm';
-import { useBusy } from '../dialogs/useBusy';
+import { useBusy, type WhileBusy } from '../dialogs/useBusy';
 import { filesSent, isSendingFiles, uploadFault } from '../uploads/formUploads';
 import { type Check, firstFault } from './checks';
 import type { FormRow } from './FormRow';
@@ -16,8 +16,11 @@ type Options<Form, Answer> = {
   checks?: readonly Check<Form>[];
   /** What the broker has before him. No check speaks of a row that isn't shown. */
   rows?: readonly FormRow<Form>[];
-  /** Asks what is still open once all checks have passed. Answers the form to send, or nothing to leave it unsent. */
-  ask?: (form: Form) => Promise<Form | undefined>;
+  /**
+   * Asks what is still open once all checks have passed. Answers the form to send, or nothing to leave it unsent.
+   * `whileBusy` covers the form for what has to be asked of the server first: what is typed meanwhile wouldn't be sent.
+   */
+  ask?: (form: Form, whileBusy: WhileBusy) => Promise<Form | undefined>;
   /**
    * Whatever it throws is told to the broker, and everything typed stays. Requests that take the signal end when the
    * broker ends the waiting.
@@ -69,7 +72,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     const fault = uploadFault(key) ?? firstFault(checks, form, rows);
     if (fault) return tell(fault);
     if (mayBeSaved.current && !(await confirm(anyway))) return;
-    const complete = ask ? await ask(form) : form;
+    const complete = ask ? await ask(form, whileBusy) : form;
     if (!complete) return;
 
     mayBeSaved.current = false;

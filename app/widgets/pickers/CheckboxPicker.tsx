@@ -18,12 +18,11 @@ export function CheckboxPicker({ route, navigation }: ScreenProps<'CheckboxPicke
   const answer = usePickerAnswer(event);
 
   const items = choices.items && [unlimited, ...choices.items];
-  const before = items?.filter(({ id }) => selected.includes(id)) ?? [];
+  // In the order of the form's choice: it takes another order for another choice.
+  const before = selected.flatMap((id) => items?.find((item) => item.id === id) ?? []);
   const [changed, setChanged] = useState<EnumItem[]>();
   const chosen = changed ?? before;
 
-  // Without its list the picker knows nothing of the form's choice and must not touch it.
-  const cancel = () => (items ? void answer({ items: before, type }) : navigation.goBack());
   const confirm = () => {
     if (!isTooMuch(chosen)) void answer({ items: chosen, type });
   };
@@ -32,7 +31,7 @@ export function CheckboxPicker({ route, navigation }: ScreenProps<'CheckboxPicke
     <Page
       title={title}
       left={
-        <ThemedButton type="text" style={styles.cancel} onPress={cancel}>
+        <ThemedButton type="text" style={styles.cancel} onPress={navigation.goBack}>
           取消
         </ThemedButton>
       }

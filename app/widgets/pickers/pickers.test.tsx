@@ -80,12 +80,19 @@ describe('CheckboxPicker', () => {
     expect(answers).toEqual([{ items: names('福田', '罗湖', '宝安', '龙华'), type: 'intentionRegion' }]);
   });
 
-  it('answers the first choice when it is cancelled', async () => {
-    await office.force({ path: '/regions', result: regions });
-    await open('CheckboxPicker', { ...params, selected: ['罗湖', '福田'] });
+  it('leaves the choice of the form as it was, order and all', async () => {
+    await office.force({ path: '/regions', result: regions, times: 2 });
+    const chosen = { ...params, selected: ['罗湖', '福田'] };
+    await open('CheckboxPicker', chosen);
     await tap('不限');
     await tap('取消');
-    expect(answers).toEqual([{ items: names('福田', '罗湖'), type: 'intentionRegion' }]);
+    expect(isClosed()).toBe(true);
+    expect(answers).toEqual([]);
+
+    await open('CheckboxPicker', chosen);
+    await screen.findByText('南山');
+    await tap('完成');
+    expect(answers).toEqual([{ items: names('罗湖', '福田'), type: 'intentionRegion' }]);
   });
 
   it('leaves the choice of the form alone when its list failed', async () => {

@@ -12,7 +12,7 @@ const isFromBroker = ({ orderContactEnum }: Phone) => orderContactEnum === 'PHON
 export const phoneRows: FormRow<CustomerForm>[] = [
   {
     label: '来电号码',
-    kind: 'text',
+    kind: 'digits',
     field: 'callerNumber',
     placeholder: '输入来电号码',
     maxLength: 13,
@@ -30,7 +30,7 @@ export const phoneRows: FormRow<CustomerForm>[] = [
       {
         key: 'phone',
         label: '',
-        kind: 'text',
+        kind: 'digits',
         field: 'phone',
         placeholder: '输入电话号码',
         maxLength: 13,
