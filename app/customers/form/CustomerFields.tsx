@@ -18,7 +18,7 @@ import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { customerChecks } from './checks';
 import type { CustomerForm } from './customerForm';
-import { draftOf, typedIn } from './draft';
+import { draftOf, typedIn, withTyped } from './draft';
 import { followCustomer } from './followCustomer';
 import type { CustomerFormParams } from './params';
 import { bodyOf, pathOf } from './request';
@@ -44,7 +44,7 @@ type Complete = CustomerForm & { isAllocated: boolean };
 type Saved = { orderId: string; body: object; isAllocated: boolean };
 
 export function CustomerFields({ title, params, start, order, typed }: Props) {
-  const { form, change, isChanged } = useForm(() => ({ ...start, ...typed }), followCustomer);
+  const { form, change, isChanged } = useForm(() => withTyped(start, typed), followCustomer);
   const draft = useDraft(draftOf(params), form, isChanged, (latest) => typedIn(latest, start));
   const usage = useCustomerUsage(params);
   const hasTyped = !!typed;

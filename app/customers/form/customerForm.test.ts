@@ -2,6 +2,7 @@ import type { CustomerOrder, OrderContact } from '../../domain/customerOrder';
 import { firstFault } from '../../widgets/forms/checks';
 import { customerChecks } from './checks';
 import { type CustomerForm, emptyForm, newPhone } from './customerForm';
+import { typedIn, withTyped } from './draft';
 import { followCustomer } from './followCustomer';
 import { pricesOf } from './prices';
 import { bodyOf, pathOf } from './request';
@@ -90,11 +91,20 @@ describe('numbers', () => {
   it.each([
     ['the owner', '1', 'FOLLOWING', [true, false], true],
     ['a cooperator', '2', 'FOLLOWING', [true, true], true],
-    ['a cooperator whose deal is done', '2', 'DEAL', [true, false], false],
+    ['a cooperator whose deal is done', '2', 'DEAL', [true, true], false],
   ] as const)('leaves to %s what is his', (_, person, orderFollowTypeEnum, fixed, mayAddPhones) => {
     const form = fromOrder({ ...order, orderFollowTypeEnum }, person);
     expect(form.phones?.map(({ isFixed }) => isFixed)).toEqual(fixed);
     expect(form.mayAddPhones).toBe(mayAddPhones);
+  });
+
+  it('brings a draft back without losing what was found since', () => {
+    const start = formWith(fromOrder(order, '1'));
+    const [left] = start.phones;
+    const draft = typedIn({ ...start, phones: [{ ...left, major: false }, newPhone('13700000009')] }, start);
+    expect(withTyped(start, draft).phones.map(({ phone }) => phone)).toEqual([
+      ...['13700000002', '13700000009', '13700000003'],
+    ]);
   });
 
   it('has exactly one main number, which no empty row can be', () => {
@@ -103,6 +113,10 @@ describe('numbers', () => {
     expect(orderContactSaveFormList).toEqual([
       expect.objectContaining({ phone: '13700000001', major: true }),
       expect.objectContaining({ phone: '13700000005', major: false }),
+    ]);
+    // The server shows this broker no number from which the customer called.
+    expect(bodyOf(formWith({ phones }), {}).orderContactSaveFormList).toEqual([
+      expect.objectContaining({ phone: '13700000005', major: true }),
     ]);
   });
 });
@@ -147,6 +161,11 @@ it('empties what a change makes wrong', () => {
   expect(after({ orderChannelEnum: 'WUBA' })).toMatchObject({
     ...{ orderLineTypeEnum: 'VIRTUAL_SMALL', orderSourceEnum: 'EXTRANET_PC' },
     ...{ intentionType: '', minArea: '', minTotalRent: '9000', minUnitRent: '' },
+  });
+  const locked = { ...before, orderLineTypeEnum: 'FOUR_HUNDRED', locked: ['orderLineTypeEnum'] };
+  const channel = { orderChannelEnum: 'REGULAR_CUSTOMER' };
+  expect(followCustomer({ ...locked, ...channel }, channel, locked)).toMatchObject({
+    ...{ orderLineTypeEnum: 'FOUR_HUNDRED', orderSourceEnum: 'OTHER' },
   });
   expect(after({ intentionRegionIds: '2' })).toMatchObject({ intentionBusinessAreaIds: '' });
   expect(after({ minTotalRent: '' })).toMatchObject({ minUnitRent: '' });

@@ -21,3 +21,14 @@ export const typedIn = (form: CustomerForm, start: CustomerForm): Partial<Custom
   Object.fromEntries(
     Object.entries(form).filter(([field, value]) => value !== start[field as keyof CustomerForm]),
   );
+
+/** The record as it is now under what was entered then. A number that was found since stays. */
+export function withTyped(start: CustomerForm, typed: Partial<CustomerForm> | null): CustomerForm {
+  if (!typed?.phones) return { ...start, ...typed };
+  const kept = typed.phones.map(({ stored }) => stored);
+  return {
+    ...start,
+    ...typed,
+    phones: [...typed.phones, ...start.phones.filter(({ stored }) => stored && !kept.includes(stored))],
+  };
+}

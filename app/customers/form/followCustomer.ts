@@ -60,6 +60,12 @@ function withoutStalePrices(form: CustomerForm, before: CustomerForm): CustomerF
   return isStale ? { ...form, [workedOut[0]]: '', [workedOut[1]]: '' } : form;
 }
 
+/** What can't be changed here can't be filled in again either. */
+function withLocked(next: CustomerForm, { locked, ...form }: CustomerForm): CustomerForm {
+  const names = locked.flatMap((field) => [field, field + 'Desc']).filter((name) => name in form);
+  return { ...next, ...Object.fromEntries(names.map((name) => [name, form[name as keyof typeof form]])) };
+}
+
 /** What a change entails: whatever it makes wrong is emptied, and what follows from it is filled in. */
 export function followCustomer(form: CustomerForm, changed: Part, before: CustomerForm) {
   // To choose again what is chosen changes nothing.
@@ -76,5 +82,5 @@ export function followCustomer(form: CustomerForm, changed: Part, before: Custom
     ...(has('intentionCityId') && noPlaces),
     ...(has('intentionRegionIds') && noAreas),
   };
-  return withoutStalePrices(next, before);
+  return withoutStalePrices(withLocked(next, form), before);
 }

@@ -1,6 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
+import { settings } from '../../core/settings';
 import { loadPerson } from '../../core/session/person';
 import type { CustomerOrder } from '../../domain/customerOrder';
 import { AreaRequests } from '../../widgets/filters/places/AreaRequests';
@@ -31,7 +32,7 @@ export async function loadCustomer(params: CustomerFormParams, signal: AbortSign
   const type = mayChangeType
     ? { customerTypeEnum: 'PLATFORM', customerTypeEnumDesc: '平台客' }
     : { customerTypeEnum: 'ONESELF', customerTypeEnumDesc: '自拓客' };
-  const form = { ...emptyForm(variant), ...type, ...(await loadCity(source)), ...source, mayChangeType };
+  const form = { ...emptyForm(variant), ...type, ...source, ...(await loadCity(source)), mayChangeType };
   return { form: { ...form, locked: lockedIn(form) } };
 }
 
@@ -105,12 +106,18 @@ async function loadTypeRight(variant: Variant, signal: AbortSignal) {
   return get('/security/order/order/canChangeCustomerType', {}, signal).catch(() => false);
 }
 
-/** The city of the source, else the usual one, if the broker's company works there. */
-async function loadCity(source: Known): Promise<Known> {
+/** The city of the source, of which the id or the name alone may be known; else the usual one. */
+async function loadCity({
+  intentionCityId: id,
+  intentionCityCode,
+  intentionCityName,
+}: Known): Promise<Known> {
   const cities = await queryClient.ensureQueryData(AreaRequests.getCityCompanyData()).catch(() => []);
-  const { intentionCityId: id, intentionCityCode: code } = { ...emptyForm('new'), ...source };
+  const wanted = id || intentionCityCode || intentionCityName || settings.homeCity.code;
   const city =
-    cities.find(({ value }) => value === id) ?? cities.find((each) => each.code === code) ?? cities[0];
+    cities.find(({ value, code, label }) => [value, code, label].includes(wanted)) ??
+    // Elsewhere the regions of the source would be wrong.
+    (id ? undefined : cities[0]);
   return city
     ? { intentionCityId: city.value, intentionCityCode: city.code, intentionCityName: city.label }
     : {};

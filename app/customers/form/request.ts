@@ -40,16 +40,13 @@ const isFromBroker = ({ orderContactEnum }: OrderContact) => orderContactEnum ==
 
 /** All numbers, of which exactly one is the main one. Rows that were left empty are none. */
 function contactsOf(form: CustomerForm, order?: CustomerOrder): OrderContact[] {
-  const main = form.phones.find(isMain);
   const caller = { orderContactEnum: 'CALLER' as const, orderId: order?.orderId, phone: callerOf(form) };
-  const others = form.phones.filter(({ phone }) => phone);
-  return [
-    { ...caller, major: !main },
-    ...others.map((entry) => {
-      const { orderContactEnum, orderId, phone } = entry;
-      return { orderContactEnum, orderId, phone, major: entry === main };
-    }),
-  ];
+  const contacts = [caller, ...form.phones].filter(({ phone }) => phone);
+  const main = form.phones.find(isMain) ?? contacts[0];
+  return contacts.map((entry) => {
+    const { orderContactEnum, orderId, phone } = entry;
+    return { orderContactEnum, orderId, phone, major: entry === main };
+  });
 }
 
 /** What ties the customer to where he came from. */

@@ -19,8 +19,7 @@ export function fromOrder(
   const stored = others.map((contact): Phone => ({
     ...contact,
     stored: contact.phone,
-    isFixed:
-      contact.orderContactEnum !== 'PHONE_FROM_BROKER' || (isCooperator && isActive && !numbers.length),
+    isFixed: contact.orderContactEnum !== 'PHONE_FROM_BROKER' || (isCooperator && !numbers.length),
   }));
   const isNew = (number: string) => !order.orderContactModels.some(({ phone }) => phone === number);
 
