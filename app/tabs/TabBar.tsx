@@ -52,7 +52,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
             key={name}
             role="tab"
             aria-selected={focused}
-            onPress={() => tabPresses[name](navigation)}
+            onPress={() => tabPresses[name](navigation, focused)}
             style={styles.tab}
           >
             <TabBarIcon {...images} type={name === 'Message' ? 'msg' : undefined} focused={focused} />

@@ -6,8 +6,11 @@ import { sendBuryingPoint, sendBuryingPointAndSave } from '../core/usage';
 
 type Navigation = Pick<NavigationHelpers<ParamListBase>, 'navigate'>;
 
-/** What a press on each tab refreshes, records and shows. */
-export const tabPresses: Record<string, (navigation: Navigation) => void> = {
+/**
+ * What a press on each tab refreshes, records and shows. Whoever comes back to a list finds his place; a press on the
+ * tab that is in front leads to its start.
+ */
+export const tabPresses: Record<string, (navigation: Navigation, isFront: boolean) => void> = {
   Home({ navigate }) {
     emit('tabSend', -1);
     emit('refreshHome');
@@ -17,20 +20,20 @@ export const tabPresses: Record<string, (navigation: Navigation) => void> = {
     emit('MarqueeReset', true);
   },
 
-  NewHouse({ navigate }) {
+  NewHouse({ navigate }, isFront) {
     void guard('KIV_ROOM_SELECT', () => {
       navigate('NewHouse');
       void sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'ENTER_ROOM_LIST', { 入口: '房源导航' });
-      emit('houseScrollToStart');
+      if (isFront) emit('houseScrollToStart');
     });
   },
 
-  CustomerList({ navigate }) {
+  CustomerList({ navigate }, isFront) {
     navigate('CustomerList');
     void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', 'ENTER_CUSTOMER_LIST', {
       入口: '客户导航',
     });
-    emit('customerScrollToStart');
+    if (isFront) emit('customerScrollToStart');
   },
 
   Message({ navigate }) {

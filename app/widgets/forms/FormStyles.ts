@@ -66,7 +66,7 @@ export const FormStyles = StyleSheet.create({
   ca8: { color: colors.prompt },
   itemDisabled: { opacity: 0.5, pointerEvents: 'none' },
   // Without an arrow, the value moves to the edge.
-  disableText: { paddingRight: 0, color: Primary.disabled },
+  disableText: { paddingRight: 0, color: colors.faint },
   formText: value,
 
   // Buttons under the form
