@@ -17,6 +17,8 @@ import type { BandReportRecord, ReportedRoom } from '../../domain/bandReports';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { FactTable } from '../../widgets/details/FactTable';
 import { confirm } from '../../widgets/dialogs/confirm';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useBusy, type WhileBusy } from '../../widgets/dialogs/useBusy';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';
 import { reloadInPlace } from '../../widgets/lists/usePages';
 
@@ -28,6 +30,7 @@ const nameOf = ({ gardenName, buildingName, websiteName, roomNumber }: ReportedR
 /** One report. As long as nobody has answered it, it can be changed or taken back. */
 export function BandReportItem({ item }: { item: BandReportRecord }) {
   const work = useWork();
+  const { isBusy, whileBusy, onCancel } = useBusy();
   const { bandReportId, orderId, bandReportStatus, bandReportStatusDesc, saasPersonPhone } = item;
   const isOpen = bandReportStatus === 'APPOINT_BAND_REPORT_LOOK';
   return (
@@ -58,17 +61,19 @@ export function BandReportItem({ item }: { item: BandReportRecord }) {
           ]}
         />
         <View style={styles.buttons}>
-          {isOpen && <Act label="取消报备" onPress={() => work(() => cancelReport(item))} />}
+          {isOpen && <Act label="取消报备" onPress={() => work(() => cancelReport(item, whileBusy))} />}
           {!!saasPersonPhone && <Act label="联系招商人员" onPress={() => void dial(saasPersonPhone)} />}
         </View>
+        <LoadingOverlay visible={isBusy} onCancel={onCancel} />
       </View>
     </TimelineItem>
   );
 }
 
-async function cancelReport(report: BandReportRecord) {
+async function cancelReport(report: BandReportRecord, whileBusy: WhileBusy) {
   if (!(await confirm({ title: '确定要取消报备吗？' }))) return;
-  if (!(await post(APIS.cancelReportl, report))) throw new Explained('取消失败');
+  const isCancelled = await whileBusy((signal) => post(APIS.cancelReportl, report, signal));
+  if (!isCancelled) throw new Explained('取消失败');
   globalToast.show('取消成功');
   await reloadInPlace(APIS.repotItem, { orderId: report.orderId });
   emit('customerDetailsRefresh');

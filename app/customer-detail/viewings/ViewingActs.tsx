@@ -13,6 +13,8 @@ import type { CustomerOrder } from '../../domain/customerOrder';
 import type { BandLookRecord } from '../../domain/viewings';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { confirm } from '../../widgets/dialogs/confirm';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useBusy, type WhileBusy } from '../../widgets/dialogs/useBusy';
 import { cancelRequest, isTooLate } from './viewingFacts';
 
 type Props = { viewing: BandLookRecord; order: CustomerOrder };
@@ -20,10 +22,11 @@ type Props = { viewing: BandLookRecord; order: CustomerOrder };
 /** What can be done with a viewing that is booked. */
 export function ViewingActs({ viewing, order }: Props) {
   const work = useWork();
+  const { isBusy, whileBusy, onCancel } = useBusy();
   const acts = {
     变更: () => changeViewing(viewing, order),
     完成: async () => finishViewing(viewing, order),
-    取消: () => cancelViewing(viewing),
+    取消: () => cancelViewing(viewing, whileBusy),
   };
   return (
     <View style={styles.acts}>
@@ -32,6 +35,7 @@ export function ViewingActs({ viewing, order }: Props) {
           {name}
         </ThemedButton>
       ))}
+      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
     </View>
   );
 }
@@ -45,11 +49,12 @@ async function changeViewing(viewing: BandLookRecord, orderDetail: CustomerOrder
 const finishViewing = ({ bandLookId }: BandLookRecord, orderDetail: CustomerOrder) =>
   push('Reservation', { title: '完成带看', type: 'FINISH', orderDetail, bandLookId });
 
-async function cancelViewing(viewing: BandLookRecord) {
+async function cancelViewing(viewing: BandLookRecord, whileBusy: WhileBusy) {
   const { customerName, bandLookTime } = viewing;
   const title = `确定取消客户${customerName}${bandLookTime}的带看预约？`;
   if (!(await confirm({ title, okText: '是', cancelText: '否' }))) return;
-  if (!(await post(APIS.cancelBandLook, cancelRequest(viewing)))) throw new Explained('取消失败');
+  const isCancelled = await whileBusy((signal) => post(APIS.cancelBandLook, cancelRequest(viewing), signal));
+  if (!isCancelled) throw new Explained('取消失败');
   globalToast.show('取消成功');
   tellBooked();
 }

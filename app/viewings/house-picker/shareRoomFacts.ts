@@ -33,13 +33,15 @@ export const shareRoomFacts = (row: BandLookShareRoomRow): RowFacts => ({
     joined([row.decorationDesc, productText(row)], '\u2002'),
   ],
   price: {
-    amount: row.type === 'CUSTOMIZABLE' ? '价格面议' : joined([row.minPrice, row.maxPrice].map(textOf), '-'),
+    amount: row.type === 'CUSTOMIZABLE' ? '价格面议' : joined(pricesOf(row), '-'),
     unit: row.type === 'CUSTOMIZABLE' ? '' : '元/月',
     note: `可租数量${showCount(row)}`,
   },
 });
 
-const textOf = (price?: number | null) => (price == null ? '' : String(price));
+/** One where all cost the same. */
+const pricesOf = ({ minPrice, maxPrice }: BandLookShareRoomRow) =>
+  [...new Set([minPrice, maxPrice])].map((price) => (price == null ? '' : String(price)));
 
 export const itemOfShareRoom = (row: BandLookShareRoomRow): BandLookRoomItem => ({
   roomId: row.id,
