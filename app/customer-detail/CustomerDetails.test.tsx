@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { emit, listen } from '../core/events';
+import { get } from '../core/http/request';
 import { navigationRef } from '../core/navigation/navigation';
 import { practiceOffice } from '../testing/practiceOffice';
 import { showScreen } from '../testing/showScreen';
@@ -84,4 +85,37 @@ it('cancels a booked viewing after a question', async () => {
   await waitFor(() => expect(toasts).toContain('取消成功'));
   await waitFor(() => expect(screen.queryByText('预约时间')).toBeNull());
   expect(await office.asked('/security/order/order/cancelBandLook')).toHaveLength(1);
+});
+
+it('takes back one report; a refusal leaves it open', async () => {
+  const office = await showScreen('CustomerDetails', { params: { ...BUSIEST, orderIndex: 2 } });
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '取消报备' })).toHaveLength(2));
+  const cancelFirst = async () => {
+    await userEvent.press(screen.getAllByRole('button', { name: '取消报备' })[0]);
+    await tap('确定');
+  };
+  const path = '/security/order/order/cancelBandReport';
+  await office.force({ path, status: 'E0001', message: '招商人员正在确认' });
+  await cancelFirst();
+  await waitFor(() => expect(toasts).toEqual(['招商人员正在确认']));
+  expect(screen.getAllByRole('button', { name: '取消报备' })).toHaveLength(2);
+
+  await cancelFirst();
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '取消报备' })).toHaveLength(1));
+  expect(toasts.at(-1)).toBe('取消成功');
+});
+
+it('lets nobody but the owner call a shared customer whose deal is done', async () => {
+  const office = await showScreen('CustomerDetails', { params: BUSIEST });
+  const canCall = (numbers: number) =>
+    waitFor(() => expect(screen.queryAllByRole('button', { name: /号码：/ })).toHaveLength(numbers));
+  await canCall(2);
+
+  const order = await get(DETAIL, BUSIEST);
+  for (const [orderPersonId, numbers] of [['1002', 0] as const, ['1001', 2] as const]) {
+    const closed = { ...order, cooperation: true, orderFollowTypeEnum: 'DEAL', orderPersonId };
+    await office.force({ path: DETAIL, result: closed });
+    await act(() => emit('customerDetailsRefresh'));
+    await canCall(numbers);
+  }
 });

@@ -1,4 +1,5 @@
 import { minuteOf } from '../../../back-office/calendar';
+import type { BandLookRecord } from '../../domain/viewings';
 import { DAY } from '../timeWindow';
 import { bookingRequest, bookingTimeFault, followBooking, startOf } from './bookingForm';
 import type { BookingParams, BookingType } from './bookingTypes';
@@ -28,6 +29,13 @@ it('forgets where a place was once it is written by hand', () => {
   const form = { ...startOf(orderDetail, {}), location: '大堂', latitude: 22, longitude: 114 };
   expect(followBooking(form, { location: '大堂东门' })).toMatchObject({ latitude: null, longitude: null });
   expect(followBooking(form, { location: '大堂', latitude: 22, longitude: 114 })).toBe(form);
+});
+
+it('keeps whom a stored viewing was booked for, whatever the customer is called now', () => {
+  const viewing = { clientName: '林小姐', clientPhone: '13900000000' } as BandLookRecord;
+  const form = startOf(orderDetail, {}, viewing);
+  const { body } = bookingRequest({ title: '', type: 'EDIT', orderDetail, bandLookId: '9' }, form);
+  expect(body).toMatchObject(viewing);
 });
 
 it('sends each kind of booking what it needs', () => {
