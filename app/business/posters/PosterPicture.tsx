@@ -24,7 +24,7 @@ export function PosterPicture({ source, size = '750x556', ...props }: Props) {
     <Image
       contentFit="cover"
       {...props}
-      source={typeof source === 'string' ? sizedImage(source, size) : source}
+      source={typeof source === 'string' ? sizedImage(source, size) || null : source}
       // Posters below the fold are captured as well.
       loading="eager"
       onLoad={() => finish.current()}
