@@ -1,7 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { dial } from '../core/native/dial';
+import { dial, dialFault } from '../core/native/dial';
 import { colors } from '../core/theme/theme';
+import { globalToast } from '../core/toast';
 import { formatDate } from '../core/tool/dates';
 import { DialogBox } from '../widgets/dialogs/DialogBox';
 import { openDialog } from '../widgets/dialogs/windows/openDialog';
@@ -13,8 +14,16 @@ export type Callee = {
   validUntil?: number | null;
 };
 
-/** Asks before it hands a number to the phone's dialler. Answers whether the broker wanted to call. */
+/**
+ * Asks before it hands a number to the phone's dialler. Answers whether the broker wanted to call, and nothing when
+ * nobody can be called.
+ */
 export async function askToCall({ name, number, validUntil }: Callee) {
+  const fault = dialFault(number);
+  if (fault) {
+    globalToast.show(fault);
+    return undefined;
+  }
   const wantsTo = await openDialog<boolean>((visible, close) => (
     <DialogBox
       visible={visible}

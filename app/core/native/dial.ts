@@ -6,16 +6,21 @@ import { systemAlert } from './alert';
 import { callsTo } from './calls';
 import { isIOS, isWeb } from './playedPhone';
 
+/** Why nobody can be called by this number; empty for one that works. */
+export function dialFault(number: string | null | undefined) {
+  if (!dialled(number ?? '')) return '无号码可拨打';
+  // What stars hide would be left out, and somebody else called.
+  return /[*＊]/.test(number!) ? '号码未完整显示，无法拨打' : '';
+}
+
 /** Hands a number to the phone's dialler. Answers whether the dialler has it. */
 export async function dial(number: string | null | undefined) {
-  const digits = dialled(number ?? '');
-  // What stars hide would be left out, and somebody else called.
-  const fault = !digits ? '无号码可拨打' : /[*＊]/.test(number!) ? '号码未完整显示，无法拨打' : '';
+  const fault = dialFault(number);
   if (fault) {
     globalToast.show(fault);
     return false;
   }
-  const hasOpened = await openDialler('tel:' + digits).catch(() => false);
+  const hasOpened = await openDialler('tel:' + dialled(number!)).catch(() => false);
   if (!hasOpened) void systemAlert('当前版本不支持拨打号码');
   return hasOpened;
 }

@@ -6,7 +6,10 @@ import { dial } from '../../core/native/dial';
 import { goBack, navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
-jest.mock('../../core/native/dial', () => ({ dial: jest.fn() }));
+jest.mock('../../core/native/dial', () => ({
+  ...jest.requireActual('../../core/native/dial'),
+  dial: jest.fn(),
+}));
 
 const user = userEvent.setup();
 const press = async (text: string) => user.press(await screen.findByText(text));
@@ -45,6 +48,9 @@ it('looks up a number before it dials, and says how many are left', async () => 
   await office.force({ path: APIS.saveRoomContactRecord, status: 'E0001', message: '今日查看次数已用完' });
   await user.press(screen.getAllByText('真实号码')[0]);
   expect(await screen.findByText('今日查看次数已用完')).toBeOnTheScreen();
+  await office.force({ path: APIS.saveRoomContactRecord, result: { virtualNumber: '138****1234' } });
+  await user.press(screen.getAllByText('真实号码')[0]);
+  expect(await screen.findByText('号码未完整显示，无法拨打')).toBeOnTheScreen();
   expect(screen.queryByText(/是否拨打/)).toBeNull();
 });
 

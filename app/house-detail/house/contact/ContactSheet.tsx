@@ -24,13 +24,16 @@ export function ContactSheet({ house, visible, onClose }: Props) {
           <Text role="heading" style={styles.title}>
             联系房源
           </Text>
-          {left && (
-            <Text style={styles.left}>
-              今日还可查看:
-              <Amount count={left.virtualNumberCount}>套房源小号号码</Amount>
-              <Amount count={left.realNumberCount}>套房源真实号码</Amount>
-            </Text>
-          )}
+          {/* Keeps its place while it is empty: rows that move are tapped by mistake. */}
+          <Text style={styles.left}>
+            {left && (
+              <>
+                今日还可查看:
+                <Amount count={left.virtualNumberCount}>套房源小号号码</Amount>
+                <Amount count={left.realNumberCount}>套房源真实号码</Amount>
+              </>
+            )}
+          </Text>
           <ScrollView style={styles.list}>
             {house.roomContactModels?.map((contact) => (
               <ContactRow
@@ -69,7 +72,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   title: { fontSize: 23, fontWeight: 'bold', color: colors.text },
-  left: { marginTop: space.small, fontSize: 12, color: '#878C98' },
+  left: { minHeight: 18, marginTop: space.small, fontSize: 12, lineHeight: 18, color: '#878C98' },
   amount: { color: colors.price },
   list: { flex: 1, marginVertical: space.medium },
   close: { alignSelf: 'center' },

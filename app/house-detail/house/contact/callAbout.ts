@@ -5,7 +5,7 @@ import type { RoomRecord } from '../../../domain/roomRecord';
 /** Offers to call somebody about a house. Only calls about houses for rent are recorded. */
 export function callAbout({ leaseTypeEnum }: RoomRecord, callee: Callee) {
   void askToCall(callee).then((wantsTo) => {
-    if (leaseTypeEnum !== 'RENT') return;
+    if (leaseTypeEnum !== 'RENT' || wantsTo === undefined) return;
     const result = wantsTo ? '拨出电话' : '取消';
     void sendBuryingPointAndSave('房源', '角色信息', '拨打角色电话', { 操作结果: result });
   });

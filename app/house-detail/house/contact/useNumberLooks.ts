@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { APIS } from '../../../core/http/apis';
-import { failureText } from '../../../core/http/failures';
+import { Explained, failureText } from '../../../core/http/failures';
 import { get, post } from '../../../core/http/request';
+import { dialFault } from '../../../core/native/dial';
 import { getSwitchConfig } from '../../../core/session/officeLimits';
 import { toastFailure } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
@@ -41,22 +42,26 @@ export function useNumberLooks(house: RoomRecord) {
         signal,
       ),
     );
-    void countLeft().then(setLeft, toastFailure);
-    return {
-      number: found?.virtualNumber,
-      validUntil: kind === 'VIRTUAL_NUMBER' ? found?.unbindTime : undefined,
-    };
+    void countLeft();
+    const number = found?.virtualNumber;
+    const fault = dialFault(number);
+    if (fault) throw new Explained(fault);
+    return { number, validUntil: kind === 'VIRTUAL_NUMBER' ? found?.unbindTime : undefined };
   }
 
-  async function countLeft(): Promise<Left | undefined> {
-    const { numberStatus, realStatus } = await getSwitchConfig();
-    const [hasVirtual, hasReal] = [numberStatus !== 'DISABLED', realStatus !== 'DISABLED'];
-    if (!hasVirtual && !hasReal) return undefined;
-    const counts = await get(APIS.getRoomContactRecordCount, asked);
-    return {
-      ...(hasVirtual && { virtualNumberCount: Number(counts?.virtualNumberCount ?? NaN) }),
-      ...(hasReal && { realNumberCount: Number(counts?.realNumberCount ?? NaN) }),
-    };
+  async function countLeft() {
+    const switches = await getSwitchConfig().catch(toastFailure);
+    if (!switches) return;
+    const hasVirtual = switches.numberStatus !== 'DISABLED';
+    const hasReal = switches.realStatus !== 'DISABLED';
+    if (!hasVirtual && !hasReal) return setLeft(undefined);
+    // By now the broker reads the number: a count that fails stays as it was, and says nothing.
+    const counts = await get(APIS.getRoomContactRecordCount, asked).catch(() => undefined);
+    if (!counts) return;
+    setLeft({
+      ...(hasVirtual && { virtualNumberCount: Number(counts.virtualNumberCount ?? NaN) }),
+      ...(hasReal && { realNumberCount: Number(counts.realNumberCount ?? NaN) }),
+    });
   }
 
   const look: Look = (contact, kind) =>
