@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { openCopy } from '../../business/sharing/openCopy';
 import { openShare } from '../../business/sharing/openShare';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { DetailPage } from '../../widgets/details/DetailPage';
@@ -67,8 +69,14 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
               {() => null}
             </DetailSection>
           )}
+          {!!towers.record?.length && <View style={styles.band} />}
         </>
       )}
     </DetailPage>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Sets the towers off from what holds for all of them. */
+  band: { height: 10, backgroundColor: colors.page },
+});

@@ -15,7 +15,7 @@ type Props = {
 /** The head of a building's page, also where nobody has taken pictures. */
 export const CoverPictures = ({ urls, query, onPress }: Props) =>
   urls.length ? (
-    <ImageCarousel imageData={urls} onPress={onPress} />
+    <ImageCarousel imageData={urls} onPress={onPress} badgeStyle={styles.badge} />
   ) : (
     <View style={styles.none}>
       {query.isLoading || query.status ? (
@@ -30,6 +30,8 @@ export const CoverPictures = ({ urls, query, onPress }: Props) =>
   );
 
 const styles = StyleSheet.create({
+  // Clear of the card that reaches into the pictures.
+  badge: { bottom: 40 },
   none: {
     height: 278,
     alignItems: 'center',

@@ -70,7 +70,7 @@ function Cell({ label, labelWidth, limit = Infinity, content, ...fact }: Fact & 
           {words || (fact.empty ?? '--')}
         </Text>
       )}
-      {isKnown && icon && <IconFont name={icon} size={15} color={colors.active} />}
+      {isKnown && icon && <IconFont name={icon} size={15} color={colors.active} style={styles.icon} />}
       {isKnown && fact.action && <Text style={styles.action}>{fact.action}</Text>}
     </>
   );
@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   label: { fontSize: text.normal, lineHeight: 20, color: colors.faint },
   text: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },
   link: { color: colors.active },
+  icon: { lineHeight: 20 },
   action: {
     paddingHorizontal: 6,
     borderWidth: StyleSheet.hairlineWidth,

@@ -118,13 +118,14 @@ function ageOf({ chance, between }: Dice) {
 }
 
 /** One house as the office knows it. What lists and details show of it is worked out from this. */
-export function openHouse(roomId: string, { lease, status, garden, tower }: Site, staff: Person[]) {
+export function openHouse(roomId: string, site: Site, staff: Person[]) {
+  const { lease, status, garden, tower } = site;
   const dice = diceOf(roomId);
   const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
   const use = tower.actualUse;
   const onMarket = status === lease;
   const platform = dice('platform').chance(0.3);
-  const roles = rolesIn(dice, staff, lease, onMarket && platform && dice('abandoned').chance(0.6));
+  const roles = rolesIn(dice, staff, site, onMarket && platform && dice('abandoned').chance(0.6));
   const wasClaimed = onMarket && !platform && dice('claimed').chance(0.3);
   const place = placeIn(dice, tower);
   const age = ageOf(dice('age'));

@@ -1,6 +1,7 @@
 import type { RoomPropertyRightType } from '../../../app/domain/houses.ts';
 import type { Person } from '../../account/persons.ts';
 import type { FieldDice } from '../../dice.ts';
+import type { Garden } from '../../geography/gardens.ts';
 import { developers, owners, rentalCompanies } from './companies.ts';
 import type { Lease } from './measures.ts';
 
@@ -31,7 +32,12 @@ const leavers = [
 export const hasLeft = (personId: string) => leavers.some(({ id }) => id === personId);
 
 /** Who does what for a house. One without a broker waits to be claimed. */
-export function rolesIn(dice: FieldDice, staff: Person[], lease: Lease, abandoned: boolean) {
+export function rolesIn(
+  dice: FieldDice,
+  staff: Person[],
+  { lease, garden }: { lease: Lease; garden: Garden },
+  abandoned: boolean,
+) {
   const someone = (role: string, often: number) => {
     const { chance, pick } = dice(role);
     return !abandoned && chance(often) ? pick(staff).id : '';
@@ -49,7 +55,8 @@ export function rolesIn(dice: FieldDice, staff: Person[], lease: Lease, abandone
     appointOperatorId: someone('appointOperator', 0.7),
     keyOperatorId: someone('keyOperator', 0.4),
     entrustOperatorId: lease === 'SALE' ? someone('entrustOperator', 0.45) : '',
-    committeeOperatorId: lease === 'SALE' ? someone('committeeOperator', 0.35) : '',
+    committeeOperatorId:
+      lease === 'SALE' && garden.cityCode === 'SHENZHEN' ? someone('committeeOperator', 0.35) : '',
     noteAuthorIds: some('noteAuthors', 0.05),
     collectorIds,
     /** Those who also show it in the shop that their customers see. */

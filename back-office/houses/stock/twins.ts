@@ -3,13 +3,21 @@ import type { House } from './house.ts';
 const isOffered = (house: House) => house.roomStatusEnum === house.leaseTypeEnum;
 
 /** What can't differ between two listings of one house. */
-const sameIn = ({ lowestFloor, highestFloor, floors, roomNumber, roomRentWayEnum, coveredArea }: House) => ({
-  lowestFloor,
-  highestFloor,
-  floors,
-  roomNumber,
-  roomRentWayEnum,
-  coveredArea,
+const sameIn = (house: House): Partial<House> => ({
+  lowestFloor: house.lowestFloor,
+  highestFloor: house.highestFloor,
+  floors: house.floors,
+  roomNumber: house.roomNumber,
+  roomRentWayEnum: house.roomRentWayEnum,
+  coveredArea: house.coveredArea,
+  roomDecorationEnum: house.roomDecorationEnum,
+  roomDirectionEnum: house.roomDirectionEnum,
+  roomStructureEnum: house.roomStructureEnum,
+  officePattern: house.officePattern,
+  openPattern: house.openPattern,
+  water: house.water,
+  elevator: house.elevator,
+  metro: house.metro,
 });
 
 /** Some owners would let their house as well as sell it. */

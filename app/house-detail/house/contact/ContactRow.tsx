@@ -41,7 +41,7 @@ export function ContactRow({ house, contact, hasRealNumbers, onLook }: Props) {
           <Text style={styles.name}>{name}</Text>
           {!!relation && <Text style={[styles.tag, isExpander && styles.expander]}>{relation}</Text>}
           {real === 'Y' && <Text style={[styles.tag, styles.real]}>真</Text>}
-          {!!note && <Text style={styles.note}>{`\u2002(${note})`}</Text>}
+          {!!note && <Text style={styles.note}>{`(${note})`}</Text>}
         </View>
         <View style={styles.line}>
           {isExpander ? (
