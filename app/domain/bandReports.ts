@@ -16,6 +16,9 @@ export type ReportedRoom = {
   roomNumber?: string | null;
 };
 
+export const reportedRoomName = ({ gardenName, buildingName, websiteName, roomNumber }: ReportedRoom) =>
+  [gardenName, buildingName, websiteName, roomNumber].join('');
+
 /** The agent who lets the rooms of a building or of a shared-office outlet. */
 type LeasingAgent = {
   companyId: string;

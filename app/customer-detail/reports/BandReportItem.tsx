@@ -13,7 +13,7 @@ import { globalToast } from '../../core/toast';
 import { formatDate } from '../../core/tool/dates';
 import { spread } from '../../core/tool/texts';
 import { useWork } from '../../core/useWork';
-import type { BandReportRecord, ReportedRoom } from '../../domain/bandReports';
+import { type BandReportRecord, reportedRoomName } from '../../domain/bandReports';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { FactTable } from '../../widgets/details/FactTable';
 import { confirm } from '../../widgets/dialogs/confirm';
@@ -23,9 +23,6 @@ import { TimelineItem } from '../../widgets/lists/TimelineItem';
 import { reloadInPlace } from '../../widgets/lists/usePages';
 
 const timeOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd hh:mm');
-
-const nameOf = ({ gardenName, buildingName, websiteName, roomNumber }: ReportedRoom) =>
-  [gardenName, buildingName, websiteName, roomNumber].filter(Boolean).join('');
 
 /** One report. As long as nobody has answered it, it can be changed or taken back. */
 export function BandReportItem({ item }: { item: BandReportRecord }) {
@@ -52,7 +49,7 @@ export function BandReportItem({ item }: { item: BandReportRecord }) {
               ),
             },
             { label: '约看类型', text: item.bandReportLookTypeDesc },
-            { label: '报备房源', text: item.allRoomDetailVOS?.map(nameOf).join('，\n') },
+            { label: '报备房源', text: item.allRoomDetailVOS?.map(reportedRoomName).join('，\n') },
             { label: '招商人员', text: `${item.companyName}-${item.saasPersonName}` },
             { label: spread('报备人'), text: `${item.operatorName}（${item.operatorOrgName}）` },
             { label: '报备单号', text: item.bandReportNo },

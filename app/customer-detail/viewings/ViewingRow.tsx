@@ -6,10 +6,11 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { spread } from '../../core/tool/texts';
 import type { CustomerOrder } from '../../domain/customerOrder';
+import { viewedRoomText } from '../../domain/viewedRooms';
 import type { BandLookRecord, BandLookRoom } from '../../domain/viewings';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';
 import { ViewingActs } from './ViewingActs';
-import { roomsOf, roomText } from './viewingFacts';
+import { roomsOf } from './viewingFacts';
 
 type Props = { viewing: BandLookRecord; order: CustomerOrder; isPreview: boolean };
 
@@ -81,7 +82,7 @@ function MapButton({ viewing: { meetLocation, longitude, latitude } }: { viewing
 
 const RoomChip = ({ room, isPreview }: { room: BandLookRoom; isPreview: boolean }) => (
   <Text numberOfLines={isPreview ? 5 : 2} style={styles.room}>
-    {roomText(room)}
+    {viewedRoomText(room)}
     {isPreview && room.reported && <Text style={styles.reported}> 已报备</Text>}
   </Text>
 );

@@ -1,5 +1,5 @@
 import type { BandLookRecord, BandLookRoom } from '../../domain/viewings';
-import { cancelRequest, isTooLate, roomText } from './viewingFacts';
+import { cancelRequest, isTooLate } from './viewingFacts';
 
 const house: BandLookRoom = {
   roomId: '1',
@@ -7,15 +7,7 @@ const house: BandLookRoom = {
   buildingName: 'A座',
   roomNumber: '801',
 };
-const floors = { ...house, roomNumber: '整层', floors: [{ name: '3层' }, { name: '4层' }] };
 const office = { ...house, roomNumber: null, websiteName: '听潮社区', shareName: '4人间' };
-
-it.each([
-  [house, '鸿栖大厦A座801'],
-  [floors, '鸿栖大厦A座整层(3层,4层)'],
-  [{ ...floors, floors: null }, '鸿栖大厦A座整层'],
-  [office, '鸿栖大厦A座听潮社区4人间'],
-])('names what is looked at: %#', (room, text) => expect(roomText(room)).toBe(text));
 
 it('tells the server which viewing is off, with the full names of its rooms', () => {
   const nameless = { ...house, roomId: '' };

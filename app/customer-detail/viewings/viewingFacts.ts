@@ -1,20 +1,9 @@
-import type { BandLookRecord, BandLookRoom } from '../../domain/viewings';
-
-/** Some buildings have several names, set apart by commas. */
-const firstName = (names: string) => names.split(/[,，]/)[0];
+import { viewedRoomName } from '../../domain/viewedRooms';
+import type { BandLookRecord } from '../../domain/viewings';
 
 /** Rooms without an id are no rooms. */
 export const roomsOf = ({ bandLookRoomDetailVOS: rooms }: BandLookRecord) =>
   rooms?.filter(({ roomId }) => roomId) ?? [];
-
-const nameIn = ({ buildingName, roomNumber, websiteName, shareName }: BandLookRoom) =>
-  [buildingName, ...(roomNumber ? [roomNumber] : [websiteName, shareName])].filter(Boolean).join('');
-
-/** A house as brokers call it. Whole floors say which. */
-export function roomText(room: BandLookRoom) {
-  const floors = room.roomNumber === '整层' && room.floors?.map(({ name }) => name).join(',');
-  return firstName(room.gardenName) + nameIn(room) + (floors ? `(${floors})` : '');
-}
 
 /** What the server wants to know of a viewing that is called off. */
 export const cancelRequest = (viewing: BandLookRecord) => ({
@@ -24,7 +13,7 @@ export const cancelRequest = (viewing: BandLookRecord) => ({
   clientName: viewing.customerName,
   clientPhone: viewing.customerPhone,
   roomIds: roomsOf(viewing).map(({ roomId }) => roomId),
-  bandRoomNames: roomsOf(viewing).map((room) => room.gardenName + nameIn(room)),
+  bandRoomNames: roomsOf(viewing).map(viewedRoomName),
 });
 
 /** Whether less than `editTime` milliseconds are left. Without such a limit a viewing can always be changed. */

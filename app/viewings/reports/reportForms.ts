@@ -1,4 +1,9 @@
-import type { ReportForm, ReportListing, StoredBandReport } from '../../domain/bandReports';
+import {
+  type ReportForm,
+  type ReportListing,
+  reportedRoomName,
+  type StoredBandReport,
+} from '../../domain/bandReports';
 import type { Check } from '../../widgets/forms/checks';
 import type { ReportFields } from './BandReportFormRow';
 
@@ -21,9 +26,7 @@ export const formOfStored = (report: StoredBandReport): StoredForm => ({
   companyName: report.companyName,
   bandReportNo: report.bandReportNo,
   bandReportLookTime: report.bandReportLookTimeDesc,
-  roomNames: (report.allRoomDetailVOS ?? []).map(({ gardenName, buildingName, websiteName, roomNumber }) =>
-    [gardenName, buildingName, websiteName, roomNumber].join(''),
-  ),
+  roomNames: (report.allRoomDetailVOS ?? []).map(reportedRoomName),
   saasPersonId: report.saasPersonId,
   saasPersonName: report.saasPersonName,
   saasPersonPhone: report.saasPersonPhone,
