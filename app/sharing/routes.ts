@@ -1,5 +1,5 @@
 import type { Screens } from '../core/navigation/Screens';
-import type { Sharing } from '../domain/sharing';
+import type { SharedPicture, Sharing } from '../domain/sharing';
 
 export type SharingRoutes = {
   PosterList: Sharing;
@@ -7,6 +7,10 @@ export type SharingRoutes = {
   MakePoster: Sharing & { posterIndex: number; posterUrls: string[] };
   PuzzleList: Sharing;
   MultiList: Sharing;
+  /** `selectPic` are up to nine photos, in their order. */
+  MakePuzzle: Sharing & { selectPic: readonly SharedPicture[] };
+  EditPuzzle: { selectPic: readonly SharedPicture[]; title?: string };
+  Toucha: { uri: string } | undefined;
 };
 
 export const sharingScreens = {
@@ -15,6 +19,9 @@ export const sharingScreens = {
     MakePoster: () => require('./posters/MakePoster').MakePoster,
     PuzzleList: () => require('./photos/PuzzleList').PuzzleList,
     MultiList: () => require('./photos/MultiList').MultiList,
+    MakePuzzle: () => require('./puzzles/MakePuzzle').MakePuzzle,
+    EditPuzzle: () => require('./puzzles/EditPuzzle').EditPuzzle,
+    Toucha: () => require('./puzzles/Toucha').Toucha,
   },
-  swipeBack: ['PosterList', 'MakePoster', 'PuzzleList', 'MultiList'],
+  swipeBack: ['PosterList', 'MakePoster', 'PuzzleList', 'MultiList', 'MakePuzzle', 'EditPuzzle'],
 } satisfies Screens<SharingRoutes>;

@@ -1,0 +1,14 @@
+import { leaveSharing } from '../../business/sharing/leaveSharing';
+import { SharePicturePage } from '../../business/sharing/maker/SharePicturePage';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { PuzzlePoster } from './PuzzlePoster';
+
+/** Makes one poster of several photos, each framed by hand, to be shared or kept. */
+export function MakePuzzle({ route: { key, params } }: ScreenProps<'MakePuzzle'>) {
+  const { selectPic, ...sharing } = params;
+  return (
+    <SharePicturePage title="拼图分享" sharing={sharing} way="拼图分享" onDone={() => leaveSharing(key)}>
+      {(code) => <PuzzlePoster sharing={sharing} photos={selectPic} code={code} />}
+    </SharePicturePage>
+  );
+}

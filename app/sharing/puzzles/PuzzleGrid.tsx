@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { HousePhoto } from '../../business/posters/pieces/HousePhoto';
+import { type PhotoLayout, PhotoGrid } from '../../business/sharing/PhotoGrid';
+import type { SharedPicture } from '../../domain/sharing';
+import { ZoomCell } from './ZoomCell';
+
+/** By the number of photos. */
+const layouts: PhotoLayout[] = [
+  { rows: [1], height: 254 },
+  { rows: [1, 1], height: 254, share: 0.76 },
+  { rows: [1, 2], height: 254 },
+  { columns: [2, 2], height: 260 },
+  { columns: [3, 2], height: 254 },
+  { rows: [2, 2, 2], height: 272 },
+  { rows: [2, 3, 2], height: 254 },
+  { rows: [3, 2, 3], height: 254 },
+  { rows: [3, 3, 3], height: 254 },
+];
+
+/** Photos that can be moved and zoomed, each in its cell. */
+export function PuzzleGrid({ photos }: { photos: readonly SharedPicture[] }) {
+  if (!photos.length) return <HousePhoto style={styles.missing} />;
+  const layout = layouts[photos.length - 1];
+  return (
+    <GestureHandlerRootView>
+      {!!layout && (
+        <PhotoGrid photos={photos} layout={layout} gap={6} draw={({ imgUrl }) => <ZoomCell uri={imgUrl} />} />
+      )}
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ missing: { height: 250, borderRadius: 4 } });

@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+
+import { contentOf } from '../../business/posters/contentOf';
+import { CardPoster } from '../../business/posters/flowing/CardPoster';
+import { FixedPoster } from '../../business/posters/flowing/FixedPoster';
+import type { SharedPicture, Sharing } from '../../domain/sharing';
+import { PuzzleGrid } from './PuzzleGrid';
+
+type Props = { sharing: Sharing; photos: readonly SharedPicture[]; code?: string };
+
+/** The chosen photos on a poster: houses are introduced first, buildings and shared offices shown first. */
+export function PuzzlePoster({ sharing, photos, code }: Props) {
+  const content = contentOf(sharing, code);
+  const grid = <PuzzleGrid photos={photos} />;
+  if (sharing.sharePageType === 'ROOM' || sharing.sharePageType === 'SALEROOM') {
+    return <FixedPoster content={{ ...content, features: [], shopKind: '' }} photos={grid} />;
+  }
+  const inset = <View style={{ padding: 10, paddingBottom: 0 }}>{grid}</View>;
+  return <CardPoster content={{ ...content, subject: '房源' }} photos={inset} />;
+}

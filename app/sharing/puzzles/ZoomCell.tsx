@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector, GestureStateManager, useManualGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+
+import { PosterPicture } from '../../business/posters/PosterPicture';
+import { moved, type Touch, UNTOUCHED } from './framing';
+
+/** A photo that one finger moves and two fingers zoom, inside its frame. */
+export function ZoomCell({ uri }: { uri: string }) {
+  const framing = useSharedValue(UNTOUCHED);
+  const touch = useSharedValue<Touch>({ fingers: [], shift: UNTOUCHED.shift });
+  const move = useSharedValue({ at: 0, from: UNTOUCHED });
+
+  const gesture = useManualGesture({
+    onTouchesDown: ({ handlerTag, allTouches }) => {
+      // At once, or the page below would scroll.
+      GestureStateManager.activate(handlerTag);
+      touch.set({ fingers: places(allTouches), shift: framing.get().shift });
+    },
+    onTouchesMove: ({ allTouches }) => {
+      // Browsers tell of one finger after the other. Together they are one move.
+      const now = Date.now();
+      if (now - move.get().at > 1) move.set({ at: now, from: framing.get() });
+      framing.set(moved(move.get().from, touch.get(), places(allTouches)));
+    },
+  });
+  const style = useAnimatedStyle(() => {
+    const { scale, shift } = framing.get();
+    return { transform: [{ scale }, { translateY: shift.y }, { translateX: shift.x }] };
+  });
+
+  return (
+    <GestureDetector gesture={gesture}>
+      <View style={styles.cell}>
+        <Animated.View style={[styles.photo, style]}>
+          {!!uri && <PosterPicture source={uri} draggable={false} style={styles.photo} />}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+function places(touches: { absoluteX: number; absoluteY: number }[]) {
+  'worklet';
+  return touches.map(({ absoluteX, absoluteY }) => ({ x: absoluteX, y: absoluteY }));
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, overflow: 'hidden', borderRadius: 4 },
+  photo: { width: '100%', height: '100%' },
+});
