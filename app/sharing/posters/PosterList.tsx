@@ -10,7 +10,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, radius, space } from '../../core/theme/theme';
 import { Page } from '../../widgets/page/Page';
 
-const WIDTH = (screen.width - 3 * space.medium) / 2;
+const WIDTH = Math.floor((screen.width - 3 * space.medium) / 2);
 
 /** The posters that can be made of something, each filled with it. */
 export function PosterList({ navigation, route: { params: sharing } }: ScreenProps<'PosterList'>) {
@@ -29,7 +29,7 @@ export function PosterList({ navigation, route: { params: sharing } }: ScreenPro
             onPress={() => navigation.push('MakePoster', { ...sharing, posterIndex, posterUrls })}
             style={styles.poster}
           >
-            <PosterThumbnail design={design} content={content} width={WIDTH} height={300} />
+            <PosterThumbnail design={design} content={content} width={WIDTH} />
           </Pressable>
         ))}
       </ScrollView>
@@ -39,11 +39,5 @@ export function PosterList({ navigation, route: { params: sharing } }: ScreenPro
 
 const styles = StyleSheet.create({
   posters: { flexDirection: 'row', flexWrap: 'wrap', gap: space.medium, padding: space.medium },
-  poster: {
-    overflow: 'hidden',
-    borderRadius: radius.medium,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.line,
-    backgroundColor: colors.surface,
-  },
+  poster: { overflow: 'hidden', borderRadius: radius.medium },
 });

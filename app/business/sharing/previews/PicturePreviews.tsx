@@ -21,7 +21,7 @@ export function PosterPreviewPane({ sharing }: Props) {
   return (
     <TitledPreview sharing={sharing}>
       <View style={styles.poster}>
-        <PosterThumbnail design={design} content={content} width={150} height={260} />
+        <PosterThumbnail design={design} content={content} width={150} />
       </View>
     </TitledPreview>
   );
