@@ -17,7 +17,9 @@ export function PosterCanvas({ data }: { data: PosterDocument }) {
   return (
     <View style={{ width: screen.width, height: posterHeight * scale, overflow: 'hidden' }}>
       <PosterPicture source={posterBg} style={StyleSheet.absoluteFill} />
-      {isDimmed && <LinearGradient colors={DIM} locations={[0, 0.45, 1]} style={StyleSheet.absoluteFill} />}
+      {isDimmed && (
+        <LinearGradient colors={DIM} locations={[0, 0.42, 0.64, 1]} style={StyleSheet.absoluteFill} />
+      )}
       {children.map((item, index) => (
         <Item key={index} item={item} scale={scale} />
       ))}
@@ -25,7 +27,12 @@ export function PosterCanvas({ data }: { data: PosterDocument }) {
   );
 }
 
-const DIM = ['rgba(8, 16, 38, 0.3)', 'rgba(8, 16, 38, 0.35)', 'rgba(8, 16, 38, 0.88)'] as const;
+const DIM = [
+  'rgba(8, 16, 38, 0.22)',
+  'rgba(8, 16, 38, 0.3)',
+  'rgba(8, 16, 38, 0.78)',
+  'rgba(8, 16, 38, 0.92)',
+] as const;
 
 type Props = { item: PosterItem; scale: number };
 
@@ -38,7 +45,7 @@ function Item({ item, scale }: Props) {
     const { look, width } = item.css;
     const scaled = { ...look, fontSize: look.fontSize * scale, borderRadius: look.borderRadius * scale };
     return (
-      <View style={place}>
+      <View style={[place, { width: width * scale, alignItems: item.css.alignItems }]}>
         <Tags texts={item.data} lead={item.lead} width={width * scale} look={scaled} />
       </View>
     );

@@ -31,7 +31,7 @@ export type TextPlace = {
   fontSize: number;
   fontWeight?: 'bold' | '600';
   color: ColorValue;
-  textAlign?: 'center';
+  textAlign?: 'center' | 'right';
   /** Makes a badge of it. */
   backgroundColor?: ColorValue;
 } & (
@@ -39,4 +39,4 @@ export type TextPlace = {
   | { /** Room for two lines; fewer stand in its middle. */ top: number; height: number }
 );
 
-export type TagsPlace = { left: number; top: number; width: number; look: TagsLook };
+export type TagsPlace = { left: number; top: number; width: number; alignItems?: 'center'; look: TagsLook };
