@@ -38,6 +38,7 @@ type DraftName =
   | 'complainData'
   | 'noteForm'
   | 'customerForm'
+  | 'followUp'
   | 'gallery';
 export type DraftKey = `${DraftName}${string}`;
 

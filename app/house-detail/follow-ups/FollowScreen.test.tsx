@@ -1,6 +1,7 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
+import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
 
 // The first of its follow-ups is a call that the signed-in broker recorded.
@@ -24,6 +25,15 @@ it('keeps what was written until it is saved, then shows it', async () => {
   expect(box).toHaveDisplayValue('');
   expect(await screen.findByText('业主在家')).toBeOnTheScreen();
   expect(screen.getAllByText(/\(拓房人\)/).length).toBeGreaterThan(0);
+});
+
+it('has what was typed ready again after the session had ended', async () => {
+  await showScreen('houseFollow', { params: house });
+  await userEvent.type(screen.getByPlaceholderText(/请勿填写/), '业主周末在家');
+  await act(() => logOut());
+  await waitFor(() => expect(screen.queryByPlaceholderText(/请勿填写/)).toBeNull());
+  await showScreen('houseFollow', { params: house });
+  expect(await screen.findByDisplayValue('业主周末在家')).toBeOnTheScreen();
 });
 
 it('asks for recordings only, and by whom', async () => {

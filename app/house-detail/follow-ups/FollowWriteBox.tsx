@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { FollowSource } from '../../business/houses/follow-ups/followSource';
@@ -8,6 +9,7 @@ import { stripEmoji } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { loadDraft, useDraft } from '../../widgets/forms/drafts/useDraft';
 import { TextBox } from '../../widgets/forms/TextBox';
 import { useForm } from '../../widgets/forms/useForm';
 import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
@@ -15,16 +17,29 @@ import { useSubmit } from '../../widgets/forms/useSubmit';
 
 type Props = { source: FollowSource; autoFocus: boolean };
 
-/** Writes a follow-up. What was typed stays until it is saved. */
+type FollowUp = { text: string };
+
+/** Writes a follow-up. What was typed stays until it is saved, also when the session ends. */
 export function FollowWriteBox({ source, autoFocus }: Props) {
-  const { form, change, reset } = useForm({ text: '' });
-  useLeaveQuestion(!!form.text);
+  const { form, change, fill, reset, isChanged } = useForm<FollowUp>({ text: '' });
+  const draftName = `followUp${source.roomId}-` as const;
+  const draft = useDraft(draftName, form, isChanged);
+  const restore = useEffectEvent(async () => {
+    const kept = await loadDraft<FollowUp>(draftName);
+    // Whoever types at once begins anew.
+    if (kept) fill(({ text }) => (text ? {} : kept));
+  });
+  useEffect(() => void restore(), []);
+  const hasText = !!form.text;
+  // Without text nothing holds the screen back, and the finger that swipes it away feels that.
+  useLeaveQuestion(hasText, hasText ? { onLeave: (isDropped) => isDropped && draft.remove() } : {});
   const { submit, isBusy, onCancel } = useSubmit({
     form,
     checks: [[({ text }) => !text, source.emptyText]],
     send: ({ text }, signal) => post(source.savePath, source.bodyOf(text), signal),
     doneText: '保存成功',
     onDone() {
+      draft.remove();
       reset();
       emit(source.changed);
     },
