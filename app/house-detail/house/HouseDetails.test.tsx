@@ -111,3 +111,11 @@ it('stands when what belongs to it fails to come', async () => {
   // Nobody knows yet that there is none.
   expect(screen.queryByText(/添加委托|暂无委托/)).toBeNull();
 });
+
+it('stands on a record with next to nothing', async () => {
+  const office = await showScreen('MyHouse', { params: {} });
+  await office.force({ path: APIS.getSaleRoomKivDetail, result: { roomId: '100925' } });
+  await act(() => push('SellHouseDetails', { roomId: '100925' }));
+  expect(await screen.findByText('价格类型:')).toBeOnTheScreen();
+  expect(await screen.findByText('写跟进')).toBeOnTheScreen();
+});

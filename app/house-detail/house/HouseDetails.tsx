@@ -15,17 +15,19 @@ import { useRecord } from '../../widgets/details/useRecord';
 import { HouseFooter } from './footer/HouseFooter';
 import { HouseMedia } from './HouseMedia';
 import { InvalidApplicationPanel } from './InvalidApplicationPanel';
-import { leases } from './leases';
+import { type HouseLease, leases } from './leases';
 import { RoleInfoSection } from './RoleInfoSection';
 import { EntrustCommitteeSection } from './sale/EntrustCommitteeSection';
 import { copyHouse } from './shareHouse';
 
 /** Everything about one house for rent or for sale, and all that the broker can do with it. */
 export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseDetails'>) {
-  const lease = leases[route.name === 'HouseDetails' ? 'RENT' : 'SALE'];
+  const leaseTypeEnum: HouseLease = route.name === 'HouseDetails' ? 'RENT' : 'SALE';
+  const lease = leases[leaseTypeEnum];
   const { roomId, pageType } = route.params;
   const query = useRecord(lease.record, { roomId, imgSize: '750x556' });
-  const { record } = query;
+  // Nearly everything on the page goes by it, also where the server leaves it out.
+  const record = query.record && { ...query.record, leaseTypeEnum };
   useAppEvent(lease.changed, (actualUse) => {
     query.refreshAll();
     emit('OrderTake');
@@ -34,11 +36,11 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
 
   return (
     <DetailPage
-      query={query}
+      query={{ ...query, record }}
       title={record?.gardenName}
       subtitle={record ? summaryOf(record) : ''}
       onTabPress={(tab) => {
-        if (tab === '角色' && record?.leaseTypeEnum === 'RENT') recordRoleVisit();
+        if (tab === '角色' && leaseTypeEnum === 'RENT') recordRoleVisit();
       }}
       media={(house) => <HouseMedia house={house} />}
       footer={(house) => (
@@ -61,7 +63,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
           />
           <BelowFold>
             <FollowPreview followed={house} />
-            {house.leaseTypeEnum === 'SALE' && <EntrustCommitteeSection house={house} />}
+            {leaseTypeEnum === 'SALE' && <EntrustCommitteeSection house={house} />}
             {!isPlatformHouse(house) && <RoleInfoSection house={house} />}
             <BuildingInfoSection roomKivDetail={house} hasMore />
             <SurroundingsMapSection roomKivDetail={house} pageType={pageType} />

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  name: { fontSize: 16, fontWeight: 'bold', color: colors.text },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.text },
   tag: {
     paddingHorizontal: 4,
     overflow: 'hidden',
