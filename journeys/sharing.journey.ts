@@ -26,6 +26,33 @@ test('a house as a poster: whole and sharp, and back at the house afterwards', a
   await expect(page.getByRole('heading', { name: '制作海报' })).toHaveCount(0);
 });
 
+test('a puzzle whose photos stay as the broker has moved them', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.practice('answers', { path: '/business/public/queryAppletQRCode', delay: 1500 });
+  await broker.opens('Gallery', { section: '分享' });
+  await page.getByRole('button', { name: '共享办公网点' }).first().click();
+  await broker.taps('拼图分享');
+  await broker.taps('确定');
+  await page.getByRole('checkbox', { name: '选择图片1' }).click();
+  await page.getByRole('checkbox', { name: '选择图片3' }).click();
+  await broker.taps('确定');
+
+  const photo = page.getByRole('group', { name: '拼图' }).locator('img').first();
+  const before = (await photo.boundingBox())!;
+  await page.mouse.move(before.x + 50, before.y + 50);
+  await page.mouse.down();
+  await page.mouse.move(before.x + 120, before.y + 85, { steps: 5 });
+  await page.mouse.up();
+  const moved = { x: before.x + 40, y: before.y + 20 };
+  await expect.poll(() => photo.boundingBox()).toMatchObject(moved);
+
+  await page.getByRole('button', { name: '分享' }).locator('visible=true').last().click();
+  await broker.taps('分享朋友圈');
+  expect(await photo.boundingBox()).toMatchObject(moved);
+  await expect.poll(() => lastCall(page)).toMatchObject({ method: 'shareToTimeline', param: { scene: 1 } });
+  await expect(page.getByRole('heading', { name: '拼图分享' })).toHaveCount(0);
+});
+
 test('several pictures into the album, in the order in which they were chosen', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('Gallery', { section: '分享' });

@@ -61,3 +61,26 @@ it.each<[string, object, object]>([
 ])('prices %s %j', (type, record, price) => {
   expect(contentFor(type, record).price).toMatchObject(price);
 });
+
+it.each<[string, object, string[]]>([
+  [
+    'SALEROOM',
+    { regionName: '南山区', coveredArea: 120.5, roomRentInfoModel: { unitPrice: 52000 } },
+    ['位置南山区', '面积120.5㎡', '单价52000元/㎡'],
+  ],
+  [
+    'GARDEN',
+    { gardenImage: [], regionName: '南山区', businessAreaName: '科技园', minCoveredArea: 100.7 },
+    ['位置南山区 科技园', '面积100㎡'],
+  ],
+  ['WEBSITE', { minUnitPrice: 85.5 }, ['单价85.5元/工位/月起', '在租户型0套']],
+  [
+    'SHAREROOM',
+    { type: 'PRIVATE_OFFICE', minPrice: 8000, productAmount: 3 },
+    ['价格8000元/月起', '剩余数量3间'],
+  ],
+])('tells a %s in full where a design has the room', (type, record, details) => {
+  expect(contentFor(type, record).details.map(({ label, value, unit }) => label + value + unit)).toEqual(
+    details,
+  );
+});

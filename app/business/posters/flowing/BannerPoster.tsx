@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
 import { HousePhoto } from '../pieces/HousePhoto';
+import { POSTER_WIDTH, posterStyles } from '../pieces/posterStyles';
 import type { PosterProps } from '../PosterContent';
 import { PosterPicture } from '../PosterPicture';
 import { BrokerStrip } from './BrokerStrip';
@@ -31,7 +31,7 @@ export const BannerPoster = ({ content, look }: PosterProps & { look: BannerLook
       </Text>
       <DetailRow
         figures={content.details}
-        width={screen.width - 2 * INSET}
+        width={POSTER_WIDTH - 2 * INSET}
         valueColor={look.valueColor}
         labelColor="#fff"
         lineColor="rgba(255, 255, 255, 0.25)"
@@ -43,7 +43,7 @@ export const BannerPoster = ({ content, look }: PosterProps & { look: BannerLook
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = posterStyles({
   photo: { height: 270 },
   panel: { gap: 24, marginTop: -50, paddingTop: 66, paddingBottom: 34, paddingHorizontal: INSET },
   title: {

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { BrokerPhoto } from '../pieces/BrokerPhoto';
 import { MiniProgramCode } from '../pieces/MiniProgramCode';
+import { points, posterStyles } from '../pieces/posterStyles';
 import type { PosterContent } from '../PosterContent';
 
 /** Who shares, how to call him, and the code that leads to more. */
@@ -9,7 +10,7 @@ export const BrokerStrip = ({ content }: { content: PosterContent }) => (
   <View style={styles.strip}>
     <View style={styles.left}>
       <View style={styles.broker}>
-        <BrokerPhoto url={content.userImg} size={48} />
+        <BrokerPhoto url={content.userImg} size={points(48)} />
         <View style={styles.who}>
           <Text numberOfLines={1} style={styles.name}>
             {content.userName}
@@ -21,11 +22,11 @@ export const BrokerStrip = ({ content }: { content: PosterContent }) => (
         长按识别图中二维码-查看{content.subject}详情
       </Text>
     </View>
-    <MiniProgramCode url={content.ewmImg} size={66} />
+    <MiniProgramCode url={content.ewmImg} size={points(66)} />
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = posterStyles({
   strip: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   left: { flex: 1, gap: 9 },
   broker: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
 import { HousePhoto } from '../pieces/HousePhoto';
+import { POSTER_WIDTH, posterStyles } from '../pieces/posterStyles';
 import type { PosterProps } from '../PosterContent';
 import { PosterPicture } from '../PosterPicture';
 import { BrokerStrip } from './BrokerStrip';
@@ -10,7 +10,7 @@ import { DetailRow } from './DetailRow';
 
 const CARD_MARGIN = 14;
 const INSET = 18;
-const WIDTH = screen.width - 2 * (CARD_MARGIN + INSET);
+const WIDTH = POSTER_WIDTH - 2 * (CARD_MARGIN + INSET);
 
 type Props = PosterProps & {
   /** In place of the first picture */
@@ -54,7 +54,7 @@ export const CardPoster = ({ content, photos }: Props) => (
 
 const PRAISE = { 大厦: '优质写字楼 | 热门大厦 精选推荐', 房源: '优质写字楼 | 热门房源 精选推荐' };
 
-const styles = StyleSheet.create({
+const styles = posterStyles({
   card: {
     overflow: 'hidden',
     marginTop: 23.5,

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { fittedSize, textWidth } from '../pieces/fittedSize';
+import { points, posterStyles } from '../pieces/posterStyles';
 import type { PosterFigure } from '../PosterContent';
 
 const UNIT_SIZE = 10;
@@ -30,11 +31,11 @@ export const DetailRow = ({ figures, width, valueColor, labelColor, lineColor }:
           key={index}
           style={[
             styles.figure,
-            { width: column },
+            { width: points(column) },
             index > 0 && { borderLeftWidth: 1, borderLeftColor: lineColor },
           ]}
         >
-          <Text numberOfLines={1} style={[styles.value, { fontSize, color: valueColor }]}>
+          <Text numberOfLines={1} style={[styles.value, { fontSize: points(fontSize), color: valueColor }]}>
             {value}
             <Text style={styles.unit}>{unit}</Text>
           </Text>
@@ -47,7 +48,7 @@ export const DetailRow = ({ figures, width, valueColor, labelColor, lineColor }:
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = posterStyles({
   row: { flexDirection: 'row' },
   figure: { alignItems: 'center', gap: 5, paddingHorizontal: PADDING },
   value: { lineHeight: 22, fontWeight: 'bold' },

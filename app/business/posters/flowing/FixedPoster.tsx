@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
 import { BrokerPhoto } from '../pieces/BrokerPhoto';
 import { fittedSize, textWidth } from '../pieces/fittedSize';
 import { HousePhoto } from '../pieces/HousePhoto';
 import { MiniProgramCode } from '../pieces/MiniProgramCode';
 import { Tags } from '../pieces/Tags';
+import { POSTER_WIDTH, points, posterStyles } from '../pieces/posterStyles';
 import { knownFigures, type PosterFigure, type PosterProps } from '../PosterContent';
 import { PosterPicture } from '../PosterPicture';
 
 const CARD_MARGIN = 24;
 const INSET = 15;
-const WIDTH = screen.width - 2 * (CARD_MARGIN + INSET);
+const WIDTH = POSTER_WIDTH - 2 * (CARD_MARGIN + INSET);
 const COLUMNS = [0.4, 0.27, 0.33];
 
 type Props = PosterProps & {
@@ -36,7 +36,7 @@ export function FixedPoster({ content, photos }: Props) {
           numberOfLines={2}
           style={[
             styles.title,
-            { fontSize: fittedSize(houseTitle, { fontSize: 27, width: WIDTH, height: 80 }) },
+            { fontSize: points(fittedSize(houseTitle, { fontSize: 27, width: WIDTH, height: 80 })) },
           ]}
         >
           {houseTitle}
@@ -54,11 +54,11 @@ export function FixedPoster({ content, photos }: Props) {
         {photos ?? <HousePhoto url={content.houseImg} style={styles.picture} />}
         {(!!shopKind || features.length > 0) && (
           <View style={styles.tags}>
-            <Tags texts={features} lead={shopKind} width={WIDTH} look={tagsLook} />
+            <Tags texts={features} lead={shopKind} width={points(WIDTH)} look={tagsLook} />
           </View>
         )}
         <View style={styles.broker}>
-          <BrokerPhoto url={content.userImg} size={43} />
+          <BrokerPhoto url={content.userImg} size={points(43)} />
           <View style={styles.who}>
             {!!content.userName && (
               <Text numberOfLines={1} style={styles.name}>
@@ -70,7 +70,7 @@ export function FixedPoster({ content, photos }: Props) {
         </View>
       </View>
       <View style={styles.code}>
-        <MiniProgramCode url={content.ewmImg} size={80} />
+        <MiniProgramCode url={content.ewmImg} size={points(80)} />
       </View>
     </View>
   );
@@ -84,11 +84,11 @@ function Figure({ of: { label, value, unit }, width, isPrice }: FigureProps) {
   const room = width - textWidth(unit) * UNIT_SIZE - 8;
   const fontSize = fittedSize(value, { fontSize: isPrice ? 22 : 18, width: room });
   return (
-    <View style={{ width }}>
+    <View style={{ width: points(width) }}>
       <Text numberOfLines={1} style={styles.label}>
         {label}
       </Text>
-      <Text numberOfLines={1} style={[styles.value, isPrice && styles.price, { fontSize }]}>
+      <Text numberOfLines={1} style={[styles.value, isPrice && styles.price, { fontSize: points(fontSize) }]}>
         {value}
         <Text style={styles.unit}>{unit}</Text>
       </Text>
@@ -97,7 +97,7 @@ function Figure({ of: { label, value, unit }, width, isPrice }: FigureProps) {
 }
 
 const tagsLook = {
-  fontSize: 11,
+  fontSize: points(11),
   color: '#6B8EA7',
   backgroundColor: '#EEF4FC',
   borderRadius: 2,
@@ -105,7 +105,7 @@ const tagsLook = {
   leadTextColor: '#fff',
 };
 
-const styles = StyleSheet.create({
+const styles = posterStyles({
   logo: { alignSelf: 'center', width: 63.5, height: 29.5, marginTop: 22 },
   card: {
     marginVertical: 18,

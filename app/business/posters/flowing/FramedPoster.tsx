@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
 import { HousePhoto } from '../pieces/HousePhoto';
+import { POSTER_WIDTH, posterStyles } from '../pieces/posterStyles';
 import type { PosterProps } from '../PosterContent';
 import { PosterPicture } from '../PosterPicture';
 import { BrokerStrip } from './BrokerStrip';
@@ -12,7 +12,7 @@ import { Headline, type HeadlineName } from './Headline';
 const MARGIN = 13;
 const INSET = 10;
 const CARD_INSET = 16;
-const WIDTH = screen.width - 2 * (MARGIN + INSET + CARD_INSET);
+const WIDTH = POSTER_WIDTH - 2 * (MARGIN + INSET + CARD_INSET);
 
 export type FramedLook = {
   headline: HeadlineName;
@@ -68,7 +68,7 @@ const corners = [
   { right: 7, bottom: 7 },
 ];
 
-const styles = StyleSheet.create({
+const styles = posterStyles({
   poster: { paddingBottom: 15 },
   framedPhoto: {
     height: 220,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
 import { HousePhoto } from '../pieces/HousePhoto';
+import { POSTER_WIDTH, posterStyles } from '../pieces/posterStyles';
 import type { PosterProps } from '../PosterContent';
 import { PosterPicture } from '../PosterPicture';
 import { BrokerStrip } from './BrokerStrip';
@@ -31,7 +31,7 @@ export const FullPicturePoster = ({ content, look }: PosterProps & { look: FullP
     <View style={styles.details}>
       <DetailRow
         figures={content.details}
-        width={screen.width - 2 * INSET}
+        width={POSTER_WIDTH - 2 * INSET}
         valueColor={look.valueColor}
         labelColor="#fff"
         lineColor="rgba(255, 255, 255, 0.25)"
@@ -43,7 +43,7 @@ export const FullPicturePoster = ({ content, look }: PosterProps & { look: FullP
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = posterStyles({
   headline: { paddingTop: 40, paddingBottom: 26 },
   photo: { height: 230, marginHorizontal: INSET, borderWidth: 5, borderRadius: 10 },
   title: {

@@ -1,3 +1,4 @@
+import { points } from '../pieces/posterStyles';
 import { PosterPicture } from '../PosterPicture';
 
 const headlines = {
@@ -12,5 +13,10 @@ export type HeadlineName = keyof typeof headlines;
 /** Drawn words that praise what is shown. */
 export function Headline({ name }: { name: HeadlineName }) {
   const { source, width, height } = headlines[name];
-  return <PosterPicture source={source} style={{ alignSelf: 'center', width, height }} />;
+  return (
+    <PosterPicture
+      source={source}
+      style={{ alignSelf: 'center', width: points(width), height: points(height) }}
+    />
+  );
 }

@@ -5,12 +5,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, radius, space } from '../../../core/theme/theme';
 import type { Sharing } from '../../../domain/sharing';
 import { contentOf } from '../../posters/contentOf';
+import { HousePhoto } from '../../posters/pieces/HousePhoto';
 import { posterDesigns } from '../../posters/posterDesigns';
 import { PosterThumbnail } from '../../posters/PosterThumbnail';
 import { profileOf } from '../facts/profile';
 import { type PhotoLayout, PhotoGrid } from '../PhotoGrid';
 import { useMiniProgramCode } from '../useMiniProgramCode';
-import { NoPictures, PreviewFrame } from './PreviewFrame';
+import { PreviewFrame } from './PreviewFrame';
 
 type Props = { sharing: Sharing };
 
@@ -71,7 +72,7 @@ const layouts: PhotoLayout[] = [
 
 function Photos({ of: sharing, most }: { of: Sharing; most: number }) {
   const photos = profileOf(sharing).pictures.slice(0, most);
-  if (!photos.length) return <NoPictures height={200} />;
+  if (!photos.length) return <HousePhoto style={styles.missing} />;
   return <PhotoGrid photos={photos} layout={layouts[photos.length - 1]} gap={3} />;
 }
 
@@ -79,6 +80,7 @@ const styles = StyleSheet.create({
   title: { marginBottom: 10, fontSize: 17, fontWeight: 'bold', color: colors.text },
   poster: { alignSelf: 'center', overflow: 'hidden', borderRadius: radius.small },
   photos: { width: 205 },
+  missing: { height: 200, borderRadius: radius.small },
   puzzle: {
     width: 220,
     alignSelf: 'center',

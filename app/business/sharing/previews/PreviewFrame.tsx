@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../../core/theme/IconFont';
-import { colors, radius, space, text } from '../../../core/theme/theme';
+import { colors, space } from '../../../core/theme/theme';
 import { joined } from '../../../core/tool/texts';
 import type { Sharing } from '../../../domain/sharing';
 import { Avatar } from '../../../widgets/media/Avatar';
@@ -23,14 +22,6 @@ export function PreviewFrame({ sharing, children }: { sharing: Sharing; children
   );
 }
 
-/** In place of pictures that nobody has taken yet. */
-export const NoPictures = ({ height }: { height: number }) => (
-  <View style={[styles.missing, { height }]}>
-    <IconFont name="xiangji" size={20} color={colors.faint} />
-    <Text style={styles.missingText}>待拍摄</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   frame: { padding: space.medium },
   broker: {
@@ -43,13 +34,4 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   name: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.text },
-  missing: {
-    flexDirection: 'row',
-    gap: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.small,
-    backgroundColor: '#ECEFF5',
-  },
-  missingText: { fontSize: text.medium, color: colors.faint },
 });

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+
+/** Posters that grow with their texts are drawn for a window of this width, and look the same on any other. */
+export const POSTER_WIDTH = 375;
+
+/** A measure of such a poster, in points of this phone. */
+export const points = (measure: number) => (measure * screen.width) / POSTER_WIDTH;
+
+const ratios = ['flex', 'aspectRatio', 'opacity'];
+
+const inPoints = (style: object) =>
+  Object.fromEntries(
+    Object.entries(style).map(([key, value]) => [
+      key,
+      typeof value === 'number' && !ratios.includes(key) ? points(value) : value,
+    ]),
+  );
+
+/** Styles for such a poster. */
+export const posterStyles: typeof StyleSheet.create = (styles) =>
+  StyleSheet.create(
+    Object.fromEntries(Object.entries<object>(styles).map(([name, style]) => [name, inPoints(style)])),
+  ) as ReturnType<typeof StyleSheet.create<typeof styles>>;
