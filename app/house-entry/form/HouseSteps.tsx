@@ -78,7 +78,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     onSaved: draft.remove,
   });
   const { wait, isWaiting } = useAwaited(`${step} ${form.companyName}`);
-  const steps = stepsOf({ ...one, ...useOffers(), params, wait }, form);
+  const steps = stepsOf({ ...one, ...useOffers(), params, wait }, form.actualUseEnum === 'SHOP');
   const { next, submitAll, submitEarly } = useStepMoves({ steps, step, setStep, form, wait, submit });
 
   const back = { text: '上一步', isMinor: true, onPress: () => setStep(step - 1) };

@@ -1,6 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
+import { stationsIn } from '../../domain/houseEntry/arithmetic';
 import type { EntrustSource } from '../../domain/houseEntry/entrustSource';
 import type { HouseForm, HouseLease } from '../../domain/houseEntry/houseForm';
 import { type EntryCase, newStage, stageOf } from '../../domain/houseEntry/locks';
@@ -44,6 +45,7 @@ export function claimed(source: EntrustSource | null): Partial<HouseForm> {
     roomSourceEnum: 'VMRA_ENTRUST',
     roomSourceEnumDesc: 'Velmora委托',
     coveredArea: typed(coveredArea),
+    ...stationsIn(typed(coveredArea), null),
     price: typed(totalPrice),
     unitPrice: typed(price),
     propertyFee,

@@ -9,13 +9,12 @@ import { placeRows } from './placeRows';
 import { priceRows, remarkRows } from './priceRows';
 import type { RowsCase } from './RowsCase';
 import { spaceRows } from './spaceRows';
-import { isShop } from './uses';
 
 type Rows = readonly FormRow<HouseForm>[];
 
 /** The steps with rows to fill in, each in the parts that stand on cards of their own. */
-export function stepsOf(one: RowsCase, form: HouseForm): Rows[][] {
-  const features = isShop(form) && one.features.length ? [featureRows(one)] : [];
+export function stepsOf(one: RowsCase, isShop: boolean): Rows[][] {
+  const features = isShop && one.features.length ? [featureRows(one)] : [];
   return [
     [basicRows(one)],
     [placeRows(one), spaceRows(one), optionalRows(one), ...features],

@@ -1,0 +1,100 @@
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { type EntryCase, newStage } from '../../domain/houseEntry/locks';
+import { newHouse } from '../../domain/houseEntry/newHouse';
+import { faultIn, stepsOf } from './steps';
+
+const office: HouseForm = {
+  ...newHouse('RENT'),
+  roomPropertyRightTypeEnum: 'PERSONAL',
+  cityId: '1',
+  gardenId: '2',
+  buildingId: '3',
+  floors: [{ id: '4', name: '3层' }],
+  roomNumber: '301',
+  actualUseEnum: 'BUILDING',
+  coveredArea: '150',
+  minStation: '13',
+  maxStation: '19',
+  roomDecorationEnum: 'NORMAL',
+  price: '15000',
+  unitPrice: '100',
+  roomPaymentWayEnum: 'ONE',
+  roomPaymentMoneyEnum: 'ONE',
+  propertyFee: '18',
+};
+const shop: Partial<HouseForm> = {
+  actualUseEnum: 'SHOP',
+  shopTypeEnum: 'ROAD_SIDE',
+  shopDetailTypeEnum: 'STREET_SHOP',
+  transferShop: false,
+  shopIndustryTypeEnum: ['RETAIL'],
+  facadeWidth: '6',
+  floorHeight: '4.5',
+  shopDeep: '12',
+};
+const factory: Partial<HouseForm> = {
+  actualUseEnum: 'FACTORY',
+  factoryUseTypeEnum: 'PRODUCTION',
+  factoryTypeEnum: 'STANDARD',
+  floorStructureEnum: 'MULTI',
+  factoryArea: '2000',
+  division: false,
+};
+const sale: Partial<HouseForm> = { leaseTypeEnum: 'SALE', roomStatusEnum: 'SALE' };
+
+const fault = (
+  step: number,
+  changed: Partial<HouseForm>,
+  one: EntryCase = { pageType: 'add', ...newStage },
+) => {
+  const form = { ...office, ...changed };
+  const params = { pageType: one.pageType, leaseType: form.leaseTypeEnum, title: '' };
+  const offers = { mayAddCompany: false, features: [], wait: async () => {} };
+  return faultIn(stepsOf({ ...one, ...offers, params }, false), step, form);
+};
+
+it.each<[step: number, text: string | undefined, changed: Partial<HouseForm>]>([
+  [0, undefined, {}],
+  [0, '请选择产权类型！', { roomPropertyRightTypeEnum: null }],
+  [0, '请选择包租公司！', { roomPropertyRightTypeEnum: 'SHAEWDOFFICE' }],
+  [0, '请选择网点名称！', { roomPropertyRightTypeEnum: 'SHAEWDOFFICE', rentalCompanyId: '1', brandId: '2' }],
+  // Left over from another type that isn't shown any more.
+  [0, undefined, { developerId: '' }],
+
+  [1, undefined, {}],
+  [1, undefined, shop],
+  [1, undefined, factory],
+  [1, '请选择楼层！', { floors: [] }],
+  [1, undefined, { floors: [], roomRentWayEnum: 'BUILDING' }],
+  [1, '请输入大于0的面积！', { coveredArea: '0' }],
+  [1, '面积请输入6位以内数字', { coveredArea: '1234567' }],
+  [1, '面积请输入6位以内数字', { coveredArea: '12.' }],
+  [1, '面积为两位以内的小数!', { coveredArea: '12.345' }],
+  [1, '请输入容纳工位!', { maxStation: '' }],
+  [1, undefined, { ...factory, maxStation: '' }],
+  [1, '请输入办公室开间格局！', { officePattern: '3' }],
+  [1, '商铺进深请输入9位以内数字', { ...shop, shopDeep: '12米', facadeWidth: '' }],
+  [1, '请输入门面宽度', { ...shop, facadeWidth: '' }],
+  [1, '请输入净层高', { ...shop, floorHeight: null }],
+  [1, '请选择是否转角铺！', { ...shop, transferShop: null }],
+  [1, '请选择可分割！', { ...factory, division: null }],
+  [1, undefined, { ...factory, ...sale, division: null }],
+
+  [2, undefined, {}],
+  [2, '请选择价格类型！', { ...sale, price: '' }],
+  [2, undefined, { ...sale, saleRoomPriceTypeEnum: 'EACH_PAYS', propertyFee: '', roomPaymentWayEnum: null }],
+  [2, '请选择付款方式押！', { roomPaymentWayEnum: null }],
+  [2, '请选择物业费!', { propertyFee: '' }],
+  [2, '免租期请输入3位以内整数', { freeDays: '1.5' }],
+  [2, undefined, { actualUseEnum: 'SHOP', powerPrice: '12.345', waterPrice: '' }],
+  [2, '电费最多只能输入5位数', { actualUseEnum: 'SHOP', powerPrice: '123456' }],
+])('step %i says %s', (step, text, changed) => {
+  expect(fault(step, changed)).toBe(text);
+});
+
+it('asks nobody for what he can’t change', () => {
+  const key: Partial<HouseForm> = { ...sale, keyTypeEnum: 'KEY', keyRemark: '' };
+  const edit = { pageType: 'edit', ...newStage } as const;
+  expect(fault(1, key, { ...edit, isExpander: true })).toBe('请输入钥匙备注！');
+  expect(fault(1, key, edit)).toBeUndefined();
+});

@@ -1,0 +1,98 @@
+import { newHouse } from '../../app/domain/houseEntry/newHouse.ts';
+import { saveFormOf } from '../../app/domain/houseEntry/saveForm.ts';
+import { createApp } from '../app.ts';
+import { askAs } from '../testing/askAs.ts';
+
+const room = '/security/room/room/';
+const gardenId = '1001';
+const tower = { gardenId, buildingId: '10011' };
+const floors = [{ id: '1001105', name: '5层', more: 5, actualUse: 'BUILDING' }];
+
+const office = saveFormOf({
+  ...newHouse('RENT'),
+  ...tower,
+  floors,
+  roomNumber: '5099',
+  actualUseEnum: 'BUILDING',
+  coveredArea: '150',
+  price: '15000',
+  unitPrice: '100',
+  roomPropertyRightTypeEnum: 'PERSONAL',
+  roomDecorationEnum: 'NORMAL',
+  propertyFee: '18',
+  roomContactSaveForms: [
+    {
+      name: '林先生',
+      phone: '13912345678',
+      roomContactRelationEnum: 'OWNER',
+      roomContactRelationEnumDesc: '产权人',
+      major: true,
+    },
+  ],
+});
+
+async function enter() {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
+  const colleague = await askAs(app, '13800000004');
+  const listed = async (query: object) =>
+    (await broker.get(`${room}pageRoom`, { gardenIds: [gardenId], ...query })).result.recordCount;
+  const before = await listed({ roomStatusEnums: ['RENT'] });
+  const roomId = (await broker.post(`${room}saveRoom`, office)).result;
+  expect(await listed({ roomStatusEnums: ['RENT'] })).toBe(before + 1);
+  const detail = async (edit = false) =>
+    (await broker.get(`${room}getRoomKivDetail`, { roomId, edit })).result;
+  return { broker, colleague, listed, detail, roomId };
+}
+
+it('shows an entered house as it was told, and to its form as it was typed', async () => {
+  const { detail } = await enter();
+  expect(await detail()).toMatchObject({
+    roomNumber: '5099',
+    coveredArea: 150,
+    propertyFee: '18元/㎡·月',
+    roomRentInfoModel: { price: 15000, unitPrice: 100 },
+    roomContactModels: [{ roomContactRelationEnumDesc: '拓房人' }, { phone: '139****5678', major: true }],
+  });
+  expect((await detail(true)).propertyFee).toBe('18');
+});
+
+it('knows an address: free, taken, on the other side of the market, or left', async () => {
+  const { broker, colleague, roomId } = await enter();
+  const check = async (address: object) =>
+    colleague.post(`${room}checkRoomExist`, { ...tower, floors, roomNumber: '5099', ...address });
+  expect((await check({ roomNumber: '5098' })).result).toBeNull();
+  expect((await check({ sale: true })).result).toMatch('正在出租');
+  expect((await check({})).status).toBe('G2010');
+  expect((await colleague.post(`${room}saveRoom`, office)).status).toBe('G2010');
+
+  await broker.post(`${room}editRoomForExpand`, { ...office, roomId, roomStatusEnum: 'RENTED' });
+  expect((await check({})).result).toBe(roomId);
+  const revived = await colleague.post(`${room}editRoomForInformation`, { ...office, roomId });
+  expect(revived.result).toBe(roomId);
+  expect((await colleague.get(`${room}getRoomKivDetail`, { roomId })).result.expandId).toBe('1004');
+});
+
+it('keeps a number that comes back masked', async () => {
+  const { broker, detail, roomId } = await enter();
+  const [, owner] = (await detail(true)).roomContactModels;
+  const contacts = [{ ...owner, name: '林总' }];
+  await broker.post(`${room}editRoomForExpand`, { ...office, roomId, roomContactSaveForms: contacts });
+  const call = { roomId, id: owner.contactId, roomContactTypeEnum: 'REAL_NUMBER' };
+  const { result } = await broker.post(`${room}saveRoomContactRecord`, call);
+  expect(result.virtualNumber).toBe('13912345678');
+});
+
+it('asks the broker before his house leaves the market, once at a time', async () => {
+  const { broker, colleague, detail, roomId, listed } = await enter();
+  const ask = { roomId, remark: '已签约', roomStatusEnum: 'INFORMATION' };
+  expect((await colleague.post(`${room}roomApplyForInvalid`, ask)).result).toBe(true);
+  expect((await colleague.post(`${room}roomApplyForInvalid`, ask)).status).not.toBe('C0000');
+  const { items } = (await broker.get('/security/todo/todo/pageTodo', { pageSize: 50 })).result;
+  expect(items).toContainEqual(expect.objectContaining({ commonId: roomId }));
+
+  const { applyInvalidId } = (await detail()).roomApplyInvalidForRoomDetailVO;
+  const before = await listed({ roomStatusEnums: ['INFORMATION'] });
+  await broker.post(`${room}confirmRoomApplyInValid`, { applyInvalidId, operationType: 0 });
+  expect(await listed({ roomStatusEnums: ['INFORMATION'] })).toBe(before + 1);
+});

@@ -1,0 +1,63 @@
+import { expect, type Page } from '@playwright/test';
+
+import { type Broker, test } from './broker';
+
+const shown = (page: Page, name: string) =>
+  page.getByLabel(name, { exact: true }).locator('visible=true').last();
+
+/** Fills in what every new office asks for, up to its contacts. */
+async function entersOffice(broker: Broker, page: Page) {
+  const picks = async (row: string, option: string) => {
+    await shown(page, row).click();
+    await broker.taps(option);
+  };
+  await picks('产权类型', '个人产权');
+  await broker.taps('下一步');
+  await shown(page, '楼盘').click();
+  await page.getByPlaceholder('搜索楼盘名称').fill('栖云');
+  await broker.taps('栖云科创大厦(科技园)');
+  await picks('楼栋', 'A座');
+  await shown(page, '楼层').click();
+  await shown(page, '6层').click();
+  await shown(page, '房号').fill('699');
+  await shown(page, '建筑面积').fill('150');
+  await expect(shown(page, '容纳工位最低')).toHaveValue('13');
+  await picks('装修', '精装修');
+  await broker.taps('下一步');
+  await shown(page, '单价').fill('100');
+  await expect(shown(page, '总价')).toHaveValue('15000');
+  await picks('选择付押方式', '押二');
+  await picks('选择付租方式', '付一');
+  await shown(page, '物业费').fill('18');
+  await broker.taps('下一步');
+  await broker.taps('+添加联系人');
+  await shown(page, '姓名').fill('林先生');
+  await shown(page, '电话').fill('13912345678');
+  await picks('关系', '产权人');
+  await broker.taps('保存');
+  await broker.sees('主要联系人');
+}
+
+test('a new office is interrupted, goes on, and is saved once', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.taps('房源');
+  await broker.sees('共125条数据');
+  await page.getByRole('button', { name: '拓房' }).click();
+  await entersOffice(broker, page);
+
+  // The phone dies.
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('13912345678'));
+  await page.reload();
+  await broker.taps('房源');
+  await page.getByRole('button', { name: '拓房' }).click();
+  await broker.taps('下一步');
+  await expect(shown(page, '房号')).toHaveValue('699');
+  await broker.taps('下一步');
+  await broker.taps('下一步');
+  await broker.sees('姓名：林先生');
+
+  await page.getByRole('button', { name: '提交' }).dblclick();
+  await broker.sees('[写字楼-出租]栖云科创大厦 A座');
+  await shown(page, '返回').click();
+  await broker.sees('共126条数据');
+});
