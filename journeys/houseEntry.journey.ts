@@ -10,6 +10,7 @@ async function entersOffice(broker: Broker, page: Page) {
   const picks = async (row: string, option: string) => {
     await shown(page, row).click();
     await broker.taps(option);
+    await expect(shown(page, row)).toContainText(option);
   };
   await picks('产权类型', '个人产权');
   await broker.taps('下一步');
@@ -42,14 +43,14 @@ test('a new office is interrupted, goes on, and is saved once', async ({ broker,
   await broker.signsIn();
   await broker.taps('房源');
   await broker.sees('共125条数据');
-  await page.getByRole('button', { name: '拓房' }).click();
+  await page.getByRole('button', { name: '拓房', exact: true }).click();
   await entersOffice(broker, page);
 
   // The phone dies.
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('13912345678'));
   await page.reload();
   await broker.taps('房源');
-  await page.getByRole('button', { name: '拓房' }).click();
+  await page.getByRole('button', { name: '拓房', exact: true }).click();
   await broker.taps('下一步');
   await expect(shown(page, '房号')).toHaveValue('699');
   await broker.taps('下一步');

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { push } from '../../core/navigation/navigation';
+import { pause } from '../../core/tool/timers';
+import { storage } from '../../core/storage/storage';
+import { newHouse } from '../../domain/houseEntry/newHouse';
+import { showScreen } from '../../testing/showScreen';
+import { completeClaim } from './completeClaim';
+
+const SAVE = '/security/room/room/saveRoom';
+const CHECK = '/security/room/room/checkRoomExist';
+
+/** All but sent. */
+const office = {
+  ...newHouse('RENT'),
+  roomPropertyRightTypeEnum: 'PERSONAL',
+  cityId: '1',
+  cityCode: 'SHENZHEN',
+  gardenId: '1001',
+  gardenName: '云澜国际中心',
+  buildingId: '10011',
+  buildingName: 'A座',
+  floors: [{ id: '1001105', name: '5层', more: 5, actualUse: 'BUILDING' }],
+  roomNumber: '5099',
+  actualUseEnum: 'BUILDING',
+  coveredArea: '150',
+  minStation: '13',
+  maxStation: '19',
+  roomDecorationEnum: 'NORMAL',
+  price: '15000',
+  unitPrice: '100',
+  roomPaymentWayEnum: 'ONE',
+  roomPaymentMoneyEnum: 'ONE',
+  propertyFee: '18',
+  roomContactSaveForms: [
+    { name: '林先生', phone: '13912345678', roomContactRelationEnum: 'OWNER', major: true },
+  ],
+};
+
+async function goOn(steps: number) {
+  await storage.save({ key: 'saveRentData1001', data: office, expires: null });
+  const shown = await showScreen('Setting');
+  await act(async () => push('AddHouse', { pageType: 'add', leaseType: 'RENT', title: '新增房源' }));
+  for (let step = 0; step < steps; step++) await userEvent.press(await screen.findByText('下一步'));
+  return shown;
+}
+
+it('keeps what the office refuses, and sends a house once however often it is tapped', async () => {
+  const shown = await goOn(3);
+  await shown.force({ path: SAVE, status: 'G2010', message: '该房源处于保护期内' });
+  await userEvent.press(await screen.findByText('提交'));
+  expect(await screen.findByText('该房源处于保护期内')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('知道啦'));
+  expect(screen.getByText('姓名：林先生')).toBeOnTheScreen();
+
+  await shown.force({ path: SAVE, result: '100001', delay: 300 });
+  await waitFor(() => expect(screen.queryByText('知道啦')).not.toBeOnTheScreen());
+  const submit = screen.getByText('提交');
+  await fireEvent.press(submit);
+  await fireEvent.press(submit);
+  await waitFor(() => expect(screen.queryByText('姓名：林先生')).not.toBeOnTheScreen());
+  expect(await shown.asked(SAVE)).toHaveLength(2);
+  await expect(storage.load({ key: 'saveRentData1001' })).rejects.toThrow();
+});
+
+it('says nothing of an address that the broker has left behind', async () => {
+  const shown = await goOn(1);
+  await shown.force({ path: CHECK, result: '100200', delay: 300 });
+  const number = await screen.findByLabelText('房号');
+  await fireEvent.changeText(number, '5098');
+  await fireEvent(number, 'blur');
+  await fireEvent.changeText(number, '5097');
+  await act(() => pause(500));
+  expect(await shown.asked(CHECK)).toHaveLength(1);
+  expect(screen.queryByText(/已存在无效房源/)).not.toBeOnTheScreen();
+
+  await shown.force({ path: CHECK, result: '100200' });
+  await fireEvent(number, 'blur');
+  expect(await screen.findByText('[云澜国际中心-A座-5097]')).toBeOnTheScreen();
+});
+
+it('tells that a claim is still open, and tries again', async () => {
+  const shown = await showScreen('Setting');
+  const path = '/security/room/claimRoom/claimRoomExpand';
+  await shown.force({ path, status: 'E0001', message: '系统繁忙' });
+  await shown.force({ path, result: true });
+  let claim: Promise<boolean>;
+  await act(async () => {
+    claim = completeClaim('500001');
+  });
+  expect(await screen.findByText('房源已保存，但认领尚未完成')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('重试'));
+  await act(async () => expect(await claim).toBe(true));
+});
