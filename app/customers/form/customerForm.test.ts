@@ -61,6 +61,8 @@ describe('what becomes a customer', () => {
       orderPriceEnum: 1,
     });
     expect(form.phones?.map(({ phone }) => phone)).toEqual(['13700000001', '13700000002']);
+    const sale = fromChat({ ...contact, gardenLeaseTypeEnum: 'SALE' }, { unitPrice: 45_600 });
+    expect(sale).toMatchObject({ businessSegmentsEnum: 'TRANSACTION', minUnitRent: '4.56' });
   });
 });
 

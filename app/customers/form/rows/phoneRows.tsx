@@ -1,4 +1,5 @@
 import { colors } from '../../../core/theme/theme';
+import { confirm } from '../../../widgets/dialogs/confirm';
 import type { Change, FormRow } from '../../../widgets/forms/FormRow';
 import { RowButton } from '../../../widgets/forms/RowButton';
 import { RowTick } from '../../../widgets/forms/RowTick';
@@ -64,6 +65,11 @@ const CallerEnd = ({ phones, mayAdd, change }: EndProps & { mayAdd: boolean }) =
 const PhoneEnd = ({ phones, index, change }: EndProps & { index: number }) => {
   const phone = phones[index];
   const mark = () => change({ phones: phones.map((each, at) => ({ ...each, major: at === index })) });
+  async function remove() {
+    // The way to a customer, right beside a mark that is often tapped.
+    if (phone.stored && !(await confirm({ title: `确定删除号码${phone.stored}？` }))) return;
+    change({ phones: phones.filter((_, at) => at !== index) });
+  }
   return (
     <>
       <RowTick
@@ -74,12 +80,7 @@ const PhoneEnd = ({ phones, index, change }: EndProps & { index: number }) => {
         onPress={mark}
       />
       {!phone.isFixed && (
-        <RowButton
-          icon="shanchu"
-          label={`删除第${index + 2}个号码`}
-          color={colors.danger}
-          onPress={() => change({ phones: phones.filter((_, at) => at !== index) })}
-        />
+        <RowButton icon="shanchu" label={`删除第${index + 2}个号码`} color={colors.danger} onPress={remove} />
       )}
     </>
   );

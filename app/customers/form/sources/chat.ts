@@ -1,3 +1,4 @@
+import { bfcPrice } from '../../../core/tool/numbers';
 import type { ChatContact, ChatRoom } from '../../../domain/customerSources';
 import { type CustomerForm, known, newPhone } from '../customerForm';
 
@@ -18,7 +19,8 @@ export function fromChat(contact: ChatContact, room: ChatRoom = {}): Partial<Cus
       maxArea: room.coveredAreaMin && room.coveredAreaMax,
       minTotalRent: room.minPrice,
       maxTotalRent: room.minPrice && room.maxPrice,
-      minUnitRent: unitPrice,
+      // Houses for sale count in 元/㎡, the form in 万元/㎡.
+      minUnitRent: bfcPrice(unitPrice, isSale),
     }),
     businessSegmentsEnum: isSale ? 'TRANSACTION' : 'LEASE',
     businessSegmentsEnumDesc: isSale ? '售卖' : '租赁',
