@@ -16,6 +16,8 @@ const BASELINE = 1.06;
 const UNIT_SIZE = 16.5;
 
 export function CanvasText({ data, unit = '', css, scale }: Props) {
+  if (!data) return null;
+
   const { fontWeight, color, textAlign, backgroundColor } = css;
   const height = 'height' in css ? css.height : undefined;
   const width = css.width - textWidth(unit) * UNIT_SIZE;

@@ -16,7 +16,7 @@ export function PosterCanvas({ data }: { data: PosterDocument }) {
   const scale = screen.width / posterWidth;
   return (
     <View style={{ width: screen.width, height: posterHeight * scale, overflow: 'hidden' }}>
-      <PosterPicture source={posterBg} style={StyleSheet.absoluteFill} />
+      <PosterPicture source={posterBg} size="1080x800" style={StyleSheet.absoluteFill} />
       {isDimmed && (
         <LinearGradient colors={DIM} locations={[0, 0.42, 0.64, 1]} style={StyleSheet.absoluteFill} />
       )}

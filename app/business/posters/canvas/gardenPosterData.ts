@@ -1,12 +1,13 @@
-import type { PosterContent } from '../PosterContent';
+import { knownFigures, type PosterContent } from '../PosterContent';
 import type { PosterDocument, PosterItem } from './PosterDocument';
 
 const white = { color: '#fff', textAlign: 'center' } as const;
 
-/** Prices and areas of a building are ranges, so each figure has a third of the width. */
-const figures = ({ price, area, position }: PosterContent) =>
-  [price, area, position].flatMap(({ label, value }, index): PosterItem[] => {
-    const column = { ...white, left: 15 + index * 115, width: 110 };
+/** They share the width: prices and areas of a building are ranges. */
+const figures = (content: PosterContent) =>
+  knownFigures(content).flatMap(({ label, value }, index, { length }): PosterItem[] => {
+    const width = 345 / length;
+    const column = { ...white, left: 12.5 + index * width, width: width - 5 };
     return [
       { type: 'text', data: label, css: { ...column, baseline: 478, fontSize: 12, color: '#D5DEF2' } },
       { type: 'text', data: value, css: { ...column, baseline: 507, fontSize: 20, fontWeight: '600' } },

@@ -6,8 +6,8 @@ const blueCity: PosterLayout = {
   houseTitle: {
     left: 66,
     width: 488,
-    top: 188,
-    height: 98,
+    top: 191,
+    height: 96,
     fontSize: 45,
     fontWeight: 'bold',
     color: '#1D3D8F',
@@ -92,8 +92,8 @@ const champagne: PosterLayout = {
   houseTitle: {
     left: 66,
     width: 488,
-    top: 138,
-    height: 92,
+    top: 142,
+    height: 86,
     fontSize: 45,
     fontWeight: '600',
     color: '#583613',
@@ -130,8 +130,8 @@ const night: PosterLayout = {
   houseTitle: {
     left: 43,
     width: 534,
-    top: 122,
-    height: 104,
+    top: 124,
+    height: 98,
     fontSize: 52,
     fontWeight: '600',
     color: '#FFF6DC',

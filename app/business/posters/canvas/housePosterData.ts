@@ -1,8 +1,9 @@
 import { knownFigures, type PosterContent } from '../PosterContent';
 import type { Box, Disc, PosterDocument, TagsPlace, TextPlace } from './PosterDocument';
 
-/** What price, area and position have in common. */
 type Line = Omit<TextPlace, 'left' | 'width'> & { baseline: number };
+
+/** What price, area and position have in common. */
 type Figures = {
   /** Where each begins, and where the last one ends. */
   columns: [price: number, area: number, position: number, end: number];

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { BrokerPhoto } from '../pieces/BrokerPhoto';
-import { fittedSize, textWidth } from '../pieces/fittedSize';
+import { FittedText } from '../pieces/FittedText';
 import { HousePhoto } from '../pieces/HousePhoto';
 import { MiniProgramCode } from '../pieces/MiniProgramCode';
 import { Tags } from '../pieces/Tags';
@@ -22,7 +22,7 @@ type Props = PosterProps & {
 
 /** A white card before a blue city. A long name pushes the rest down. */
 export function FixedPoster({ content, photos }: Props) {
-  const { houseTitle, features, shopKind } = content;
+  const { features, shopKind } = content;
   return (
     <View>
       <PosterPicture
@@ -32,15 +32,9 @@ export function FixedPoster({ content, photos }: Props) {
       />
       <PosterPicture source={require('../../../assets/img/poster/logo.svg')} style={styles.logo} />
       <View style={styles.card}>
-        <Text
-          numberOfLines={2}
-          style={[
-            styles.title,
-            { fontSize: points(fittedSize(houseTitle, { fontSize: 27, width: WIDTH, height: 80 })) },
-          ]}
-        >
-          {houseTitle}
-        </Text>
+        <View style={styles.title}>
+          <FittedText text={content.houseTitle} fontSize={27} width={WIDTH} height={80} style={styles.name} />
+        </View>
         <View style={styles.figures}>
           {knownFigures(content).map((figure, index) => (
             <Figure
@@ -61,7 +55,7 @@ export function FixedPoster({ content, photos }: Props) {
           <BrokerPhoto url={content.userImg} size={points(43)} />
           <View style={styles.who}>
             {!!content.userName && (
-              <Text numberOfLines={1} style={styles.name}>
+              <Text numberOfLines={1} style={styles.userName}>
                 {content.userName}
               </Text>
             )}
@@ -76,25 +70,22 @@ export function FixedPoster({ content, photos }: Props) {
   );
 }
 
-const UNIT_SIZE = 10;
-
 type FigureProps = { of: PosterFigure; width: number; isPrice: boolean };
 
-function Figure({ of: { label, value, unit }, width, isPrice }: FigureProps) {
-  const room = width - textWidth(unit) * UNIT_SIZE - 8;
-  const fontSize = fittedSize(value, { fontSize: isPrice ? 22 : 18, width: room });
-  return (
-    <View style={{ width: points(width) }}>
-      <Text numberOfLines={1} style={styles.label}>
-        {label}
-      </Text>
-      <Text numberOfLines={1} style={[styles.value, isPrice && styles.price, { fontSize: points(fontSize) }]}>
-        {value}
-        <Text style={styles.unit}>{unit}</Text>
-      </Text>
-    </View>
-  );
-}
+const Figure = ({ of: { label, value, unit }, width, isPrice }: FigureProps) => (
+  <View style={{ width: points(width) }}>
+    <Text numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+    <FittedText
+      text={value}
+      unit={unit}
+      fontSize={isPrice ? 22 : 18}
+      width={width - 8}
+      style={[styles.value, isPrice && styles.price]}
+    />
+  </View>
+);
 
 const tagsLook = {
   fontSize: points(11),
@@ -115,24 +106,17 @@ const styles = posterStyles({
     backgroundColor: '#fff',
     boxShadow: '0 8px 24px rgba(13, 44, 122, 0.22)',
   },
-  title: {
-    paddingTop: 18,
-    paddingBottom: 14,
-    fontWeight: '600',
-    color: '#222A3A',
-    borderBottomWidth: 1,
-    borderBottomColor: '#EDF0F5',
-  },
+  title: { paddingTop: 16, paddingBottom: 13, borderBottomWidth: 1, borderBottomColor: '#EDF0F5' },
+  name: { fontWeight: '600', color: '#222A3A' },
   figures: { flexDirection: 'row', paddingVertical: 14 },
   label: { marginBottom: 3, fontSize: 13, color: '#9A9A9A' },
   value: { height: 28, lineHeight: 28, fontWeight: '600', color: '#333' },
   price: { color: '#FB6042' },
-  unit: { fontSize: UNIT_SIZE, fontWeight: 'normal' },
   picture: { height: 214, borderRadius: 6 },
   tags: { marginTop: 13 },
   broker: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 17 },
   who: { flex: 1, gap: 5 },
-  name: { fontSize: 16, fontWeight: 'bold', color: '#343434' },
+  userName: { fontSize: 16, fontWeight: 'bold', color: '#343434' },
   desc: { fontSize: 13, color: '#7C8494' },
   code: { alignItems: 'center', paddingBottom: 26 },
 });

@@ -1,0 +1,34 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+
+import { fittedSize, LINE, textWidth } from './fittedSize';
+import { points } from './posterStyles';
+
+const UNIT_SIZE = 10;
+
+type Props = {
+  text: string;
+  /** Printed small after it */
+  unit?: string;
+  fontSize: number;
+  /** A text that would have to be smaller ends in an ellipsis. */
+  smallest?: number;
+  width: number;
+  /** For two lines, if one is too small */
+  height?: number;
+  style: StyleProp<TextStyle>;
+};
+
+/** A text on a poster that grows with its texts, as large as there is room. */
+export function FittedText({ text, unit = '', fontSize, smallest = 0, width, height, style }: Props) {
+  const room = { fontSize, width: width - textWidth(unit) * UNIT_SIZE, height };
+  const size = Math.max(smallest, fittedSize(text, room));
+  return (
+    <Text
+      numberOfLines={height ? 2 : 1}
+      style={[{ fontSize: points(size), lineHeight: points(size * LINE) }, style]}
+    >
+      {text}
+      {!!unit && <Text style={{ fontSize: points(UNIT_SIZE), fontWeight: 'normal' }}>{unit}</Text>}
+    </Text>
+  );
+}
