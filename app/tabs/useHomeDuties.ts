@@ -34,7 +34,11 @@ export function useHomeDuties() {
   });
 
   useEffect(() => {
-    if (!isIOS) void openNoticeThatStartedTheApp();
+    if (!isIOS) {
+      // Newer Androids show no notices until the broker has allowed them.
+      void nativeBridge.checkNotificationEnabled().catch(() => {});
+      void openNoticeThatStartedTheApp();
+    }
     void reportVersion();
     void keepViewingLimits();
     const coming = AppState.addEventListener('change', (state) => state === 'active' && comeBack());

@@ -6,6 +6,7 @@ import { AdvertCarousel } from '../../business/adverts/AdvertCarousel';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { screen } from '../../core/native/metrics';
+import { refreshPerson } from '../../core/session/session';
 import { colors } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
@@ -49,6 +50,7 @@ export function Home() {
 
   function pull() {
     adverts.pull();
+    void refreshPerson().catch(() => {});
     emit('customerListRefresh');
     emit('infomationRefresh');
   }
