@@ -6,6 +6,8 @@ const beginnings = ['PosterList', 'PuzzleList'];
 export function leaveSharing(routeKey: string) {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const here = routes.findIndex(({ key }) => key === routeKey);
+  // WeChat may answer long after the broker has left.
+  if (here < 0) return;
   const beginning = routes.slice(0, here).findLast(({ name }) => beginnings.includes(name));
   closeRoute(beginning?.key ?? routeKey);
 }

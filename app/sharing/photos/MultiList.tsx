@@ -6,6 +6,7 @@ import { sizedImage } from '../../core/http/pictureAddress';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { settings } from '../../core/settings';
 import { colors, space, text } from '../../core/theme/theme';
+import { toastFailure } from '../../core/toast';
 import type { SharedPicture } from '../../domain/sharing';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
@@ -34,7 +35,7 @@ export function MultiList({ navigation, route: { params: sharing } }: ScreenProp
 
   async function save() {
     const urls = choice.chosen.map(({ imgUrl }) => sizedImage(imgUrl, SIZE));
-    const saved = await whileBusy(() => saveAllToAlbum(urls)).catch(() => undefined);
+    const saved = await whileBusy((signal) => saveAllToAlbum(urls, signal)).catch(toastFailure);
     if (saved !== undefined) await offerWechat(sharing, saved, urls.length - saved, navigation.goBack);
   }
 

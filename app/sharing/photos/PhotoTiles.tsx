@@ -40,12 +40,12 @@ export function PhotoTiles<Photo extends SharedPicture>(props: Props<Photo>) {
             role="button"
             accessibilityLabel={`查看图片${index + 1}`}
             onPress={() => look(index)}
-            style={tileStyles.tile}
+            style={[tileStyles.tile, isWhole && styles.whole]}
           >
             <Picture
               url={photo.imgUrl}
               contentFit={isWhole ? 'contain' : 'cover'}
-              style={[styles.photo, isWhole && styles.whole]}
+              style={[styles.photo, isWhole && styles.onWhite]}
             />
             <View style={styles.badge}>{badge?.(photo)}</View>
           </Pressable>
@@ -78,7 +78,8 @@ const Mark = ({ number, label, onPress }: { number: number; label: string; onPre
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   photo: { width: '100%', height: '100%' },
-  whole: { backgroundColor: colors.surface },
+  whole: { borderWidth: 1, borderColor: colors.line },
+  onWhite: { backgroundColor: colors.surface },
   badge: { position: 'absolute' },
   touch: {
     position: 'absolute',

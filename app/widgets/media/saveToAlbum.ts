@@ -29,10 +29,11 @@ const isAlbumOpen = (message = 'App需要打开相册，用于保存图片') =>
  * Puts pictures into the album, in their order, and answers how many it took. Nothing if the album stays closed to the
  * app, which has been told already.
  */
-export async function saveAllToAlbum(urls: readonly string[]) {
+export async function saveAllToAlbum(urls: readonly string[], signal?: AbortSignal) {
   if (!(await isAlbumOpen())) return undefined;
   let saved = 0;
   for (const url of urls) {
+    if (signal?.aborted) break;
     await nativeBridge.saveToCameraRoll({ url: encodedAddress(url), type: 'photo' }).then(
       () => saved++,
       () => {},

@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { colors } from '../../../core/theme/theme';
 import { toastFailure } from '../../../core/toast';
 import type { Sharing } from '../../../domain/sharing';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
@@ -53,6 +54,7 @@ export function SharePicturePage({ title, sharing, way, posterName, onDone, chil
   return (
     <Page
       title={title}
+      background={colors.page}
       right={
         <ThemedButton type="text" width="auto" onPress={() => void share()}>
           分享

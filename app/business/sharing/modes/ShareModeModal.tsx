@@ -64,12 +64,11 @@ export function ShareModeModal({ visible, sharing, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The screen behind still shows through, but leaves the words readable.
   sheet: {
     maxHeight: '100%',
     paddingTop: space.medium,
     paddingHorizontal: 10,
-    backgroundColor: 'rgba(34, 40, 54, 0.9)',
+    backgroundColor: '#222836',
   },
   title: { marginBottom: space.medium, textAlign: 'center', fontSize: text.large, color: colors.surface },
   modes: { flexDirection: 'row' },

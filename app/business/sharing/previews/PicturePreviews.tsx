@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-import { colors, radius, space } from '../../../core/theme/theme';
+import { colors, radius, space, text } from '../../../core/theme/theme';
 import type { Sharing } from '../../../domain/sharing';
 import { contentOf } from '../../posters/contentOf';
 import { HousePhoto } from '../../posters/pieces/HousePhoto';
@@ -22,7 +22,7 @@ export function PosterPreviewPane({ sharing }: Props) {
   return (
     <TitledPreview sharing={sharing}>
       <View style={styles.poster}>
-        <PosterThumbnail design={design} content={content} width={150} />
+        <PosterThumbnail design={design} content={content} width={120} />
       </View>
     </TitledPreview>
   );
@@ -30,10 +30,10 @@ export function PosterPreviewPane({ sharing }: Props) {
 
 /** Some of its pictures on one card. */
 export const PuzzlePreviewPane = ({ sharing }: Props) => (
-  <TitledPreview sharing={sharing}>
+  <TitledPreview sharing={sharing} title={sharing.shareData.gardenName}>
     <LinearGradient colors={['#2F6BE6', '#A9C8FF']} style={styles.puzzle}>
       <View style={styles.card}>
-        <Photos of={sharing} most={5} />
+        <Photos of={sharing} most={4} />
       </View>
     </LinearGradient>
   </TitledPreview>
@@ -41,19 +41,23 @@ export const PuzzlePreviewPane = ({ sharing }: Props) => (
 
 /** Its pictures as they stand among the broker's moments. */
 export const MultiImagePreviewPane = ({ sharing }: Props) => (
-  <TitledPreview sharing={sharing}>
+  <TitledPreview sharing={sharing} titleStyle={styles.post}>
     <View style={styles.photos}>
       <Photos of={sharing} most={9} />
     </View>
   </TitledPreview>
 );
 
-const TitledPreview = ({ sharing, children }: Props & { children: ReactNode }) => (
+type TitledProps = Props & { title?: string | null; titleStyle?: TextStyle; children: ReactNode };
+
+const TitledPreview = ({ sharing, title, titleStyle, children }: TitledProps) => (
   <PreviewFrame sharing={sharing}>
-    <Text numberOfLines={2} style={styles.title}>
-      {profileOf(sharing).title}
-    </Text>
-    {children}
+    <View style={styles.body}>
+      <Text numberOfLines={2} style={[styles.title, titleStyle]}>
+        {title || profileOf(sharing).title}
+      </Text>
+      {children}
+    </View>
   </PreviewFrame>
 );
 
@@ -77,13 +81,15 @@ function Photos({ of: sharing, most }: { of: Sharing; most: number }) {
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 10, fontSize: 17, fontWeight: 'bold', color: colors.text },
-  poster: { alignSelf: 'center', overflow: 'hidden', borderRadius: radius.small },
+  /** Under the broker's name. */
+  body: { paddingLeft: 60 },
+  title: { marginBottom: space.medium, fontSize: 19, fontWeight: 'bold', color: colors.text },
+  post: { marginBottom: 10, fontSize: text.medium, fontWeight: 'normal' },
+  poster: { alignSelf: 'flex-start', overflow: 'hidden', borderRadius: radius.small },
   photos: { width: 205 },
-  missing: { height: 200, borderRadius: radius.small },
+  missing: { aspectRatio: 1, borderRadius: radius.small },
   puzzle: {
-    width: 220,
-    alignSelf: 'center',
+    width: 205,
     padding: space.medium,
     borderRadius: radius.small,
   },

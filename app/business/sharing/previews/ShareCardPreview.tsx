@@ -4,6 +4,7 @@ import { colors, radius, space, text } from '../../../core/theme/theme';
 import { spread } from '../../../core/tool/texts';
 import type { Sharing } from '../../../domain/sharing';
 import { Picture } from '../../../widgets/media/Picture';
+import { HousePhoto } from '../../posters/pieces/HousePhoto';
 import { factsOf } from '../facts/facts';
 import { profileOf } from '../facts/profile';
 import { useMetroFact } from '../useMetroFact';
@@ -14,23 +15,29 @@ export function ShareCardPreview({ sharing }: { sharing: Sharing }) {
   const [headline, ...facts] = factsOf(useMetroFact(sharing), 'card');
   const { pictures, caption } = profileOf(sharing);
   return (
-    <PreviewFrame sharing={sharing}>
-      <Text numberOfLines={2} style={styles.title}>
-        {headline?.value}
-      </Text>
-      {facts.map(({ label, value }) => (
-        <View key={label} style={styles.fact}>
-          <Text style={styles.label}>{spread(label)}：</Text>
-          <Text style={styles.value}>{value}</Text>
-        </View>
-      ))}
+    <>
+      <PreviewFrame sharing={sharing}>
+        <Text numberOfLines={2} style={styles.title}>
+          {headline?.value}
+        </Text>
+        {facts.map(({ label, value }) => (
+          <View key={label} style={styles.fact}>
+            <Text style={styles.label}>{spread(label)}：</Text>
+            <Text style={styles.value}>{value}</Text>
+          </View>
+        ))}
+      </PreviewFrame>
       <View style={styles.strip}>
-        <Picture url={pictures[0]?.imgUrl} size="750x556" style={styles.picture} />
+        {pictures.length ? (
+          <Picture url={pictures[0].imgUrl} size="750x556" style={styles.picture} />
+        ) : (
+          <HousePhoto style={styles.missing} />
+        )}
         <Text numberOfLines={2} style={styles.caption}>
           {caption}
         </Text>
       </View>
-    </PreviewFrame>
+    </>
   );
 }
 
@@ -43,11 +50,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,
-    marginTop: 10,
+    margin: space.medium,
+    marginTop: space.small,
     padding: space.small,
     borderRadius: radius.small,
     backgroundColor: colors.page,
   },
   picture: { width: 40, height: 40, borderRadius: radius.small },
+  missing: { height: 40, paddingHorizontal: 10, borderRadius: radius.small },
   caption: { flex: 1, fontSize: text.small, lineHeight: 17, color: colors.text },
 });
