@@ -1,4 +1,4 @@
-import { wholePart } from '../../core/tool/numbers';
+import { bfcPrice, wholePart } from '../../core/tool/numbers';
 import { formatOnlineNumber, joined, str10 } from '../../core/tool/texts';
 import type { SharedGarden } from '../../domain/gardenRecords';
 import type {
@@ -92,7 +92,7 @@ const productFacts = (product: SharedProduct): Facts => ({
   houseTitle: showTitle(product),
   price: figure(
     '单价',
-    wholePart(product.vmrUnitPrice) || showPrice(product),
+    product.vmrUnitPrice ? bfcPrice(product.vmrUnitPrice) : showPrice(product),
     product.type === 'CUSTOMIZABLE' && !product.vmrUnitPrice ? '' : '元/月',
   ),
   area: figure(showBrandLabel(product), showBrandName(product)),

@@ -63,6 +63,7 @@ const uses: Record<string, string> = { SHOP: '商铺', FACTORY: '厂房' };
 export const wordFor = (item: object) =>
   ('actualUseEnum' in item && uses[String(item.actualUseEnum)]) || '房源';
 
+/** With nothing to be had in it, its lowest price is 0. Customers are told none then. */
 const gardenProfile = (garden: SharedGarden): Profile => ({
   name: '大厦',
   title: garden.gardenName ?? '',
@@ -70,7 +71,7 @@ const gardenProfile = (garden: SharedGarden): Profile => ({
   usage: { module: 'GARDEN_SHARE', attributes: { 大厦id: garden.gardenId } },
   code: 'BUILDING_DETAIL',
   wechat: {
-    title: `${garden.gardenName ?? ''} ${withUnit(wholePart(garden.minUnitRent), '元/㎡/月起')}`,
+    title: `${garden.gardenName ?? ''} ${withUnit(wholePart(garden.minUnitRent || null), '元/㎡/月起')}`,
     page: '/package-building/detail/detail',
     site: 'building',
   },
@@ -78,8 +79,8 @@ const gardenProfile = (garden: SharedGarden): Profile => ({
     [
       garden.gardenName,
       garden.leaseType === 'SALE'
-        ? withUnit(bfcPrice(garden.saleMinUnitRent, true), '万元/㎡起')
-        : withUnit(bfcPrice(garden.minUnitRent), '元/㎡/月起'),
+        ? withUnit(bfcPrice(garden.saleMinUnitRent || null, true), '万元/㎡起')
+        : withUnit(bfcPrice(garden.minUnitRent || null), '元/㎡/月起'),
     ],
     ' ',
   ),

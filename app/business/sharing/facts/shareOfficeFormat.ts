@@ -38,7 +38,7 @@ export const showTitle = (product: SharedProduct) =>
 
 /** 元 a month. Spaces made to order are priced when somebody asks. */
 export const showPrice = (product: SharedProduct) =>
-  product.type === 'CUSTOMIZABLE' ? '价格面议' : wholePart(product.minPrice);
+  product.type === 'CUSTOMIZABLE' ? '价格面议' : bfcPrice(product.minPrice);
 export const showPriceUnit = ({ type }: SharedProduct) => (type === 'CUSTOMIZABLE' ? '' : '元/月起');
 
 export const showOfficeLabel = (product: SharedProduct) =>

@@ -44,6 +44,13 @@ it.each<[string, object, title: string, page: string, site: string]>([
     'shenzhen/building/7',
   ],
   [
+    'a building with nothing to let',
+    { sharePageType: 'GARDEN', shareData: { ...garden, minUnitRent: 0 } },
+    '云澜中心 ',
+    '/package-building/detail/detail?id=7',
+    'shenzhen/building/7',
+  ],
+  [
     'an outlet without a price',
     { sharePageType: 'WEBSITE', shareData: { name: '聚点', extranetId: '5', minUnitPrice: 0 } },
     '聚点 ',
