@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { PlanRoomCard } from '../../business/plans/PlanRoomCard';
@@ -20,7 +20,9 @@ type Props = {
 /** The rooms of a plan with what the broker says of each. */
 export function PlanReasonList({ rooms, wrong, onReason, onFocus, onRemove }: Props) {
   const inputs = useRef<(Input | null)[]>([]);
-  return rooms.map((room, index) => {
+  // Those that fill the page come first, the others while the broker looks at them.
+  const shown = useDeferredValue(rooms.length, 4);
+  return rooms.slice(0, shown).map((room, index) => {
     const id = planRoomId(room);
     return (
       <View key={id} style={styles.row}>

@@ -80,6 +80,9 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
     enabled: !isFixed,
     maxPointers: 1,
     activateAfterLongPress: HOLD,
+    // @ts-expect-error Browsers scroll until the row is held. The detector, which should be told, forgets it whenever
+    // the gesture changes.
+    touchAction: 'pan-y',
     onActivate: ({ absoluteY }) => lift(id, absoluteY),
     onUpdate: ({ translationY, absoluteY }) => move(translationY, absoluteY),
     onDeactivate: () => {
@@ -103,7 +106,7 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
   });
 
   return (
-    <GestureDetector gesture={pan} touchAction="pan-y">
+    <GestureDetector gesture={pan}>
       <Animated.View style={[styles.cell, { height }, place]}>
         <Pressable
           role="button"
