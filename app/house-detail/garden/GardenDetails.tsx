@@ -57,13 +57,16 @@ function Summary({ garden }: { garden: GardenListRecord }) {
   const isCentre = isBusinessCentre(garden);
   const rent = rangeText(garden.minUnitRent, garden.maxUnitRent);
   const area = rangeText(garden.minCoveredArea, garden.maxCoveredArea);
-  const place = joined([garden.regionName, garden.businessAreaName], '-');
+  const region = joined([garden.regionName, garden.businessAreaName], '-');
+  const place = joined([region, isCentre ? garden.buildingName : ''], '\u00a0\u00a0');
 
   const lines = [
-    <View key="place" style={styles.place}>
-      <IconFont name="ditu" size={12} color="#393939" />
-      <Text style={styles.small}>{joined([place, isCentre ? garden.buildingName : ''], '\u00a0\u00a0')}</Text>
-    </View>,
+    !!place && (
+      <View key="place" style={styles.place}>
+        <IconFont name="ditu" size={12} color="#393939" />
+        <Text style={styles.small}>{place}</Text>
+      </View>
+    ),
     <Text key="figures" style={styles.rent}>
       {rent && rent + (isCentre ? '元/工位/月' : '元/m²/月') + '\u00a0\u00a0\u00a0'}
       {!!area && <Text style={styles.small}>{area}m²</Text>}
