@@ -18,6 +18,9 @@ it('keeps what was written until it is saved, then shows it', async () => {
   await office.force({ path: APIS.saveRoomFollowInfo, status: 'E0001', message: '内容含敏感信息' });
   await save();
   expect(await screen.findByText('内容含敏感信息')).toBeOnTheScreen();
+  await office.force({ path: APIS.saveRoomFollowInfo, result: false });
+  await save();
+  expect(await screen.findByText('保存失败')).toBeOnTheScreen();
   expect(box).toHaveDisplayValue('业主在家');
 
   await save();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { FollowSource } from '../../business/houses/follow-ups/followSource';
 import { emit } from '../../core/events';
+import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { colors, space } from '../../core/theme/theme';
 import { stripEmoji } from '../../core/tool/texts';
@@ -36,7 +37,9 @@ export function FollowWriteBox({ source, autoFocus }: Props) {
   const { submit, isBusy, onCancel } = useSubmit({
     form,
     checks: [[({ text }) => !text, source.emptyText]],
-    send: ({ text }, signal) => post(source.savePath, source.bodyOf(text), signal),
+    async send({ text }, signal) {
+      if (!(await post(source.savePath, source.bodyOf(text), signal))) throw new Explained('保存失败');
+    },
     doneText: '保存成功',
     onDone() {
       draft.remove();

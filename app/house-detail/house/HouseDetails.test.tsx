@@ -57,13 +57,16 @@ it('looks up a number before it dials, and says how many are left', async () => 
 it('keeps and praises a house, and tells the lists behind it', async () => {
   const changed = jest.fn();
   const stop = listen('refreshHouseList', changed);
-  await showScreen('HouseDetails', { params });
+  const office = await showScreen('HouseDetails', { params });
   await press('收藏');
   expect(await screen.findByText('收藏成功！')).toBeOnTheScreen();
   await press('收藏');
   expect(await screen.findByText('已取消收藏！')).toBeOnTheScreen();
 
   await press('更多');
+  await office.force({ path: APIS.updateGoodRoomStatusByRoomId, result: false });
+  await press('推荐好房');
+  expect(await screen.findByText('操作失败')).toBeOnTheScreen();
   await press('推荐好房');
   expect(await screen.findByText('优选好房')).toBeOnTheScreen();
   expect(screen.queryByText('转无效')).toBeNull();
@@ -90,6 +93,9 @@ it('asks the broker whether his house is off the market, and closes once he has 
   await press('确认无效');
   expect(await screen.findByText('服务器错误(500)')).toBeOnTheScreen();
   expect(screen.getByText('转无效申请')).toBeOnTheScreen();
+  await office.force({ path: APIS.confirmRoomApplyInValid, result: false });
+  await press('确认无效');
+  expect(await screen.findByText('处理失败')).toBeOnTheScreen();
 
   await press('确认无效');
   expect(await screen.findByText('处理成功，房源已转为已租/资料房源')).toBeOnTheScreen();

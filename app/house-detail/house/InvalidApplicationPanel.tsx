@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { emit } from '../../core/events';
+import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
@@ -36,7 +37,8 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   const agree = () =>
     work(async () => {
       const { confirmInvalid, sold, changed } = leases[house.leaseTypeEnum];
-      await post(confirmInvalid, { applyInvalidId, operationType: 0 });
+      const isDone = await post(confirmInvalid, { applyInvalidId, operationType: 0 });
+      if (!isDone) throw new Explained('处理失败');
       globalToast.show(`处理成功，房源已转为${sold}/资料房源`);
       emit(changed, house.actualUseEnum);
       emit('refreshHome');

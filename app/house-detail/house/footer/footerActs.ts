@@ -1,5 +1,6 @@
 import { emit } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
+import { Explained } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import type { IconName } from '../../../core/theme/iconGlyphs';
@@ -136,7 +137,8 @@ async function openKeyForm(house: RoomRecord, here: Here) {
 /** Marks a house as a good one, or takes the mark back. */
 async function praise({ roomId, roomNo, leaseTypeEnum, goodRoom }: RoomRecord) {
   const isGoodRoom = goodRoom ? 0 : 1;
-  await post(APIS.updateGoodRoomStatusByRoomId, { id: roomId, roomNo, isGoodRoom, leaseTypeEnum });
+  const change = { id: roomId, roomNo, isGoodRoom, leaseTypeEnum };
+  if (!(await post(APIS.updateGoodRoomStatusByRoomId, change))) throw new Explained('操作失败');
   globalToast.show(goodRoom ? '取消好房成功' : '推荐好房成功');
   emit(leases[leaseTypeEnum].changed);
 }
