@@ -80,3 +80,22 @@ it('waits with a refresh until its screen is in front', async () => {
   await waitFor(() => expect(main().record).toEqual({ name: 'one', price: 8 }));
   expect(asked).toHaveLength(3);
 });
+
+it('asks once for what two sections show, though the second is drawn later', async () => {
+  const { request, asked } = answerByHand();
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  const section = () => renderHook(() => useRecord('/samples/building', { id: '1' }), { wrapper });
+  const first = await section();
+  await (await request(1)).answer({ name: 'one' });
+  const second = await section();
+  await waitFor(() => expect(second.result.current.record?.name).toBe('one'));
+  expect(asked).toHaveLength(1);
+
+  await first.unmount();
+  await second.unmount();
+  await section();
+  await request(2);
+});

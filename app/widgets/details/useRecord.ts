@@ -10,6 +10,12 @@ import { useScreenReload } from '../page/useScreenReload';
 
 type Missing = undefined | null | false;
 
+const JUST_NOW = 5000;
+
+/** Sections are drawn one after the other. What one of them has just got isn't asked for again. */
+const isOutOfDate = (query: { state: { dataUpdatedAt: number }; observers: readonly unknown[] }) =>
+  query.observers.length < 2 || Date.now() - query.state.dataUpdatedAt > JUST_NOW;
+
 /**
  * One answer of the server: the record of a detail, or something that stands beside it. Without `fields`, as long as
  * the record that they come from is missing, nothing is asked.
@@ -26,6 +32,7 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method = 'get') {
   const { data, error, isError, isFetching, refetch } = useQuery({
     queryKey,
     enabled: !!fields,
+    refetchOnMount: isOutOfDate,
     queryFn: async ({ signal }) => {
       const ask = method === 'post' ? post : get;
       return ((await ask(path, sent, signal)) ?? null) as Data | null;
