@@ -37,11 +37,18 @@ module.exports = [
   { ignores: ['dist-*', 'node_modules'] },
   { files: ['jest.*.js'], languageOptions: { globals: { jest: 'readonly', beforeEach: 'readonly' } } },
   {
+    // The type check and `scripts/cycles.mjs` see to these in a moment; the linter took a minute for them.
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      'import/namespace': 'off',
+      'import/no-unresolved': 'off',
+      'import/no-named-as-default-member': 'off',
+    },
+  },
+  {
     files: ['**/*.{ts,tsx}'],
     ignores: ['**/*.test.*', '**/testing/**'],
     rules: {
-      'import/no-cycle': 'error',
-      'import/no-named-as-default-member': 'off',
       'import/no-restricted-paths': ['error', { zones }],
       '@typescript-eslint/no-require-imports': 'off',
       'no-restricted-syntax': [

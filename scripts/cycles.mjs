@@ -1,0 +1,45 @@
+import { globSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+// Types are gone when the app runs: files may know each other's.
+const IMPORT = /^(?:import|export) (?!type )([^'";]*? from )?'([.][^']*)'/gm;
+const onlyTypes = (names = '') => /^\{(\s*type [^,}]+,?)+\s*\} from $/.test(names);
+
+const files = globSync('{app,phone,back-office}/**/*.{ts,tsx}', { exclude: ['**/node_modules'] });
+const filesByName = Map.groupBy(files, (file) => file.replace(/([.](web|android|ios))?[.]tsx?$/, ''));
+
+function importsOf(file) {
+  const imports = [...readFileSync(file, 'utf8').matchAll(IMPORT)];
+  return imports
+    .filter(([, names]) => !onlyTypes(names))
+    .flatMap(([, , path]) => filesByName.get(join(file, '..', path).replace(/[.]tsx?$/, '')) ?? []);
+}
+
+/** Files that need each other before either is ready: whichever loads first finds the other one empty. */
+function findCycle() {
+  const done = new Set();
+  const path = [];
+  function follow(file) {
+    if (path.includes(file)) return [...path.slice(path.indexOf(file)), file];
+    if (done.has(file)) return null;
+    path.push(file);
+    for (const next of importsOf(file)) {
+      const cycle = follow(next);
+      if (cycle) return cycle;
+    }
+    path.pop();
+    done.add(file);
+    return null;
+  }
+  for (const file of files) {
+    const cycle = follow(file);
+    if (cycle) return cycle;
+  }
+  return null;
+}
+
+const cycle = findCycle();
+if (cycle) {
+  console.error(`These files import each other in a circle:\n  ${cycle.join('\n  → ')}`);
+  process.exit(1);
+}
