@@ -3,26 +3,27 @@ import type { Browser, Page } from '@playwright/test';
 import { Broker, test } from '../journeys/broker';
 import { coldStart } from './coldStart';
 import { tryDetail } from './detail';
+import { tryForm } from './form';
 import { row, titles } from './table';
-import { leave, type Screen, show, start, visit, waitedFor } from './visit';
+import { leave, show, start, visit, waitedFor } from './visit';
 import { middleOf, watch } from './watch';
 
 type Site = { address: string; firstText: string };
 
-const signs = { list: '3号大厦', form: '第12项' };
+const ROW = '3号大厦';
 
-/** Opens a screen and uses it, each several times. */
-async function tryOut(browser: Browser, site: Site, screen: Screen, use: (page: Page) => Promise<void>) {
+/** Opens a long list and scrolls it, each several times. */
+async function tryList(browser: Browser, site: Site) {
   const page = await visit(browser);
   await start(page, site.address, site.firstText);
   const opening = await middleOf(async () => {
-    const effort = await watch(page, () => show(page, screen, signs[screen]));
+    const effort = await watch(page, () => show(page, 'list', ROW));
     await leave(page);
     return effort;
   });
 
-  await show(page, screen, signs[screen]);
-  const using = await middleOf(() => watch(page, () => use(page)));
+  await show(page, 'list', ROW);
+  const using = await middleOf(() => watch(page, () => scroll(page)));
   await page.context().close();
   return { opening, using };
 }
@@ -33,11 +34,6 @@ async function scroll(page: Page) {
     await page.mouse.wheel(0, 500);
     await page.waitForTimeout(25);
   }
-}
-
-async function type(page: Page) {
-  await page.getByLabel('第41项').click();
-  for (let letter = 0; letter < 30; letter++) await page.keyboard.press('a');
 }
 
 /** The tab that brokers use most, with the practice back office behind it. */
@@ -72,12 +68,11 @@ test('speed', async ({ browser, office }) => {
 
   const starts = [];
   const lists = [];
-  const forms = [];
   for (const site of [app, bare]) {
     starts.push(await middleOf(() => coldStart(site.address)));
-    lists.push(await tryOut(browser, site, 'list', scroll));
-    forms.push(await tryOut(browser, site, 'form', type));
+    lists.push(await tryList(browser, site));
   }
+  const form = await tryForm(browser, office);
   const houses = await tryHouses(browser, office);
   const detail = await tryDetail(browser, office);
 
@@ -94,16 +89,8 @@ test('speed', async ({ browser, office }) => {
       'work',
       lists.map(({ using }) => using),
     ),
-    row(
-      'Open a form of 80 rows',
-      'wait',
-      forms.map(({ opening }) => opening),
-    ),
-    row(
-      'Type 30 letters in it',
-      'work',
-      forms.map(({ using }) => using),
-    ),
+    row('Open the fullest step of a form', 'wait', form.opening),
+    row('Type 30 digits in it', 'work', form.typing),
     row("Open a house's detail: record", 'wait', detail.record),
     row("Open a house's detail: everything", 'wait', detail.all),
     row('Houses: start to first rows', 'wait', [houses.opening]),

@@ -12,13 +12,12 @@ declare global {
 
 /** Runs in the page. The app and the bare one are then asked in the same words. */
 function prepare() {
-  const sections: Record<string, string> = { list: '长列表', form: '长表单' };
   let from = 0;
   addEventListener('click', () => (from = performance.now()), true);
   // The bare page puts its own in this place.
   window.show = (screen) => {
     if (screen === 'start') window.practicePhone.back();
-    else window.practicePhone.open('Gallery', { section: sections[screen] });
+    else window.practicePhone.open('Gallery', { section: '长列表' });
   };
   window.waitedFor = (text) =>
     new Promise((tell) => {

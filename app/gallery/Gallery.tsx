@@ -33,7 +33,6 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   图标: () => require('./IconSamples').IconSamples,
   颜色: () => require('./ColorSamples').ColorSamples,
   长列表: () => require('./LongList').LongList,
-  长表单: () => require('./forms/LongForm').LongForm,
 };
 
 /** Every shared widget in all its states, to look at and to try. */

@@ -4,7 +4,7 @@ import { FlatList, Image, ScrollView, StyleSheet, Text, TextInput, View } from '
 
 // The least that the toolkit itself needs for what the app's screens do.
 const houses = Array.from({ length: 5000 }, (_, index) => index + 1);
-const fields = Array.from({ length: 80 }, (_, index) => index + 1);
+const fields = Array.from({ length: 24 }, (_, index) => index + 1);
 
 const List = () => (
   <FlatList
