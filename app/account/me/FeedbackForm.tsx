@@ -12,7 +12,7 @@ import { FormSection } from '../../widgets/forms/FormSection';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RadioGroup } from '../../widgets/forms/RadioGroup';
 import { TextBox } from '../../widgets/forms/TextBox';
-import { useForm } from '../../widgets/forms/useForm';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { ImageUploadGrid } from '../../widgets/uploads/ImageUploadGrid';
 import type { UploadedImage } from '../../widgets/uploads/uploadedFiles';
@@ -44,7 +44,7 @@ const send = (advice: Advice, signal: AbortSignal) => {
 };
 
 export function FeedbackForm() {
-  const { form, change, reset } = useForm(empty);
+  const { form, change, reset } = useKeptForm(empty);
   const { submit, ...busy } = useSubmit({
     form,
     checks,

@@ -1,13 +1,14 @@
 import type { AxiosError, AxiosResponse } from 'axios';
 
-const SECRET = /^(X-ID|managerSid|password|oldPassword|newPassword|cardId|certNo|idCard.*)$/i;
+import { isSecret } from '../secrets';
+
 // The bare session id of a sign-in; the identity card of a face check.
 const SECRET_ANSWERS = /^\/(login\/login$|security\/person\/faceVerify\/)/;
 const PERSONAL_NUMBER = /\b(\d{3})\d{4,11}(\d{3}[\dXx])\b/g;
 
 /** Hides session ids, digests, identity numbers and phone numbers. */
 function masked(value: unknown, key = ''): unknown {
-  if (value && SECRET.test(key)) return '***';
+  if (value && isSecret(key)) return '***';
   if (typeof value === 'string') return value.replace(PERSONAL_NUMBER, '$1****$2');
   if (Array.isArray(value)) return value.map((item) => masked(item));
   if (value && typeof value === 'object') {

@@ -37,8 +37,7 @@ type DraftName =
   | 'entruststrData'
   | 'complainData'
   | 'noteForm'
-  | 'customerForm'
-  | 'followUp'
+  | 'typed '
   | 'gallery';
 export type DraftKey = `${DraftName}${string}`;
 

@@ -12,8 +12,7 @@ import type { Check } from '../../widgets/forms/checks';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { StatusButtons } from './StatusButtons';
 
@@ -29,8 +28,7 @@ const checks: Check<FollowUp>[] = [
 
 /** Writes down what happened with a customer, and how urgent and how far he is. */
 export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
-  const { form, change, isChanged } = useForm<FollowUp>({ ...params, appFollowInfo: '' });
-  useLeaveQuestion(isChanged);
+  const { form, change } = useKeptForm<FollowUp>({ ...params, appFollowInfo: '' });
   const { submit, ...busy } = useSubmit({
     form,
     checks,

@@ -1,24 +1,21 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { navigate } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
-import { globalToast } from '../../core/toast';
 import type { CustomerOrder } from '../../domain/customerOrder';
 import { confirm } from '../../widgets/dialogs/confirm';
-import { useDraft } from '../../widgets/forms/drafts/useDraft';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { customerChecks } from './checks';
 import type { CustomerForm } from './customerForm';
-import { draftOf, typedIn, withTyped } from './draft';
+import { recordOf, withTyped } from './kept';
 import { followCustomer } from './followCustomer';
 import type { CustomerFormParams } from './params';
 import { bodyOf, pathOf } from './request';
@@ -35,31 +32,24 @@ type Props = {
   params: CustomerFormParams;
   start: CustomerForm;
   order?: CustomerOrder;
-  /** What the broker had entered when the form was torn away from him. */
-  typed: Partial<CustomerForm> | null;
 };
 
 /** Together with what was asked last: whether the server shares the order out. */
 type Complete = CustomerForm & { isAllocated: boolean };
 type Saved = { orderId: string; body: object; isAllocated: boolean };
 
-export function CustomerFields({ title, params, start, order, typed }: Props) {
-  const { form, change, isChanged } = useForm(() => withTyped(start, typed), followCustomer);
-  const draft = useDraft(draftOf(params), form, isChanged, (latest) => typedIn(latest, start));
+export function CustomerFields({ title, params, start, order }: Props) {
   const usage = useCustomerUsage(params);
-  const hasTyped = !!typed;
-  useEffect(() => {
-    if (hasTyped) globalToast.show('已恢复上次未保存的内容');
-  }, [hasTyped]);
-
-  function leave(isDropped: boolean) {
-    // A session that ends takes the form away, but not what was typed.
-    if (isDropped) draft.remove();
-    usage.left();
-    if (params.type === 'plan') params.onCallBack?.();
-    emit('closeTransfer');
-  }
-  useLeaveQuestion(isChanged || hasTyped, { onLeave: leave });
+  const { form, change } = useKeptForm(start, {
+    follow: followCustomer,
+    record: recordOf(params),
+    restore: withTyped,
+    onLeave() {
+      usage.left();
+      if (params.type === 'plan') params.onCallBack?.();
+      emit('closeTransfer');
+    },
+  });
 
   const mayUse = useKnownNumber(form.callerNumber, () => change({ callerNumber: '' }));
   const isOpenNumber = !form.locked.includes('callerNumber');
@@ -90,7 +80,6 @@ export function CustomerFields({ title, params, start, order, typed }: Props) {
     },
     doneText: order ? '修改成功' : '添加成功',
     onDone({ orderId, body, isAllocated }) {
-      draft.remove();
       usage.done();
       tellSaved(params, orderId, body);
       // Once the form has gone.

@@ -2,7 +2,7 @@ import type { CustomerOrder, OrderContact } from '../../domain/customerOrder';
 import { firstFault } from '../../widgets/forms/checks';
 import { customerChecks } from './checks';
 import { type CustomerForm, emptyForm, newPhone } from './customerForm';
-import { typedIn, withTyped } from './draft';
+import { withTyped } from './kept';
 import { followCustomer } from './followCustomer';
 import { pricesOf } from './prices';
 import { bodyOf, pathOf } from './request';
@@ -103,8 +103,8 @@ describe('numbers', () => {
   it('brings a draft back without losing what was found since', () => {
     const start = formWith(fromOrder(order, '1'));
     const [left] = start.phones;
-    const draft = typedIn({ ...start, phones: [{ ...left, major: false }, newPhone('13700000009')] }, start);
-    expect(withTyped(start, draft).phones.map(({ phone }) => phone)).toEqual([
+    const typed = { phones: [{ ...left, major: false }, newPhone('13700000009')] };
+    expect(withTyped(start, typed).phones.map(({ phone }) => phone)).toEqual([
       ...['13700000002', '13700000009', '13700000003'],
     ]);
   });

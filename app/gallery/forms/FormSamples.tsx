@@ -5,8 +5,7 @@ import { pause } from '../../core/tool/timers';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import type { SamplesProps } from '../Samples';
 import { checks, empty, type House, rows } from './sampleHouse';
@@ -21,8 +20,7 @@ const steps = ['可以填写', '不能更改'];
 /** Every kind of row, to fill in and to save, and then the same rows locked. */
 export function FormSamples({ title }: SamplesProps) {
   const [step, setStep] = useState(0);
-  const { form, change, isChanged } = useForm(empty);
-  useLeaveQuestion(isChanged);
+  const { form, change } = useKeptForm(empty);
   const { submit, ...busy } = useSubmit({ form, checks, send, doneText: '保存成功', closes: true });
 
   const next = { text: '下一步', onPress: () => setStep(1) };

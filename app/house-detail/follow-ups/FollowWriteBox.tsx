@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { FollowSource } from '../../business/houses/follow-ups/followSource';
@@ -10,30 +9,15 @@ import { stripEmoji } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
-import { loadDraft, useDraft } from '../../widgets/forms/drafts/useDraft';
 import { TextBox } from '../../widgets/forms/TextBox';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 
 type Props = { source: FollowSource; autoFocus: boolean };
 
-type FollowUp = { text: string };
-
 /** Writes a follow-up. What was typed stays until it is saved, also when the session ends. */
 export function FollowWriteBox({ source, autoFocus }: Props) {
-  const { form, change, fill, reset, isChanged } = useForm<FollowUp>({ text: '' });
-  const draftName = `followUp${source.roomId}-` as const;
-  const draft = useDraft(draftName, form, isChanged);
-  const restore = useEffectEvent(async () => {
-    const kept = await loadDraft<FollowUp>(draftName);
-    // Whoever types at once begins anew.
-    if (kept) fill(({ text }) => (text ? {} : kept));
-  });
-  useEffect(() => void restore(), []);
-  const hasText = !!form.text;
-  // Without text nothing holds the screen back, and the finger that swipes it away feels that.
-  useLeaveQuestion(hasText, hasText ? { onLeave: (isDropped) => isDropped && draft.remove() } : {});
+  const { form, change, reset } = useKeptForm({ text: '' }, { record: source.roomId });
   const { submit, isBusy, onCancel } = useSubmit({
     form,
     checks: [[({ text }) => !text, source.emptyText]],
@@ -42,7 +26,6 @@ export function FollowWriteBox({ source, autoFocus }: Props) {
     },
     doneText: '保存成功',
     onDone() {
-      draft.remove();
       reset();
       emit(source.changed);
     },

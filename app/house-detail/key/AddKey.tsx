@@ -15,8 +15,7 @@ import { FormSection } from '../../widgets/forms/FormSection';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RadioGroup } from '../../widgets/forms/RadioGroup';
 import { TextBox } from '../../widgets/forms/TextBox';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { leases } from '../house/leases';
 import { checksFor, openKeyForm, remarkOf, withoutMask } from './keyForm';
@@ -31,17 +30,19 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
   const { roomId, roomNo, roomTypeEnum, pageType, keyRemark, keyTypeEnum } = route.params;
   const isNew = pageType === 'add';
   const [start] = useState(() => openKeyForm(keyTypeEnum, keyRemark));
-  const { form, change, isChanged } = useForm(start);
-  const remark = remarkOf(form);
-  const isMasked = remark === MASK && form.remarks === start.remarks;
-
   const record = (result: '成功' | '失败' | '取消') =>
     void sendBuryingPointAndSave('房源', '普通房源钥匙', isNew ? '新增钥匙' : '编辑钥匙', {
       房源ID: roomId,
       房源编号: roomNo,
       操作结果: result,
     });
-  useLeaveQuestion(isChanged, { onLeave: () => record('取消') });
+  const { form, change } = useKeptForm(start, {
+    // The code of a door is never kept.
+    restore: (now, typed) => ({ ...now, ...typed, remarks: { ...now.remarks, ...typed.remarks } }),
+    onLeave: () => record('取消'),
+  });
+  const remark = remarkOf(form);
+  const isMasked = remark === MASK && remark === start.remarks[form.keyTypeEnum];
 
   const { submit, ...busy } = useSubmit({
     form,

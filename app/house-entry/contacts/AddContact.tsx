@@ -10,8 +10,7 @@ import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { RowTick } from '../../widgets/forms/RowTick';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { contactChecks } from './contactChecks';
@@ -29,13 +28,12 @@ const nobody: HouseContact = {
 /** Somebody on the owner's side. The house's form keeps him until the house is saved. */
 export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
   const { type, contactData = [], contactItem, leaseTypeEnum, houseStatus2, event } = params;
-  const { form, change, isChanged } = useForm({
+  const { form, change } = useKeptForm({
     ...nobody,
     // The first contact is the main one.
     major: type === 'add' && !contactData.length,
     ...contactItem,
   });
-  useLeaveQuestion(isChanged);
   const answer = usePickerAnswer(event);
   const ownPhone = usePerson().data?.phone;
 

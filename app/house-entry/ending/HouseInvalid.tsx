@@ -14,8 +14,7 @@ import { FormPage } from '../../widgets/forms/FormPage';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import type { UploadedImage, UploadedVideo } from '../../widgets/uploads/uploadedFiles';
 import { HouseSummary } from '../HouseSummary';
@@ -51,13 +50,12 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
   const { roomId, detail, eventName } = params;
   const { roomNo, actualUseEnum, roomStatusEnumDesc } = detail;
   const { path, states } = endings[detail.leaseTypeEnum] ?? endings.RENT;
-  const { form, change, isChanged } = useForm<Ending>({
+  const { form, change } = useKeptForm<Ending>({
     roomStatusEnum: states[0].id as Ending['roomStatusEnum'],
     remark: '',
     images: [],
     videos: [],
   });
-  useLeaveQuestion(isChanged);
 
   const record = (event: string, more = {}) =>
     void sendBuryingPointAndSave('ROOM', 'ROOM_INVALID_TRANSFER', event, {

@@ -8,6 +8,7 @@ import { propertyTypeList } from '../../domain/houseFormLists';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { useDraft } from '../../widgets/forms/drafts/useDraft';
+import { useKept } from '../../widgets/forms/drafts/useKept';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
@@ -54,8 +55,14 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
   }
 
   const draftName = draftOf(params);
-  const draft = useDraft(draftName, form, isChanged && !isContinued);
-  useLeaveQuestion(isChanged && (!draftName || isContinued), { onLeave: () => usage.left(form, isNew) });
+  const hasDraft = !!draftName && !isContinued;
+  const draft = useDraft(draftName, form, isChanged && hasDraft);
+  useKept(
+    hasDraft ? undefined : house.typed,
+    house.resume,
+    `${params.leaseType} ${params.roomItem?.roomId ?? start.roomId ?? ''}`,
+  );
+  useLeaveQuestion(isChanged && !hasDraft, { onLeave: () => usage.left(form, isNew) });
 
   const { isBusy, whileBusy, onCancel } = useBusy();
   const checkAddress = useAddressCheck({

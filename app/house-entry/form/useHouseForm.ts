@@ -12,7 +12,7 @@ import type { Opening } from './opening';
 
 /** The house as far as it has been entered, with what the office adds to the broker's choices. */
 export function useHouseForm({ start, one }: Opening) {
-  const { form, isChanged, change, fill } = useForm(start, follow);
+  const { form, isChanged, typed, change, fill, resume } = useForm(start, follow);
   const latest = useRef(form);
   useLayoutEffect(() => {
     latest.current = form;
@@ -53,6 +53,8 @@ export function useHouseForm({ start, one }: Opening) {
     form,
     latest,
     isChanged,
+    typed,
+    resume: (earlier: Partial<HouseForm>) => resume((now) => ({ ...now, ...earlier })),
     change(part: Partial<HouseForm>) {
       change(part);
       if (isNew && ('buildingId' in part || 'rentalCompanyId' in part))

@@ -11,8 +11,7 @@ import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { explainSave } from '../form/explainSave';
 import { HouseSummary } from '../HouseSummary';
@@ -37,8 +36,7 @@ export function HouseMaintain({ route: { key, params } }: ScreenProps<'HouseMain
 type Props = { title: string; record: RoomRecord; shown: Partial<RoomRecord> };
 
 function Fields({ title, record, shown }: Props) {
-  const { form, change, isChanged } = useForm(() => maintainedHouse(record), follow);
-  useLeaveQuestion(isChanged);
+  const { form, change } = useKeptForm(() => maintainedHouse(record), { follow });
   const { submit, ...busy } = useSubmit({
     form,
     checks: maintenanceChecks,

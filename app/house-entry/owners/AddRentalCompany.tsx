@@ -12,13 +12,13 @@ import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { homeCity } from './homeCity';
 
 type Company = { cityId: string; cityName: string; name: string };
+const nothing: Company = { cityId: '', cityName: '', name: '' };
 
 const rows = spreadLabels<Company>([
   {
@@ -48,8 +48,7 @@ const record = (result: '成功' | '取消') =>
 
 /** A company that lets what belongs to others and that nobody has entered yet. It comes back as the choice. */
 export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCompany'>) {
-  const { form, change, fill, isChanged } = useForm<Company>({ cityId: '', cityName: '', name: '' });
-  useLeaveQuestion(isChanged, { onLeave: () => record('取消') });
+  const { form, change, fill } = useKeptForm<Company>(nothing, { onLeave: () => record('取消') });
   const answer = usePickerAnswer(params.event);
 
   const begin = useEffectEvent(async () => {

@@ -13,8 +13,7 @@ import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { readDate } from '../../widgets/dates/readDate';
 import {
@@ -64,10 +63,13 @@ const doneTexts = { ADD: '预约成功', EDIT: '变更成功', FINISH: '保存�
 const SOON = 30 * 60_000;
 
 function BookingForm({ params, booking, finishTime }: Props) {
-  const { title, type } = params;
-  const { form, change, isChanged } = useForm(booking, followBooking);
+  const { title, type, orderDetail, bandLookId } = params;
   const usage = useBookingUsage(type);
-  useLeaveQuestion(isChanged, { onLeave: usage.cancelled });
+  const { form, change } = useKeptForm(booking, {
+    follow: followBooking,
+    record: `${type} ${orderDetail.orderId} ${bandLookId}`,
+    onLeave: usage.cancelled,
+  });
 
   const [openedAt] = useState(Date.now);
   const dates = isAhead(type)

@@ -13,8 +13,7 @@ import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { CooperatorCard } from './CooperatorCard';
 import { type Cooperator, nobody, rationsIn, shareChecks, type Shares, sharesOf } from './shares';
@@ -45,8 +44,7 @@ const ownerRows = (name: string): FormRow<Shares>[] => [
 
 function SharesForm({ params, start }: { params: Params; start: Shares }) {
   const { type, title = '', orderId, orderPersonName, cooperationGroupId = '' } = params;
-  const { form, change, isChanged } = useForm(start);
-  useLeaveQuestion(isChanged);
+  const { form, change } = useKeptForm(start);
   const { submit, ...busy } = useSubmit({
     form,
     checks: shareChecks,

@@ -39,6 +39,20 @@ export function toggleRoom(chosen: readonly PlanRoom[], room: PlanRoom, known: r
   return [...chosen, known.find(isRoom) ?? room];
 }
 
+/** What the broker has written about a plan and its rooms. */
+export const saidIn = ({ planTitle, roomList }: PlanDraft) => ({
+  planTitle,
+  reasons: Object.fromEntries(roomList.map((room) => [planRoomId(room), room.reason])),
+});
+
+/** The same said of a plan that may have other rooms by now. */
+export const withSaid = (draft: PlanDraft, { planTitle, reasons }: ReturnType<typeof saidIn>): PlanDraft => ({
+  ...draft,
+  planTitle,
+  roomList: draft.roomList.map((room) => ({ ...room, reason: reasons[planRoomId(room)] ?? room.reason })),
+  isChanged: true,
+});
+
 const bannedIn = ({ reason }: PlanRoom) => (reason ? findBannedWords(reason)[0] : undefined);
 
 /** The ids of the rooms whose reasons customers may not read. */

@@ -10,13 +10,19 @@ import { type PlanRoom, planRoomId } from '../../domain/viewingPlans';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { firstFault } from '../../widgets/forms/checks';
+import { useKept } from '../../widgets/forms/drafts/useKept';
 import { openFinishedPlan } from './openFinishedPlan';
-import { type PlanDraft, planChecks, wronglyPraised } from './planDraft';
+import { type PlanDraft, planChecks, saidIn, withSaid, wronglyPraised } from './planDraft';
 import type { PlanCustomer } from './useCustomerForPlan';
 
 /** What a broker does to a plan before his customer gets it. `beginning` is the screen with which he began. */
 export function usePlanEditor(start: PlanDraft, beginning: string) {
   const [draft, setDraft] = useState(start);
+  useKept(
+    draft.isChanged && draft !== start ? saidIn(draft) : undefined,
+    (said) => setDraft((now) => withSaid(now, said)),
+    draft.orderId,
+  );
   const [wrong, setWrong] = useState<string[]>([]);
   const { whileBusy, ...busy } = useBusy();
   const work = useWork();

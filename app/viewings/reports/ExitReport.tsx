@@ -8,8 +8,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
-import { useForm } from '../../widgets/forms/useForm';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useKeptForm } from '../../widgets/forms/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { BandReportFormRow } from './BandReportFormRow';
 import { formOfStored, reportChecks, type StoredForm } from './reportForms';
@@ -32,8 +31,7 @@ export function ExitReport({ route: { params } }: ScreenProps<'ExitReport'>) {
 type Props = { ids: { bandReportId: string; orderId: string }; start: StoredForm };
 
 function ReportForm({ ids, start }: Props) {
-  const { form, change, isChanged } = useForm(start);
-  useLeaveQuestion(isChanged);
+  const { form, change } = useKeptForm(start);
   const { submit, ...busy } = useSubmit({
     form: [form],
     checks: reportChecks,

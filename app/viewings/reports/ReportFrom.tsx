@@ -5,6 +5,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { firstFault } from '../../widgets/forms/checks';
+import { useKept } from '../../widgets/forms/drafts/useKept';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { BandReportFormRow, type ReportFields } from './BandReportFormRow';
@@ -13,7 +14,9 @@ import { reportChecks, reportForms } from './reportForms';
 /** Completes the reports of a viewing, one for each building or outlet. */
 export function ReportFrom({ route }: ScreenProps<'ReportFrom'>) {
   const { listings, dateTime, event } = route.params;
-  const [forms, setForms] = useState(() => reportForms(listings, dateTime));
+  const [start] = useState(() => reportForms(listings, dateTime));
+  const [forms, setForms] = useState(start);
+  useKept(forms === start ? undefined : forms, setForms);
   const answer = usePickerAnswer(event);
 
   const change = (changed: number, part: Partial<ReportFields>) =>

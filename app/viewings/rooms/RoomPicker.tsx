@@ -16,6 +16,7 @@ import { globalToast } from '../../core/toast';
 import { planEntranceSetData } from '../../domain/planEntrance';
 import { businessLeaseTypes, planRoomId } from '../../domain/viewingPlans';
 import { confirm } from '../../widgets/dialogs/confirm';
+import { useKept } from '../../widgets/forms/drafts/useKept';
 import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { PageContainer } from '../../widgets/page/PageContainer';
@@ -35,6 +36,11 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
 
   const tabs = tabsFor(order, order?.plan?.businessLeaseTypeEnum);
   const [tab, setTab] = useState(0);
+  useKept(draft.isChanged ? { draft, tab } : undefined, (kept) => {
+    const { roomList, planTitle, businessLeaseTypeEnum } = kept.draft;
+    setDraft({ ...draft, roomList, planTitle, businessLeaseTypeEnum, isChanged: true });
+    setTab(kept.tab);
+  });
   const [filters, setFilters] = useState<Record<number, HouseFilter>>({});
   const [wishes] = useState(() => (order && tabs.length ? wishesOf(order, tabs[0].kind) : undefined));
   const search = useRoomSearch({

@@ -7,8 +7,7 @@ import { FormPage } from './FormPage';
 import type { FormRow } from './FormRow';
 import { FormRows } from './FormRows';
 import { FormSection } from './FormSection';
-import { useForm } from './useForm';
-import { useLeaveQuestion } from './useLeaveQuestion';
+import { useKeptForm } from './useKeptForm';
 import { useSubmit } from './useSubmit';
 
 export type Reason = { reason: string; images: UploadedImage[]; files: UploadedFile[] };
@@ -37,8 +36,7 @@ const nothing: Reason = { reason: '', images: [], files: [] };
 /** Asks for a reason and sends it. */
 export function ReasonForm({ title, saveText = '保存', placeholder, extraRows = [], ...props }: Props) {
   const { maxLength = 300, autoFocus, question, send, onDone, goOn, onLeave } = props;
-  const { form, change, isChanged } = useForm(nothing);
-  useLeaveQuestion(isChanged, { onLeave });
+  const { form, change } = useKeptForm(nothing, { onLeave });
   const { submit, ...busy } = useSubmit({
     form,
     checks: [[({ reason }) => !reason, placeholder]],

@@ -4,21 +4,36 @@ type Follow<Form> = (form: Form, changed: Partial<Form>, before: Form) => Form;
 
 /**
  * What the broker has entered so far. `follow` completes a change with what it entails, such as a region that
- * goes with its city.
+ * goes with its city. Screens on which he writes take `useKeptForm`.
  */
 export function useForm<Form extends object>(start: Form | (() => Form), follow: Follow<Form> = unchanged) {
   const [first] = useState(start);
-  const [{ form, isChanged }, set] = useState({ form: first, isChanged: false });
+  const [{ form, given, isChanged }, set] = useState({ form: first, given: first, isChanged: false });
   return {
     form,
     isChanged,
+    /** The fields that aren't as they were given to the broker, if there are any. */
+    typed: differences(form, given),
     change: (part: Partial<Form>) =>
-      set(({ form: now }) => ({ form: follow({ ...now, ...part }, part, now), isChanged: true })),
+      set((now) => ({ ...now, form: follow({ ...now.form, ...part }, part, now.form), isChanged: true })),
     /** Puts in what comes later, and not from the broker: closing the form would lose nothing of his. */
     fill: (more: (form: Form) => Partial<Form>) =>
-      set((now) => ({ ...now, form: { ...now.form, ...more(now.form) } })),
-    reset: () => set({ form: first, isChanged: false }),
+      set((now) => {
+        const part = more(now.form);
+        return { ...now, form: { ...now.form, ...part }, given: { ...now.given, ...part } };
+      }),
+    /** Goes on with what the broker had entered in an earlier form. */
+    resume: (earlier: (form: Form) => Form) =>
+      set((now) => ({ ...now, form: earlier(now.form), isChanged: true })),
+    reset: () => set({ form: first, given: first, isChanged: false }),
   };
 }
 
 const unchanged = <Form>(form: Form) => form;
+
+function differences<Form extends object>(form: Form, given: Form): Partial<Form> | undefined {
+  const names = (Object.keys(form) as (keyof Form)[]).filter((name) => form[name] !== given[name]);
+  return names.length
+    ? (Object.fromEntries(names.map((name) => [name, form[name]])) as Partial<Form>)
+    : undefined;
+}

@@ -5,6 +5,7 @@ import { get } from '../../../core/http/request';
 import { usePerson } from '../../../core/session/person';
 import { toastFailure } from '../../../core/toast';
 import type { Check } from '../../../widgets/forms/checks';
+import { useKept } from '../../../widgets/forms/drafts/useKept';
 import type { Path } from '../../../domain/replies/replies';
 import type { TeamRecord } from '../../../domain/replies/account';
 import { paths } from './teams';
@@ -16,6 +17,8 @@ type Choice = {
   promotion?: boolean;
   memberLevelId?: string;
 };
+
+const nothing: Choice = {};
 
 type Request = Omit<Choice, 'picked'> & { teamId?: string; isPromotion: boolean };
 
@@ -31,7 +34,9 @@ export function useInvitation() {
   const ownTeam = useOffer(paths.ownTeam);
   const offer = useOffer(paths.isPromotion);
   const levels = useOffer(paths.levels);
-  const [{ picked, promotion, memberLevelId }, setChoice] = useState<Choice>({});
+  const [choice, setChoice] = useState(nothing);
+  const { picked, promotion, memberLevelId } = choice;
+  useKept(choice === nothing ? undefined : choice, setChoice);
   const choose = (part: Choice) => setChoice((now) => ({ ...now, ...part }));
 
   const team = picked ?? ownTeam.data ?? undefined;

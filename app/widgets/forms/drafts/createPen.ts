@@ -1,3 +1,4 @@
+import { isSecret } from '../../../core/secrets';
 import { storage } from '../../../core/storage/storage';
 import type { DraftKey } from '../../../core/storage/storageKeys';
 
@@ -14,7 +15,7 @@ export function createPen() {
     waiting = undefined;
   }
   function finish() {
-    if (waiting) void storage.save({ ...waiting, expires: null });
+    if (waiting) void storage.save({ key: waiting.key, data: withoutSecrets(waiting.data), expires: null });
     stop();
   }
 
@@ -30,3 +31,6 @@ export function createPen() {
     stop,
   };
 }
+
+const withoutSecrets = (data: object): object =>
+  JSON.parse(JSON.stringify(data, (field, value) => (isSecret(field) ? undefined : value)));

@@ -1,14 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
 
 import { loadPerson, usePerson } from '../../../core/session/person';
 import { loadOr, storage } from '../../../core/storage/storage';
 import type { DraftKey } from '../../../core/storage/storageKeys';
-import { createPen } from './createPen';
+import { usePen } from './usePen';
 
 /** A draft belongs to the broker who wrote it. Nobody else who signs in on this phone meets it. */
-const keyOf = (name: DraftKey, owner: string): DraftKey => `${name}${owner}`;
+export const keyOf = (name: DraftKey, owner: string): DraftKey => `${name}${owner}`;
 
 /**
  * What the broker had entered when he left the form; null where there is nothing. Forms that keep no draft this time
@@ -27,28 +26,15 @@ export const useStoredDraft = <Form extends object>(name: DraftKey | undefined) 
  * Keeps what has been entered until the form removes it, also when the app is killed. A form that changes its name
  * on the way leaves the draft under the former name as it was.
  */
-export function useDraft<Form extends object>(
-  name: DraftKey | undefined,
-  form: Form,
-  isChanged: boolean,
-  /** What of the form is kept, where that isn't all of it. */
-  partOf: (form: Form) => object = (whole) => whole,
-) {
+export function useDraft<Form extends object>(name: DraftKey | undefined, form: Form, isChanged: boolean) {
   const owner = usePerson().data?.id;
   const key = name && owner && keyOf(name, owner);
-  const [pen] = useState(createPen);
+  const pen = usePen();
 
-  const write = useEffectEvent((to: DraftKey) => pen.write(to, partOf(form)));
+  const write = useEffectEvent((to: DraftKey) => pen.write(to, form));
   useEffect(() => {
     if (key && isChanged) write(key);
   }, [key, form, isChanged]);
-  useEffect(() => {
-    const away = AppState.addEventListener('change', pen.finish);
-    return () => {
-      away.remove();
-      pen.finish();
-    };
-  }, [pen]);
 
   /** For `onDone` of the save: the next form starts empty. */
   function remove() {

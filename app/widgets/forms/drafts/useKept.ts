@@ -1,0 +1,61 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { context } from '../../../core/session/context';
+import { loadPerson } from '../../../core/session/person';
+import { loadOr, storage } from '../../../core/storage/storage';
+import type { DraftKey } from '../../../core/storage/storageKeys';
+import { globalToast } from '../../../core/toast';
+import { recordOf } from './recordOf';
+import { keyOf } from './useDraft';
+import { usePen } from './usePen';
+
+/**
+ * Keeps what a broker has typed when the end of the session, or of the app, closes the screen, and hands it to
+ * `resume` when he opens the screen for the same record again. Leaving and saving forget it: nothing is `typed` then.
+ */
+export function useKept<Typed extends object>(
+  typed: Typed | undefined,
+  resume: (typed: Typed) => void,
+  record?: string,
+) {
+  const { name, params } = useRoute();
+  const place = `typed ${name} ${record ?? recordOf(params)} ` as const;
+  // Known once the broker has back what he had typed, so that nothing is written over it before.
+  const [key, setKey] = useState<DraftKey>();
+
+  const open = useEffectEvent((own: DraftKey, kept: Typed | null) => {
+    setKey(own);
+    // Whoever types at once begins anew.
+    if (!kept || typed) return;
+    resume(kept);
+    globalToast.show('已恢复上次未保存的内容');
+  });
+  const close = useEffectEvent(() => {
+    // A session that has ended took the screen away. Otherwise the broker has left it.
+    if (key && context.managerSid) forget(key);
+  });
+  useEffect(() => {
+    let isHere = true;
+    void loadPerson().then(async ({ id }) => {
+      if (!id) return;
+      const own = keyOf(place, id);
+      const kept = await loadOr<Typed | null>(own, null);
+      if (isHere) open(own, kept);
+    });
+    return () => {
+      isHere = false;
+      close();
+    };
+  }, [place]);
+
+  const pen = usePen();
+  function forget(own: DraftKey) {
+    pen.stop();
+    void storage.remove({ key: own });
+  }
+  const write = useEffectEvent((own: DraftKey) => (typed ? pen.write(own, typed) : forget(own)));
+  useEffect(() => {
+    if (key) write(key);
+  }, [key, typed]);
+}

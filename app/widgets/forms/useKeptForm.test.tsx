@@ -1,0 +1,50 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { goBack, push } from '../../core/navigation/navigation';
+import { logOut } from '../../core/session/session';
+import { showScreen } from '../../testing/showScreen';
+import { recordOf } from './drafts/recordOf';
+
+const BOX = '请填写驳回内容';
+
+async function openForm({ orderId = '600001', as = '13800000001' } = {}) {
+  await showScreen('Setting', { as });
+  await act(async () => push('Invalid', { orderId }));
+  return screen.findByPlaceholderText(BOX);
+}
+
+async function endSession() {
+  await act(() => logOut());
+  await waitFor(() => expect(screen.queryByPlaceholderText(BOX)).toBeNull());
+}
+
+it('brings back what the end of the session took away: to its writer, for the same record, until he drops it', async () => {
+  await userEvent.type(await openForm(), '客户是空号');
+  await endSession();
+  expect(await openForm({ as: '13800000004' })).toHaveDisplayValue('');
+  await endSession();
+  expect(await openForm({ orderId: '600002' })).toHaveDisplayValue('');
+  await endSession();
+
+  await openForm();
+  expect(await screen.findByDisplayValue('客户是空号')).toBeOnTheScreen();
+  await endSession();
+  await openForm();
+  expect(await screen.findByDisplayValue('客户是空号')).toBeOnTheScreen();
+
+  await act(async () => goBack());
+  await screen.findByText(/离开将会丢失/);
+  await userEvent.press(screen.getAllByText('确定').at(-1)!);
+  await waitFor(() => expect(screen.queryByPlaceholderText(BOX)).toBeNull());
+  expect(await openForm()).toHaveDisplayValue('');
+});
+
+it.each([
+  [{ type: 'REJECT', title: '驳回', orderId: '6' }, 'REJECT 6'],
+  [{ roomId: '1', detail: { roomId: '1', expandId: '2' } }, '1'],
+  [{ title: '审核', item: { jsonStr: { orderFollowId: '9' } }, event: 'answer 3' }, '9'],
+  [{ type: 'edit', index: 0, contactData: [{ contactId: '4' }, { contactId: '5' }] }, 'edit 0 4 5'],
+  [undefined, ''],
+])('tells the record of %o', (params, record) => {
+  expect(recordOf(params)).toBe(record);
+});
