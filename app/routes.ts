@@ -40,9 +40,11 @@ declare global {
 }
 
 const notBuilt: LoadScreen = () => require('./widgets/page/NotBuilt').NotBuilt;
+type UpcomingName = keyof UpcomingRoutes;
+const upcoming = Object.fromEntries(upcomingScreens.map((name) => [name, notBuilt]));
 
-const folders: Screens<Record<string, unknown>>[] = [
-  { load: Object.fromEntries(upcomingScreens.map((name) => [name, notBuilt])), swipeBack: [] },
+const folders = [
+  { load: upcoming as Record<UpcomingName, LoadScreen>, swipeBack: [] },
   accountScreens,
   tabScreens,
   widgetScreens,
@@ -59,9 +61,12 @@ const folders: Screens<Record<string, unknown>>[] = [
   galleryScreens,
 ];
 
-export const routeTable = Object.fromEntries(
-  folders.flatMap(({ load, swipeBack }) =>
-    Object.entries(load).map(([name, loadScreen]) => [
+type Screen = { readonly screen: ReturnType<LoadScreen>; hasSwipeBack: boolean };
+type NameIn<Folder> = Folder extends { load: infer Loaders } ? keyof Loaders : never;
+
+const screens = Object.fromEntries(
+  folders.flatMap(({ load, swipeBack }: Screens<Record<string, unknown>>) =>
+    Object.entries(load).map(([name, loadScreen]): [string, Screen] => [
       name,
       {
         get screen() {
@@ -71,4 +76,10 @@ export const routeTable = Object.fromEntries(
       },
     ]),
   ),
-);
+) as Record<NameIn<(typeof folders)[number]>, Screen>;
+
+// Fails where `Routes` has a folder that `folders` lacks. What stands within the tabs is opened by them.
+export const routeTable: Record<string, Screen> = screens satisfies Record<
+  Exclude<keyof Routes, keyof TabRoutes>,
+  Screen
+>;
