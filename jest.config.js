@@ -18,7 +18,7 @@ module.exports = {
     pattern.replace('(?!', alsoTransformed),
   ),
   testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist-'],
-  // The first test of a file also loads the whole app, which takes its time on a busy machine.
+  // Screens take their time on a busy machine, and so do answers.
   testTimeout: 60_000,
   // A worker that is done has hundreds of megabytes to give back, which a busy machine does not manage in half a second.
   workerGracefulExitTimeout: 10_000,

@@ -10,6 +10,7 @@ import { settings } from './core/settings';
 import { loadOr, storage } from './core/storage/storage';
 import type { StorageKey } from './core/storage/storageKeys';
 import { practiceOffice } from './testing/practiceOffice';
+import './testing/screens';
 
 const PERSON = '/security/personal/pickPersonInfo';
 const VERSION = '/api/navigation/queryAppProductNewVersion';

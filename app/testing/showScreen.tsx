@@ -9,10 +9,10 @@ import { stackRouter } from '../core/navigation/stackRouter';
 import { queryClient } from '../core/queryClient';
 import { startSession } from '../core/session/session';
 import { ThemeProvider } from '../core/theme/ThemeContext';
-import { routeTable } from '../routes';
 import { setConfigParams } from '../start-up/environment';
 import { DialogHost } from '../widgets/dialogs/DialogHost';
 import { practiceOffice } from './practiceOffice';
+import { screens } from './screens';
 
 // A busy machine takes longer than the usual second to load and draw a whole screen.
 configure({ asyncUtilTimeout: 15_000 });
@@ -48,12 +48,12 @@ export async function showScreen(
             screenOptions={{ headerShown: false }}
             UNSTABLE_router={stackRouter as never}
           >
-            {Object.keys(routeTable).map((route) => (
+            {screens.map((route) => (
               <Stack.Screen
-                key={route}
-                name={route}
-                getComponent={() => routeTable[route].screen}
-                initialParams={route === name ? params : undefined}
+                key={route.name}
+                name={route.name}
+                component={route.screen}
+                initialParams={route.name === name ? params : undefined}
               />
             ))}
           </Stack.Navigator>

@@ -14,6 +14,7 @@ import { md5Encryption } from '../../core/tool/md5Encryption';
 import { setConfigParams } from '../../start-up/environment';
 import { NavigatorHost } from '../../start-up/NavigatorHost';
 import { practiceOffice } from '../../testing/practiceOffice';
+import '../../testing/screens';
 
 const LIST = '/security/room/room/pageRoom';
 const CUT_OFF = '当前网络异常点击重试';
