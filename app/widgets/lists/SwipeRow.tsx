@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { isWeb } from '../../core/native/playedPhone';
+import { scrollsByTouchWithin } from '../../core/native/touch';
 import { colors, text } from '../../core/theme/theme';
 
 type Props = {
@@ -27,6 +28,7 @@ export function SwipeRow({ action, onAction, isOpen, onOpen, children }: Props) 
     <Swipeable
       ref={row}
       overshootRight={false}
+      {...scrollsByTouchWithin}
       renderRightActions={() => (
         <Pressable
           role="button"

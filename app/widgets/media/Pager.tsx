@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { screen } from '../../core/native/metrics';
+import { scrollsByTouch } from '../../core/native/touch';
 import { FrontContext } from '../page/useIsFront';
 
 const SLIDE = { duration: 300 };
@@ -72,8 +73,8 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
 
   return (
     <GestureHandlerRootView style={[styles.window, style]}>
-      <GestureDetector gesture={pan} touchAction="pan-y">
-        <View style={styles.filling}>
+      <GestureDetector gesture={pan}>
+        <View {...scrollsByTouch} style={styles.filling}>
           <Animated.View style={[styles.filling, { width: count * screen.width }, sliding]}>
             {[index - 1, index, index + 1]
               .filter((page) => page >= 0 && page < count)

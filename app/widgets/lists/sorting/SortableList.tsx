@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { scrollsByTouch } from '../../../core/native/touch';
 import { colors, shadow } from '../../../core/theme/theme';
 import { type DragSort, useDragSort } from './useDragSort';
 
@@ -80,9 +81,6 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
     enabled: !isFixed,
     maxPointers: 1,
     activateAfterLongPress: HOLD,
-    // @ts-expect-error Browsers scroll until the row is held. The detector, which should be told, forgets it whenever
-    // the gesture changes.
-    touchAction: 'pan-y',
     onActivate: ({ absoluteY }) => lift(id, absoluteY),
     onUpdate: ({ translationY, absoluteY }) => move(translationY, absoluteY),
     onDeactivate: () => {
@@ -107,7 +105,7 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
 
   return (
     <GestureDetector gesture={pan}>
-      <Animated.View style={[styles.cell, { height }, place]}>
+      <Animated.View {...scrollsByTouch} style={[styles.cell, { height }, place]}>
         <Pressable
           role="button"
           onPress={() => now() - droppedAt.get() > 100 && onPress()}
