@@ -17,20 +17,23 @@ export type PlanToSave = Pick<ViewingPlanRecord, 'orderId' | 'planTitle' | 'busi
 
 /** What is sent. What the customer did meanwhile, which stands in `stored`, stays as it is. */
 export function planBody(
-  { roomList, ...plan }: PlanToSave,
+  plan: PlanToSave,
   stored: ViewingPlanRecord | null,
-  status = stored?.planStatus ?? 'CREATE',
+  status: PlanStatus = stored?.planStatus ?? 'CREATE',
 ) {
   const wanted = stored?.roomList.filter(({ isOrder }) => isOrder).map(planRoomId) ?? [];
-  const roomIds = roomList.map((room) => ({
+  const roomIds = plan.roomList.map((room) => ({
     roomId: planRoomId(room),
     isOrder: wanted.includes(planRoomId(room)),
     reason: room.reason ?? '',
   }));
   const isConfirmed = roomIds.some(({ isOrder }) => isOrder);
   return {
-    ...plan,
+    orderId: plan.orderId,
     planId: plan.planId || stored?.id || '',
+    planTitle: plan.planTitle,
+    customerDemand: plan.customerDemand,
+    businessLeaseTypeEnum: plan.businessLeaseTypeEnum,
     // Nothing is left of what the customer confirmed.
     lookRoomPlanStatusEnum: status === 'ORDER' && !isConfirmed ? 'LOOK' : status,
     roomIds,
@@ -38,16 +41,42 @@ export function planBody(
 }
 
 /** Saves a plan, new or changed, and answers its id. */
-export async function savePlan(plan: PlanToSave, signal?: AbortSignal, status?: PlanStatus) {
+export async function savePlan(plan: PlanToSave, signal?: AbortSignal) {
   const stored = await get(APIS.getLookRoomPlanDetail, { id: plan.orderId }, signal);
   // A plan whose saving got no answer is there all the same. Another one must not be written over.
   const isKnown = !!plan.planId || (!!stored && hasSameRooms(plan, stored));
-  const path = isKnown ? 'updateLookRoomPlan' : 'saveLookRoomPlan';
-  const body = planBody(plan, isKnown ? stored : null, status);
-  const planId = await post(`/security/lookRoomPlan/lookRoomPlan/${path}`, body, signal);
-  if (!planId) throw new Explained('保存失败');
-  return planId;
+  const body = planBody(plan, isKnown ? stored : null);
+  return send(isKnown ? 'updateLookRoomPlan' : 'saveLookRoomPlan', body, signal);
 }
 
 const hasSameRooms = (one: PlanToSave, other: ViewingPlanRecord) =>
   one.roomList.map(planRoomId).join() === other.roomList.map(planRoomId).join();
+
+export type Arrangement = {
+  /** The ids of the rooms as they follow each other */
+  order?: readonly string[];
+  /** The customer has been sent the plan. */
+  isSent?: boolean;
+};
+
+/** Changes this much of a customer's plan and leaves the rest as he and others have left it. Answers its id. */
+export async function arrangePlan(orderId: string, { order = [], isSent }: Arrangement) {
+  const stored = await get(APIS.getLookRoomPlanDetail, { id: orderId });
+  if (!stored) throw new Explained('看房方案不存在');
+  const { id: planId, planStatus, updateTime, updateTimeDesc } = stored;
+  const plan = { ...stored, orderId, planId, roomList: inOrder(stored.roomList, order) };
+  const status = isSent && planStatus === 'CREATE' ? 'SEND' : planStatus;
+  return send('updateLookRoomPlan', { ...planBody(plan, stored, status), updateTime, updateTimeDesc });
+}
+
+/** Rooms that the order doesn't name come last. */
+export function inOrder(rooms: readonly PlanRoom[], order: readonly string[]) {
+  const place = (room: PlanRoom) => order.indexOf(planRoomId(room)) + 1 || order.length + 1;
+  return [...rooms].sort((one, other) => place(one) - place(other));
+}
+
+async function send(path: 'saveLookRoomPlan' | 'updateLookRoomPlan', body: object, signal?: AbortSignal) {
+  const planId = await post(`/security/lookRoomPlan/lookRoomPlan/${path}`, body, signal);
+  if (!planId) throw new Explained('保存失败');
+  return planId;
+}

@@ -24,7 +24,7 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
   useAppEvent('updatePlanDetails', query.refresh);
 
   const { record: plan, status, isLoading, retry } = query;
-  const { sortRooms, send, isSending } = usePlanPage(query);
+  const { sortRooms, send, isSending } = usePlanPage(orderId, query);
   const wanted = plan?.roomList.filter(({ isOrder }) => isOrder).length;
 
   return (

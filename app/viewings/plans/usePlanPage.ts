@@ -1,52 +1,42 @@
 import { useRef, useState } from 'react';
 
-import { savePlan } from '../../business/plans/savePlan';
+import { type Arrangement, arrangePlan, inOrder } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
-import { emit } from '../../core/events';
 import { globalToast, toastFailure } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
-import {
-  type PlanRoom,
-  planRoomId,
-  type PlanStatus,
-  type ViewingPlanRecord,
-} from '../../domain/viewingPlans';
+import { planRoomId, type ViewingPlanRecord } from '../../domain/viewingPlans';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 
 /** What a broker does to a plan that his customer has: sort its rooms, and send it once more. */
-export function usePlanPage({ record: plan, change, retry }: RecordQuery<ViewingPlanRecord>) {
+export function usePlanPage(
+  orderId: string,
+  { record: plan, change, retry }: RecordQuery<ViewingPlanRecord>,
+) {
   const work = useWork();
-  const saved = useRef<PlanRoom[]>(undefined);
-  const next = useRef<PlanRoom[]>(undefined);
+  const next = useRef<Arrangement>(undefined);
+  /** In which order the customer has the rooms, as long as the broker sees another one. */
+  const saved = useRef<readonly string[]>(undefined);
+  const show = (order: readonly string[]) => change({ roomList: inOrder(plan!.roomList, order) });
 
-  async function save(roomList: PlanRoom[], status?: PlanStatus) {
-    const { id, orderId, planTitle, businessLeaseTypeEnum, customerDemand } = plan!;
-    const facts = { planId: id, orderId, planTitle, businessLeaseTypeEnum, customerDemand };
-    await savePlan({ ...facts, roomList }, undefined, status);
-    globalToast.show('修改成功');
-    void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'PLAN_ROOM', '更改方案房源排序', { 方案id: id });
-  }
-
-  /** One order is saved at a time, and of those that the broker makes meanwhile the last one. */
-  function sortRooms(ids: string[]) {
-    const rooms = ids.flatMap((id) => plan!.roomList.find((room) => planRoomId(room) === id) ?? []);
-    saved.current ??= plan!.roomList;
-    next.current = rooms;
-    change({ roomList: rooms });
+  /** One change is saved at a time, and then all that the broker did meanwhile. */
+  function save(arrangement: Arrangement) {
+    next.current = { ...next.current, ...arrangement };
     void work(async () => {
       try {
         while (next.current) {
-          const order = next.current;
+          const latest = next.current;
           next.current = undefined;
-          await save(order);
-          saved.current = order;
+          const planId = await arrangePlan(orderId, latest);
+          saved.current = latest.order ?? saved.current;
+          globalToast.show('修改成功');
+          const facts = { 方案id: planId };
+          void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'PLAN_ROOM', '更改方案房源排序', facts);
         }
       } catch (error) {
         toastFailure(error, '修改失败');
-        // The broker sees the order in which the customer has them.
         next.current = undefined;
-        change({ roomList: saved.current });
+        if (saved.current) show(saved.current);
       }
       saved.current = undefined;
       retry();
@@ -59,13 +49,16 @@ export function usePlanPage({ record: plan, change, retry }: RecordQuery<Viewing
     setIsSending(true);
     const outcome = await sharePlan(plan.id);
     setIsSending(false);
-    if (outcome !== 'sent' || plan.planStatus !== 'CREATE') return;
-    await work(async () => {
-      await save(plan.roomList, 'SEND');
-      emit('customerListRefresh');
-      retry();
-    });
+    if (outcome === 'sent' && plan.planStatus === 'CREATE') save({ isSent: true });
   }
 
-  return { sortRooms, send, isSending };
+  return {
+    sortRooms(order: string[]) {
+      saved.current ??= plan!.roomList.map(planRoomId);
+      show(order);
+      save({ order });
+    },
+    send,
+    isSending,
+  };
 }

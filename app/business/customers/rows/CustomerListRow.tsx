@@ -46,7 +46,9 @@ export function CustomerListRow({ item, searchType, onRelate }: Props) {
           <Fact label="来电时间">{item.callTimeDesc || '-'}</Fact>
         </Pressable>
         {/* Over the texts and not inside: one button can't hold another. */}
-        {onRelate ? (
+        {!onRelate && canDial && <CallButton order={item} />}
+        {/* Nobody has two plans. */}
+        {onRelate && !item.planStatus && (
           <View style={styles.relate}>
             <ThemedButton
               type="primary"
@@ -59,8 +61,6 @@ export function CustomerListRow({ item, searchType, onRelate }: Props) {
               关联该客户
             </ThemedButton>
           </View>
-        ) : (
-          canDial && <CallButton order={item} />
         )}
       </View>
       {canHavePlan(item) && (
