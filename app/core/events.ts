@@ -20,7 +20,7 @@ export type AppEvents = {
   refreshPermission: undefined;
 
   // Notices that cover every screen
-  globalToastShow: { text: string; duration?: number; onHidden?: () => void };
+  globalToastShow: { text: string; duration?: number; onHidden?: () => void; isRemark?: boolean };
   globalToastClose: undefined;
 
   // The phone

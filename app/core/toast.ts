@@ -6,6 +6,10 @@ export const globalToast = {
   show(text: string, duration?: number, onHidden?: () => void) {
     emit('globalToastShow', { text, duration, onHidden });
   },
+  /** Says something in passing. It never takes the place of news. */
+  remark(text: string) {
+    emit('globalToastShow', { text, isRemark: true });
+  },
   close() {
     emit('globalToastClose');
   },

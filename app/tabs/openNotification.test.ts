@@ -12,6 +12,7 @@ it.each([
   [undefined, 'Message', { type: 'MESSAGE' }],
   [{}, 'Message', { type: 'MESSAGE' }],
   [{ relateInfoDetail: '{broken' }, 'Message', { type: 'MESSAGE' }],
+  [{ relateInfoDetail: '"a text"' }, 'Message', { type: 'MESSAGE' }],
   [notice({ pageType: 'ORDER_DETAIL', orderId: '7' }), 'CustomerDetails', { orderId: '7' }],
   [notice({ msg: 'hi', complaintId: '3' }), 'Message', { type: 'IM' }],
   [notice({ complaintId: '3', appealId: '4' }), 'ComplainDetail', { id: '3' }],

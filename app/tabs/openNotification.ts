@@ -1,5 +1,6 @@
-import { emit } from '../core/events';
 import { openAppeal, openComplaint, openCustomer } from '../business/targets/openTargets';
+import { readDetails } from '../business/targets/readDetails';
+import { emit } from '../core/events';
 import { navigate } from '../core/navigation/navigation';
 
 type Details = Record<string, string | undefined>;
@@ -32,7 +33,7 @@ const pages: Record<string, (details: Details) => void> = {
 
 /** Opens what a tapped notice is about. One that says nothing readable opens the notices. */
 export function openNotification(payload?: Record<string, unknown>) {
-  const details = read(payload?.relateInfoDetail);
+  const details = readDetails(payload?.relateInfoDetail);
   if (!details) return openMessages('MESSAGE');
 
   const { pageType, msg, houseId, imgOssUrl, complaintId, appealId } = details;
@@ -40,12 +41,4 @@ export function openNotification(payload?: Record<string, unknown>) {
   if (msg || houseId || imgOssUrl) return openMessages('IM');
   if (complaintId) return openComplaint(complaintId);
   if (appealId) openAppeal(appealId);
-}
-
-function read(text: unknown): Details | undefined {
-  try {
-    return JSON.parse(text as string) ?? undefined;
-  } catch {
-    return undefined;
-  }
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { dial } from '../../core/native/dial';
@@ -24,19 +23,13 @@ type Props = {
 /** The houses of one pool, with all that can be done there. */
 export function ClaimList({ pool, claimRoomStatusEnum, houses, onChanged }: Props) {
   const { claimRoomTypeEnum, tabLabel } = pool;
-  const [hasChanged, setHasChanged] = useState(false);
-  const actions = useClaimActions(pool, houses.loadedAt, () => {
-    setHasChanged(true);
-    onChanged();
-  });
+  const actions = useClaimActions(pool, houses.loadedAt, onChanged);
 
   return (
     <PagedList
       query={houses}
       rowKey="roomId"
       separator
-      // A count would cover the news that the claim has worked.
-      {...(hasChanged && { countText: null })}
       header={
         claimRoomStatusEnum === 'CLAIMED' && houses.recordCount > 0 && <WayToOwnHouses from={tabLabel} />
       }

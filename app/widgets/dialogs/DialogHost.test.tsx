@@ -100,6 +100,8 @@ it('shows the latest toast in the window that is in front, and reports each that
   const { rerender } = await render(app(false));
   await act(() => globalToast.show('保存成功', 5000, gone));
   await act(() => globalToast.show('网络异常', 300));
+  await act(() => globalToast.remark('共9条数据'));
+  expect(screen.getByRole('alert')).toHaveTextContent('网络异常');
   expect(screen.queryByText('保存成功')).toBeNull();
   expect(gone).toHaveBeenCalledTimes(1);
 

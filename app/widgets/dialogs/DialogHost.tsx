@@ -7,7 +7,7 @@ import { WindowFront } from './windows/WindowFront';
 
 /** Stands once in the app, after the screens. Toasts, questions, sheets and the loading overlay need it. */
 export function DialogHost() {
-  useAppEvent('globalToastShow', ({ text, duration, onHidden }) => appToast.show(text, duration, onHidden));
+  useAppEvent('globalToastShow', appToast.show);
   useAppEvent('globalToastClose', appToast.close);
   useEffect(() => appToast.end, []);
   return <WindowFront id={APP_WINDOW} />;

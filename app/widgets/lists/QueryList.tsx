@@ -37,7 +37,8 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
 
   const isFront = useIsFront();
   const tellCount = useEffectEvent(() => {
-    if (recordCount && countText && isFront && !query.isRefreshing) globalToast.show(countText(recordCount));
+    if (recordCount && countText && isFront && !query.isRefreshing)
+      globalToast.remark(countText(recordCount));
   });
   useEffect(() => tellCount(), [loadedAt]);
 

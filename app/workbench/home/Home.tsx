@@ -12,6 +12,7 @@ import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PullToRefresh } from '../../widgets/lists/PullToRefresh';
 import { useSlideAway } from '../../widgets/lists/useSlideAway';
+import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
 import { Soon } from '../../widgets/page/Soon';
 import { useIsFront } from '../../widgets/page/useIsFront';
 import { NoticesCard } from '../notices/NoticesCard';
@@ -43,9 +44,11 @@ export function Home() {
   const [hasScroll, setHasScroll] = useState(false);
   const isFront = useIsFront();
 
+  // Behind another screen the page can't scroll everywhere.
+  const returnToTop = useWhenInFront(() => page.current?.scrollTo({ y: 0, animated: false }));
   useAppEvent('refreshHome', () => {
     adverts.refreshAll();
-    page.current?.scrollTo({ y: 0, animated: false });
+    returnToTop();
   });
 
   function pull() {

@@ -48,6 +48,7 @@ it.each<[NotifyPageType, string, object?]>([
   ['ROOM', 'SOMETHING_NEW', sale],
   // What it should lead to is missing.
   ['ROOM', 'ROOM_UPDATE', { orderId: '5' }],
+  ['ROOM', 'ROOM_UPDATE', { roomId: null }],
 ])('of %s, %s about %j opens nothing', async (category, type, about) =>
   expect(await findTarget(notified(type, about), category)).toBeUndefined(),
 );

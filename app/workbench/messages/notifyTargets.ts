@@ -6,6 +6,7 @@ import {
   openCustomer,
   openHouse,
 } from '../../business/targets/openTargets';
+import { readDetails } from '../../business/targets/readDetails';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
@@ -37,14 +38,8 @@ type Rule = {
   find: (about: Related & { id: string }, notice: NotifyRecord) => Opener | Promise<Opener | undefined>;
 };
 
-export function readRelated({ relateInfo }: Pick<NotifyRecord, 'relateInfo'>): Related {
-  try {
-    const read: unknown = JSON.parse(relateInfo ?? '');
-    return read && typeof read === 'object' && !Array.isArray(read) ? read : {};
-  } catch {
-    return {};
-  }
-}
+export const readRelated = ({ relateInfo }: Pick<NotifyRecord, 'relateInfo'>): Related =>
+  readDetails(relateInfo) ?? {};
 
 const typed =
   (...types: string[]) =>
@@ -168,8 +163,8 @@ export async function findTarget(notice: NotifyRecord, category: NotifyPageType)
   const about = readRelated(notice);
   const rule = rules.find(({ matches }) => matches({ category, notice, about }));
   if (!rule) return;
-  const id = rule.needs ? about[rule.needs] : '';
-  if (id !== undefined) return rule.find({ ...about, id }, notice);
+  const id = (rule.needs && about[rule.needs]) ?? '';
+  if (id || !rule.needs) return rule.find({ ...about, id }, notice);
 }
 
 function findOwnHouse({ id: roomId, roomTentSaleType }: Related & { id: string }) {

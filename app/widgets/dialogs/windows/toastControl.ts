@@ -5,7 +5,12 @@ import { isWeb } from '../../../core/native/playedPhone';
 const FADE = 200;
 const STRENGTH = 0.7;
 
-type Notice = { text: string; onHidden?: () => void };
+type Notice = {
+  text: string;
+  onHidden?: () => void;
+  /** Said in passing: it covers another remark, but no news. */
+  isRemark?: boolean;
+};
 
 const opacity = new Animated.Value(0);
 const subscribers = new Set<() => void>();
@@ -32,9 +37,10 @@ function close() {
 export const appToast = {
   opacity,
   close,
-  show(text: string, duration = 2000, onHidden?: () => void) {
+  show({ duration = 2000, ...next }: Notice & { duration?: number }) {
+    if (next.isRemark && notice && !notice.isRemark) return;
     clearTimeout(timer);
-    put({ text, onHidden });
+    put(next);
     timer = setTimeout(close, duration);
   },
   /** Called by whoever draws it: a toast that moves to another window loses its fade on the way. */
