@@ -3,9 +3,13 @@ import { GestureDetector, GestureStateManager, useManualGesture } from 'react-na
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { PosterPicture } from '../../business/posters/PosterPicture';
-import { moved, type Touch, UNTOUCHED } from './framing';
+import { moved, type Touch, UNTOUCHED, zoomed } from './framing';
+import { useWheel } from './useWheel';
 
-/** A photo that one finger moves and two fingers zoom, inside its frame. */
+/** One notch of a mouse's wheel is about 100. */
+const WHEEL_SLOWNESS = 1000;
+
+/** A photo that one finger moves and two fingers or a wheel zoom, inside its frame. */
 export function ZoomCell({ uri }: { uri: string }) {
   const framing = useSharedValue(UNTOUCHED);
   const touch = useSharedValue<Touch>({ fingers: [], shift: UNTOUCHED.shift });
@@ -24,6 +28,7 @@ export function ZoomCell({ uri }: { uri: string }) {
       framing.set(moved(move.get().from, touch.get(), places(allTouches)));
     },
   });
+  const cell = useWheel((distance) => framing.set(zoomed(framing.get(), -distance / WHEEL_SLOWNESS)));
   const style = useAnimatedStyle(() => {
     const { scale, shift } = framing.get();
     return { transform: [{ scale }, { translateY: shift.y }, { translateX: shift.x }] };
@@ -31,7 +36,7 @@ export function ZoomCell({ uri }: { uri: string }) {
 
   return (
     <GestureDetector gesture={gesture}>
-      <View style={styles.cell}>
+      <View ref={cell} style={styles.cell}>
         <Animated.View style={[styles.photo, style]}>
           {!!uri && <PosterPicture source={uri} draggable={false} style={styles.photo} />}
         </Animated.View>

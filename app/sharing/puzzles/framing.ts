@@ -19,6 +19,12 @@ function distance([one, other]: Point[]) {
   return Math.hypot(one.x - other.x, one.y - other.y);
 }
 
+export function zoomed(framing: Framing, by: number): Framing {
+  'worklet';
+  const scale = framing.scale + by;
+  return scale > SMALLEST ? { ...framing, scale } : framing;
+}
+
 /** What becomes of the framing when the fingers of a touch have moved. */
 export function moved(framing: Framing, { fingers: first, shift }: Touch, fingers: Point[]): Framing {
   'worklet';
@@ -29,6 +35,5 @@ export function moved(framing: Framing, { fingers: first, shift }: Touch, finger
     return { ...framing, shift: { x, y } };
   }
   if (fingers.length !== 2 || first.length !== 2 || !distance(first)) return framing;
-  const scale = framing.scale + (distance(fingers) / distance(first) - 1) / ZOOM_SLOWNESS;
-  return scale > SMALLEST ? { ...framing, scale } : framing;
+  return zoomed(framing, (distance(fingers) / distance(first) - 1) / ZOOM_SLOWNESS);
 }
