@@ -7,6 +7,12 @@ export function figure(label: string, text: string, unit = ''): PosterFigure {
   return { label, value, unit: value && unit };
 }
 
+/** For texts that end in their unit, like "3间" */
+export function counted(label: string, text: string): PosterFigure {
+  const [value] = /^[\d.-]*/.exec(text)!;
+  return { label, value, unit: text.slice(value.length) };
+}
+
 /** All that a poster tells, whatever its design. What nobody knows is empty. */
 export type PosterContent = {
   houseTitle: string;

@@ -20,7 +20,7 @@ import {
   showTitle,
 } from '../sharing/facts/shareOfficeFormat';
 import { detailsOf } from './detailsOf';
-import { figure, type PosterContent } from './PosterContent';
+import { counted, figure, type PosterContent } from './PosterContent';
 
 type Facts = Pick<PosterContent, 'price' | 'area' | 'position'> & Partial<PosterContent>;
 
@@ -84,7 +84,7 @@ const outletFacts = (outlet: SharedOutlet): Facts => ({
   price: outlet.minUnitPrice
     ? figure('单价', wholePart(outlet.minUnitPrice), '元/工位/月起')
     : figure('单价', '价格面议'),
-  area: figure('在租户型', `${outlet.rentTypeAmount ?? 0}套`),
+  area: counted('在租户型', `${outlet.rentTypeAmount ?? 0}套`),
   position: positionOf(outlet.businessAreaName),
 });
 
@@ -95,7 +95,7 @@ const productFacts = (product: SharedProduct): Facts => ({
     product.vmrUnitPrice ? bfcPrice(product.vmrUnitPrice) : showPrice(product),
     product.type === 'CUSTOMIZABLE' && !product.vmrUnitPrice ? '' : '元/月',
   ),
-  area: figure(showBrandLabel(product), showBrandName(product)),
+  area: counted(showBrandLabel(product), showBrandName(product)),
   position: positionOf(product.businessName),
   features: held([
     ['业主直租', product.directRent],

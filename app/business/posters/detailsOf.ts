@@ -18,7 +18,7 @@ import {
   showPriceUnit,
   showSaleMinMax,
 } from '../sharing/facts/shareOfficeFormat';
-import { figure, type PosterFigure } from './PosterContent';
+import { counted, figure, type PosterFigure } from './PosterContent';
 
 type Place = { regionName?: string | null };
 
@@ -46,7 +46,7 @@ const outletDetails = (outlet: SharedOutlet) => [
   outlet.minUnitPrice
     ? figure('单价', bfcPrice(outlet.minUnitPrice), '元/工位/月起')
     : figure('单价', '价格面议'),
-  figure('在租户型', `${outlet.rentTypeAmount ?? 0}套`),
+  counted('在租户型', `${outlet.rentTypeAmount ?? 0}套`),
 ];
 
 const productDetails = (product: SharedProduct) => [
@@ -54,7 +54,7 @@ const productDetails = (product: SharedProduct) => [
   product.vmrUnitPrice
     ? figure('价格', bfcPrice(product.vmrUnitPrice), '元/月')
     : figure('价格', showPrice(product), showPriceUnit(product)),
-  figure(showBrandLabel(product), showBrandName(product)),
+  counted(showBrandLabel(product), showBrandName(product)),
 ];
 
 const tellers: { [Type in SharePageType]: (record: SharedRecords[Type]) => PosterFigure[] } = {

@@ -13,14 +13,14 @@ type Props = {
 
 /** Where letters stand in their line. */
 const BASELINE = 1.06;
-const UNIT_SIZE = 16.5;
+export const UNIT_SIZE = 18;
 
 export function CanvasText({ data, unit = '', css, scale }: Props) {
   if (!data) return null;
 
   const { fontWeight, color, textAlign, backgroundColor } = css;
   const height = 'height' in css ? css.height : undefined;
-  const width = css.width - textWidth(unit) * UNIT_SIZE;
+  const width = css.width - textWidth(unit && ' ' + unit) * UNIT_SIZE;
   const fontSize = fittedSize(data, { fontSize: css.fontSize, width, height });
   const top = 'top' in css ? css.top : css.baseline - fontSize * BASELINE;
   return (
@@ -43,7 +43,7 @@ export function CanvasText({ data, unit = '', css, scale }: Props) {
         }}
       >
         {data}
-        {!!unit && <Text style={{ fontSize: UNIT_SIZE * scale, fontWeight: 'normal' }}>{unit}</Text>}
+        {!!unit && <Text style={{ fontSize: UNIT_SIZE * scale, fontWeight: 'normal' }}> {unit}</Text>}
       </Text>
     </View>
   );

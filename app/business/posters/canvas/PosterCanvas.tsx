@@ -18,7 +18,7 @@ export function PosterCanvas({ data }: { data: PosterDocument }) {
     <View style={{ width: screen.width, height: posterHeight * scale, overflow: 'hidden' }}>
       <PosterPicture source={posterBg} size="1080x800" style={StyleSheet.absoluteFill} />
       {isDimmed && (
-        <LinearGradient colors={DIM} locations={[0, 0.42, 0.64, 1]} style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={DIM} locations={[0, 0.38, 0.62, 1]} style={StyleSheet.absoluteFill} />
       )}
       {children.map((item, index) => (
         <Item key={index} item={item} scale={scale} />
@@ -28,10 +28,10 @@ export function PosterCanvas({ data }: { data: PosterDocument }) {
 }
 
 const DIM = [
-  'rgba(8, 16, 38, 0.22)',
-  'rgba(8, 16, 38, 0.3)',
-  'rgba(8, 16, 38, 0.78)',
-  'rgba(8, 16, 38, 0.92)',
+  'rgba(8, 16, 38, 0)',
+  'rgba(8, 16, 38, 0.08)',
+  'rgba(8, 16, 38, 0.82)',
+  'rgba(8, 16, 38, 0.95)',
 ] as const;
 
 type Props = { item: PosterItem; scale: number };

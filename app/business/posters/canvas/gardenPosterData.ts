@@ -1,20 +1,30 @@
+import { figureColumns } from '../pieces/figureColumns';
 import { knownFigures, type PosterContent } from '../PosterContent';
 import type { PosterDocument, PosterItem } from './PosterDocument';
 
-const white = { color: '#fff', textAlign: 'center' } as const;
+/** On a photo or on paper */
+type Ink = { text: string; soft: string; price: string };
 
-/** They share the width: prices and areas of a building are ranges. */
-const figures = (content: PosterContent) =>
-  knownFigures(content).flatMap(({ label, value }, index, { length }): PosterItem[] => {
-    const width = 345 / length;
-    const column = { ...white, left: 12.5 + index * width, width: width - 5 };
+const onPhoto: Ink = { text: '#fff', soft: '#D5DEF2', price: '#FFD27A' };
+const onPaper: Ink = { text: '#1B2747', soft: '#6C7A96', price: '#F0552F' };
+
+const MIDDLE = { textAlign: 'center' } as const;
+
+function figureItems(content: PosterContent, ink: Ink) {
+  const figures = knownFigures(content);
+  const row = { width: 338, fontSize: 23, labelSize: 12, unitSize: 0, gap: 12 };
+  return figureColumns(figures, row).flatMap(({ left, width, fontSize }, index): PosterItem[] => {
+    const { label, value } = figures[index];
+    const column = { ...MIDDLE, left: 16 + left, width };
+    const color = figures[index] === content.price ? ink.price : ink.text;
     return [
-      { type: 'text', data: label, css: { ...column, baseline: 478, fontSize: 12, color: '#D5DEF2' } },
-      { type: 'text', data: value, css: { ...column, baseline: 507, fontSize: 20, fontWeight: '600' } },
+      { type: 'text', data: label, css: { ...column, baseline: 476, fontSize: 12, color: ink.soft } },
+      { type: 'text', data: value, css: { ...column, baseline: 506, fontSize, fontWeight: '600', color } },
     ];
   });
+}
 
-const poster = (content: PosterContent, posterBg: string | number) => ({
+const poster = (content: PosterContent, posterBg: string | number, ink: Ink) => ({
   posterBg,
   posterWidth: 370,
   posterHeight: 638,
@@ -22,41 +32,50 @@ const poster = (content: PosterContent, posterBg: string | number) => ({
     {
       type: 'text',
       data: content.houseTitle,
-      css: { ...white, left: 20, width: 330, top: 388, height: 64, fontSize: 33, fontWeight: '600' },
+      css: {
+        ...MIDDLE,
+        left: 20,
+        width: 330,
+        top: 386,
+        height: 66,
+        fontSize: 33,
+        fontWeight: '600',
+        color: ink.text,
+      },
     },
-    ...figures(content),
-    { type: 'userImg', data: content.userImg, css: { left: 152, top: 313, size: 66 } },
+    ...figureItems(content, ink),
+    { type: 'userImg', data: content.userImg, css: { left: 152, top: 307, size: 66 } },
     {
       type: 'text',
       data: content.userName,
       css: {
-        left: 155,
-        width: 60,
-        baseline: 377,
-        fontSize: 11,
-        color: '#7B6225',
-        textAlign: 'center',
+        ...MIDDLE,
+        left: 152,
+        width: 66,
+        baseline: 375,
+        fontSize: 12,
+        color: '#6B4E12',
         backgroundColor: '#F8E3B0',
       },
     },
-    { type: 'ewmImg', data: content.ewmImg, css: { left: 152, top: 528, size: 66 } },
+    { type: 'ewmImg', data: content.ewmImg, css: { left: 152, top: 526, size: 68 } },
     {
       type: 'text',
       data: content.posterDesc,
-      css: { ...white, left: 35, width: 300, baseline: 623, fontSize: 11, color: '#D5DEF2' },
+      css: { ...MIDDLE, left: 35, width: 300, baseline: 623, fontSize: 11.5, color: ink.soft },
     },
   ] satisfies PosterItem[] as PosterItem[],
 });
 
 /** A building whose photo fills the poster. */
 export const getGarenPosterData = (content: PosterContent): PosterDocument => ({
-  ...poster(content, content.houseImg || require('../../../assets/img/poster/gardenBG.svg')),
+  ...poster(content, content.houseImg || require('../../../assets/img/poster/gardenBG.svg'), onPhoto),
   isDimmed: true,
 });
 
 /** A building whose photo fills the upper half. */
 export function getGarenPosterData3(content: PosterContent): PosterDocument {
-  const { children, ...rest } = poster(content, require('../../../assets/img/poster/gb001.svg'));
+  const { children, ...rest } = poster(content, require('../../../assets/img/poster/gb001.svg'), onPaper);
   const photo: PosterItem = {
     type: 'houseImg',
     data: content.houseImg || require('../../../assets/img/poster/gardenBG2.svg'),

@@ -1,89 +1,104 @@
 import type { PosterLayout } from './housePosterData';
 
-/** A white card before a blue city. */
-const blueCity: PosterLayout = {
+/** Like a brochure: the picture runs out of the page, half of it on green. */
+const brochure: PosterLayout = {
   posterBg: require('../../../assets/img/poster/gxbg001.svg'),
   houseTitle: {
     left: 66,
     width: 488,
-    top: 191,
-    height: 96,
-    fontSize: 45,
+    top: 132,
+    height: 116,
+    fontSize: 48,
     fontWeight: 'bold',
-    color: '#1D3D8F',
+    color: '#0C463B',
   },
   figures: {
-    columns: [66, 263, 405, 564],
-    label: { baseline: 334, fontSize: 22, color: '#909396' },
-    value: { baseline: 378, fontSize: 33, fontWeight: '600', color: '#333333' },
-    priceColor: '#FB6041',
+    left: 66,
+    width: 488,
+    label: { baseline: 306, fontSize: 21, color: '#7C918A' },
+    value: { baseline: 351, fontSize: 38, fontWeight: '600', color: '#21403A' },
+    priceColor: '#F0552F',
   },
-  houseImg: { left: 66, top: 404, width: 488, height: 320, borderRadius: 8 },
+  houseImg: { left: 66, top: 384, width: 570, height: 360, borderRadius: 12 },
   features: {
     left: 66,
-    top: 746,
+    top: 770,
     width: 488,
     look: {
       fontSize: 19,
-      color: '#5B86B8',
-      backgroundColor: '#EAF2FC',
+      color: '#DDF3EB',
+      borderColor: '#5E9F90',
       borderRadius: 4,
-      leadColor: '#376DEA',
-      leadTextColor: '#fff',
+      leadColor: '#DDF3EB',
+      leadTextColor: '#0C5245',
     },
   },
-  userImg: { left: 510, top: 138, size: 44, borderColor: '#DCE8FF' },
+  userImg: { left: 510, top: 58, size: 44, borderColor: '#CFE3DB' },
   userName: {
     left: 280,
     width: 220,
-    baseline: 168,
-    fontSize: 22,
+    baseline: 89,
+    fontSize: 23,
     fontWeight: '600',
-    color: '#333333',
+    color: '#21403A',
     textAlign: 'right',
   },
-  ewmImg: { left: 246, top: 836, size: 128 },
-  desc: { left: 60, width: 500, baseline: 1010, fontSize: 20, color: '#fff', textAlign: 'center' },
+  ewmImg: { left: 246, top: 838, size: 128 },
+  desc: { left: 60, width: 500, baseline: 1012, fontSize: 20, color: '#DDF3EB', textAlign: 'center' },
+  bare: { houseImg: { left: 66, top: 384, width: 570, height: 410, borderRadius: 12 } },
 };
 
-/** A large picture under a blue arch. */
-const blueArch: PosterLayout = {
+const warmTitle = {
+  left: 50,
+  width: 520,
+  top: 516,
+  height: 124,
+  fontSize: 48,
+  fontWeight: '600',
+  color: '#3A2A24',
+  textAlign: 'center',
+} as const;
+
+const warmFigures = {
+  left: 50,
+  width: 520,
+  label: { baseline: 680, fontSize: 21, color: '#9A8D86', textAlign: 'center' },
+  value: { baseline: 728, fontSize: 38, fontWeight: '600', color: '#3A2A24', textAlign: 'center' },
+  priceColor: '#F0502A',
+} as const;
+
+/** A large picture under a warm arch. */
+const warmArch: PosterLayout = {
   posterBg: require('../../../assets/img/poster/gxbg002.svg'),
-  houseTitle: {
-    left: 50,
-    width: 520,
-    top: 512,
-    height: 140,
-    fontSize: 45,
-    fontWeight: '600',
-    color: '#1B2747',
-    textAlign: 'center',
-  },
-  figures: {
-    columns: [50, 227, 404, 580],
-    label: { baseline: 688, fontSize: 20, color: '#909396', textAlign: 'center' },
-    value: { baseline: 735, fontSize: 33, fontWeight: '600', color: '#333333', textAlign: 'center' },
-    priceColor: '#FB6041',
-  },
+  houseTitle: warmTitle,
+  figures: warmFigures,
   houseImg: { left: 60, top: 157, width: 500, height: 331, borderRadius: 15 },
   features: {
     left: 61,
-    top: 782,
+    top: 778,
     width: 498,
     alignItems: 'center',
     look: {
       fontSize: 19,
-      color: '#376DEA',
-      borderColor: '#9DBBF7',
+      color: '#E4562F',
+      borderColor: '#FFBFA3',
       borderRadius: 17,
-      leadColor: '#376DEA',
+      leadColor: '#F4663A',
       leadTextColor: '#fff',
     },
   },
   userImg: { left: 61, top: 920, size: 76 },
-  userName: { left: 152, width: 260, baseline: 954, fontSize: 27, fontWeight: 'bold', color: '#1B2747' },
-  desc: { left: 152, width: 270, baseline: 986, fontSize: 18, color: '#53617F' },
+  userName: { left: 152, width: 260, baseline: 954, fontSize: 27, fontWeight: 'bold', color: '#3A2A24' },
+  desc: { left: 152, width: 270, baseline: 986, fontSize: 18, color: '#8A6F62' },
   ewmImg: { left: 434, top: 895, size: 120 },
+  bare: {
+    houseTitle: { ...warmTitle, top: 540 },
+    figures: {
+      ...warmFigures,
+      label: { ...warmFigures.label, baseline: 720 },
+      value: { ...warmFigures.value, baseline: 770 },
+    },
+  },
 };
 
 /** A cream card on champagne. */
@@ -92,16 +107,17 @@ const champagne: PosterLayout = {
   houseTitle: {
     left: 66,
     width: 488,
-    top: 142,
-    height: 86,
+    top: 146,
+    height: 80,
     fontSize: 45,
     fontWeight: '600',
     color: '#583613',
   },
   figures: {
-    columns: [66, 263, 408, 564],
+    left: 66,
+    width: 488,
     label: { baseline: 276, fontSize: 20, color: '#A08A6E' },
-    value: { baseline: 322, fontSize: 33, fontWeight: '600', color: '#583613' },
+    value: { baseline: 322, fontSize: 38, fontWeight: '600', color: '#583613' },
     priceColor: '#EE4815',
   },
   houseImg: { left: 66, top: 348, width: 488, height: 320, borderRadius: 8 },
@@ -122,6 +138,7 @@ const champagne: PosterLayout = {
   userName: { left: 156, width: 390, baseline: 776, fontSize: 25, fontWeight: '600', color: '#583613' },
   desc: { left: 156, width: 390, baseline: 808, fontSize: 20, color: '#8F7350' },
   ewmImg: { left: 246, top: 878, size: 128 },
+  bare: { houseImg: { left: 66, top: 348, width: 488, height: 372, borderRadius: 8 } },
 };
 
 /** Gold on a night sky. */
@@ -137,9 +154,10 @@ const night: PosterLayout = {
     color: '#FFF6DC',
   },
   figures: {
-    columns: [43, 253, 408, 587],
+    left: 43,
+    width: 534,
     label: { baseline: 276, fontSize: 21, color: '#B9AE93' },
-    value: { baseline: 326, fontSize: 33, fontWeight: '600', color: '#FFF1C9' },
+    value: { baseline: 326, fontSize: 40, fontWeight: '600', color: '#FFF1C9' },
     priceColor: '#FFBC2D',
   },
   houseImg: { left: 43, top: 362, width: 534, height: 348, borderRadius: 5 },
@@ -160,6 +178,7 @@ const night: PosterLayout = {
   userName: { left: 144, width: 270, baseline: 901, fontSize: 27, fontWeight: '600', color: '#FFF6DC' },
   desc: { left: 144, width: 280, baseline: 934, fontSize: 18, color: '#B9AE93' },
   ewmImg: { left: 440, top: 846, size: 120 },
+  bare: { houseImg: { left: 43, top: 362, width: 534, height: 416, borderRadius: 5 } },
 };
 
-export const houseLayouts = [blueCity, blueArch, champagne, night];
+export const houseLayouts = [brochure, warmArch, champagne, night];

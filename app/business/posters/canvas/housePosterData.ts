@@ -1,20 +1,21 @@
+import { figureColumns } from '../pieces/figureColumns';
 import { knownFigures, type PosterContent } from '../PosterContent';
+import { UNIT_SIZE } from './CanvasText';
 import type { Box, Disc, PosterDocument, TagsPlace, TextPlace } from './PosterDocument';
 
 type Line = Omit<TextPlace, 'left' | 'width'> & { baseline: number };
 
 /** What price, area and position have in common. */
 type Figures = {
-  /** Where each begins, and where the last one ends. */
-  columns: [price: number, area: number, position: number, end: number];
+  left: number;
+  width: number;
   label: Line;
   value: Line;
   priceColor: string;
 };
 
-/** Where everything stands in one design of a poster, and in which colours. */
-export type PosterLayout = {
-  posterBg: number;
+/** Where everything stands, and in which colours. */
+type Places = {
   houseTitle: TextPlace;
   figures: Figures;
   houseImg: Box & { borderRadius: number };
@@ -25,32 +26,51 @@ export type PosterLayout = {
   ewmImg: Disc;
 };
 
-const GAP = 10;
+/** One design of a poster. */
+export type PosterLayout = Places & {
+  posterBg: number;
+  /** What takes the room of the features when there are none */
+  bare: Partial<Places>;
+};
 
-function figureItems(content: PosterContent, { columns, label, value, priceColor }: Figures) {
-  return knownFigures(content).flatMap((figure, index): PosterDocument['children'] => {
-    const column = { left: columns[index], width: columns[index + 1] - columns[index] - GAP };
+const GAP = 22;
+
+function figureItems(content: PosterContent, { left, width, label, value, priceColor }: Figures) {
+  const figures = knownFigures(content);
+  const row = { width, fontSize: value.fontSize, labelSize: label.fontSize, unitSize: UNIT_SIZE, gap: GAP };
+  return figureColumns(figures, row).flatMap((column, index): PosterDocument['children'] => {
+    const figure = figures[index];
+    const place = { left: left + column.left, width: column.width };
     const color = figure === content.price ? priceColor : value.color;
     return [
-      { type: 'text', data: figure.label, css: { ...label, ...column } },
-      { type: 'text', data: figure.value, unit: figure.unit, css: { ...value, ...column, color } },
+      { type: 'text', data: figure.label, css: { ...label, ...place } },
+      {
+        type: 'text',
+        data: figure.value,
+        unit: figure.unit,
+        css: { ...value, ...place, color, fontSize: column.fontSize },
+      },
     ];
   });
 }
 
 /** Fills a design for houses and shared offices. */
-export const getPosterData = (content: PosterContent, layout: PosterLayout): PosterDocument => ({
-  posterBg: layout.posterBg,
-  posterWidth: 620,
-  posterHeight: 1055,
-  children: [
-    { type: 'text', data: content.houseTitle, css: layout.houseTitle },
-    ...figureItems(content, layout.figures),
-    { type: 'houseImg', data: content.houseImg, css: layout.houseImg },
-    { type: 'textList', data: content.features, lead: content.shopKind, css: layout.features },
-    { type: 'userImg', data: content.userImg, css: layout.userImg },
-    { type: 'text', data: content.userName, css: layout.userName },
-    { type: 'text', data: content.posterDesc, css: layout.desc },
-    { type: 'ewmImg', data: content.ewmImg, css: layout.ewmImg },
-  ],
-});
+export function getPosterData(content: PosterContent, layout: PosterLayout): PosterDocument {
+  const isBare = !content.features.length && !content.shopKind;
+  const places = { ...layout, ...(isBare && layout.bare) };
+  return {
+    posterBg: layout.posterBg,
+    posterWidth: 620,
+    posterHeight: 1055,
+    children: [
+      { type: 'text', data: content.houseTitle, css: places.houseTitle },
+      ...figureItems(content, places.figures),
+      { type: 'houseImg', data: content.houseImg, css: places.houseImg },
+      { type: 'textList', data: content.features, lead: content.shopKind, css: places.features },
+      { type: 'userImg', data: content.userImg, css: places.userImg },
+      { type: 'text', data: content.userName, css: places.userName },
+      { type: 'text', data: content.posterDesc, css: places.desc },
+      { type: 'ewmImg', data: content.ewmImg, css: places.ewmImg },
+    ],
+  };
+}

@@ -17,6 +17,8 @@ export type BannerLook = {
   titleBorder: string;
   valueColor: string;
   stripColor: string;
+  /** Of what calls for the code */
+  callColor: string;
 };
 
 /** A photo as wide as the poster, and a panel that arches over its foot. */
@@ -38,7 +40,7 @@ export const BannerPoster = ({ content, look }: PosterProps & { look: BannerLook
       />
     </View>
     <View style={styles.strip}>
-      <BrokerStrip content={content} />
+      <BrokerStrip content={content} color={look.callColor} />
     </View>
   </View>
 );

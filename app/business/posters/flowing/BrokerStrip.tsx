@@ -5,8 +5,10 @@ import { MiniProgramCode } from '../pieces/MiniProgramCode';
 import { points, posterStyles } from '../pieces/posterStyles';
 import type { PosterContent } from '../PosterContent';
 
+type Props = { content: PosterContent; /** Of what calls for the code */ color?: string };
+
 /** Who shares, how to call him, and the code that leads to more. */
-export const BrokerStrip = ({ content }: { content: PosterContent }) => (
+export const BrokerStrip = ({ content, color = '#376DEA' }: Props) => (
   <View style={styles.strip}>
     <View style={styles.left}>
       <View style={styles.broker}>
@@ -18,7 +20,7 @@ export const BrokerStrip = ({ content }: { content: PosterContent }) => (
           {!!content.onlineNumber && <Text style={styles.number}>{content.onlineNumber}</Text>}
         </View>
       </View>
-      <Text numberOfLines={1} style={styles.caption}>
+      <Text numberOfLines={1} style={[styles.caption, { color }]}>
         长按识别图中二维码-查看{content.subject}详情
       </Text>
     </View>
@@ -31,7 +33,7 @@ const styles = posterStyles({
   left: { flex: 1, gap: 9 },
   broker: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   who: { flex: 1, gap: 3 },
-  name: { fontSize: 18, fontWeight: '500', color: '#333' },
+  name: { fontSize: 18, fontWeight: 'bold', color: '#333' },
   number: { fontSize: 14, fontWeight: '500', color: '#666' },
-  caption: { fontSize: 11, fontWeight: '500', color: '#376DEA' },
+  caption: { fontSize: 11, fontWeight: '500' },
 });

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -29,7 +30,9 @@ export const CardPoster = ({ content, photos }: Props) => (
       {photos ?? (
         <View>
           <HousePhoto url={content.houseImg} style={styles.picture} />
-          <Text style={styles.praise}>{PRAISE[content.subject]}</Text>
+          <LinearGradient colors={['transparent', 'rgba(8, 16, 38, 0.72)']} style={styles.shade}>
+            <Text style={styles.praise}>{PRAISE[content.subject]}</Text>
+          </LinearGradient>
         </View>
       )}
       <View style={styles.texts}>
@@ -64,16 +67,8 @@ const styles = posterStyles({
     boxShadow: '0 8px 24px rgba(13, 44, 122, 0.18)',
   },
   picture: { height: 250 },
-  praise: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    paddingLeft: 16,
-    fontSize: 13,
-    lineHeight: 30,
-    color: '#fff',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
+  shade: { position: 'absolute', bottom: 0, width: '100%', paddingTop: 30, paddingBottom: 10 },
+  praise: { paddingHorizontal: INSET, fontSize: 13, color: '#fff' },
   texts: { paddingHorizontal: INSET, paddingBottom: 18 },
   title: {
     paddingTop: 18,

@@ -1,10 +1,11 @@
 import { Text, View } from 'react-native';
 
-import { FittedText } from '../pieces/FittedText';
+import { figureColumns } from '../pieces/figureColumns';
+import { FittedText, UNIT_SIZE } from '../pieces/FittedText';
 import { points, posterStyles } from '../pieces/posterStyles';
 import type { PosterFigure } from '../PosterContent';
 
-const PADDING = 6;
+const GAP = 20;
 
 type Props = {
   figures: PosterFigure[];
@@ -16,39 +17,34 @@ type Props = {
 };
 
 /** Figures above what they are called, side by side. */
-export const DetailRow = ({ figures, width, valueColor, labelColor, lineColor }: Props) => (
-  <View style={styles.row}>
-    {figures.map(({ label, value, unit }, index) => {
-      const column = width / figures.length;
-      return (
-        <View
-          key={index}
-          style={[
-            styles.figure,
-            { width: points(column) },
-            index > 0 && { borderLeftWidth: 1, borderLeftColor: lineColor },
-          ]}
-        >
+export function DetailRow({ figures, width, valueColor, labelColor, lineColor }: Props) {
+  const row = { width, fontSize: 19, smallest: 14, labelSize: 12, unitSize: UNIT_SIZE, gap: GAP };
+  const columns = figureColumns(figures, row);
+  return (
+    <View style={styles.row}>
+      {figures.map(({ label, value, unit }, index) => (
+        <View key={index} style={[styles.figure, { width: points(columns[index].width) }]}>
+          {index > 0 && <View style={[styles.line, { backgroundColor: lineColor }]} />}
           <FittedText
             text={value}
             unit={unit}
-            fontSize={16}
             smallest={11.5}
-            width={column - 2 * PADDING}
+            {...columns[index]}
             style={[styles.value, { color: valueColor }]}
           />
           <Text numberOfLines={1} style={[styles.label, { color: labelColor }]}>
             {label}
           </Text>
         </View>
-      );
-    })}
-  </View>
-);
+      ))}
+    </View>
+  );
+}
 
 const styles = posterStyles({
-  row: { flexDirection: 'row' },
-  figure: { alignItems: 'center', gap: 5, paddingHorizontal: PADDING },
-  value: { lineHeight: 22, fontWeight: 'bold' },
+  row: { flexDirection: 'row', gap: GAP },
+  figure: { alignItems: 'center', gap: 4 },
+  line: { position: 'absolute', left: -GAP / 2, top: 4, bottom: 2, width: 1 },
+  value: { lineHeight: 25, fontWeight: 'bold' },
   label: { fontSize: 12 },
 });

@@ -2,18 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { BrokerPhoto } from '../pieces/BrokerPhoto';
-import { FittedText } from '../pieces/FittedText';
+import { figureColumns } from '../pieces/figureColumns';
+import { FittedText, UNIT_SIZE } from '../pieces/FittedText';
 import { HousePhoto } from '../pieces/HousePhoto';
 import { MiniProgramCode } from '../pieces/MiniProgramCode';
 import { Tags } from '../pieces/Tags';
 import { POSTER_WIDTH, points, posterStyles } from '../pieces/posterStyles';
-import { knownFigures, type PosterFigure, type PosterProps } from '../PosterContent';
+import { knownFigures, type PosterProps } from '../PosterContent';
 import { PosterPicture } from '../PosterPicture';
 
 const CARD_MARGIN = 24;
 const INSET = 15;
+const GAP = 12;
 const WIDTH = POSTER_WIDTH - 2 * (CARD_MARGIN + INSET);
-const COLUMNS = [0.4, 0.27, 0.33];
 
 type Props = PosterProps & {
   /** In place of the first picture */
@@ -23,6 +24,14 @@ type Props = PosterProps & {
 /** A white card before a blue city. A long name pushes the rest down. */
 export function FixedPoster({ content, photos }: Props) {
   const { features, shopKind } = content;
+  const figures = knownFigures(content);
+  const columns = figureColumns(figures, {
+    width: WIDTH,
+    fontSize: 24,
+    labelSize: 13,
+    unitSize: UNIT_SIZE,
+    gap: GAP,
+  });
   return (
     <View>
       <PosterPicture
@@ -36,13 +45,18 @@ export function FixedPoster({ content, photos }: Props) {
           <FittedText text={content.houseTitle} fontSize={27} width={WIDTH} height={80} style={styles.name} />
         </View>
         <View style={styles.figures}>
-          {knownFigures(content).map((figure, index) => (
-            <Figure
-              key={index}
-              of={figure}
-              width={WIDTH * COLUMNS[index]}
-              isPrice={figure === content.price}
-            />
+          {figures.map(({ label, value, unit }, index) => (
+            <View key={index} style={{ width: points(columns[index].width) }}>
+              <Text numberOfLines={1} style={styles.label}>
+                {label}
+              </Text>
+              <FittedText
+                text={value}
+                unit={unit}
+                {...columns[index]}
+                style={[styles.value, figures[index] === content.price && styles.price]}
+              />
+            </View>
           ))}
         </View>
         {photos ?? <HousePhoto url={content.houseImg} style={styles.picture} />}
@@ -70,23 +84,6 @@ export function FixedPoster({ content, photos }: Props) {
   );
 }
 
-type FigureProps = { of: PosterFigure; width: number; isPrice: boolean };
-
-const Figure = ({ of: { label, value, unit }, width, isPrice }: FigureProps) => (
-  <View style={{ width: points(width) }}>
-    <Text numberOfLines={1} style={styles.label}>
-      {label}
-    </Text>
-    <FittedText
-      text={value}
-      unit={unit}
-      fontSize={isPrice ? 22 : 18}
-      width={width - 8}
-      style={[styles.value, isPrice && styles.price]}
-    />
-  </View>
-);
-
 const tagsLook = {
   fontSize: points(11),
   color: '#6B8EA7',
@@ -108,9 +105,9 @@ const styles = posterStyles({
   },
   title: { paddingTop: 16, paddingBottom: 13, borderBottomWidth: 1, borderBottomColor: '#EDF0F5' },
   name: { fontWeight: '600', color: '#222A3A' },
-  figures: { flexDirection: 'row', paddingVertical: 14 },
+  figures: { flexDirection: 'row', gap: GAP, paddingVertical: 14 },
   label: { marginBottom: 3, fontSize: 13, color: '#9A9A9A' },
-  value: { height: 28, lineHeight: 28, fontWeight: '600', color: '#333' },
+  value: { height: 30, lineHeight: 30, fontWeight: '600', color: '#333' },
   price: { color: '#FB6042' },
   picture: { height: 214, borderRadius: 6 },
   tags: { marginTop: 13 },

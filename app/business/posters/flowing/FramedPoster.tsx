@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -15,16 +16,19 @@ const CARD_INSET = 16;
 const WIDTH = POSTER_WIDTH - 2 * (MARGIN + INSET + CARD_INSET);
 
 export type FramedLook = {
+  /** From top to foot */
+  ground: readonly [string, string];
   headline: HeadlineName;
   panelColor: string;
+  accentColor: string;
+  frameColor: string;
   /** The photo stands in a white frame, or reaches from side to side behind a row of towers. */
   isPhotoFramed: boolean;
 };
 
 /** Two cards on a panel, held by rings. */
 export const FramedPoster = ({ content, look }: PosterProps & { look: FramedLook }) => (
-  <View style={styles.poster}>
-    <PosterPicture source={require('../../../assets/img/poster/bg001.svg')} style={StyleSheet.absoluteFill} />
+  <LinearGradient colors={look.ground} style={styles.poster}>
     {look.isPhotoFramed ? (
       <HousePhoto url={content.houseImg} style={styles.framedPhoto} />
     ) : (
@@ -35,28 +39,28 @@ export const FramedPoster = ({ content, look }: PosterProps & { look: FramedLook
     )}
     <View style={[styles.panel, { backgroundColor: look.panelColor }]}>
       <Headline name={look.headline} />
-      <Card>
+      <Card color={look.frameColor}>
         <Text style={styles.title}>{content.houseTitle}</Text>
         <DetailRow
           figures={content.details}
           width={WIDTH}
-          valueColor="#376DEA"
+          valueColor={look.accentColor}
           labelColor="#666"
-          lineColor="#DCE3EF"
+          lineColor={look.frameColor}
         />
       </Card>
-      <Card>
-        <BrokerStrip content={content} />
+      <Card color={look.frameColor}>
+        <BrokerStrip content={content} color={look.accentColor} />
       </Card>
     </View>
-  </View>
+  </LinearGradient>
 );
 
-const Card = ({ children }: { children: ReactNode }) => (
-  <View style={styles.card}>
+const Card = ({ color, children }: { color: string; children: ReactNode }) => (
+  <View style={[styles.card, { borderColor: color }]}>
     {children}
     {corners.map((corner, index) => (
-      <View key={index} style={[styles.ring, corner]} />
+      <View key={index} style={[styles.ring, corner, { borderColor: color }]} />
     ))}
   </View>
 );
@@ -93,16 +97,14 @@ const styles = posterStyles({
     paddingVertical: 24,
     paddingHorizontal: CARD_INSET,
     borderWidth: 1.5,
-    borderColor: '#B9C6DF',
     borderRadius: 7.5,
-    backgroundColor: '#F9FBFF',
+    backgroundColor: '#FCFCFD',
   },
   ring: {
     position: 'absolute',
     width: 8,
     height: 8,
     borderWidth: 1.5,
-    borderColor: '#9DB2D9',
     borderRadius: 4,
   },
   title: {

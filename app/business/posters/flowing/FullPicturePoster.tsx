@@ -17,6 +17,8 @@ export type FullPictureLook = {
   titleColor: string;
   valueColor: string;
   stripColor: string;
+  /** Of what calls for the code */
+  callColor: string;
 };
 
 /** A framed photo on a ground that fills the poster. */
@@ -38,7 +40,7 @@ export const FullPicturePoster = ({ content, look }: PosterProps & { look: FullP
       />
     </View>
     <View style={[styles.strip, { backgroundColor: look.stripColor }]}>
-      <BrokerStrip content={content} />
+      <BrokerStrip content={content} color={look.callColor} />
     </View>
   </View>
 );

@@ -3,7 +3,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { fittedSize, LINE, textWidth } from './fittedSize';
 import { points } from './posterStyles';
 
-const UNIT_SIZE = 10;
+export const UNIT_SIZE = 11;
 
 type Props = {
   text: string;
@@ -20,7 +20,7 @@ type Props = {
 
 /** A text on a poster that grows with its texts, as large as there is room. */
 export function FittedText({ text, unit = '', fontSize, smallest = 0, width, height, style }: Props) {
-  const room = { fontSize, width: width - textWidth(unit) * UNIT_SIZE, height };
+  const room = { fontSize, width: width - textWidth(unit && ' ' + unit) * UNIT_SIZE, height };
   const size = Math.max(smallest, fittedSize(text, room));
   return (
     <Text
@@ -28,7 +28,7 @@ export function FittedText({ text, unit = '', fontSize, smallest = 0, width, hei
       style={[{ fontSize: points(size), lineHeight: points(size * LINE) }, style]}
     >
       {text}
-      {!!unit && <Text style={{ fontSize: points(UNIT_SIZE), fontWeight: 'normal' }}>{unit}</Text>}
+      {!!unit && <Text style={{ fontSize: points(UNIT_SIZE), fontWeight: 'normal' }}> {unit}</Text>}
     </Text>
   );
 }

@@ -16,7 +16,7 @@ export const textWidth = (text: string) =>
 /** A line is rather made this much smaller than broken. */
 const SMALLER = 0.75;
 /** No font is exactly that wide, and lines don't break where it would suit best. */
-const SAFE = 0.97;
+export const SAFE = 0.97;
 const FILLED = 0.88;
 
 /** Lines are as high as Chinese ones are, whatever font the phone has. */
