@@ -10,6 +10,9 @@ import { recordOf } from './recordOf';
 import { keyOf } from './useDraft';
 import { usePen } from './usePen';
 
+/** Where somebody is writing right now, once for each screen. */
+const places: DraftKey[] = [];
+
 /**
  * Keeps what a broker has typed when the end of the session, or of the app, closes the screen, and hands it to
  * `resume` when he opens the screen for the same record again. Leaving and saving forget it: nothing is `typed` then.
@@ -26,14 +29,16 @@ export function useKept<Typed extends object>(
 
   const open = useEffectEvent((own: DraftKey, kept: Typed | null) => {
     setKey(own);
-    // Whoever types at once begins anew.
-    if (!kept || typed) return;
+    // Whoever types at once begins anew, and so does the second screen for the same record.
+    if (!kept || typed || places.includes(own)) return;
     resume(kept);
     globalToast.show('已恢复上次未保存的内容');
   });
   const close = useEffectEvent(() => {
+    if (!key) return;
     // A session that has ended took the screen away. Otherwise the broker has left it.
-    if (key && context.managerSid) forget(key);
+    if (context.managerSid) forget(key);
+    else if (typed) pen.write(key, typed);
   });
   useEffect(() => {
     let isHere = true;
@@ -58,4 +63,9 @@ export function useKept<Typed extends object>(
   useEffect(() => {
     if (key) write(key);
   }, [key, typed]);
+  useEffect(() => {
+    if (!key) return;
+    places.push(key);
+    return () => void places.splice(places.indexOf(key), 1);
+  }, [key]);
 }
