@@ -44,7 +44,7 @@ type UpcomingName = keyof UpcomingRoutes;
 const upcoming = Object.fromEntries(upcomingScreens.map((name) => [name, notBuilt]));
 
 const folders = [
-  { load: upcoming as Record<UpcomingName, LoadScreen>, swipeBack: [] },
+  { load: upcoming as Record<UpcomingName, LoadScreen>, swipeBack: [], needs: {} },
   accountScreens,
   tabScreens,
   widgetScreens,
@@ -61,11 +61,11 @@ const folders = [
   galleryScreens,
 ];
 
-type Screen = { readonly screen: ReturnType<LoadScreen>; hasSwipeBack: boolean };
+type Screen = { readonly screen: ReturnType<LoadScreen>; hasSwipeBack: boolean; needs?: readonly string[] };
 type NameIn<Folder> = Folder extends { load: infer Loaders } ? keyof Loaders : never;
 
 const screens = Object.fromEntries(
-  folders.flatMap(({ load, swipeBack }: Screens<Record<string, unknown>>) =>
+  folders.flatMap(({ load, swipeBack, needs }: Screens<Record<string, unknown>>) =>
     Object.entries(load).map(([name, loadScreen]): [string, Screen] => [
       name,
       {
@@ -73,6 +73,7 @@ const screens = Object.fromEntries(
           return loadScreen();
         },
         hasSwipeBack: swipeBack.includes(name),
+        needs: (needs as Record<string, readonly string[]>)[name],
       },
     ]),
   ),

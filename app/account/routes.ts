@@ -54,4 +54,10 @@ export const accountScreens = {
     'InvitePage',
     'ApplicationPage',
   ],
+  needs: {
+    FaceVerification: ['status'],
+    SelectTeam: ['event'],
+    ScanCodeLogin: ['id'],
+    ScanCodeError: ['status'],
+  },
 } satisfies Screens<AccountRoutes>;

@@ -22,4 +22,5 @@ export const cardScreens = {
     InviteCode: () => require('./invitation/InviteCode').InviteCode,
   },
   swipeBack: ['InviteCode'],
+  needs: {},
 } satisfies Screens<CardRoutes>;

@@ -11,4 +11,5 @@ export const complaintScreens = {
     ComplainList: () => require('./lists/ComplainList').ComplainList,
   },
   swipeBack: ['ComplainList'],
+  needs: {},
 } satisfies Screens<ComplaintRoutes>;

@@ -62,4 +62,14 @@ export const customerDetailScreens = {
     'Invalid',
     'AuditCancel',
   ],
+  needs: {
+    CustomerDetails: ['orderId'],
+    ContractDetais: ['orderId'],
+    FollowList: ['orderId'],
+    BandLookList: ['orderDetail'],
+    FollowInfo: ['orderId'],
+    SortFom: ['orderId', 'type'],
+    Invalid: ['orderId'],
+    AuditCancel: ['item'],
+  },
 } satisfies Screens<CustomerDetailRoutes>;

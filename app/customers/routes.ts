@@ -23,4 +23,7 @@ export const customerScreens = {
     PortPersonSearch: () => require('./PortPersonSearch').PortPersonSearch,
   },
   swipeBack: ['CustomerList', 'AddAndModifyCustomer', 'CustomerSearch', 'PortPersonSearch'],
+  needs: {
+    PortPersonSearch: ['event'],
+  },
 } satisfies Screens<CustomerRoutes>;

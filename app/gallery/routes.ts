@@ -10,4 +10,5 @@ export const galleryScreens = {
     Gallery: () => require('./Gallery').Gallery,
   },
   swipeBack: [],
+  needs: {},
 } satisfies Screens<GalleryRoutes>;

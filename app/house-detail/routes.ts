@@ -81,4 +81,16 @@ export const houseDetailScreens = {
     'ShareFollow',
     'DavurMapDetails',
   ],
+  needs: {
+    HouseDetails: ['roomId'],
+    SellHouseDetails: ['roomId'],
+    GardenDetails: ['detailsItem'],
+    // A garden or a business centre: either will do.
+    RoomKivList: [],
+    AddKey: ['roomId', 'roomTypeEnum', 'pageType'],
+    BuildingDetails: ['gardenId'],
+    houseFollow: ['roomId'],
+    ShareFollow: ['shareRoomId'],
+    DavurMapDetails: ['detailsItem'],
+  },
 } satisfies Screens<HouseDetailRoutes>;

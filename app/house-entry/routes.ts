@@ -47,4 +47,14 @@ export const houseEntryScreens = {
     ShareRecommendList: () => require('./recommendations/ShareRecommendList').ShareRecommendList,
   },
   swipeBack: ['AddHouse', 'HouseMaintain', 'HouseInvalid', 'RecommendList', 'ShareRecommendList'],
+  needs: {
+    AddHouse: ['pageType', 'leaseType'],
+    HouseMaintain: ['roomId'],
+    CheckboxPickerFloor: ['event', 'url', 'type'],
+    AddContact: ['event', 'type'],
+    AddRentalCompany: ['event'],
+    HouseInvalid: ['roomId', 'detail'],
+    RecommendList: ['orderDetail'],
+    ShareRecommendList: [],
+  },
 } satisfies Screens<HouseEntryRoutes>;

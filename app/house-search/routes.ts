@@ -61,4 +61,11 @@ export const houseSearchScreens = {
     MapSearch: () => require('./map/MapSearch').MapSearch,
   },
   swipeBack: ['Collect', 'DavurMap', 'MapSearch'],
+  needs: {
+    SelectMorePage: ['event', 'leaseTypeEnum'],
+    HouseSearchPage: ['pageType', 'params'],
+    BuildingSearchPage: ['event', 'params', 'narrowing'],
+    DavurMap: ['roomKivDetail'],
+    MapSearch: ['event', 'leaseTypeEnum'],
+  },
 } satisfies Screens<HouseSearchRoutes>;

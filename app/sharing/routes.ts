@@ -24,4 +24,12 @@ export const sharingScreens = {
     Toucha: () => require('./puzzles/Toucha').Toucha,
   },
   swipeBack: ['PosterList', 'MakePoster', 'PuzzleList', 'MultiList', 'MakePuzzle', 'EditPuzzle'],
+  needs: {
+    PosterList: ['sharePageType', 'shareData'],
+    MakePoster: ['sharePageType', 'shareData', 'posterUrls'],
+    PuzzleList: ['sharePageType', 'shareData'],
+    MultiList: ['sharePageType', 'shareData'],
+    MakePuzzle: ['sharePageType', 'shareData', 'selectPic'],
+    EditPuzzle: ['selectPic'],
+  },
 } satisfies Screens<SharingRoutes>;

@@ -13,7 +13,7 @@ import { logOut } from '../core/session/session';
 import { routeTable } from '../routes';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { getPrivacyRemind } from './firstScreen';
-import { ScreenBoundary } from '../widgets/page/ScreenBoundary';
+import { screenLayout } from './screenLayout';
 import { StartPicture } from './StartPicture';
 import { useScriptUpdate } from './useScriptUpdate';
 
@@ -58,7 +58,7 @@ export function NavigatorHost() {
       <Stack.Navigator
         initialRouteName={first}
         screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        screenLayout={screenLayout}
         UNSTABLE_router={stackRouter as never}
       >
         {routeNames.map((name) => (

@@ -16,4 +16,5 @@ export const tabScreens = {
     TabHome: () => require('./TabHome').TabHome,
   },
   swipeBack: [],
+  needs: {},
 } satisfies Screens<StackedRoutes>;

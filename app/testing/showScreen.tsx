@@ -10,6 +10,7 @@ import { queryClient } from '../core/queryClient';
 import { startSession } from '../core/session/session';
 import { ThemeProvider } from '../core/theme/ThemeContext';
 import { setConfigParams } from '../start-up/environment';
+import { screenLayout } from '../start-up/screenLayout';
 import { DialogHost } from '../widgets/dialogs/DialogHost';
 import { practiceOffice } from './practiceOffice';
 import { screens } from './screens';
@@ -46,6 +47,7 @@ export async function showScreen(
           <Stack.Navigator
             initialRouteName={name}
             screenOptions={{ headerShown: false }}
+            screenLayout={screenLayout}
             UNSTABLE_router={stackRouter as never}
           >
             {screens.map((route) => (

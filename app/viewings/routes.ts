@@ -103,4 +103,17 @@ export const viewingScreens = {
     'SearchUser',
     'UserSearch',
   ],
+  needs: {
+    Reservation: ['type', 'orderDetail'],
+    HouseCheckboxTab: ['event', 'orderDetail'],
+    AddAccompany: ['event'],
+    DavurMapSearch: ['event', 'locations'],
+    ViewingPlan: ['event', 'draft'],
+    GenerateViewingPlan: ['orderId'],
+    ReportFrom: ['event', 'listings'],
+    ExitReport: ['bandReportId', 'orderId'],
+    ExitCooperation: ['type', 'orderId'],
+    SelectedOwner: ['event'],
+    UserSearch: ['key', 'desc', 'onChange', 'onPress', 'renderListItem'],
+  },
 } satisfies Screens<ViewingRoutes>;

@@ -85,4 +85,16 @@ export const widgetScreens = {
     PdfWebView: () => require('./media/PdfWebView').PdfWebView,
   },
   swipeBack: ['PdfWebView'],
+  needs: {
+    SelectPicker: ['event'],
+    CheckboxPicker: ['event', 'url'],
+    CheckBoxSearchGarden: ['event', 'url'],
+    RadioSearchGarden: ['event', 'url'],
+    PhotoLookModal: ['fileData'],
+    LookPhotoModal: ['imageData'],
+    VideoLookModal: ['fileData'],
+    AudioLookModal: ['fileData'],
+    previewFileModal: ['imageData', 'tabs'],
+    PdfWebView: ['url'],
+  },
 } satisfies Screens<WidgetRoutes>;

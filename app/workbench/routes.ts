@@ -45,4 +45,10 @@ export const workbenchScreens = {
     'PersonPage',
     'PersonSearch',
   ],
+  needs: {
+    MessageList: ['msgItem'],
+    NoticeList: [],
+    NoticeDetail: ['id', 'result'],
+    PersonSearch: ['orgLongNumber'],
+  },
 } satisfies Screens<WorkbenchRoutes>;

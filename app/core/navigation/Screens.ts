@@ -5,6 +5,20 @@ export type Screens<Routes> = {
   load: Record<keyof Routes, LoadScreen>;
   /** Can be left by a swipe from the edge. The others hold what a stray swipe would lose. */
   swipeBack: readonly (keyof Routes)[];
+  /**
+   * The parameters without which a screen has nothing to show. An old notice or a tester may leave them out; then the
+   * app says so in place of the screen.
+   */
+  needs: {
+    [Name in keyof Routes as undefined extends Routes[Name] ? never : Name]: readonly Required<
+      Routes[Name]
+    >[];
+  };
 };
+
+/** The names of the parameters that always have to be given. */
+type Required<Params> = Params extends object
+  ? { [Name in keyof Params]-?: object extends Pick<Params, Name> ? never : Name }[keyof Params]
+  : never;
 
 export type LoadScreen = () => ComponentType<any>;

@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 
+import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { debounce } from '../../../core/tool/timers';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import { usePages } from '../../../widgets/lists/usePages';
+import { withoutEmpty } from '../../../widgets/lists/readRows';
+import { reloadInPlace, usePages } from '../../../widgets/lists/usePages';
+import { useWhenInFront } from '../../../widgets/lists/useWhenInFront';
 
 /**
  * Finds customers of every class by name, number or wanted place while the broker types. With `fields`, which say what
@@ -13,11 +16,14 @@ export function useCustomerSearch(fields?: object) {
   const isRelating = !!fields;
   const [text, setText] = useState('');
   const [keyword, setKeyword] = useState('');
+  const sent = { ...fields, keyword, pageSize: 20 };
   const customers = usePages({
     path: APIS.pageOrderKiv,
-    fields: { ...fields, keyword, pageSize: 20 },
+    fields: sent,
     enabled: isRelating || !!keyword,
   });
+  const reload = useWhenInFront(() => void reloadInPlace(APIS.pageOrderKiv, withoutEmpty(sent)));
+  useAppEvent('customerListRefresh', reload);
 
   function search(words: string) {
     setKeyword(words);

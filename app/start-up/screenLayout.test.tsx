@@ -1,0 +1,13 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+
+import { navigate } from '../core/navigation/navigation';
+import { showScreen } from '../testing/showScreen';
+
+it('says what a screen was not given, and leads back', async () => {
+  await showScreen('Setting');
+  await act(() => navigate('HouseDetails', {} as never));
+  expect(await screen.findByText('HouseDetails · roomId')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('返回'));
+  expect(await screen.findByText('退出登录')).toBeOnTheScreen();
+});
