@@ -5,7 +5,8 @@ import { type Answer, type Answers, Refusal, withRight } from '../answers.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';
 import type { House } from '../houses/stock/house.ts';
 import { housesAt, refuseTaken } from './addresses.ts';
-import { broughtInBy, enteredHouse, factsIn, stateOf } from './enteredHouse.ts';
+import { factsIn } from './enteredFacts.ts';
+import { broughtInBy, enteredHouse, stateOf } from './enteredHouse.ts';
 
 const formIn = (body: object) => body as RoomSaveForm;
 

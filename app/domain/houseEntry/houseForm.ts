@@ -1,17 +1,8 @@
-import type {
-  ActualUse,
-  KeyType,
-  RoomContactRelation,
-  RoomPropertyRightType,
-  RoomRentWay,
-  RoomStatus,
-} from '../houses.ts';
+import type { ActualUse, RoomContactRelation, RoomStatus } from '../houses.ts';
 import type { Told } from '../told.ts';
+import type { Expander, Factory, Owner, Papers, Place, Shop, Space, Typed } from './houseParts.ts';
 
 export type HouseLease = 'RENT' | 'SALE';
-
-/** What a broker has typed as a number. It goes out as it stands. */
-type Typed = string;
 
 /** A floor that was picked. `more` is its number. */
 export type FloorChoice = { id: string; name: string; more?: number | null; actualUse?: string | null };
@@ -30,96 +21,6 @@ export type HouseContact = {
 
 /** How an edit reports one contact that came, changed or went. */
 export type ContactChange = { id: string; name: string; more?: string; major?: boolean };
-
-type Place = {
-  cityId: string;
-  cityCode: string;
-  cityName: string;
-  gardenId: string;
-  buildingId: string;
-  /** "整栋" and "整层" stand for a whole tower or floor, "**" for a number that this broker may not see. */
-  roomNumber: string;
-  roomRentWayEnum: RoomRentWay;
-};
-
-type Owner = {
-  roomSourceEnum: string;
-  roomPropertyRightTypeEnum: RoomPropertyRightType;
-  companyName: string;
-  rentalCompanyId: string;
-  rentalCompanyName: string;
-  trusteeshipCompanyId: string;
-  trusteeshipCompanyName: string;
-  developerId: string;
-  propertyRightStatusEnum: string;
-  hasLease: string;
-};
-
-type Space = {
-  coveredArea: Typed;
-  insideArea: Typed;
-  minStation: Typed;
-  maxStation: Typed;
-  /** Percent */
-  usageRate: Typed;
-  floorHeight: Typed;
-  roomStructureEnum: string;
-  roomDecorationEnum: string;
-  roomDirectionEnum: string;
-  officePattern: Typed;
-  openPattern: Typed;
-  elevator: boolean;
-  water: boolean;
-};
-
-type Shop = {
-  shopTypeEnum: string;
-  shopDetailTypeEnum: string;
-  transferShop: boolean;
-  managementStatusEnum: string;
-  entranceFees: Typed;
-  shopDeep: Typed;
-  facadeWidth: Typed;
-  smokePipe: boolean;
-  sewagePipe: boolean;
-};
-
-type Factory = {
-  factoryUseTypeEnum: string;
-  factoryTypeEnum: string;
-  floorStructureEnum: string;
-  newOldDegreeEnum: string;
-  factoryArea: Typed;
-  division: boolean;
-  fireControl: boolean;
-  officeArea: Typed;
-  dormitoryArea: Typed;
-  openSpaceArea: Typed;
-  supplyVoltage: Typed;
-  factoryElevator: boolean;
-};
-
-type Papers = {
-  mortgageArrears: Typed;
-  bankArrearEnum: string;
-  roomLeaseTaxEnum: string;
-  record: boolean;
-  keyTypeEnum: KeyType;
-  keyRemark: string;
-  propertyFee: Typed;
-  commissionContent: string;
-  remark: string;
-};
-
-/** Who brought the house in, and when. */
-type Expander = {
-  expandId: string;
-  expandName: string;
-  expandOrgId: string;
-  expandPositionLinkId: string;
-  expandTime: number;
-  auditTime: number;
-};
 
 type HouseFacts = {
   roomId: string;

@@ -3,39 +3,12 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { push } from '../../core/navigation/navigation';
 import { pause } from '../../core/tool/timers';
 import { storage } from '../../core/storage/storage';
-import { newHouse } from '../../domain/houseEntry/newHouse';
 import { showScreen } from '../../testing/showScreen';
+import { office } from '../testing/office';
 import { completeClaim } from './completeClaim';
 
 const SAVE = '/security/room/room/saveRoom';
 const CHECK = '/security/room/room/checkRoomExist';
-
-/** All but sent. */
-const office = {
-  ...newHouse('RENT'),
-  roomPropertyRightTypeEnum: 'PERSONAL',
-  cityId: '1',
-  cityCode: 'SHENZHEN',
-  gardenId: '1001',
-  gardenName: '云澜国际中心',
-  buildingId: '10011',
-  buildingName: 'A座',
-  floors: [{ id: '1001105', name: '5层', more: 5, actualUse: 'BUILDING' }],
-  roomNumber: '5099',
-  actualUseEnum: 'BUILDING',
-  coveredArea: '150',
-  minStation: '13',
-  maxStation: '19',
-  roomDecorationEnum: 'NORMAL',
-  price: '15000',
-  unitPrice: '100',
-  roomPaymentWayEnum: 'ONE',
-  roomPaymentMoneyEnum: 'ONE',
-  propertyFee: '18',
-  roomContactSaveForms: [
-    { name: '林先生', phone: '13912345678', roomContactRelationEnum: 'OWNER', major: true },
-  ],
-};
 
 async function goOn(steps: number) {
   await storage.save({ key: 'saveRentData1001', data: office, expires: null });

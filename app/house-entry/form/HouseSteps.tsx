@@ -72,6 +72,11 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     onExisting: (roomId) =>
       void whileBusy(() => openStored(roomId, form.leaseTypeEnum)).then(onExisting, toastFailure),
   });
+  function goOn() {
+    // On a phone the box with the number may still have the keyboard.
+    if (step === 1) void checkAddress();
+    next();
+  }
   const leaveField = (field: string) => {
     if (field === 'roomNumber' || (field === 'coveredArea' && isWhole(form))) void checkAddress();
   };
@@ -90,7 +95,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
 
   const back = { text: '上一步', isMinor: true, onPress: () => setStep(step - 1) };
   const forward =
-    step === 3 ? { text: '提交', onPress: submitAll } : { text: '下一步', loading: isWaiting, onPress: next };
+    step === 3 ? { text: '提交', onPress: submitAll } : { text: '下一步', loading: isWaiting, onPress: goOn };
   return (
     <FormPage
       title={params.title}

@@ -1,5 +1,4 @@
 import { APIS } from '../../core/http/apis';
-import { openPicker } from '../../core/navigation/openPicker';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { locksOf } from '../../domain/houseEntry/locks';
 import {
@@ -16,13 +15,10 @@ import {
 } from '../../domain/houseFormLists';
 import { leaseTypes } from '../../domain/houses';
 import type { FormRow } from '../../widgets/forms/FormRow';
+import { ownerRows } from './ownerRows';
 import { outletRows } from './outletRows';
 import type { RowsCase } from './RowsCase';
-import { isRent, isSale } from './uses';
-
-const isSublet = ({ roomPropertyRightTypeEnum: type }: HouseForm) =>
-  type === 'RENTAL' || type === 'SHAEWDOFFICE';
-const isOwnedBy = (type: string) => (form: HouseForm) => form.roomPropertyRightTypeEnum === type;
+import { isRent, isSale, isSublet } from './uses';
 
 const states = {
   /** A house that comes back can only be on the market. */
@@ -85,52 +81,7 @@ export function basicRows(one: RowsCase): FormRow<HouseForm>[] {
       required: true,
       locked: locks.owner,
     },
-    {
-      label: '包租公司',
-      kind: 'pick',
-      field: 'rentalCompanyId',
-      nameField: 'rentalCompanyName',
-      shown: (form) => isRent(form) && isSublet(form),
-      required: true,
-      locked: (form) =>
-        (locks.expander && !form.invalidRoomEdit) || (isOwnedBy('SHAEWDOFFICE')(form) && locks.outlet(form)),
-      open: ({ roomId, rentalCompanyId, rentalCompanyName }, change) =>
-        openPicker(
-          'RadioSearchGarden',
-          {
-            title: '选择包租公司',
-            url: APIS.queryRentalCompanyForRoomKiv,
-            params: { rentalCompanyId: '' },
-            type: 'rentalCompany',
-            selected: { id: rentalCompanyId ?? '', name: rentalCompanyName ?? '' },
-            roomId,
-            saveRentalCompany: one.mayAddCompany,
-          },
-          ({ id, name }) => change({ rentalCompanyId: id, rentalCompanyName: name }),
-        ),
-    },
-    {
-      label: '开发商',
-      kind: 'pick',
-      field: 'developerId',
-      nameField: 'developerName',
-      shown: isOwnedBy('DEVELOPER'),
-      required: true,
-      locked: isLocked,
-      open: ({ developerId, developerName }, change) =>
-        openPicker(
-          'RadioSearchGarden',
-          {
-            title: '选择开发商',
-            url: APIS.getDeveloperList,
-            params: { id: developerId },
-            type: 'developer',
-            selected: { id: developerId ?? '', name: developerName ?? '' },
-          },
-          ({ id, name }) => change({ developerId: id, developerName: name }),
-        ),
-    },
-    { label: '公司名称', kind: 'text', field: 'companyName', maxLength: 30, shown: isOwnedBy('COMPANY') },
+    ...ownerRows(one),
     {
       label: '产权状态',
       kind: 'radio',

@@ -1,27 +1,8 @@
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { type EntryCase, newStage } from '../../domain/houseEntry/locks';
-import { newHouse } from '../../domain/houseEntry/newHouse';
+import { office } from '../testing/office';
 import { faultIn, stepsOf } from './steps';
 
-const office: HouseForm = {
-  ...newHouse('RENT'),
-  roomPropertyRightTypeEnum: 'PERSONAL',
-  cityId: '1',
-  gardenId: '2',
-  buildingId: '3',
-  floors: [{ id: '4', name: '3层' }],
-  roomNumber: '301',
-  actualUseEnum: 'BUILDING',
-  coveredArea: '150',
-  minStation: '13',
-  maxStation: '19',
-  roomDecorationEnum: 'NORMAL',
-  price: '15000',
-  unitPrice: '100',
-  roomPaymentWayEnum: 'ONE',
-  roomPaymentMoneyEnum: 'ONE',
-  propertyFee: '18',
-};
 const shop: Partial<HouseForm> = {
   actualUseEnum: 'SHOP',
   shopTypeEnum: 'ROAD_SIDE',

@@ -3,7 +3,6 @@ import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { locksOf } from '../../domain/houseEntry/locks';
 import {
   elevatorList,
-  fireControlList,
   keyTypeEnumList,
   managementStatusEnumList,
   recordList,
@@ -11,37 +10,12 @@ import {
   waterList,
 } from '../../domain/houseFormLists';
 import type { FormRow } from '../../widgets/forms/FormRow';
+import { factoryExtras } from './factoryRows';
 import type { RowsCase } from './RowsCase';
-import { isFactory, isOffice, isRent, isSale, isShop, isTower } from './uses';
+import { isOffice, isRent, isSale, isShop, isTower } from './uses';
 
 type Rows = FormRow<HouseForm>[];
 type Shown = (form: HouseForm) => boolean;
-
-const number = (label: string, field: 'officeArea' | 'dormitoryArea' | 'openSpaceArea', unit = '平米') =>
-  ({ label, kind: 'number', field, maxLength: 9, unit, shown: isFactory }) as const;
-
-const factoryRows: Rows = [
-  {
-    label: '消防防护',
-    kind: 'radio',
-    field: 'fireControl',
-    options: fireControlList,
-    canClear: true,
-    shown: isFactory,
-  },
-  number('办公室面积', 'officeArea'),
-  number('宿舍面积', 'dormitoryArea'),
-  number('空地面积', 'openSpaceArea'),
-  {
-    label: '新旧程度',
-    kind: 'select',
-    field: 'newOldDegreeEnum',
-    nameField: 'newOldDegreeEnumDesc',
-    url: APIS.queryNewOldDegreeEnum,
-    shown: isFactory,
-  },
-  { label: '供电电压', kind: 'number', field: 'supplyVoltage', maxLength: 9, unit: 'KVA', shown: isFactory },
-];
 
 /** What the broker may tell beside what he must. */
 export function optionalRows(one: RowsCase): Rows {
@@ -178,7 +152,7 @@ export function optionalRows(one: RowsCase): Rows {
       locked,
     },
     ...arrears(isTower),
-    ...factoryRows,
+    ...factoryExtras,
   ];
 }
 

@@ -6,8 +6,9 @@ import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import type { Change, FormRow } from '../../widgets/forms/FormRow';
 import { pickOption } from '../../widgets/pickers/pickOption';
 import type { RowsCase } from './RowsCase';
+import { isOwnedBy } from './uses';
 
-const isShared = ({ roomPropertyRightTypeEnum }: HouseForm) => roomPropertyRightTypeEnum === 'SHAEWDOFFICE';
+const isShared = isOwnedBy('SHAEWDOFFICE');
 
 /** The brand and the outlet of a shared office. */
 export const outletRows = (

@@ -1,7 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import type { FormRow } from '../../widgets/forms/FormRow';
-import { RowTick } from '../../widgets/forms/RowTick';
+import { feeRow } from './feeRow';
 import { PaymentTerms } from './PaymentTerms';
 import type { RowsCase } from './RowsCase';
 import { isRent, isSale, isShop } from './uses';
@@ -50,21 +50,7 @@ export const priceRows = ({ pageType, isExpander }: RowsCase): Rows => [
       />
     ),
   },
-  {
-    label: '物业费',
-    kind: 'number',
-    field: 'propertyFee',
-    maxLength: 9,
-    unit: '元/平米*月',
-    required: isRent,
-    end: ({ includeAirConditioningFee }, { change }) => (
-      <RowTick
-        text="含空调费"
-        isTicked={includeAirConditioningFee}
-        onPress={() => change({ includeAirConditioningFee: !includeAirConditioningFee })}
-      />
-    ),
-  },
+  feeRow(isRent),
   { label: '电费', kind: 'number', field: 'powerPrice', maxLength: 12, unit: '元/度', shown: isShop },
   { label: '水费', kind: 'number', field: 'waterPrice', maxLength: 12, unit: '元/吨', shown: isShop },
   { label: '免租期', kind: 'digits', field: 'freeDays', maxLength: 3, unit: '天', shown: isRent },

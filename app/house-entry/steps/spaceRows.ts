@@ -3,16 +3,15 @@ import { openPicker } from '../../core/navigation/openPicker';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { locksOf } from '../../domain/houseEntry/locks';
 import {
-  divisionList,
-  factoryUseTypeEnumList,
   roomDecorationEnumList,
   roomStructureEnumList,
   shopTypeEnumList,
   transferShopList,
 } from '../../domain/houseFormLists';
 import type { Change, FormRow } from '../../widgets/forms/FormRow';
+import { factoryRows } from './factoryRows';
 import type { RowsCase } from './RowsCase';
-import { isFactory, isOffice, isRent, isShop } from './uses';
+import { isFactory, isOffice, isShop } from './uses';
 
 const isPlain = (form: HouseForm) => isShop(form) || isFactory(form);
 
@@ -96,52 +95,7 @@ export function spaceRows(one: RowsCase): FormRow<HouseForm>[] {
       shown: isShop,
       open: openIndustries,
     },
-    {
-      label: '厂房用途',
-      kind: 'radio',
-      field: 'factoryUseTypeEnum',
-      options: factoryUseTypeEnumList,
-      required: true,
-      shown: isFactory,
-      locked: isLocked,
-    },
-    {
-      label: '厂房类型',
-      kind: 'select',
-      field: 'factoryTypeEnum',
-      nameField: 'factoryTypeEnumDesc',
-      url: APIS.queryFactoryTypeEnum,
-      required: true,
-      shown: isFactory,
-      locked: isLocked,
-    },
-    {
-      label: '楼层结构',
-      kind: 'select',
-      field: 'floorStructureEnum',
-      nameField: 'floorStructureEnumDesc',
-      url: APIS.queryFloorStructureEnum,
-      required: true,
-      shown: isFactory,
-      locked: isLocked,
-    },
-    {
-      label: '厂房面积',
-      kind: 'number',
-      field: 'factoryArea',
-      maxLength: 9,
-      unit: '平米',
-      required: true,
-      shown: isFactory,
-    },
-    {
-      label: '可分割',
-      kind: 'radio',
-      field: 'division',
-      options: divisionList,
-      required: true,
-      shown: (form) => isFactory(form) && isRent(form),
-    },
+    ...factoryRows(isLocked),
   ];
 }
 

@@ -10,3 +10,10 @@ export const isFactory = ({ actualUseEnum }: Use) => actualUseEnum === 'FACTORY'
 
 export const isSale = ({ leaseTypeEnum }: Pick<HouseForm, 'leaseTypeEnum'>) => leaseTypeEnum === 'SALE';
 export const isRent = (form: Pick<HouseForm, 'leaseTypeEnum'>) => !isSale(form);
+
+type Owner = Pick<HouseForm, 'roomPropertyRightTypeEnum'>;
+
+export const isOwnedBy = (type: HouseForm['roomPropertyRightTypeEnum']) => (form: Owner) =>
+  form.roomPropertyRightTypeEnum === type;
+/** A company lets what belongs to somebody else. */
+export const isSublet = (form: Owner) => isOwnedBy('RENTAL')(form) || isOwnedBy('SHAEWDOFFICE')(form);

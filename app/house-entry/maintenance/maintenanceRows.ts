@@ -4,8 +4,8 @@ import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { elevatorList } from '../../domain/houseFormLists';
 import type { ChoicePath } from '../../domain/replies/replies';
 import type { FormRow } from '../../widgets/forms/FormRow';
-import { RowTick } from '../../widgets/forms/RowTick';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
+import { feeRow } from '../steps/feeRow';
 
 type Row = FormRow<HouseForm>;
 
@@ -56,21 +56,7 @@ export const houseRows = spreadLabels<HouseForm>([
   yesNo('电梯口', 'elevator'),
   listed('租赁税', 'roomLeaseTaxEnum', APIS.queryRoomLeaseTaxEnum),
   { label: '使用率', kind: 'number', field: 'usageRate', maxLength: 6, unit: '%', required: true },
-  {
-    label: '物业费',
-    kind: 'number',
-    field: 'propertyFee',
-    maxLength: 9,
-    unit: '元/平米*月',
-    required: true,
-    end: ({ includeAirConditioningFee }, { change }) => (
-      <RowTick
-        text="含空调费"
-        isTicked={includeAirConditioningFee}
-        onPress={() => change({ includeAirConditioningFee: !includeAirConditioningFee })}
-      />
-    ),
-  },
+  feeRow(true),
   { ...yesNo('上下水', 'water', false), placeholder: '选择上下水' },
   { label: '净层高', kind: 'number', field: 'floorHeight', maxLength: 9, unit: '米' },
   {

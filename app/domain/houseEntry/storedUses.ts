@@ -1,0 +1,57 @@
+import type { RoomRecord } from '../roomRecord.ts';
+import type { HouseForm } from './houseForm.ts';
+
+export type Amount = string | number | null | undefined;
+
+export const typed = (value: Amount) => (value == null ? null : String(value));
+function shopIn({ roomShopModel, water }: RoomRecord): Partial<HouseForm> {
+  const { shopIndustryTypeEnum, shopIndustryTypeEnumDesc, shopFeaturesTypeEnum, ...shop } =
+    roomShopModel ?? {};
+  return {
+    water,
+    shopTypeEnum: shop.shopTypeEnum,
+    shopDetailTypeEnum: shop.shopDetailTypeEnum,
+    shopDetailTypeEnumDesc: shop.shopDetailTypeEnumDesc,
+    transferShop: shop.transferShop,
+    smokePipe: shop.smokePipe,
+    sewagePipe: shop.sewagePipe,
+    managementStatusEnum: shop.managementStatusEnum,
+    entranceFees: typed(shop.entranceFees),
+    shopDeep: typed(shop.shopDeep),
+    facadeWidth: typed(shop.facadeWidth),
+    shopIndustryTypeEnum: shopIndustryTypeEnum ?? [],
+    shopIndustryTypeEnumDesc: shopIndustryTypeEnumDesc?.join(),
+    shopFeaturesTypeEnum: shopFeaturesTypeEnum ?? [],
+  };
+}
+
+function factoryIn({ roomFactoryModel }: RoomRecord): Partial<HouseForm> {
+  const factory = roomFactoryModel ?? {};
+  return {
+    factoryUseTypeEnum: factory.factoryUseTypeEnum,
+    factoryTypeEnum: factory.factoryTypeEnum,
+    factoryTypeEnumDesc: factory.factoryTypeEnumDesc,
+    floorStructureEnum: factory.floorStructureEnum,
+    floorStructureEnumDesc: factory.floorStructureEnumDesc,
+    factoryArea: typed(factory.factoryArea),
+    division: factory.division,
+    fireControl: factory.fireControl,
+    officeArea: typed(factory.officeArea),
+    dormitoryArea: typed(factory.dormitoryArea),
+    openSpaceArea: typed(factory.openSpaceArea),
+    newOldDegreeEnum: factory.newOldDegreeEnum,
+    newOldDegreeEnumDesc: factory.newOldDegreeEnumDesc,
+    factoryElevator: factory.factoryElevator,
+    supplyVoltage: typed(factory.supplyVoltage),
+  };
+}
+
+const officeIn = ({ water, elevator, officePattern, openPattern }: RoomRecord): Partial<HouseForm> => ({
+  water,
+  elevator,
+  officePattern: typed(officePattern),
+  openPattern: typed(openPattern),
+});
+
+/** What a stored house tells beside what every use has. */
+export const ofUse = { BUILDING: officeIn, LIVINGBUILDING: officeIn, SHOP: shopIn, FACTORY: factoryIn };

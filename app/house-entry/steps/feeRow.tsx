@@ -1,0 +1,20 @@
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { Depending, FormRow } from '../../widgets/forms/FormRow';
+import { RowTick } from '../../widgets/forms/RowTick';
+
+/** What the building's management costs, and whether that includes its air conditioning. */
+export const feeRow = (required: Depending<HouseForm, boolean>): FormRow<HouseForm> => ({
+  label: '物业费',
+  kind: 'number',
+  field: 'propertyFee',
+  maxLength: 9,
+  unit: '元/平米*月',
+  required,
+  end: ({ includeAirConditioningFee }, { change }) => (
+    <RowTick
+      text="含空调费"
+      isTicked={includeAirConditioningFee}
+      onPress={() => change({ includeAirConditioningFee: !includeAirConditioningFee })}
+    />
+  ),
+});

@@ -1,0 +1,161 @@
+import type { HouseContact, RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
+import type { RoomContactRelation } from '../../app/domain/houses.ts';
+import type { RoomRecord } from '../../app/domain/roomRecord.ts';
+import { MASK } from '../../app/domain/roomStates.ts';
+import { Refusal } from '../answers.ts';
+import { gardens } from '../geography/gardens.ts';
+import { masked } from '../houses/detail/contacts.ts';
+import { featureMarks } from '../houses/detail/models.ts';
+import type { Contact } from '../houses/stock/contacts.ts';
+import { developers } from '../houses/stock/companies.ts';
+import type { House } from '../houses/stock/house.ts';
+import type { HouseTower } from '../houses/stock/sites.ts';
+
+const amount = (typed: string | null | undefined) => (typed ? Number(typed) : null);
+const count = (typed: string | null | undefined) => Number(typed ?? 0);
+
+export function siteOf({ gardenId, buildingId }: RoomSaveForm) {
+  const garden = gardens.find((one) => one.gardenId === String(gardenId));
+  const tower = garden?.towers.find(({ id }) => id === String(buildingId));
+  if (!garden || !tower) throw new Refusal('E0001', '楼栋不存在');
+  // Stores are let as offices.
+  return {
+    garden,
+    tower: {
+      ...tower,
+      actualUse: tower.actualUse === 'STOREHOUSE' ? 'BUILDING' : tower.actualUse,
+    } as HouseTower,
+  };
+}
+
+function floorsOf({ floors, roomRentWayEnum }: RoomSaveForm, { id, floorAmounts }: HouseTower) {
+  if (roomRentWayEnum === 'BUILDING')
+    return { lowestFloor: 1, highestFloor: floorAmounts, floors: [{ id: `${id}01`, name: '1层' }] };
+  if (!floors.length) throw new Refusal('E0001', '请选择楼层');
+  const numbers = floors.map((floor) => floor.more ?? Number(String(floor.id).slice(id.length)));
+  return {
+    lowestFloor: Math.min(...numbers),
+    highestFloor: Math.max(...numbers),
+    floors: floors.map((floor) => ({ id: String(floor.id), name: floor.name })),
+  };
+}
+
+/** Numbers come back masked where nobody has changed them. */
+const contactsOf = (roomId: string, forms: HouseContact[], before: Contact[]): Contact[] =>
+  forms.map(({ contactId, name, phone, roomContactRelationEnum, major }, index) => {
+    const known = before.find((contact) => contact.contactId === contactId);
+    return {
+      contactId: known?.contactId ?? `3${roomId}${Date.now() % 100_000}${index}`,
+      name,
+      number: known && masked(known.number) === phone ? known.number : phone,
+      roomContactRelationEnum: roomContactRelationEnum as RoomContactRelation,
+      real: known?.real ?? 'N',
+      major,
+    };
+  });
+
+const ownerOf = (form: RoomSaveForm) =>
+  form.rentalCompanyName ||
+  developers.find(({ id }) => id === form.developerId)?.name ||
+  form.companyName ||
+  '';
+
+function particularsOf(form: RoomSaveForm): Partial<RoomRecord> {
+  const { roomRentSaveForm: terms, roomShareOfficeForm: outlet } = form;
+  return {
+    roomRentInfoModel: {
+      ...terms,
+      price: null,
+      unitPrice: null,
+      freeDays: amount(terms.freeDays),
+      roomTenancyAmount: amount(terms.roomTenancyAmount),
+      increasePoint: amount(terms.increasePoint),
+      powerPrice: amount(terms.powerPrice),
+      waterPrice: amount(terms.waterPrice),
+    },
+    roomShopModel:
+      form.actualUseEnum === 'SHOP'
+        ? {
+            transferShop: form.transferShop,
+            managementStatusEnum: form.managementStatusEnum,
+            shopDeep: amount(form.shopDeep),
+            facadeWidth: amount(form.facadeWidth),
+            entranceFees: amount(form.entranceFees),
+          }
+        : null,
+    roomFactoryModel:
+      form.actualUseEnum === 'FACTORY'
+        ? {
+            floorStructureEnum: form.floorStructureEnum,
+            factoryArea: amount(form.factoryArea),
+            division: form.division,
+            fireControl: form.fireControl,
+            officeArea: amount(form.officeArea),
+            dormitoryArea: amount(form.dormitoryArea),
+            openSpaceArea: amount(form.openSpaceArea),
+            newOldDegreeEnum: form.newOldDegreeEnum,
+            supplyVoltage: amount(form.supplyVoltage),
+          }
+        : null,
+    ...outlet,
+    propertyFee: form.propertyFee,
+    includeAirConditioningFee: form.includeAirConditioningFee,
+    minStation: amount(form.minStation),
+    maxStation: amount(form.maxStation),
+    usageRate: amount(form.usageRate),
+    floorHeight: amount(form.floorHeight),
+    insideArea: amount(form.insideArea),
+    bankArrearEnum: form.bankArrearEnum,
+    mortgageArrears: form.mortgageArrears,
+    roomSourceEnum: form.roomSourceEnum,
+    roomLeaseTaxEnum: form.roomLeaseTaxEnum,
+    commissionContent: form.commissionContent,
+  };
+}
+
+/** What a form says about a house, as the office keeps it. */
+export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
+  const { garden, tower } = siteOf(form);
+  const area = count(form.coveredArea);
+  if (!(area > 0)) throw new Refusal('E0001', '请输入大于0的面积');
+  if (!form.roomContactSaveForms.some(({ major }) => major))
+    throw new Refusal('E0001', '请设置一个主要联系人');
+  const isRented = ['RENTAL', 'SHAEWDOFFICE'].includes(form.roomPropertyRightTypeEnum ?? '');
+  return {
+    garden,
+    tower,
+    ...floorsOf(form, tower),
+    roomRentWayEnum: form.roomRentWayEnum ?? 'ROOM',
+    roomNumber: form.roomNumber === MASK ? house.roomNumber : (form.roomNumber ?? ''),
+    actualUseEnum: form.actualUseEnum ?? tower.actualUse,
+    coveredArea: area,
+    price: count(form.roomRentSaveForm.price),
+    unitPrice: count(form.roomRentSaveForm.unitPrice),
+    roomPropertyRightTypeEnum: form.roomPropertyRightTypeEnum ?? 'PERSONAL',
+    companyName: ownerOf(form),
+    directRent: form.leaseTypeEnum === 'RENT' && !isRented,
+    propertyRightStatusEnum: (form.propertyRightStatusEnum ?? '') as House['propertyRightStatusEnum'],
+    hasLease: (form.hasLease ?? '') as House['hasLease'],
+    roomDecorationEnum: form.roomDecorationEnum as House['roomDecorationEnum'],
+    roomDirectionEnum: (form.roomDirectionEnum ?? '') as House['roomDirectionEnum'],
+    roomStructureEnum: form.roomStructureEnum as House['roomStructureEnum'],
+    officePattern: count(form.officePattern),
+    openPattern: count(form.openPattern),
+    record: !!form.record,
+    water: !!form.water,
+    elevator: !!form.elevator,
+    transferShop: !!form.transferShop,
+    division: !!form.division,
+    ...featureMarks(form.shopFeaturesTypeEnum ?? []),
+    shopTypeEnum: (form.shopTypeEnum ?? '') as House['shopTypeEnum'],
+    shopDetailTypeEnum: (form.shopDetailTypeEnum ?? '') as House['shopDetailTypeEnum'],
+    shopIndustryTypeEnum: form.shopIndustryTypeEnum ?? [],
+    factoryUseTypeEnum: (form.factoryUseTypeEnum ?? '') as House['factoryUseTypeEnum'],
+    factoryTypeEnum: (form.factoryTypeEnum ?? '') as House['factoryTypeEnum'],
+    keyTypeEnum: form.keyTypeEnum ?? '',
+    keyRemark: form.keyRemark === MASK ? house.keyRemark : (form.keyRemark ?? ''),
+    remark: form.remark ?? '',
+    contacts: contactsOf(house.roomId, form.roomContactSaveForms, house.contacts),
+    particulars: { ...house.particulars, ...particularsOf(form) },
+  };
+}
