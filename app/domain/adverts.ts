@@ -1,1 +1,1 @@
-export type AdvertRecord = { id: string; imgUrl: string; jumpUrl?: string | null };
+export type AdvertRecord = { id: string; imgUrl: string | null; jumpUrl?: string | null };

@@ -84,8 +84,8 @@ export type BandLookTodo = {
   jsonStr: {
     orderId: string;
     bandLookId: string;
-    bandLookTime: { time: number };
-    bandLookTimeDesc: string;
+    bandLookTime: { time: number } | null;
+    bandLookTimeDesc: string | null;
     customerName: string;
     callerNumber: string;
     /** The broker who booked or led it. */

@@ -7,7 +7,8 @@ type Details = Record<string, string | undefined>;
 
 const FIRST_PAGE = { currentPage: 1, pageSize: 15 };
 
-const openMessages = (type: 'MESSAGE' | 'IM') => {
+/** The tab may be open already, on its other side. */
+export const openMessages = (type: 'MESSAGE' | 'IM') => {
   navigate('Message', { type });
   emit('NotificationMessage', type);
 };

@@ -6,12 +6,11 @@ import { Refused } from '../core/http/failures';
 import { get, post } from '../core/http/request';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/playedPhone';
-import { navigate } from '../core/navigation/navigation';
 import { deviceFacts } from '../core/session/device';
 import { introduceAgain, refreshPerson } from '../core/session/session';
 import { toastFailure } from '../core/toast';
 import { sendBuryingPoint } from '../core/usage';
-import { openNotification } from './openNotification';
+import { openMessages, openNotification } from './openNotification';
 import { keepViewingLimits, reportVersion } from './startOfDay';
 
 /** The phone's chat needs a moment to sign in. */
@@ -30,7 +29,7 @@ export function useHomeDuties() {
   });
   useAppEvent('openImPage', () => {
     void introduceAgain().catch(() => {});
-    setTimeout(() => navigate('Message'), CHAT_SIGN_IN);
+    setTimeout(() => openMessages('IM'), CHAT_SIGN_IN);
   });
 
   useEffect(() => {

@@ -15,6 +15,6 @@ export function useMiniProgramCode(sharing: Sharing, kind: 'item' | 'shop' = 'it
     queryKey: ['miniProgramCode', detailSourceEnum, id, brokerId],
     staleTime: Infinity,
     queryFn: async ({ signal }) =>
-      plainFile((await get(APIS.queryAppletQRCode, { detailSourceEnum, id, brokerId }, signal)) ?? ''),
+      plainFile(await get(APIS.queryAppletQRCode, { detailSourceEnum, id, brokerId }, signal)),
   });
 }

@@ -2,10 +2,16 @@ import { Component, type PropsWithChildren } from 'react';
 
 import { queryClient } from '../../core/queryClient';
 import { StatusView } from '../lists/StatusView';
+import { FailedPart } from './FailedPart';
 import { Page } from './Page';
 
+type Props = PropsWithChildren<{
+  /** Only a part of a screen: the others stay. */
+  isPart?: boolean;
+}>;
+
 /** A screen that breaks says so and leaves the way back; the rest of the app goes on. */
-export class ScreenBoundary extends Component<PropsWithChildren, { isBroken: boolean }> {
+export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
   state = { isBroken: false };
 
   static getDerivedStateFromError() {
@@ -20,6 +26,7 @@ export class ScreenBoundary extends Component<PropsWithChildren, { isBroken: boo
 
   render() {
     if (!this.state.isBroken) return this.props.children;
+    if (this.props.isPart) return <FailedPart status="request-failed" onRetry={this.beginAnew} />;
     return (
       <Page>
         <StatusView status="request-failed" onRetry={this.beginAnew} />

@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
 const ORDER = '/security/order/order/';
@@ -23,6 +24,15 @@ it('does what waits for the broker from its card, and the card is gone', async (
     expect.objectContaining({ operation: true }),
     expect.objectContaining({ operation: false }),
   ]);
+});
+
+it('leaves all others on the page when one to-do cannot be shown', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const office = practiceOffice();
+  await office.force({ path: ORDER + 'pageTodoForCooperation', result: [{ todoId: '1', jsonStr: null }] });
+  await showScreen('TabHome', { office });
+  expect(await screen.findByText('很不幸，您探索了一个未知领域')).toBeOnTheScreen();
+  expect(await screen.findAllByText('去处理')).toHaveLength(2);
 });
 
 it('keeps a confirmed plan as a to-do until the plan can be opened', async () => {

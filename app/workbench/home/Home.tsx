@@ -13,6 +13,7 @@ import { useRecord } from '../../widgets/details/useRecord';
 import { PullToRefresh } from '../../widgets/lists/PullToRefresh';
 import { useSlideAway } from '../../widgets/lists/useSlideAway';
 import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
+import { ScreenBoundary } from '../../widgets/page/ScreenBoundary';
 import { Soon } from '../../widgets/page/Soon';
 import { useIsFront } from '../../widgets/page/useIsFront';
 import { NoticesCard } from '../notices/NoticesCard';
@@ -77,8 +78,12 @@ export function Home() {
         <Soon>
           <View style={styles.cards}>
             <TodoArea />
-            <NoticesCard />
-            <QuantifyCard />
+            <ScreenBoundary isPart>
+              <NoticesCard />
+            </ScreenBoundary>
+            <ScreenBoundary isPart>
+              <QuantifyCard />
+            </ScreenBoundary>
           </View>
           {listOf(adverts.record).length > 0 && <AdvertCarousel avertList={listOf(adverts.record)} />}
         </Soon>

@@ -10,6 +10,9 @@ import { monthFigures } from '../../domain/quantify';
 import { useRecord } from '../../widgets/details/useRecord';
 import { HomeCard } from './HomeCard';
 
+/** Digits that fit into a third of the card. Browsers don't make longer figures smaller by themselves. */
+const ROOM = 8;
+
 /** What the broker has done this month, for those who may see it. */
 export function QuantifyCard() {
   const rights = useRights();
@@ -26,7 +29,11 @@ export function QuantifyCard() {
       <View style={styles.figures}>
         {monthFigures.map(({ field, label }) => (
           <View key={field} style={styles.figure}>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[styles.number, String(record[field]).length > ROOM && styles.long]}
+            >
               {record[field]}
             </Text>
             <Text style={styles.label}>{label}</Text>
@@ -46,5 +53,6 @@ const styles = StyleSheet.create({
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, marginTop: space.medium },
   figure: { width: '33.33%', alignItems: 'center', gap: 4 },
   number: { height: 28, fontSize: 22, lineHeight: 28, fontWeight: 'bold', color: colors.text },
+  long: { fontSize: 16 },
   label: { fontSize: text.small, color: colors.faint },
 });

@@ -1,13 +1,14 @@
 import { emit } from '../../core/events';
 import { post } from '../../core/http/request';
 import { globalToast } from '../../core/toast';
+import { listOf } from '../../core/tool/arrays';
 import { formatDate } from '../../core/tool/dates';
-import { spread } from '../../core/tool/texts';
+import { joined, spread } from '../../core/tool/texts';
 import type { CooperationTodo as Todo } from '../../domain/cooperation';
 import { readDate } from '../../widgets/dates/readDate';
 import { TodoCard } from './TodoCard';
 
-const share = (name: string, ration: number) => `${name} (${ration}%)`;
+const share = (name: string, ration: number) => (name ? `${name} (${ration}%)` : '-');
 
 /** Somebody offers the broker a share in a customer. */
 export function CooperationTodo({ todo }: { todo: Todo }) {
@@ -36,11 +37,11 @@ export function CooperationTodo({ todo }: { todo: Todo }) {
       title="合作确认"
       time={createTime && formatDate(createTime, 'MM-dd hh:mm')}
       rows={[
-        { label: spread('客户'), value: `${group.customerName} ${group.callerNumber ?? ''}` },
+        { label: spread('客户'), value: joined([group.customerName, group.callerNumber], ' ') },
         { label: spread('归属人'), value: share(group.orderPersonName, group.oriration) },
         {
           label: spread('合作人'),
-          value: group.orderCooperatorModelList
+          value: listOf(group.orderCooperatorModelList)
             .map(({ cooperatorName, ration }) => share(cooperatorName, ration))
             .join('\n'),
         },

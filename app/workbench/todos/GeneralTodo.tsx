@@ -25,7 +25,7 @@ export function GeneralTodo({ todo, onDone }: Props) {
   return (
     <TodoCard
       title={title}
-      time={formatDate(createTime, 'MM-dd hh:mm')}
+      time={createTime ? formatDate(createTime, 'MM-dd hh:mm') : ''}
       rows={[{ label: isPlan ? undefined : '房源', value: content }]}
       acts={[{ text: '去处理', act: handle, isMain: true }]}
     />

@@ -1,5 +1,5 @@
-import { Fragment, type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
@@ -7,8 +7,9 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
-import { StatusView } from '../../widgets/lists/StatusView';
+import { FailedPart } from '../../widgets/page/FailedPart';
 import { PulseBlock } from '../../widgets/page/PulseBlock';
+import { ScreenBoundary } from '../../widgets/page/ScreenBoundary';
 import { CooperationTodo } from './CooperationTodo';
 import { GeneralTodo } from './GeneralTodo';
 import { ViewingTodo } from './ViewingTodo';
@@ -36,11 +37,7 @@ export function TodoArea() {
       />
       <Cards todos={viewings.record} isPressing={isToday} draw={(todo) => <ViewingTodo todo={todo} />} />
       {lists.some(({ isLoading }) => isLoading) && <PulseBlock style={styles.coming} />}
-      {failed.length > 0 && (
-        <View style={styles.failure}>
-          <StatusView small status={failed[0].status} onRetry={todos.refreshAll} />
-        </View>
-      )}
+      {failed.length > 0 && <FailedPart status={failed[0].status} onRetry={todos.refreshAll} />}
     </>
   );
 }
@@ -64,7 +61,9 @@ function Cards<Todo extends { todoId: string }>({ todos, draw, isPressing }: Car
   return (
     <>
       {(isOpen ? all : first).map((todo) => (
-        <Fragment key={todo.todoId}>{draw(todo)}</Fragment>
+        <ScreenBoundary key={todo.todoId} isPart>
+          {draw(todo)}
+        </ScreenBoundary>
       ))}
       {more > 0 && (
         <Pressable
@@ -84,7 +83,6 @@ function Cards<Todo extends { todoId: string }>({ todos, draw, isPressing }: Car
 
 const styles = StyleSheet.create({
   coming: { height: 130, borderRadius: radius.medium },
-  failure: { height: 96, borderRadius: radius.medium, backgroundColor: colors.surface },
   more: {
     flexDirection: 'row',
     alignItems: 'center',

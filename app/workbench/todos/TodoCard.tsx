@@ -10,7 +10,7 @@ import { recordTodo } from './recordTodo';
 export type TodoRow = {
   /** Without one the value takes the whole line. */
   label?: string;
-  value: string;
+  value?: string | null;
 };
 
 export type TodoAct = {
@@ -24,7 +24,7 @@ export type TodoAct = {
 
 type Props = {
   title: string;
-  time?: string;
+  time?: string | null;
   rows: TodoRow[];
   /** A button at the end of the last row */
   corner?: ReactNode;
@@ -66,7 +66,7 @@ export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Prop
             <View key={index} style={styles.row}>
               {!!label && <Text style={styles.label}>{label}</Text>}
               <Text style={[styles.value, !!corner && index === rows.length - 1 && styles.besideCorner]}>
-                {value}
+                {value || '-'}
               </Text>
             </View>
           ))}
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.small, marginBottom: 2 },
   title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.text },
-  time: { flex: 1, textAlign: 'right', fontSize: text.small, color: colors.faint },
+  time: { marginLeft: 'auto', fontSize: text.small, color: colors.faint },
   row: { flexDirection: 'row', gap: space.small },
   label: { minWidth: 60, fontSize: text.normal, lineHeight: 20, color: colors.faint },
   value: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },

@@ -15,7 +15,15 @@ import { spread } from '../../core/tool/texts';
 import type { BandLookTodo } from '../../domain/viewings';
 import { recordTodo } from './recordTodo';
 import { TodoCard, type TodoRow } from './TodoCard';
-import { cancelledRooms, changeFault, customerText, isAhead, roomsOf, roomsText } from './viewingFacts';
+import {
+  cancelledRooms,
+  changeFault,
+  customerText,
+  isAhead,
+  roomsOf,
+  roomsText,
+  startOf,
+} from './viewingFacts';
 
 /** A viewing that the broker booked, comes along to, or has to say whether he did. */
 export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
@@ -40,7 +48,7 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
 
   async function change() {
     const { editTime } = await loadOr<{ editTime?: string }>('bandLookTime', {});
-    const fault = changeFault(viewing.bandLookTime.time - Date.now(), Number(editTime) || 0);
+    const fault = changeFault(startOf(viewing) - Date.now(), Number(editTime) || 0);
     if (fault) globalToast.show(fault);
     else await book('变更带看', 'EDIT');
   }
@@ -49,14 +57,14 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
     settle(
       post(APIS.cancelBandLook, {
         bandLookId: viewing.bandLookId,
-        bandLookTime: viewing.bandLookTime.time,
+        bandLookTime: startOf(viewing),
         clientName: viewing.customerName,
         clientPhone: viewing.callerNumber,
         roomIds: cancelledRooms(viewing),
       }),
     );
   const cancelQuestion = {
-    content: `确定取消客户${viewing.customerName}${viewing.bandLookTimeDesc}的带看预约?`,
+    content: `确定取消客户${viewing.customerName ?? ''}${viewing.bandLookTimeDesc ?? ''}的带看预约?`,
     okText: '是',
     cancelText: '否',
   };
@@ -84,7 +92,7 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   return (
     <TodoCard
       title={title}
-      time={'带看时间：' + viewing.bandLookTimeDesc}
+      time={viewing.bandLookTimeDesc && '带看时间：' + viewing.bandLookTimeDesc}
       rows={rowsOf(todo)}
       corner={
         type !== 'AFFIRM_BAND_LOOK' && hasPlace(viewing) && <MapButton viewing={viewing} record={record} />
@@ -119,7 +127,7 @@ function rowsOf({ todoTypeEnum: type, jsonStr: viewing }: BandLookTodo) {
       value: viewing.bandLookTypeEnum === 'AGAIN_BAND_LOOK' ? '复看' : '首看',
     },
     isCompanion && { label: '约看顾问', value: viewing.bandLookName },
-    !isOver && { label: '见面地点', value: viewing.bandLookLocation ?? '' },
+    !isOver && { label: '见面地点', value: viewing.bandLookLocation },
     isOver && !!viewing.remark && { label: spread('备注'), value: viewing.remark },
   ];
   return rows.filter((row): row is TodoRow => !!row);

@@ -46,8 +46,11 @@ export function changeFault(lead: number, limit: number) {
   return lead > 0 ? '当前时间过短，请勿变更' : '已过期,不允许变更';
 }
 
-/** A viewing that has begun is finished, not changed. */
-export const isAhead = ({ bandLookTime }: Viewing) => bandLookTime.time >= Date.now();
+/** In ms; 0 where the server doesn't tell it */
+export const startOf = ({ bandLookTime }: Viewing) => bandLookTime?.time ?? 0;
 
-export const isToday = ({ jsonStr: { bandLookTime } }: BandLookTodo) =>
-  new Date(bandLookTime.time).toDateString() === new Date().toDateString();
+/** A viewing that has begun is finished, not changed. */
+export const isAhead = (viewing: Viewing) => startOf(viewing) >= Date.now();
+
+export const isToday = ({ jsonStr: viewing }: BandLookTodo) =>
+  new Date(startOf(viewing)).toDateString() === new Date().toDateString();
