@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { fittedSize, LINE, textWidth } from '../pieces/fittedSize';
+import { fitText, LINE, textWidth } from '../pieces/fitText';
 import type { TextPlace } from './PosterDocument';
 
 type Props = {
@@ -21,7 +21,7 @@ export function CanvasText({ data, unit = '', css, scale }: Props) {
   const { fontWeight, color, textAlign, backgroundColor } = css;
   const height = 'height' in css ? css.height : undefined;
   const width = css.width - textWidth(unit && ' ' + unit) * UNIT_SIZE;
-  const fontSize = fittedSize(data, { fontSize: css.fontSize, width, height });
+  const { text, fontSize } = fitText(data, { fontSize: css.fontSize, width, height });
   const top = 'top' in css ? css.top : css.baseline - fontSize * BASELINE;
   return (
     <View
@@ -42,7 +42,7 @@ export function CanvasText({ data, unit = '', css, scale }: Props) {
           textAlign,
         }}
       >
-        {data}
+        {text}
         {!!unit && <Text style={{ fontSize: UNIT_SIZE * scale, fontWeight: 'normal' }}> {unit}</Text>}
       </Text>
     </View>

@@ -51,8 +51,8 @@ const brochure: PosterLayout = {
 const warmTitle = {
   left: 50,
   width: 520,
-  top: 516,
-  height: 124,
+  top: 522,
+  height: 112,
   fontSize: 48,
   fontWeight: '600',
   color: '#3A2A24',
@@ -107,8 +107,8 @@ const champagne: PosterLayout = {
   houseTitle: {
     left: 66,
     width: 488,
-    top: 146,
-    height: 80,
+    top: 141,
+    height: 88,
     fontSize: 45,
     fontWeight: '600',
     color: '#583613',

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { FittedText } from '../pieces/FittedText';
 import { HousePhoto } from '../pieces/HousePhoto';
 import { POSTER_WIDTH, posterStyles } from '../pieces/posterStyles';
 import type { PosterProps } from '../PosterContent';
@@ -28,9 +29,15 @@ export const BannerPoster = ({ content, look }: PosterProps & { look: BannerLook
     <View style={styles.panel}>
       <PosterPicture source={look.panel} contentFit="fill" style={StyleSheet.absoluteFill} />
       <Headline name={look.headline} />
-      <Text style={[styles.title, { color: look.titleColor, borderColor: look.titleBorder }]}>
-        {content.houseTitle}
-      </Text>
+      <View style={[styles.title, { borderColor: look.titleBorder }]}>
+        <FittedText
+          text={content.houseTitle}
+          fontSize={22}
+          width={POSTER_WIDTH - 2 * INSET - 22}
+          height={60}
+          style={[styles.name, { color: look.titleColor }]}
+        />
+      </View>
       <DetailRow
         figures={content.details}
         width={POSTER_WIDTH - 2 * INSET}
@@ -53,11 +60,8 @@ const styles = posterStyles({
     paddingHorizontal: 10,
     borderWidth: 1,
     borderRadius: 7,
-    textAlign: 'center',
-    fontSize: 20,
-    lineHeight: 28,
-    fontWeight: 'bold',
     backgroundColor: '#fff',
   },
+  name: { textAlign: 'center', fontWeight: 'bold' },
   strip: { padding: INSET },
 });

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { FittedText } from '../pieces/FittedText';
 import { HousePhoto } from '../pieces/HousePhoto';
 import { POSTER_WIDTH, posterStyles } from '../pieces/posterStyles';
 import type { PosterProps } from '../PosterContent';
@@ -36,7 +37,7 @@ export const CardPoster = ({ content, photos }: Props) => (
         </View>
       )}
       <View style={styles.texts}>
-        <Text style={styles.title}>{content.houseTitle}</Text>
+        <FittedText text={content.houseTitle} fontSize={21} width={WIDTH} height={58} style={styles.title} />
         <View style={styles.details}>
           <DetailRow
             figures={content.details}
@@ -73,8 +74,6 @@ const styles = posterStyles({
   title: {
     paddingTop: 18,
     paddingBottom: 15,
-    fontSize: 20,
-    lineHeight: 28,
     fontWeight: 'bold',
     color: '#222325',
   },

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { FittedText } from '../pieces/FittedText';
 import { HousePhoto } from '../pieces/HousePhoto';
 import { POSTER_WIDTH, posterStyles } from '../pieces/posterStyles';
 import type { PosterProps } from '../PosterContent';
@@ -40,7 +41,7 @@ export const FramedPoster = ({ content, look }: PosterProps & { look: FramedLook
     <View style={[styles.panel, { backgroundColor: look.panelColor }]}>
       <Headline name={look.headline} />
       <Card color={look.frameColor}>
-        <Text style={styles.title}>{content.houseTitle}</Text>
+        <FittedText text={content.houseTitle} fontSize={21} width={WIDTH} height={58} style={styles.title} />
         <DetailRow
           figures={content.details}
           width={WIDTH}
@@ -110,8 +111,6 @@ const styles = posterStyles({
   title: {
     marginBottom: 18,
     textAlign: 'center',
-    fontSize: 20,
-    lineHeight: 28,
     fontWeight: 'bold',
     color: '#222A3A',
   },

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { FittedText } from '../pieces/FittedText';
 import { HousePhoto } from '../pieces/HousePhoto';
 import { POSTER_WIDTH, posterStyles } from '../pieces/posterStyles';
 import type { PosterProps } from '../PosterContent';
@@ -29,7 +30,13 @@ export const FullPicturePoster = ({ content, look }: PosterProps & { look: FullP
       <Headline name={look.headline} />
     </View>
     <HousePhoto url={content.houseImg} style={[styles.photo, { borderColor: look.frameColor }]} />
-    <Text style={[styles.title, { color: look.titleColor }]}>{content.houseTitle}</Text>
+    <FittedText
+      text={content.houseTitle}
+      fontSize={25}
+      width={POSTER_WIDTH - 2 * INSET}
+      height={68}
+      style={[styles.title, { color: look.titleColor }]}
+    />
     <View style={styles.details}>
       <DetailRow
         figures={content.details}
@@ -53,8 +60,6 @@ const styles = posterStyles({
     paddingBottom: 18,
     paddingHorizontal: INSET,
     textAlign: 'center',
-    fontSize: 22,
-    lineHeight: 30,
     fontWeight: 'bold',
   },
   details: {

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 
-import { fittedSize, LINE, textWidth } from './fittedSize';
+import { fitText, LINE, textWidth } from './fitText';
 import { points } from './posterStyles';
 
 export const UNIT_SIZE = 11;
@@ -21,13 +21,14 @@ type Props = {
 /** A text on a poster that grows with its texts, as large as there is room. */
 export function FittedText({ text, unit = '', fontSize, smallest = 0, width, height, style }: Props) {
   const room = { fontSize, width: width - textWidth(unit && ' ' + unit) * UNIT_SIZE, height };
-  const size = Math.max(smallest, fittedSize(text, room));
+  const fitted = fitText(text, room);
+  const size = Math.max(smallest, fitted.fontSize);
   return (
     <Text
       numberOfLines={height ? 2 : 1}
       style={[{ fontSize: points(size), lineHeight: points(size * LINE) }, style]}
     >
-      {text}
+      {fitted.text}
       {!!unit && <Text style={{ fontSize: points(UNIT_SIZE), fontWeight: 'normal' }}> {unit}</Text>}
     </Text>
   );

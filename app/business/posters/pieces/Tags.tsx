@@ -1,6 +1,6 @@
 import { type ColorValue, Text, View } from 'react-native';
 
-import { textWidth } from './fittedSize';
+import { textWidth } from './fitText';
 
 export type TagsLook = {
   fontSize: number;

@@ -1,5 +1,5 @@
 import type { PosterFigure } from '../PosterContent';
-import { SAFE, textWidth } from './fittedSize';
+import { SAFE, textWidth } from './fitText';
 
 type Row = {
   width: number;
