@@ -2,6 +2,21 @@ import { expect, type Page } from '@playwright/test';
 
 import { test } from './broker';
 
+type Point = { x: number; y: number };
+
+/** Two fingers come down, and the second one draws away from the first. */
+async function spreads(page: Page, first: Point, second: Point) {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...fingers: Point[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: fingers.map((at, id) => ({ ...at, id })) });
+  await touch('touchStart', first);
+  await touch('touchStart', first, second);
+  for (let step = 1; step <= 7; step++) {
+    await touch('touchMove', first, { x: second.x + step * 10, y: second.y });
+  }
+  await touch('touchEnd');
+}
+
 const lastCall = (page: Page) => page.evaluate(() => window.practicePhone.calls.at(-1)!);
 
 test('a house as a poster: whole and sharp, and back at the house afterwards', async ({ broker, page }) => {
@@ -37,7 +52,8 @@ test('a puzzle whose photos stay as the broker has moved them', async ({ broker,
   await page.getByRole('checkbox', { name: '选择图片3' }).click();
   await broker.taps('确定');
 
-  const photo = page.getByRole('group', { name: '拼图' }).locator('img').first();
+  const photos = page.getByRole('group', { name: '拼图' }).locator('img');
+  const photo = photos.first();
   const before = (await photo.boundingBox())!;
   await page.mouse.move(before.x + 50, before.y + 50);
   await page.mouse.down();
@@ -46,9 +62,17 @@ test('a puzzle whose photos stay as the broker has moved them', async ({ broker,
   const moved = { x: before.x + 40, y: before.y + 20 };
   await expect.poll(() => photo.boundingBox()).toMatchObject(moved);
 
+  const other = (await photos.last().boundingBox())!;
+  const finger = { x: other.x + 30, y: other.y + 50 };
+  await spreads(page, finger, { x: finger.x + 70, y: finger.y });
+  const growth = async () => (await photos.last().boundingBox())!.width / other.width;
+  await expect.poll(growth).toBeCloseTo(1 + 4 / 7);
+
   await page.getByRole('button', { name: '分享' }).locator('visible=true').last().click();
-  await broker.taps('分享朋友圈');
+  await broker.sees('请选择分享平台');
   expect(await photo.boundingBox()).toMatchObject(moved);
+  expect(await growth()).toBeCloseTo(1 + 4 / 7);
+  await broker.taps('分享朋友圈');
   await expect.poll(() => lastCall(page)).toMatchObject({ method: 'shareToTimeline', param: { scene: 1 } });
   await expect(page.getByRole('heading', { name: '拼图分享' })).toHaveCount(0);
 });
