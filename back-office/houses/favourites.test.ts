@@ -30,7 +30,7 @@ it.each([
   const kept = async () =>
     (await broker.get(favourites)).result.items.map((row: Record<string, string>) => row[id]);
   const others = (await other.get(favourites)).result.recordCount;
-  const [house] = (await broker.get(list)).result.items;
+  const [house, newer] = (await broker.get(list)).result.items;
   expect(await kept()).toEqual([]);
 
   await broker.post(`/security/${save}`, { commonId: house[id] });
@@ -38,6 +38,9 @@ it.each([
   expect(await kept()).toEqual([house[id]]);
   expect((await other.get(favourites)).result.recordCount).toBe(others);
 
-  await broker.post(`/security/${drop}`, { commonId: house[id] });
+  await broker.post(`/security/${save}`, { commonId: newer[id] });
+  expect(await kept()).toEqual([newer[id], house[id]]);
+
+  for (const one of [house, newer]) await broker.post(`/security/${drop}`, { commonId: one[id] });
   expect(await kept()).toEqual([]);
 });

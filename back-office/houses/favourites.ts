@@ -7,6 +7,12 @@ import { findProducts, productPage } from './shared-offices/products.ts';
 import type { House } from './stock/house.ts';
 
 type Kept = Pick<House | Product, 'collectorIds' | 'shopKeeperIds'>;
+
+/** As the how-manieth something was kept. Favourites begin with the newest. */
+const turns = new WeakMap<Kept, number>();
+let lastTurn = 0;
+const byNewest = (one: Kept, other: Kept) => (turns.get(other) ?? 0) - (turns.get(one) ?? 0);
+
 type Find = (ask: Ask, id: string) => Kept | undefined;
 
 const house: Find = ({ office }, id) => office.houses.list.find(({ roomId }) => roomId === String(id));
@@ -22,6 +28,7 @@ function found(find: Find, ask: Ask) {
 
 function keep(thing: Kept, personId: string) {
   thing.collectorIds = [...new Set([...thing.collectorIds, personId])];
+  turns.set(thing, ++lastTurn);
 }
 
 const save =
@@ -51,6 +58,7 @@ const favouriteHouses = (leaseTypeEnum: string) => (ask: Ask) =>
   housePage(
     findHouses(ask, { ...ask.query, leaseTypeEnum, roomStatusEnums: ['ALL_ROOM'], isRoomCollecte: 'YES' }),
     ask,
+    byNewest,
   );
 
 export const favouriteAnswers: Answers = {
@@ -58,9 +66,9 @@ export const favouriteAnswers: Answers = {
   'GET /security/collect/sale/pageSaleRoomCollect': favouriteHouses('SALE'),
   'GET /security/shareRoom/shareOffice/pageShareRoomCollect': (ask) =>
     productPage(
-      findProducts(ask, choicesIn(ask.query)).filter(({ collectorIds }) =>
-        collectorIds.includes(ask.person.id),
-      ),
+      findProducts(ask, choicesIn(ask.query))
+        .filter(({ collectorIds }) => collectorIds.includes(ask.person.id))
+        .toSorted(byNewest),
       ask,
     ),
   'POST /security/collect/collect/isShopCollectRoom': ({ office, person, body }) =>

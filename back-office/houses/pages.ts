@@ -3,7 +3,7 @@ import { type Answers, type Ask, type Fields, page, withRight } from '../answers
 import { listRecord } from './listRecord.ts';
 import { matches } from './matches.ts';
 import { choicesIn } from '../matching.ts';
-import { sorted } from './sorting.ts';
+import { type Order, sorted } from './sorting.ts';
 import { hasLeft } from './stock/roles.ts';
 import type { House } from './stock/house.ts';
 import type { Lease } from './stock/measures.ts';
@@ -14,7 +14,11 @@ export function findHouses({ office, person }: Pick<Ask, 'office' | 'person'>, q
 }
 
 /** One page of the houses found, as this broker sees them. */
-export function housePage(houses: House[], { person, query }: Ask, order = query.roomKivSortEnum) {
+export function housePage(
+  houses: House[],
+  { person, query }: Ask,
+  order: string | Order = query.roomKivSortEnum,
+) {
   const found = page(sorted(houses, order), query);
   return { ...found, items: found.items.map((house) => listRecord(house, person)) };
 }

@@ -1,6 +1,6 @@
 import type { House } from './stock/house.ts';
 
-type Order = (one: House, other: House) => number;
+export type Order = (one: House, other: House) => number;
 
 const rising =
   (value: (house: House) => number): Order =>
@@ -27,5 +27,12 @@ const orders: Record<string, Order> = {
   MAX_TO_MIN_FLOOR: falling(({ lowestFloor }) => lowestFloor),
 };
 
-export const sorted = (houses: House[], order: string) =>
-  houses.toSorted(orders[order] ?? orders.DEFAULT_SORT);
+/** By name, or by what matters before the usual order. */
+export function sorted(houses: House[], order: string | Order) {
+  const usual = orders.DEFAULT_SORT;
+  const compare: Order =
+    typeof order === 'function'
+      ? (one, other) => order(one, other) || usual(one, other)
+      : (orders[order] ?? usual);
+  return houses.toSorted(compare);
+}
