@@ -16,7 +16,7 @@ export const FooterItem = ({ label, icon, color = colors.faint, isOpen, onPress 
     style={({ pressed }) => [styles.item, pressed && styles.pressed]}
   >
     {/* This one fills its square more than the others. */}
-    <IconFont name={icon} size={icon === 'fenxiang' ? 18 : 22} color={color} />
+    <IconFont name={icon} size={icon === 'fenxiang' ? 18 : 22} color={color} style={styles.icon} />
     <Text style={styles.label}>{label}</Text>
   </Pressable>
 );
@@ -24,5 +24,6 @@ export const FooterItem = ({ label, icon, color = colors.faint, isOpen, onPress 
 const styles = StyleSheet.create({
   item: { minWidth: 36, height: 44, alignItems: 'center', justifyContent: 'space-evenly' },
   pressed: { opacity: 0.6 },
+  icon: { lineHeight: 22 },
   label: { fontSize: 11, color: colors.faint },
 });

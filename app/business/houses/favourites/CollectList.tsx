@@ -23,10 +23,9 @@ export function CollectList({ leaseTypeEnum, actualUseEnum, without = [], render
   const [keyword, setKeyword] = useState('');
   const use = { landTypeEnum: actualUseEnum };
   const query = usePages({ path: list, fields: { pageSize: 20, ...fields, ...use, keyword } });
-  useAppEvent(
-    changed,
-    useWhenInFront(() => void reloadInPlace(list, use)),
-  );
+  const reload = useWhenInFront(() => void reloadInPlace(list, use));
+  useAppEvent(changed, reload);
+  useAppEvent('refreshHouseList', reload);
 
   function search(next: string) {
     void sendBuryingPointAndSave('MY', 'MY_COLLECTION', '搜索收藏房源', { 搜索内容: next });
