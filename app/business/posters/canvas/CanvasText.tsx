@@ -14,6 +14,8 @@ type Props = {
 /** Where letters stand in their line. */
 const BASELINE = 1.06;
 export const UNIT_SIZE = 18;
+/** A line that would have to be smaller ends in an ellipsis. */
+const SMALLEST = 0.7;
 
 export function CanvasText({ data, unit = '', css, scale }: Props) {
   if (!data) return null;
@@ -21,7 +23,8 @@ export function CanvasText({ data, unit = '', css, scale }: Props) {
   const { fontWeight, color, textAlign, backgroundColor } = css;
   const height = 'height' in css ? css.height : undefined;
   const width = css.width - textWidth(unit && ' ' + unit) * UNIT_SIZE;
-  const { text, fontSize } = fitText(data, { fontSize: css.fontSize, width, height });
+  const { text, fontSize: fitting } = fitText(data, { fontSize: css.fontSize, width, height });
+  const fontSize = height ? fitting : Math.max(fitting, css.fontSize * SMALLEST);
   const top = 'top' in css ? css.top : css.baseline - fontSize * BASELINE;
   return (
     <View
