@@ -59,6 +59,8 @@ test('a new office is interrupted, goes on, and is saved once', async ({ broker,
 
   await page.getByRole('button', { name: '提交' }).dblclick();
   await broker.sees('[写字楼-出租]栖云科创大厦 A座');
+  // While it is told, lists keep quiet about their counts.
+  await expect(page.getByText('拓房提交成功!')).toBeHidden();
   await shown(page, '返回').click();
   await broker.sees('共126条数据');
 });
