@@ -23,7 +23,9 @@ export function CategoryList({ menu }: Props) {
       rows={summaries.length ? categoriesWith(summaries) : []}
       rowKey="type"
       renderRow={(category) => <CategoryRow category={category} />}
-      empty={<StatusView status={menu.status} loading={menu.isLoading} onRetry={menu.retry} />}
+      empty={
+        <StatusView status={menu.status || 'no-data-message'} loading={menu.isLoading} onRetry={menu.retry} />
+      }
       onPull={menu.pull}
       isPulled={menu.isPulled}
     />

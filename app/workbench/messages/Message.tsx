@@ -7,7 +7,6 @@ import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { nativeBridge } from '../../core/native/nativeBridge';
-import { isIOS } from '../../core/native/playedPhone';
 import { screen } from '../../core/native/metrics';
 import { queryClient } from '../../core/queryClient';
 import { colors } from '../../core/theme/theme';
@@ -89,8 +88,7 @@ export function Message() {
 function useChatCount() {
   const [count, setCount] = useState<number | string>(0);
   useEffect(() => {
-    // An iPhone tells it by itself.
-    if (isIOS) return;
+    // The phone may have told it before this tab was first opened.
     void nativeBridge.getIMUnreadCount().then(
       (answer) => setCount(answer.count > 99 ? '99+' : answer.count),
       () => {},
