@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtemp, rm } from 'node:fs/promises';
+import { cp, mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Readable } from 'node:stream';
@@ -9,12 +9,15 @@ import { chromium } from '@playwright/test';
 
 import type { Effort } from './watch';
 
+export const newProfile = () => mkdtemp(join(tmpdir(), 'bench-'));
+
 /**
- * Starts a page in a browser of its own that has never seen it. It is asked for its numbers afterwards only: a script
- * takes twice as long to start when somebody watches from the beginning.
+ * Starts a page in a browser of its own, which remembers nothing or what another one did. It is asked for its numbers
+ * afterwards only: a script takes twice as long to start when somebody watches from the beginning.
  */
-export async function coldStart(address: string): Promise<Effort> {
-  const profile = await mkdtemp(join(tmpdir(), 'bench-'));
+export async function coldStart(address: string, remembered?: string): Promise<Effort> {
+  const profile = await newProfile();
+  if (remembered) await cp(remembered, profile, { recursive: true });
   const options = ['--window-size=375,812', `--user-data-dir=${profile}`, '--remote-debugging-port=0'];
   const started = spawn(process.env.CHROMIUM_PATH!, ['--headless', '--no-sandbox', ...options, address], {
     stdio: ['ignore', 'ignore', 'pipe'],

@@ -1,15 +1,12 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { Broker } from '../journeys/broker';
-import { visit } from './visit';
-import { type Effort, middleOf, watch } from './watch';
+import { type Copy, copyOf } from './copy';
+import { leave, visit } from './visit';
+import { inTurns, watch } from './watch';
 
 /** What a detail shows, and whom it asks for it: the record first, then all the rest at once. */
-export type Detail = {
-  requests: { url: string; headers: Record<string, string> }[];
-  texts: string[];
-  pictures: { uri: string; width: number; height: number }[];
-};
+export type Detail = Copy & { requests: { url: string; headers: Record<string, string> }[] };
 
 declare global {
   interface Window {
@@ -54,70 +51,51 @@ async function copyDetail(page: Page, open: (sign: string) => Promise<number>): 
   await open(signs.all);
   await page.waitForTimeout(1000);
   page.removeAllListeners('request');
-  const shown = await page.evaluate(() => {
-    const texts: string[] = [];
-    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
-    for (let node = walker.nextNode(); node; node = walker.nextNode()) {
-      if (node.parentElement?.checkVisibility()) texts.push(node.textContent ?? '');
-    }
-    const pictures = [...document.images]
-      .filter((image) => image.checkVisibility() && image.width)
-      .map(({ src: uri, width, height }) => ({ uri, width, height }));
-    return { texts, pictures };
-  });
+  const shown = await copyOf(page);
   await close(page);
   return { requests, ...shown };
 }
 
-/** A house's detail in the app, and the same texts and pictures on a page that only asks for them and shows them. */
+/** Shows the same on a page that only asks for it. */
+const showCopy = (page: Page, sign: string) =>
+  page.evaluate(async (text) => {
+    const before = performance.now();
+    window.show('detail');
+    await window.waitedFor(text);
+    return performance.now() - before;
+  }, sign);
+
+/** A house's detail in the app and on the bare page, in turns. */
 export async function tryDetail(browser: Browser, office: string) {
-  const page = await visit(browser);
+  const [page, bare] = [await visit(browser), await visit(browser)];
   await new Broker(page, office).signsIn();
   const open = openerOf(page);
   const detail = await copyDetail(page, open);
-  const measure = (run: () => Promise<number>, leave: () => Promise<void>) =>
-    middleOf(async () => {
-      const effort = await watch(page, run);
-      await leave();
-      return effort;
-    });
+  await bare.goto(office + '/bare/index.html');
+  await bare.evaluate((given) => (window.detail = given), detail);
 
-  const app: Effort[] = [];
-  for (const sign of Object.values(signs))
-    app.push(
-      await measure(
-        () => open(sign),
-        () => close(page),
-      ),
-    );
+  const measure = (sign: string) =>
+    inTurns([
+      async () => {
+        const effort = await watch(page, () => open(sign));
+        await close(page);
+        return effort;
+      },
+      async () => {
+        const effort = await watch(bare, () => showCopy(bare, sign));
+        await leave(bare);
+        return effort;
+      },
+    ]);
+  const record = await measure(signs.record);
+  const all = await measure(signs.all);
+
   const memory = await memoryOf(page, async () => {
     await open(signs.all);
     await page.evaluate(() => window.practicePhone.back());
     await page.waitForTimeout(100);
   });
-
-  await page.goto(office + '/bare/index.html');
-  await page.evaluate((given) => (window.detail = given), detail);
-  const bare: Effort[] = [];
-  for (const sign of Object.values(signs)) {
-    bare.push(
-      await measure(
-        () =>
-          page.evaluate(async (text) => {
-            const before = performance.now();
-            window.show('detail');
-            await window.waitedFor(text);
-            return performance.now() - before;
-          }, sign),
-        async () => {
-          await page.evaluate(() => window.show('start'));
-          await page.waitForTimeout(400);
-        },
-      ),
-    );
-  }
-  await page.context().close();
-  const [record, all] = app.map((effort, index): Effort[] => [effort, bare[index]]);
+  await Promise.all([page, bare].map((each) => each.context().close()));
   return { record, all, memory };
 }
 

@@ -5,7 +5,7 @@ export default defineConfig({
   testMatch: '*.bench.ts',
   outputDir: '../test-results',
   workers: 1,
-  timeout: 300_000,
+  timeout: 900_000,
   reporter: 'dot',
   use: {
     viewport: { width: 375, height: 812 },

@@ -1,31 +1,40 @@
+import { rm } from 'node:fs/promises';
+
 import type { Browser, Page } from '@playwright/test';
 
 import { Broker, test } from '../journeys/broker';
 import { coldStart } from './coldStart';
 import { tryDetail } from './detail';
 import { tryForm } from './form';
+import { signedInBrowser } from './signedIn';
 import { row, titles } from './table';
 import { leave, show, start, visit, waitedFor } from './visit';
-import { middleOf, watch } from './watch';
+import { inTurns, watch } from './watch';
 
 type Site = { address: string; firstText: string };
 
 const ROW = '3号大厦';
 
-/** Opens a long list and scrolls it, each several times. */
-async function tryList(browser: Browser, site: Site) {
-  const page = await visit(browser);
-  await start(page, site.address, site.firstText);
-  const opening = await middleOf(async () => {
-    const effort = await watch(page, () => show(page, 'list', ROW));
-    await leave(page);
-    return effort;
-  });
+/** Opens a long list and scrolls it, on each site in turn. */
+async function tryList(browser: Browser, sites: Site[]) {
+  const pages: Page[] = [];
+  for (const { address, firstText } of sites) {
+    const page = await visit(browser);
+    await start(page, address, firstText);
+    pages.push(page);
+  }
+  const opening = await inTurns(
+    pages.map((page) => async () => {
+      const effort = await watch(page, () => show(page, 'list', ROW));
+      await leave(page);
+      return effort;
+    }),
+  );
 
-  await show(page, 'list', ROW);
-  const using = await middleOf(() => watch(page, () => scroll(page)));
-  await page.context().close();
-  return { opening, using };
+  for (const page of pages) await show(page, 'list', ROW);
+  const scrolling = await inTurns(pages.map((page) => () => watch(page, () => scroll(page))));
+  await Promise.all(pages.map((page) => page.context().close()));
+  return { opening, scrolling };
 }
 
 async function scroll(page: Page) {
@@ -42,59 +51,62 @@ async function tryHouses(browser: Browser, office: string) {
   const broker = new Broker(page, office);
   await broker.signsIn();
 
-  const opening = await middleOf(() =>
+  const open = () =>
     watch(page, async () => {
       await page.goto(office, { waitUntil: 'commit' });
       await broker.taps('房源');
       await waitedFor(page, '(拓房)');
       return page.evaluate(() => performance.now());
-    }),
-  );
-  const filtering = await middleOf(async () => {
+    });
+  const filter = async () => {
     // The count that the last answer was told with has to go first.
     await page.waitForTimeout(3000);
     return watch(page, async () => {
       await broker.taps('一手代理');
       return waitedFor(page, '条数据');
     });
-  });
+  };
+  const opening = await inTurns([open]);
+  const filtering = await inTurns([filter]);
   await page.context().close();
   return { opening, filtering };
 }
 
 test('speed', async ({ browser, office }) => {
-  const app = { address: office, firstText: '同意' };
-  const bare = { address: office + '/bare/index.html', firstText: '空白页' };
+  const sites = [
+    { address: office, firstText: '同意' },
+    { address: office + '/bare/index.html', firstText: '空白页' },
+  ];
+  const startAll = (remembered?: string) =>
+    inTurns(
+      sites.map(
+        ({ address }) =>
+          () =>
+            coldStart(address, remembered),
+      ),
+    );
 
-  const starts = [];
-  const lists = [];
-  for (const site of [app, bare]) {
-    starts.push(await middleOf(() => coldStart(site.address)));
-    lists.push(await tryList(browser, site));
-  }
+  const firstStart = await startAll();
+  const remembered = await signedInBrowser(office);
+  const dailyStart = await startAll(remembered);
+  await rm(remembered, { recursive: true });
+  const list = await tryList(browser, sites);
   const form = await tryForm(browser, office);
   const houses = await tryHouses(browser, office);
   const detail = await tryDetail(browser, office);
 
   const rows = [
     titles,
-    row('Start', 'wait', starts),
-    row(
-      'Open a list of 5,000 rows',
-      'wait',
-      lists.map(({ opening }) => opening),
-    ),
-    row(
-      'Scroll it by 20,000 points',
-      'work',
-      lists.map(({ using }) => using),
-    ),
+    row('First start', 'wait', firstStart),
+    row('Start of a signed-in broker', 'wait', dailyStart),
+    row('Open a list of 5,000 rows', 'wait', list.opening),
+    row('Scroll it by 20,000 points', 'work', list.scrolling),
     row('Open the fullest step of a form', 'wait', form.opening),
     row('Type 30 digits in it', 'work', form.typing),
     row("Open a house's detail: record", 'wait', detail.record),
     row("Open a house's detail: everything", 'wait', detail.all),
-    row('Houses: start to first rows', 'wait', [houses.opening]),
-    row('Houses: filter to new rows', 'wait', [houses.filtering]),
+    row('Houses: start to first rows', 'wait', houses.opening),
+    row('Houses: filter to new rows', 'wait', houses.filtering),
   ];
   const { before, after } = detail.memory;
   rows.push(`Memory after 100 more details: ${after.toFixed(1)} MB, before ${before.toFixed(1)} MB`);

@@ -48,10 +48,17 @@ async function trace(browser: Browser) {
   };
 }
 
-/** The middle of several runs: one disturbance doesn't count. */
-export async function middleOf(measure: () => Promise<Effort>, runs = 5): Promise<Effort> {
-  const efforts: Effort[] = [];
-  while (efforts.length < runs) efforts.push(await measure());
-  const middle = (of: keyof Effort) => efforts.map((effort) => effort[of]).sort((a, b) => a - b)[runs >> 1];
-  return { wait: middle('wait'), work: middle('work'), longest: middle('longest') };
+/**
+ * Measures each in turn, several times: whatever disturbs the machine for a while disturbs them all. Of its runs the
+ * middle one counts, so that a single disturbance doesn't.
+ */
+export async function inTurns(measures: (() => Promise<Effort>)[], runs = 5): Promise<Effort[]> {
+  const all = measures.map((): Effort[] => []);
+  for (let run = 0; run < runs; run++)
+    for (const [index, measure] of measures.entries()) all[index].push(await measure());
+
+  return all.map((efforts) => {
+    const middle = (of: keyof Effort) => efforts.map((effort) => effort[of]).sort((a, b) => a - b)[runs >> 1];
+    return { wait: middle('wait'), work: middle('work'), longest: middle('longest') };
+  });
 }

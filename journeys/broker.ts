@@ -1,8 +1,8 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { type AddressInfo, createServer } from 'node:net';
 
 import { type Page, test as base } from '@playwright/test';
-
-const FIRST_PORT = Number(process.env.FIRST_PORT ?? 4650);
 
 /** A broker with a phone in hand. */
 export class Broker {
@@ -83,8 +83,8 @@ export const test = base.extend<{ broker: Broker }, { office: string }>({
   // Journeys run side by side, so each worker has a back office of its own.
   office: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads from it which fixtures this one needs
-    async ({}, provide, { parallelIndex }) => {
-      const port = FIRST_PORT + parallelIndex;
+    async ({}, provide) => {
+      const port = await freePort();
       const address = `http://localhost:${port}`;
       const server = spawn('npx', ['node', 'back-office/main.ts'], {
         stdio: 'inherit',
@@ -104,6 +104,15 @@ export const test = base.extend<{ broker: Broker }, { office: string }>({
     await provide(broker);
   },
 });
+
+/** Other journeys, a bench or another checkout may run at the same time. */
+async function freePort() {
+  const server = createServer().listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  const { port } = server.address() as AddressInfo;
+  server.close();
+  return port;
+}
 
 async function isUp(address: string) {
   const until = Date.now() + 20_000;

@@ -7,8 +7,4 @@ installBrowser();
 buildWeb();
 // Lands beside the app, so that the same server hands out both.
 run('npm', ['run', '--silent', '--prefix', 'bench/bare', 'build']);
-run('npx', ['playwright', 'test', '--config', 'bench'], {
-  CHROMIUM_PATH: findBrowser(),
-  // Journeys may run at the same time.
-  FIRST_PORT: '4640',
-});
+run('npx', ['playwright', 'test', '--config', 'bench'], { CHROMIUM_PATH: findBrowser() });

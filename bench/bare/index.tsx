@@ -2,6 +2,8 @@ import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
 import { FlatList, Image, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 
+import type { Copy } from '../copy';
+
 // The least that the toolkit itself needs for what the app's screens do.
 const houses = Array.from({ length: 5000 }, (_, index) => index + 1);
 const fields = Array.from({ length: 24 }, (_, index) => index + 1);
@@ -56,18 +58,25 @@ function Detail() {
     };
     void load();
   }, [requests, texts]);
-  return (
-    <ScrollView>
-      {shown.length > 0 &&
-        pictures.map(({ uri, ...size }, index) => <Image key={index} source={{ uri }} style={size} />)}
-      {shown.map((text, index) => (
-        <Text key={index}>{text}</Text>
-      ))}
-    </ScrollView>
-  );
+  return <Shown texts={shown} pictures={shown.length ? pictures : []} />;
 }
 
-const pages = { start: () => <Text>空白页</Text>, list: List, form: Form, detail: Detail };
+const Shown = ({ texts, pictures }: Copy) => (
+  <ScrollView>
+    {pictures.map(({ uri, ...size }, index) => (
+      <Image key={index} source={{ uri }} style={size} />
+    ))}
+    {texts.map((text, index) => (
+      <Text key={index}>{text}</Text>
+    ))}
+  </ScrollView>
+);
+
+/** Where a broker has signed in, what his home page shows. */
+const home: Copy | null = JSON.parse(localStorage.getItem('home') ?? 'null');
+const Start = () => (home ? <Shown {...home} /> : <Text>空白页</Text>);
+
+const pages = { start: Start, list: List, form: Form, detail: Detail };
 
 function Bare() {
   const [page, setPage] = useState<keyof typeof pages>('start');
