@@ -22,7 +22,7 @@ type FollowUp = FollowParams & { appFollowInfo: string };
 const checks: Check<FollowUp>[] = [
   ['orderFollowStatusEnum', isMissing, '请选择跟进状态'],
   ['orderRequirementTypeEnum', isMissing, '请确定客户需求'],
-  // Goes with the next status that is chosen here.
+  // The customer was put off elsewhere, for a reason that this form doesn't offer. Choosing a status drops it.
   ['orderPutOffReasonEnum', (reason) => reason === 'OTHER', '请输入暂缓跟进原因'],
 ];
 

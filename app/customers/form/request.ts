@@ -53,7 +53,7 @@ function contactsOf(form: CustomerForm, order?: CustomerOrder): OrderContact[] {
 function sourceOf(params: CustomerFormParams, form: CustomerForm): object {
   switch (params.type) {
     case 'dillAdd':
-      // Under what the broker edited: of the lead itself only these must not change.
+      // The whole lead goes along. Where the form has a field of the same name, the form's counts.
       return { ...params.item, clueId: params.item.clueId, clueStatus: 'PERSONAL' };
     case 'dillAddClue':
       return { clueManagementId: params.item.id };

@@ -76,13 +76,13 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
       onSaved();
       usage.saved(form, isNew);
       const isClaimed = !params.putRoom || !params.roomItem || (await completeClaim(params.roomItem.roomId));
-      // Otherwise the detail below tells the lists.
+      // A detail that stands below this form tells the lists itself, once it is up to date.
       if (isNew || isContinued || params.key) emit('refreshHouseList', actualUseEnum ?? undefined);
       if (isNew) emit('OrderTake');
       if (params.eventName && isClaimed) tell(params.eventName, actualUseEnum ?? undefined);
     },
     closes(roomId) {
-      // The detail below would show the house as it was.
+      // Closes the detail below, which would show the house as it was.
       if (params.key) closeRoute(params.key);
       if (roomId && (isNew || one.isInvalid)) push(path.detail, { roomId, pageType: 'house' });
     },

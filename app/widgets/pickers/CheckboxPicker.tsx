@@ -18,7 +18,7 @@ export function CheckboxPicker({ route, navigation }: ScreenProps<'CheckboxPicke
   const answer = usePickerAnswer(event);
 
   const items = choices.items && [unlimited, ...choices.items];
-  // In the order of the form's choice: it takes another order for another choice.
+  // In the order in which the form has them: another order would look like a change to it.
   const before = selected.flatMap((id) => items?.find((item) => item.id === id) ?? []);
   const [changed, setChanged] = useState<EnumItem[]>();
   const chosen = changed ?? before;

@@ -16,7 +16,7 @@ export function NoticeDetail({ route }: ScreenProps<'NoticeDetail'>) {
   const like = (likeType: string) =>
     work(async () => {
       if (!(await post(APIS.noticeLike, { likeType, noticeId: id }))) return;
-      // The page learns it when it is loaded again.
+      // Handed to the page when it is next loaded.
       notice.current = (await get(APIS.getHomePageNoticeById, { id })) ?? notice.current;
     });
 

@@ -1,6 +1,6 @@
 import { sendBuryingPointAndSave } from '../../core/usage';
 
-// The record calls it otherwise than the button.
+// Usage is recorded under another name than the button has.
 const names: Record<string, string> = { 去处理: '处理' };
 
 /** Records what a broker does with a to-do of the home page. */
