@@ -5,7 +5,8 @@ import { IconFont } from '../../../app/core/theme/IconFont';
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
 import type { RoomListRecord } from '../../../app/domain/houseRecords';
 
-const joined = (texts: (string | undefined)[], separator: string) => texts.filter(Boolean).join(separator);
+const joined = (texts: (string | null | undefined)[], separator: string) =>
+  texts.filter(Boolean).join(separator);
 
 /** One house of the building that was tapped. */
 export function HouseInBuilding({ house, onPress }: { house: RoomListRecord; onPress: () => void }) {
@@ -30,7 +31,14 @@ export function HouseInBuilding({ house, onPress }: { house: RoomListRecord; onP
           {place}
         </Text>
         <Text numberOfLines={1} style={styles.grey}>
-          {joined([`${coveredArea}㎡`, house.roomDecorationEnumDesc, house.roomDirectionEnumDesc], ' · ')}
+          {joined(
+            [
+              coveredArea ? `${coveredArea}㎡` : '',
+              house.roomDecorationEnumDesc,
+              house.roomDirectionEnumDesc,
+            ],
+            ' · ',
+          )}
         </Text>
       </View>
       <View style={styles.prices}>
