@@ -42,3 +42,6 @@ const EMOJI = new RegExp(
 
 /** The server stores neither emoji nor arrows, stars and other drawn signs. */
 export const stripEmoji = (text: string) => text.replace(EMOJI, '');
+
+/** Whether one text goes on where the other ends, as while somebody types. */
+export const isOneWord = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);

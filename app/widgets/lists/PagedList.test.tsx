@@ -67,6 +67,24 @@ it('pages to the end and tells the count once', async () => {
   expect(toasts).toEqual(['共45条数据']);
 });
 
+it('keeps what was found while the broker types on, but not for another word', async () => {
+  await render(list({ keyword: '科' }));
+  await (await request(1)).answer(page(1));
+  await screen.findByText('a1');
+
+  await screen.rerender(list({ keyword: '科技' }));
+  const more = await request(2);
+  expect(screen.getByText('a1')).toBeOnTheScreen();
+  await more.answer(page(1, { total: 0 }));
+  await screen.findByText('暂无结果');
+
+  await screen.rerender(list({ keyword: '科' }));
+  await (await request(3)).answer(page(1));
+  await screen.rerender(list({ keyword: '南山' }));
+  await request(4);
+  expect(screen.queryByText('a1')).toBeNull();
+});
+
 it.each([
   ['暂无结果', {}, (one: Asked) => one.answer(page(1, { total: 0 }))],
   ['房源被认领完啦', { quit: true }, (one: Asked) => one.answer(page(1, { total: 0 }))],

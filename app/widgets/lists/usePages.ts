@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
+import { isOneWord } from '../../core/tool/texts';
 import type { Path, RowOf } from '../../domain/replies/replies';
 import { useScreenReload } from '../page/useScreenReload';
 import { type Answer, readRows, type Rows, withoutEmpty } from './readRows';
@@ -24,6 +25,16 @@ type Source<P extends Path> = {
   /** For how long (in ms) rows that were seen before are shown again without asking. */
   staleTime?: number;
 };
+
+type Key = [string, string, Path, { keyword?: string }];
+
+/** Two searches that differ in nothing but a text, which was typed on or shortened. */
+function isTypedOn(last: readonly unknown[], next: readonly unknown[]) {
+  const parts = ([kind, method, path, { keyword = '', ...fields }]: Key) =>
+    [keyword, hashKey([kind, method, path, fields])] as const;
+  const [[lastWord, before], [nextWord, after]] = [parts(last as Key), parts(next as Key)];
+  return before === after && lastWord !== nextWord && isOneWord(lastWord, nextWord);
+}
 
 type LoadedPage<Row> = Rows<Row> & { number: number; answer: Answer<Row>; loadedAt: number };
 
@@ -57,6 +68,9 @@ function useRows<Row>({
     initialPageParam: 1,
     getNextPageParam: (last, _pages, page) =>
       last.rows.length && page < pageCountOf(last) ? page + 1 : undefined,
+    // While a broker types on, what was found so far stays in sight.
+    placeholderData: (found, last) =>
+      enabled !== false && last && isTypedOn(last.queryKey, queryKey) ? found : undefined,
     // Comparing thousands of old rows with new ones would cost more than drawing them.
     structuralSharing: false,
     // However many pages were open, a refresh asks for the first one only.
@@ -68,7 +82,7 @@ function useRows<Row>({
   const pages = isError ? [] : (query.data?.pages ?? []);
   const rows = pages.flatMap((page) => page.rows);
   const lastPage = pages.at(-1);
-  const emptiness = query.data && !rows.length ? emptyStatus : '';
+  const emptiness = query.data && !query.isPlaceholderData && !rows.length ? emptyStatus : '';
 
   const [failedAfter, setFailedAfter] = useState<LoadedPage<Row>>();
   async function loadMore() {

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { get } from '../../core/http/request';
 import { debounce } from '../../core/tool/timers';
+import { isOneWord } from '../../core/tool/texts';
 import type { Path, RowOf } from '../../domain/replies/replies';
 import { type Answer, readRows } from '../lists/readRows';
 import { listStatusOf } from '../lists/statuses';
@@ -77,9 +78,6 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
     },
   };
 }
-
-/** One text goes on where the other ends. */
-const isOneWord = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);
 
 /** Both searches are the same but for the text, which was typed on or shortened. */
 function isTypedOn(last: readonly unknown[], next: readonly unknown[]) {
