@@ -98,6 +98,10 @@ function particularsOf(form: RoomSaveForm): Partial<RoomRecord> {
           }
         : null,
     ...outlet,
+    // Filters know yes and no, details and forms also what nobody has answered.
+    record: form.record ?? null,
+    water: form.water ?? null,
+    elevator: form.elevator ?? null,
     propertyFee: form.propertyFee,
     includeAirConditioningFee: form.includeAirConditioningFee,
     minStation: amount(form.minStation),

@@ -15,6 +15,7 @@ const apply: Answer<boolean> = (ask) => {
     applyInvalidCreateTimeDesc: minuteOf(Date.now()),
     applyInvalidRemark: remark,
     endsAs: roomStatusEnum,
+    askedAt: Date.now(),
   };
   return true;
 };

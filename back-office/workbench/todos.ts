@@ -22,7 +22,7 @@ const housesToConfirm = ({ houses }: Office, { id }: Person): TodoRecord[] =>
       todoId: `H${house.roomId}`,
       ...invalidations[house.leaseTypeEnum],
       content: placeOf(house),
-      createTime: house.followTime,
+      createTime: house.application?.askedAt ?? house.followTime,
       commonId: house.roomId,
     }));
 

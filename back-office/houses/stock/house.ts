@@ -100,6 +100,7 @@ type Application = Record<
 > & {
   /** What the house is to be once its broker agrees. */
   endsAs?: 'RENTED' | 'SOLD' | 'INFORMATION';
+  askedAt?: number;
 };
 
 /** Somebody asks the broker whether his house is off the market. */
