@@ -25,6 +25,7 @@ export function RecommendList({ route }: ScreenProps<'RecommendList'>) {
       <ListView
         rows={rooms}
         rowKey={(room) => ('roomId' in room ? room.roomId : room.shareRoomId)}
+        separator
         renderRow={(room) => <RecommendedRoomRow item={room} />}
         empty={<StatusView status={status || 'no-data-found'} loading={isLoading} onRetry={retry} />}
       />

@@ -10,6 +10,7 @@ export const ShareRecommendList = ({ route }: ScreenProps<'ShareRecommendList'>)
     <ListView
       rows={route.params.data2 ?? []}
       rowKey="id"
+      separator
       renderRow={(outlet) => <OutletListRow item={outlet} />}
       empty={<StatusView status="no-data-found" />}
     />

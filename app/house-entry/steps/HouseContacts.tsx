@@ -39,7 +39,10 @@ export function HouseContacts({ one, form, change }: Props) {
         +添加联系人
       </ThemedButton>
       {contacts.map((contact, index) => (
-        <View key={contact.contactId ?? contact.phone} style={[FormStyles.contactItem, FormStyles.line]}>
+        <View
+          key={contact.contactId ?? contact.phone}
+          style={[FormStyles.contactItem, FormStyles.line, styles.contact]}
+        >
           <View style={styles.texts}>
             <View style={styles.line}>
               <Text style={styles.name}>{`姓名：${contact.name}`}</Text>
@@ -74,6 +77,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.large,
     borderRadius: radius.small,
   },
+  contact: { paddingVertical: 12 },
   texts: { flex: 1, gap: space.tiny },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.small },
   name: { fontSize: text.medium, color: colors.text },
