@@ -19,7 +19,7 @@ type Case = {
 export function contactChecks({ type, contactData, index, contactItem, ownPhone }: Case) {
   const isNew = type === 'add';
   /** The office shows numbers masked. One that nobody has touched is right. */
-  const isStored = (phone: string) => !isNew && !!contactItem?.contactId && phone === contactItem.phone;
+  const isStored = (phone: string) => !isNew && phone === contactItem?.phone;
   const others = isNew ? contactData : contactData.filter((_, at) => at !== index);
 
   const checks: Check<HouseContact>[] = [

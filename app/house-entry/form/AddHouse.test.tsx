@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 
 import { push } from '../../core/navigation/navigation';
 import { pause } from '../../core/tool/timers';
+import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
 import { showScreen } from '../../testing/showScreen';
 import { office } from '../testing/office';
@@ -64,4 +65,37 @@ it('tells that a claim is still open, and tries again', async () => {
   expect(await screen.findByText('房源已保存，但认领尚未完成')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('重试'));
   await act(async () => expect(await claim).toBe(true));
+});
+
+it('leaves what was typed from the home page to the home page', async () => {
+  const open = async (entrance?: string) => {
+    await showScreen('Setting');
+    await act(async () =>
+      push('AddHouse', { pageType: 'add', leaseType: 'RENT', title: '新增房源', entrance }),
+    );
+    await screen.findByText('下一步');
+  };
+  const end = () => act(() => logOut());
+  await open('HOME');
+  await userEvent.press(screen.getByLabelText('产权类型'));
+  await userEvent.press(await screen.findByText('公司业主'));
+  await fireEvent.changeText(await screen.findByLabelText('公司名称'), '云澜投资');
+  await end();
+
+  await open();
+  await act(() => pause(100));
+  expect(screen.queryByLabelText('公司名称')).toBeNull();
+  await end();
+  await open('HOME');
+  expect(await screen.findByDisplayValue('云澜投资')).toBeOnTheScreen();
+});
+
+it('goes to the step of which the check speaks when an edit is sent from its first', async () => {
+  // Nobody has told how many people work there.
+  await showScreen('AddHouse', {
+    params: { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId: '100096' },
+  });
+  await userEvent.press(await screen.findByText('提交'));
+  expect(await screen.findByText('请输入容纳工位!')).toBeOnTheScreen();
+  expect(screen.getByLabelText('容纳工位最低')).toBeOnTheScreen();
 });

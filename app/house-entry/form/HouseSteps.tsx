@@ -15,7 +15,7 @@ import { FormSection } from '../../widgets/forms/FormSection';
 import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
 import { HouseContacts } from '../steps/HouseContacts';
 import { stepsOf } from '../steps/steps';
-import { type Opening, openStored } from './opening';
+import { type Opening, openFound } from './opening';
 import { draftOf, type HouseEntryParams } from './params';
 import { useAddressCheck } from './useAddressCheck';
 import { useHouseForm } from './useHouseForm';
@@ -60,7 +60,8 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
   useKept(
     hasDraft ? undefined : house.typed,
     house.resume,
-    `${params.leaseType} ${params.roomItem?.roomId ?? start.roomId ?? ''}`,
+    // What was typed from the home page is no draft for the house lists.
+    [params.entrance, params.leaseType, params.roomItem?.roomId, start.roomId].join(' '),
   );
   useLeaveQuestion(isChanged && !hasDraft, { onLeave: () => usage.left(form, isNew) });
 
@@ -69,8 +70,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     latest: house.latest,
     start,
     onRefused: usage.checked,
-    onExisting: (roomId) =>
-      void whileBusy(() => openStored(roomId, form.leaseTypeEnum)).then(onExisting, toastFailure),
+    onExisting: (roomId) => void whileBusy(() => openFound(roomId, form)).then(onExisting, toastFailure),
   });
   function goOn() {
     // On a phone the box with the number may still have the keyboard.

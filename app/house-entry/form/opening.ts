@@ -7,6 +7,7 @@ import type { HouseForm, HouseLease } from '../../domain/houseEntry/houseForm';
 import { type EntryCase, newStage, stageOf } from '../../domain/houseEntry/locks';
 import { expanderOf, newHouse } from '../../domain/houseEntry/newHouse';
 import { houseFrom } from '../../domain/houseEntry/storedHouse';
+import { MASK } from '../../domain/roomStates';
 import { loadDraft } from '../../widgets/forms/drafts/useDraft';
 import { draftOf, type HouseEntryParams } from './params';
 
@@ -18,6 +19,12 @@ const details = { RENT: APIS.getRoomKivDetail, SALE: APIS.getSaleRoomKivDetail }
 export async function openStored(roomId: string, lease: HouseLease, isExpander?: boolean): Promise<Opening> {
   const house = await get(details[lease], { roomId, edit: true, imgSize: '750x556' });
   return { start: houseFrom(house), one: { pageType: 'edit', isExpander, ...stageOf(house) } };
+}
+
+/** A house that stands where the broker is entering one: he knows its number, whoever else may see it. */
+export async function openFound(roomId: string, { leaseTypeEnum, roomNumber }: HouseForm): Promise<Opening> {
+  const { start, one } = await openStored(roomId, leaseTypeEnum);
+  return { one, start: start.roomNumber === MASK ? { ...start, roomNumber } : start };
 }
 
 /** Loads all that the form needs to know before anybody types. */

@@ -54,6 +54,7 @@ export function useStepMoves({ steps, step, setStep, form, wait, submit }: Optio
       if (step === 0 && !passes(0)) return;
       if (step === 0 && hasCompany) return checkCompany();
       if (passes(1)) submit();
+      else setStep(1);
     },
   };
 }
