@@ -3,7 +3,8 @@ const STYLE = `
   body { margin: 0; background: #f5f7fa; color: #333; font: 15px/1.7 "PingFang SC", "Noto Sans CJK SC", sans-serif; }
   header { position: sticky; top: 0; display: flex; align-items: center; height: 44px; padding: 0 15px; background: #fff; border-bottom: 1px solid #e9ecf3; }
   header h1 { flex: 1; margin: 0 28px 0 0; font-size: 17px; text-align: center; }
-  header button { width: 28px; height: 44px; padding: 0; background: none; color: #333; font-size: 26px; line-height: 36px; text-align: left; }
+  header button { width: 28px; height: 44px; padding: 0; display: flex; align-items: center; background: none; }
+  header path { fill: none; stroke: #131d35; stroke-width: 1.8; }
   main { max-width: 640px; margin: 0 auto; padding: 15px; }
   section { margin-bottom: 12px; padding: 15px; border-radius: 8px; background: #fff; }
   h2 { margin: 0 0 6px; font-size: 16px; }
@@ -35,4 +36,4 @@ ${body}
 
 /** A page that brings its own header, with a way back that the app is told about. */
 export const ownHeader = (title: string) =>
-  `<header><button id="back" aria-label="返回">‹</button><h1>${title}</h1></header>`;
+  `<header><button id="back" aria-label="返回"><svg width="18" height="18"><path d="M12 2 5 9l7 7"/></svg></button><h1>${title}</h1></header>`;

@@ -4,9 +4,10 @@ import { iconGlyphs, type IconName } from './iconGlyphs';
 
 type Props = TextProps & { name?: IconName; size?: number; color?: string };
 
-/** One glyph of the icon font, by name. */
+/** One glyph of the icon font, by name. To be read aloud, what it stands in needs a name of its own. */
 export const IconFont = ({ name, size = 30, color = '#000', style, ...others }: Props) => (
   <Text
+    aria-hidden
     {...others}
     style={[
       { fontFamily: 'iconfont', fontSize: size, fontWeight: 'normal', fontStyle: 'normal', color },
