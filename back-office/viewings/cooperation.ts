@@ -10,6 +10,7 @@ import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { orderWith, sharedOrderWith } from '../customers/search.ts';
+import { masked } from '../houses/detail/contacts.ts';
 import type { Office } from '../office.ts';
 
 export type Group = {
@@ -122,8 +123,6 @@ export function answer(office: Office, personId: string, groupId: unknown, accep
 
 const asksFor = (personId: string) => (group: Group) =>
   group.cooperators.some((one) => one.personId === personId && one.status === 'WAIT_CONFIRM_STATUS');
-
-const masked = (phone: string) => `${phone.slice(0, 3)}****${phone.slice(-4)}`;
 
 function todoOf(office: Office, { id }: Person, group: Group): CooperationTodo {
   const order = orderWith(office, group.orderId);
