@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { PlanEntranceRecord } from '../domain/planEntrance';
+import type { PlanEntranceRecord } from '../domain/viewings/planEntrance';
 
 import type { NearbyBuilding } from '../domain/mapPlaces';
 import type { RoomRecord } from '../domain/roomRecord';

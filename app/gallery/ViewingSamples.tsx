@@ -5,7 +5,7 @@ import { get } from '../core/http/request';
 import { push } from '../core/navigation/navigation';
 import { openPicker } from '../core/navigation/openPicker';
 import { colors, space, text } from '../core/theme/theme';
-import type { ReportListing } from '../domain/bandReports';
+import type { ReportListing } from '../domain/viewings/bandReports';
 import { StepBar } from '../widgets/forms/StepBar';
 import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 

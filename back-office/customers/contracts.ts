@@ -1,4 +1,4 @@
-import type { BrokerShare, ContractRecord } from '../../app/domain/dealContracts.ts';
+import type { BrokerShare, ContractRecord } from '../../app/domain/contracts/dealContracts.ts';
 import { type Answers, type Ask, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { diceOf, type FieldDice } from '../dice.ts';

@@ -10,7 +10,7 @@ import {
   type OrderRequirementType,
   type OrderSource,
 } from '../../app/domain/customers.ts';
-import type { PlanStatus } from '../../app/domain/viewingPlans.ts';
+import type { PlanStatus } from '../../app/domain/viewings/viewingPlans.ts';
 import type { Person } from '../account/persons.ts';
 import { diceOf, type FieldDice } from '../dice.ts';
 import { DAY, HOUR } from '../houses/stock/house.ts';

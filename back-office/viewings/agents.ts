@@ -1,4 +1,4 @@
-import type { LeasingAgentEntry, ReportListing } from '../../app/domain/bandReports.ts';
+import type { LeasingAgentEntry, ReportListing } from '../../app/domain/viewings/bandReports.ts';
 import { diceOf } from '../dice.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
 import { inventedName } from '../names.ts';

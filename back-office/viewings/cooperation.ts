@@ -5,7 +5,7 @@ import {
   type CooperationTodo,
   MOST_COOPERATORS,
   MOST_GROUPS,
-} from '../../app/domain/cooperation.ts';
+} from '../../app/domain/viewings/cooperation.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';

@@ -1,4 +1,4 @@
-import type { BandLookRoomRow, BandLookShareRoomRow } from '../../app/domain/viewings.ts';
+import type { BandLookRoomRow, BandLookShareRoomRow } from '../../app/domain/viewings/viewings.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, page } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';

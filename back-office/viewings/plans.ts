@@ -5,7 +5,7 @@ import {
   type PlanStatus,
   planStatuses,
   type ViewingPlanRecord,
-} from '../../app/domain/viewingPlans.ts';
+} from '../../app/domain/viewings/viewingPlans.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';

@@ -3,7 +3,7 @@ import {
   type BandReportStatus,
   bandReportStatuses,
   type StoredBandReport,
-} from '../../app/domain/bandReports.ts';
+} from '../../app/domain/viewings/bandReports.ts';
 import { type Answers, type Ask, page, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { orderWith, sharedOrderWith } from '../customers/search.ts';

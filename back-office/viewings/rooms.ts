@@ -1,4 +1,4 @@
-import type { BandLookRoom } from '../../app/domain/viewings.ts';
+import type { BandLookRoom } from '../../app/domain/viewings/viewings.ts';
 import { Refusal } from '../answers.ts';
 import { uses } from '../customers/demand.ts';
 import type { Order } from '../customers/order.ts';

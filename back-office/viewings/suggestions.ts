@@ -1,4 +1,4 @@
-import type { RoomSuggestion } from '../../app/domain/viewingPlans.ts';
+import type { RoomSuggestion } from '../../app/domain/viewings/viewingPlans.ts';
 import type { Answers } from '../answers.ts';
 import { type Garden, gardens } from '../geography/gardens.ts';
 import { outlets } from '../houses/shared-offices/outlets.ts';

@@ -1,5 +1,5 @@
 import type { OrderFollowStatus } from '../../app/domain/customers.ts';
-import type { BandLookRecord, BandLookStatus } from '../../app/domain/viewings.ts';
+import type { BandLookRecord, BandLookStatus } from '../../app/domain/viewings/viewings.ts';
 import { Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';

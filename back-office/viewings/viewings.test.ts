@@ -1,5 +1,5 @@
 import type { CustomerListRecord } from '../../app/domain/customerOrder.ts';
-import type { ViewingPlanRecord } from '../../app/domain/viewingPlans.ts';
+import type { ViewingPlanRecord } from '../../app/domain/viewings/viewingPlans.ts';
 import { createApp } from '../app.ts';
 import { minuteOf } from '../calendar.ts';
 import { HOUR } from '../houses/stock/house.ts';

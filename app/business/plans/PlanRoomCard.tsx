@@ -1,6 +1,6 @@
 import { push } from '../../core/navigation/navigation';
 import type { ShareRoomRecord } from '../../domain/houseRecords';
-import type { PlanRoom } from '../../domain/viewingPlans';
+import type { PlanRoom } from '../../domain/viewings/viewingPlans';
 import { HouseListRow } from '../houses/rows/HouseListRow';
 import { HouseRow, PriceLine, type RowUse } from '../houses/rows/HouseRow';
 import { HouseThumbnail, type Planned, Veil } from '../houses/rows/HouseThumbnail';

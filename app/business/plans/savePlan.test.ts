@@ -1,4 +1,4 @@
-import type { PlanRoom, ViewingPlanRecord } from '../../domain/viewingPlans';
+import type { PlanRoom, ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import { planBody } from './savePlan';
 
 const room = (roomId: string, isOrder = false) => ({ roomId, isOrder, reason: null }) as PlanRoom;

@@ -6,7 +6,7 @@ import {
   planRoomId,
   type PlanStatus,
   type ViewingPlanRecord,
-} from '../../domain/viewingPlans';
+} from '../../domain/viewings/viewingPlans';
 
 export type PlanToSave = Pick<ViewingPlanRecord, 'orderId' | 'planTitle' | 'businessLeaseTypeEnum'> & {
   /** Empty until it has been saved for the first time. */

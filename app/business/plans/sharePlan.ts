@@ -2,7 +2,7 @@ import type { WechatCard } from '../../core/native/wechat';
 import { settings } from '../../core/settings';
 import { loadOr } from '../../core/storage/storage';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { BusinessLeaseType } from '../../domain/viewingPlans';
+import type { BusinessLeaseType } from '../../domain/viewings/viewingPlans';
 import type { WechatCardRecord } from '../../domain/wechatCard';
 import { cardHead } from '../sharing/wechat/shareParams';
 import { shareToWechat } from '../sharing/wechat/shareToWechat';

@@ -2,7 +2,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { push } from '../../core/navigation/navigation';
 import { colors, radius, space, text } from '../../core/theme/theme';
-import type { ContractRecord } from '../../domain/dealContracts';
+import type { ContractRecord } from '../../domain/contracts/dealContracts';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';
 import { useRecord } from '../../widgets/details/useRecord';

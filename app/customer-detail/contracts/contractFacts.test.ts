@@ -1,4 +1,4 @@
-import type { BrokerShare, ContractRecord } from '../../domain/dealContracts';
+import type { BrokerShare, ContractRecord } from '../../domain/contracts/dealContracts';
 import { dealCount, premisesText, shareText, wholePicture } from './contractFacts';
 
 const contract = (part: object) => part as ContractRecord;

@@ -1,7 +1,7 @@
 import { maskPhone } from '../../business/customers/phoneMasks';
 import { sizedImage } from '../../core/http/pictureAddress';
 import { joined, spread } from '../../core/tool/texts';
-import type { BrokerShare, ContractRecord } from '../../domain/dealContracts';
+import type { BrokerShare, ContractRecord } from '../../domain/contracts/dealContracts';
 import type { Fact } from '../../widgets/details/FactTable';
 
 /** "成交楼盘": a house, or what was let of a shared office. */

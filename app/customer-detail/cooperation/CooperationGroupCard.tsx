@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../core/theme/theme';
-import type { CooperationGroup } from '../../domain/cooperation';
+import type { CooperationGroup } from '../../domain/viewings/cooperation';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
 type Props = { item: CooperationGroup; onEdit: () => void };

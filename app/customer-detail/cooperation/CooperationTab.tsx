@@ -4,7 +4,7 @@ import { useAppEvent } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
 import { usePerson } from '../../core/session/person';
 import { colors, space, text } from '../../core/theme/theme';
-import { MOST_GROUPS } from '../../domain/cooperation';
+import { MOST_GROUPS } from '../../domain/viewings/cooperation';
 import type { CustomerOrder } from '../../domain/customerOrder';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { PagedList } from '../../widgets/lists/PagedList';

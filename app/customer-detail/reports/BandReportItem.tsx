@@ -13,7 +13,7 @@ import { globalToast } from '../../core/toast';
 import { formatDate } from '../../core/tool/dates';
 import { spread } from '../../core/tool/texts';
 import { useWork } from '../../core/useWork';
-import { type BandReportRecord, reportedRoomName } from '../../domain/bandReports';
+import { type BandReportRecord, reportedRoomName } from '../../domain/viewings/bandReports';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { FactTable } from '../../widgets/details/FactTable';
 import { confirm } from '../../widgets/dialogs/confirm';

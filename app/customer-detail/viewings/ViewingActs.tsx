@@ -10,7 +10,7 @@ import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
 import type { CustomerOrder } from '../../domain/customerOrder';
-import type { BandLookRecord } from '../../domain/viewings';
+import type { BandLookRecord } from '../../domain/viewings/viewings';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';

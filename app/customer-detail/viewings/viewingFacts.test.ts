@@ -1,4 +1,4 @@
-import type { BandLookRecord, BandLookRoom } from '../../domain/viewings';
+import type { BandLookRecord, BandLookRoom } from '../../domain/viewings/viewings';
 import { cancelRequest, isTooLate } from './viewingFacts';
 
 const house: BandLookRoom = {

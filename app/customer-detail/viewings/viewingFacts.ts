@@ -1,5 +1,5 @@
-import { viewedRoomName } from '../../domain/viewedRooms';
-import type { BandLookRecord } from '../../domain/viewings';
+import { viewedRoomName } from '../../domain/viewings/viewedRooms';
+import type { BandLookRecord } from '../../domain/viewings/viewings';
 
 /** Rooms without an id are no rooms. */
 export const roomsOf = ({ bandLookRoomDetailVOS: rooms }: BandLookRecord) =>

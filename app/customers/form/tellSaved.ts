@@ -3,7 +3,7 @@ import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
 import type { CustomerDemand } from '../../domain/customerOrder';
-import { planEntranceSetData } from '../../domain/planEntrance';
+import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import type { CustomerFormParams } from './params';
 
 /** Tells whoever shows customers, and whoever sent this one, that he is saved. */

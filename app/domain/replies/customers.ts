@@ -1,6 +1,6 @@
 import type { ChatRoom, PoolLeadForCustomer } from '../customerSources.ts';
 import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../customerOrder.ts';
-import type { ContractRecord } from '../dealContracts.ts';
+import type { ContractRecord } from '../contracts/dealContracts.ts';
 import type { EnumItem } from '../enumItems.ts';
 import type { RecommendedRoom } from '../houseRecords.ts';
 import type { PageResult } from '../pages.ts';

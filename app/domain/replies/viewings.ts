@@ -1,19 +1,24 @@
-import type { BandReportRecord, LeasingAgentEntry, ReportListing, StoredBandReport } from '../bandReports.ts';
+import type {
+  BandReportRecord,
+  LeasingAgentEntry,
+  ReportListing,
+  StoredBandReport,
+} from '../viewings/bandReports.ts';
 import type {
   CooperationGroup,
   CooperationTodo,
   CooperatorEntry,
   StoredCooperation,
-} from '../cooperation.ts';
+} from '../viewings/cooperation.ts';
 import type { PageResult } from '../pages.ts';
-import type { RoomSuggestion, ViewingPlanRecord } from '../viewingPlans.ts';
+import type { RoomSuggestion, ViewingPlanRecord } from '../viewings/viewingPlans.ts';
 import type {
   BandLookRecord,
   BandLookRoomRow,
   BandLookShareRoomRow,
   BandLookTodo,
   PeopleRef,
-} from '../viewings.ts';
+} from '../viewings/viewings.ts';
 
 type Order<Name extends string> = `/security/order/order/${Name}`;
 type Plan<Name extends string> = `/security/lookRoomPlan/lookRoomPlan/${Name}`;

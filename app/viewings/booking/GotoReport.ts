@@ -4,7 +4,7 @@ import { get } from '../../core/http/request';
 import { openPicker } from '../../core/navigation/openPicker';
 import { globalToast } from '../../core/toast';
 import { formatDate } from '../../core/tool/dates';
-import type { BandReportRecord, ReportForm, ReportListing } from '../../domain/bandReports';
+import type { BandReportRecord, ReportForm, ReportListing } from '../../domain/viewings/bandReports';
 import { readDate } from '../../widgets/dates/readDate';
 import { endOfReportDays } from '../timeWindow';
 import type { BookingType } from './bookingTypes';

@@ -1,5 +1,5 @@
 import { minuteOf } from '../../../back-office/calendar';
-import type { BandLookRecord } from '../../domain/viewings';
+import type { BandLookRecord } from '../../domain/viewings/viewings';
 import { DAY } from '../timeWindow';
 import { bookingRequest, bookingTimeFault, followBooking, startOf } from './bookingForm';
 import type { BookingParams, BookingType } from './bookingTypes';

@@ -1,7 +1,7 @@
 import { stripEmoji } from '../../core/tool/texts';
 import type { PersonRecord } from '../../domain/persons';
-import { viewedRoomName } from '../../domain/viewedRooms';
-import type { BandLookRecord, BandLookRoomItem, PeopleRef } from '../../domain/viewings';
+import { viewedRoomName } from '../../domain/viewings/viewedRooms';
+import type { BandLookRecord, BandLookRoomItem, PeopleRef } from '../../domain/viewings/viewings';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import { DAY, timeFault } from '../timeWindow';

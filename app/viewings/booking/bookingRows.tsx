@@ -1,7 +1,7 @@
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import { viewedRoomText } from '../../domain/viewedRooms';
+import { viewedRoomText } from '../../domain/viewings/viewedRooms';
 import type { Change, FormRow } from '../../widgets/forms/FormRow';
 import { RowButton } from '../../widgets/forms/RowButton';
 import { type Booking, cleanText, isAhead, needsHouses, withPerson } from './bookingForm';

@@ -1,4 +1,4 @@
-import type { MeetingPlace } from '../../domain/viewings';
+import type { MeetingPlace } from '../../domain/viewings/viewings';
 
 /** The place in a message of the map page, if it is one. */
 export function placeIn(message: string): MeetingPlace | undefined {

@@ -6,7 +6,7 @@ import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space } from '../../core/theme/theme';
-import { MOST_COOPERATORS } from '../../domain/cooperation';
+import { MOST_COOPERATORS } from '../../domain/viewings/cooperation';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { FormPage } from '../../widgets/forms/FormPage';
 import type { FormRow } from '../../widgets/forms/FormRow';

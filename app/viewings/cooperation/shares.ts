@@ -1,6 +1,6 @@
 import { failureText } from '../../core/http/failures';
 import { numberVerification } from '../../core/tool/checks';
-import type { StoredCooperation } from '../../domain/cooperation';
+import type { StoredCooperation } from '../../domain/viewings/cooperation';
 import type { Check } from '../../widgets/forms/checks';
 
 export type Cooperator = {

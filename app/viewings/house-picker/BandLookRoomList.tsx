@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { BandLookRoomRow } from '../../domain/viewings';
+import type { BandLookRoomRow } from '../../domain/viewings/viewings';
 import { usePages } from '../../widgets/lists/usePages';
 import { BandLookRoomSearchForm } from './BandLookRoomSearchForm';
 import { itemOfRoom, roomFacts } from './roomFacts';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { BandLookShareRoomRow } from '../../domain/viewings';
+import type { BandLookShareRoomRow } from '../../domain/viewings/viewings';
 import { usePages } from '../../widgets/lists/usePages';
 import { BandLookRoomSearchForm } from './BandLookRoomSearchForm';
 import { type ListProps, RoomPicks } from './RoomPicks';

@@ -7,7 +7,7 @@ import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import type { CustomerOrder } from '../../domain/customerOrder';
-import type { BandLookRoomItem } from '../../domain/viewings';
+import type { BandLookRoomItem } from '../../domain/viewings/viewings';
 import { FooterButtons } from '../../widgets/forms/FooterButtons';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { Pages } from '../../widgets/lists/usePages';

@@ -1,4 +1,4 @@
-import type { BandLookShareRoomRow } from '../../domain/viewings';
+import type { BandLookShareRoomRow } from '../../domain/viewings/viewings';
 import { productText, showCount } from './shareRoomFacts';
 
 const office = {

@@ -1,5 +1,5 @@
 import { joined } from '../../core/tool/texts';
-import type { BandLookRoomItem, BandLookRoomRow } from '../../domain/viewings';
+import type { BandLookRoomItem, BandLookRoomRow } from '../../domain/viewings/viewings';
 import { firstName } from '../../widgets/pickers/searchTypes';
 
 /** What a row of the picker shows. */

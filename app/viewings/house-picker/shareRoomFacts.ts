@@ -1,5 +1,5 @@
 import { joined } from '../../core/tool/texts';
-import type { BandLookRoomItem, BandLookShareRoomRow } from '../../domain/viewings';
+import type { BandLookRoomItem, BandLookShareRoomRow } from '../../domain/viewings/viewings';
 import { firstName } from '../../widgets/pickers/searchTypes';
 import { areaOf, type RowFacts } from './roomFacts';
 

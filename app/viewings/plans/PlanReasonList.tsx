@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { PlanRoomCard } from '../../business/plans/PlanRoomCard';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space } from '../../core/theme/theme';
-import { type PlanRoom, planRoomId } from '../../domain/viewingPlans';
+import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 
 type Input = React.ComponentRef<typeof TextInput>;
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
-import { type PlanStatus, planStatuses } from '../../domain/viewingPlans';
+import { type PlanStatus, planStatuses } from '../../domain/viewings/viewingPlans';
 
 const steps: PlanStatus[] = ['SEND', 'LOOK', 'ORDER'];
 

@@ -1,4 +1,4 @@
-import type { PlanRoom } from '../../domain/viewingPlans';
+import type { PlanRoom } from '../../domain/viewings/viewingPlans';
 import { firstFault } from '../../widgets/forms/checks';
 import { draftFor, planChecks, toggleRoom, wronglyPraised } from './planDraft';
 

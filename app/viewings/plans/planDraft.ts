@@ -1,8 +1,8 @@
 import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
 import type { PlanToSave } from '../../business/plans/savePlan';
 import { findBannedWords } from '../../domain/bannedWords';
-import { planEntranceSetData } from '../../domain/planEntrance';
-import { type PlanRoom, planRoomId } from '../../domain/viewingPlans';
+import { planEntranceSetData } from '../../domain/viewings/planEntrance';
+import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import type { Check } from '../../widgets/forms/checks';
 
 /** A plan as the broker puts it together: in one screen its rooms, in the next one what he says of them. */

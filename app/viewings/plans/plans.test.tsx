@@ -3,7 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { listen } from '../../core/events';
 import { get } from '../../core/http/request';
 import { navigationRef, push } from '../../core/navigation/navigation';
-import { planRoomId, type ViewingPlanRecord } from '../../domain/viewingPlans';
+import { planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 

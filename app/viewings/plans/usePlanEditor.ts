@@ -6,7 +6,7 @@ import { emit } from '../../core/events';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
-import { type PlanRoom, planRoomId } from '../../domain/viewingPlans';
+import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { firstFault } from '../../widgets/forms/checks';

@@ -5,7 +5,7 @@ import { sharePlan } from '../../business/plans/sharePlan';
 import { globalToast, toastFailure } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
-import { planRoomId, type ViewingPlanRecord } from '../../domain/viewingPlans';
+import { planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 
 /** What a broker does to a plan that his customer has: sort its rooms, and send it once more. */

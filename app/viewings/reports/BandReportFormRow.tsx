@@ -7,7 +7,7 @@ import { openPicker } from '../../core/navigation/openPicker';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { joined } from '../../core/tool/texts';
-import type { LeasingAgentEntry } from '../../domain/bandReports';
+import type { LeasingAgentEntry } from '../../domain/viewings/bandReports';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';

@@ -3,7 +3,7 @@ import {
   type ReportListing,
   reportedRoomName,
   type StoredBandReport,
-} from '../../domain/bandReports';
+} from '../../domain/viewings/bandReports';
 import type { Check } from '../../widgets/forms/checks';
 import type { ReportFields } from './BandReportFormRow';
 

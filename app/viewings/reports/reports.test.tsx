@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { listen } from '../../core/events';
 import { openPicker } from '../../core/navigation/openPicker';
-import type { ReportListing } from '../../domain/bandReports';
+import type { ReportListing } from '../../domain/viewings/bandReports';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 import { firstFault } from '../../widgets/forms/checks';

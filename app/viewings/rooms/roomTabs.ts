@@ -1,7 +1,7 @@
 import type { CustomerDemand } from '../../domain/customerOrder';
 import type { BusinessSegment, IntentionType, RequirementType } from '../../domain/customers';
 import type { ActualUse } from '../../domain/houses';
-import type { BusinessLeaseType } from '../../domain/viewingPlans';
+import type { BusinessLeaseType } from '../../domain/viewings/viewingPlans';
 
 export type RoomTab = {
   type: BusinessLeaseType;

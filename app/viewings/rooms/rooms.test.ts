@@ -1,7 +1,7 @@
 import { noFilter } from '../../business/houses/filters/houseFilter';
-import { planEntranceSetData } from '../../domain/planEntrance';
+import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import type { BusinessSegment, RequirementType } from '../../domain/customers';
-import type { BusinessLeaseType } from '../../domain/viewingPlans';
+import type { BusinessLeaseType } from '../../domain/viewings/viewingPlans';
 import { demandOf, wishesOf } from './demand';
 import { roomTabs, tabsFor } from './roomTabs';
 

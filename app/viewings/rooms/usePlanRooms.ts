@@ -7,7 +7,7 @@ import { screen } from '../../core/native/metrics';
 import { isIOS } from '../../core/native/playedPhone';
 import { globalToast } from '../../core/toast';
 import type { RoomListRecord } from '../../domain/houseRecords';
-import type { PlanRoom } from '../../domain/viewingPlans';
+import type { PlanRoom } from '../../domain/viewings/viewingPlans';
 import { draftFor, toggleRoom } from '../plans/planDraft';
 
 const MOST = 20;

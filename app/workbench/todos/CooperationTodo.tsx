@@ -4,7 +4,7 @@ import { globalToast } from '../../core/toast';
 import { listOf } from '../../core/tool/arrays';
 import { formatDate } from '../../core/tool/dates';
 import { joined, spread } from '../../core/tool/texts';
-import type { CooperationTodo as Todo } from '../../domain/cooperation';
+import type { CooperationTodo as Todo } from '../../domain/viewings/cooperation';
 import { readDate } from '../../widgets/dates/readDate';
 import { TodoCard } from './TodoCard';
 

@@ -12,7 +12,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { spread } from '../../core/tool/texts';
-import type { BandLookTodo } from '../../domain/viewings';
+import type { BandLookTodo } from '../../domain/viewings/viewings';
 import { recordTodo } from './recordTodo';
 import { TodoCard, type TodoRow } from './TodoCard';
 import {

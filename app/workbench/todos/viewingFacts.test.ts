@@ -1,4 +1,4 @@
-import type { BandLookRoom, BandLookTodo } from '../../domain/viewings';
+import type { BandLookRoom, BandLookTodo } from '../../domain/viewings/viewings';
 import { cancelledRooms, changeFault, customerText, roomsOf, roomsText } from './viewingFacts';
 
 const HOUR = 3_600_000;

@@ -1,5 +1,5 @@
-import { roomInBuilding } from '../../domain/viewedRooms';
-import type { BandLookRoom, BandLookTodo } from '../../domain/viewings';
+import { roomInBuilding } from '../../domain/viewings/viewedRooms';
+import type { BandLookRoom, BandLookTodo } from '../../domain/viewings/viewings';
 
 type Viewing = BandLookTodo['jsonStr'];
 

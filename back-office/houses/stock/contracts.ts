@@ -1,4 +1,4 @@
-import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../../app/domain/saleContracts.ts';
+import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../../app/domain/contracts/saleContracts.ts';
 import type { FieldDice } from '../../dice.ts';
 import { picture } from '../../pictures/address.ts';
 

@@ -1,4 +1,4 @@
-import type { PlanStatus } from '../../../app/domain/viewingPlans.ts';
+import type { PlanStatus } from '../../../app/domain/viewings/viewingPlans.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import type { Order } from '../../customers/order.ts';
 import { diceOf } from '../../dice.ts';

@@ -1,4 +1,4 @@
-import type { BandReportStatus } from '../../../app/domain/bandReports.ts';
+import type { BandReportStatus } from '../../../app/domain/viewings/bandReports.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import { DAY, HOUR } from '../../houses/stock/house.ts';
 import type { Office } from '../../office.ts';

@@ -5,7 +5,7 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors, text } from '../../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { CustomerListRecord } from '../../../domain/customerOrder';
-import { planStatuses } from '../../../domain/viewingPlans';
+import { planStatuses } from '../../../domain/viewings/viewingPlans';
 import { openPlanOfOrder } from '../../plans/openPlanOfOrder';
 
 type Props = { order: CustomerListRecord; isReadOnly: boolean };

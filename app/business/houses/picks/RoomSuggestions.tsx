@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import { colors, Primary, space, text } from '../../../core/theme/theme';
-import type { RoomSuggestion } from '../../../domain/viewingPlans';
+import type { RoomSuggestion } from '../../../domain/viewings/viewingPlans';
 import { ListView } from '../../../widgets/lists/ListView';
 import { StatusView } from '../../../widgets/lists/StatusView';
 import { SlidingPanel } from '../../../widgets/page/SlidingPanel';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import type { RoomSuggestion } from '../../../domain/viewingPlans';
+import type { RoomSuggestion } from '../../../domain/viewings/viewingPlans';
 import { useKeywordSearch } from '../../../widgets/search/useKeywordSearch';
 import type { SearchKeys } from './pickQuery';
 

@@ -10,7 +10,7 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { Here } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/roomRecord';
 import { isPlatformHouse } from '../../../domain/roomStates';
-import type { SaleCase } from '../../../domain/saleContractRules';
+import type { SaleCase } from '../../../domain/contracts/saleContractRules';
 import { checkRole } from '../checkRole';
 import { leases } from '../leases';
 import { openCommission, openEntrust } from '../sale/openContract';

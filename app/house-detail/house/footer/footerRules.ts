@@ -7,7 +7,11 @@ import {
   isPlatformHouse,
   isSharedOffice,
 } from '../../../domain/roomStates';
-import { allowsSaleAction, type SaleAction, type SaleCase } from '../../../domain/saleContractRules';
+import {
+  allowsSaleAction,
+  type SaleAction,
+  type SaleCase,
+} from '../../../domain/contracts/saleContractRules';
 
 export type FooterCase = SaleCase & { hasPictures: boolean };
 type Rule = (one: FooterCase) => unknown;

@@ -1,7 +1,7 @@
 import { type Here, useWork } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/roomRecord';
 import { hasCommittees, isPlatformHouse } from '../../../domain/roomStates';
-import { allowsSaleAction, type SaleAction } from '../../../domain/saleContractRules';
+import { allowsSaleAction, type SaleAction } from '../../../domain/contracts/saleContractRules';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { ContractBlock } from './ContractBlock';
 import { committeeFacts, entrustFacts } from './contractFacts';

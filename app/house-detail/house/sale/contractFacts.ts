@@ -1,5 +1,5 @@
 import { formatDate } from '../../../core/tool/dates';
-import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../../domain/saleContracts';
+import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../../domain/contracts/saleContracts';
 import type { Fact } from '../../../widgets/details/FactTable';
 
 const term = (start: number | null, end: number | null) =>

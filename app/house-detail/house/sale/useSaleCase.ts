@@ -3,7 +3,7 @@ import { useRights } from '../../../core/session/permissions';
 import { usePerson } from '../../../core/session/person';
 import type { RoomRecord } from '../../../domain/roomRecord';
 import { hasCommittees } from '../../../domain/roomStates';
-import type { SaleCase } from '../../../domain/saleContractRules';
+import type { SaleCase } from '../../../domain/contracts/saleContractRules';
 import { useRecord } from '../../../widgets/details/useRecord';
 
 /** What the owner of a house for sale has signed, and who looks at it. Houses for rent have nothing of the kind. */
