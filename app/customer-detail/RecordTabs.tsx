@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { sendBuryingPointAndSave } from '../core/usage';
-import type { CustomerOrder } from '../domain/customerOrder';
+import type { CustomerOrder } from '../domain/customers/customerOrder';
 import { PagedTabs } from '../widgets/page/PagedTabs';
 import { TextTabBar } from '../widgets/page/TextTabBar';
 import { CooperationTab } from './cooperation/CooperationTab';

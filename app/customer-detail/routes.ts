@@ -1,6 +1,6 @@
 import type { Screens } from '../core/navigation/Screens';
-import type { CustomerOrder } from '../domain/customerOrder';
-import type { OrderFollowType } from '../domain/customers';
+import type { CustomerOrder } from '../domain/customers/customerOrder';
+import type { OrderFollowType } from '../domain/customers/customers';
 
 /** The screens of this folder, with their parameters. */
 export type CustomerDetailRoutes = {

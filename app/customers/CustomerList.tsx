@@ -7,7 +7,7 @@ import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { useRights } from '../core/session/permissions';
 import { IconFont } from '../core/theme/IconFont';
 import { colors, space, text } from '../core/theme/theme';
-import { orderFollowTypes } from '../domain/customers';
+import { orderFollowTypes } from '../domain/customers/customers';
 import { items } from '../domain/enumItems';
 import { ActionSheet } from '../widgets/dialogs/ActionSheet';
 import { StatusView } from '../widgets/lists/StatusView';

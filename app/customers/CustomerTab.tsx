@@ -5,7 +5,7 @@ import { useAppEvent } from '../core/events';
 import { screen } from '../core/native/metrics';
 import { push } from '../core/navigation/navigation';
 import { colors } from '../core/theme/theme';
-import { orderFollowTypes } from '../domain/customers';
+import { orderFollowTypes } from '../domain/customers/customers';
 import { items } from '../domain/enumItems';
 import { useSlideAway } from '../widgets/lists/useSlideAway';
 import { PagedTabs } from '../widgets/page/PagedTabs';

@@ -1,6 +1,6 @@
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
-import type { OrderFollowType } from '../domain/customers';
+import type { OrderFollowType } from '../domain/customers/customers';
 import type { CustomerFormParams } from './form/params';
 
 /** The screens of this folder, with their parameters. */

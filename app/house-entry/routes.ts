@@ -1,6 +1,6 @@
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
-import type { CustomerOrder } from '../domain/customerOrder';
+import type { CustomerOrder } from '../domain/customers/customerOrder';
 import type { HouseContact, HouseLease } from '../domain/houseEntry/houseForm';
 import type { OutletListRecord } from '../domain/outlets';
 import type { RoomRecord } from '../domain/roomRecord';

@@ -5,7 +5,7 @@ import type { Screens } from '../core/navigation/Screens';
 import type { StorageKey } from '../core/storage/storageKeys';
 import type { ReportForm, ReportListing } from '../domain/viewings/bandReports';
 import type { CooperatorEntry } from '../domain/viewings/cooperation';
-import type { PlanForCustomer } from '../domain/customerSources';
+import type { PlanForCustomer } from '../domain/customers/customerSources';
 import type { BandLookRoomItem, MeetingPlace, PeopleRef } from '../domain/viewings/viewings';
 import type { BookingParams } from './booking/bookingTypes';
 import type { PlanDraft } from './plans/planDraft';

@@ -1,4 +1,4 @@
-import type { OrderFollowType } from '../../app/domain/customers.ts';
+import type { OrderFollowType } from '../../app/domain/customers/customers.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import type { Office } from '../office.ts';
 import { openOrder } from './order.ts';

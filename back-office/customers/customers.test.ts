@@ -1,5 +1,5 @@
-import type { CustomerListRecord, CustomerOrder } from '../../app/domain/customerOrder.ts';
-import { orderFollowTypes } from '../../app/domain/customers.ts';
+import type { CustomerListRecord, CustomerOrder } from '../../app/domain/customers/customerOrder.ts';
+import { orderFollowTypes } from '../../app/domain/customers/customers.ts';
 import { createApp } from '../app.ts';
 import { day } from '../calendar.ts';
 import { askAs } from '../testing/askAs.ts';

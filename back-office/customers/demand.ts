@@ -1,5 +1,9 @@
-import type { BusinessSegment, IntentionType, RequirementType } from '../../app/domain/customers.ts';
-import { yuanIn } from '../../app/domain/customerPrices.ts';
+import type {
+  BusinessSegment,
+  IntentionType,
+  RequirementType,
+} from '../../app/domain/customers/customers.ts';
+import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
 import type { ActualUse } from '../../app/domain/houses.ts';
 import type { FieldDice } from '../dice.ts';
 import { cities } from '../geography/cities.ts';

@@ -1,4 +1,4 @@
-import type { FollowAccessory } from '../../app/domain/customerOrder.ts';
+import type { FollowAccessory } from '../../app/domain/customers/customerOrder.ts';
 import type { Person } from '../account/persons.ts';
 import { diceOf } from '../dice.ts';
 import { picture } from '../pictures/address.ts';

@@ -10,8 +10,8 @@ import {
   orderRequirementTypes,
   orderSources,
   requirementTypes,
-} from '../../app/domain/customers.ts';
-import { orderContactKinds } from '../../app/domain/customerOrder.ts';
+} from '../../app/domain/customers/customers.ts';
+import { orderContactKinds } from '../../app/domain/customers/customerOrder.ts';
 import { items } from '../../app/domain/enumItems.ts';
 import type { Answers } from '../answers.ts';
 import { describer } from '../described.ts';

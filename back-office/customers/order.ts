@@ -1,4 +1,4 @@
-import type { OrderContact } from '../../app/domain/customerOrder.ts';
+import type { OrderContact } from '../../app/domain/customers/customerOrder.ts';
 import {
   type CustomerType,
   type IntoLineType,
@@ -9,7 +9,7 @@ import {
   type OrderPutOffReason,
   type OrderRequirementType,
   type OrderSource,
-} from '../../app/domain/customers.ts';
+} from '../../app/domain/customers/customers.ts';
 import type { PlanStatus } from '../../app/domain/viewings/viewingPlans.ts';
 import type { Person } from '../account/persons.ts';
 import { diceOf, type FieldDice } from '../dice.ts';

@@ -1,4 +1,4 @@
-import type { CustomerListRecord } from '../../app/domain/customerOrder.ts';
+import type { CustomerListRecord } from '../../app/domain/customers/customerOrder.ts';
 import type { ContractRecord } from '../../app/domain/contracts/dealContracts.ts';
 import { createApp } from '../app.ts';
 import { askAs } from '../testing/askAs.ts';

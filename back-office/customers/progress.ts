@@ -1,10 +1,10 @@
-import type { FollowAccessory } from '../../app/domain/customerOrder.ts';
+import type { FollowAccessory } from '../../app/domain/customers/customerOrder.ts';
 import {
   orderFollowStatuses,
   orderFollowTypes,
   type OrderFollowStatus,
   type OrderFollowType,
-} from '../../app/domain/customers.ts';
+} from '../../app/domain/customers/customers.ts';
 import { type Answers, type Ask, Refusal, withRight } from '../answers.ts';
 import { writeFollowUp } from './followUps.ts';
 import type { Order } from './order.ts';

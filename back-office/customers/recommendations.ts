@@ -1,5 +1,5 @@
-import { yuanIn } from '../../app/domain/customerPrices.ts';
-import type { RequirementType } from '../../app/domain/customers.ts';
+import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
+import type { RequirementType } from '../../app/domain/customers/customers.ts';
 import { type Answers, type Fields, page, withRight } from '../answers.ts';
 import { findHouses } from '../houses/pages.ts';
 import { listRecord } from '../houses/listRecord.ts';

@@ -1,4 +1,8 @@
-import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../../app/domain/customerOrder.ts';
+import type {
+  CustomerListRecord,
+  CustomerOrder,
+  OrderFollowRecord,
+} from '../../app/domain/customers/customerOrder.ts';
 import type { Person } from '../account/persons.ts';
 import { minuteOf } from '../calendar.ts';
 import type { FollowUp } from './followUps.ts';

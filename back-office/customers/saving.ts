@@ -1,4 +1,4 @@
-import type { OrderContact } from '../../app/domain/customerOrder.ts';
+import type { OrderContact } from '../../app/domain/customers/customerOrder.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
 import type { Order } from './order.ts';

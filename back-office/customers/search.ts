@@ -1,4 +1,4 @@
-import { yuanIn } from '../../app/domain/customerPrices.ts';
+import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
 import { type Ask, type Fields, Refusal } from '../answers.ts';
 import { regions } from '../geography/cities.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../matching.ts';

@@ -1,4 +1,4 @@
-import type { ChatRoom } from '../../app/domain/customerSources.ts';
+import type { ChatRoom } from '../../app/domain/customers/customerSources.ts';
 import type { Answers } from '../answers.ts';
 import { gardens } from '../geography/gardens.ts';
 import { described } from './labels.ts';

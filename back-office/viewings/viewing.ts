@@ -1,4 +1,4 @@
-import type { OrderFollowStatus } from '../../app/domain/customers.ts';
+import type { OrderFollowStatus } from '../../app/domain/customers/customers.ts';
 import type { BandLookRecord, BandLookStatus } from '../../app/domain/viewings/viewings.ts';
 import { Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';

@@ -1,4 +1,4 @@
-import type { CustomerListRecord } from '../../app/domain/customerOrder.ts';
+import type { CustomerListRecord } from '../../app/domain/customers/customerOrder.ts';
 import type { ViewingPlanRecord } from '../../app/domain/viewings/viewingPlans.ts';
 import { createApp } from '../app.ts';
 import { minuteOf } from '../calendar.ts';

@@ -2,8 +2,8 @@ import { dial } from '../../core/native/dial';
 import { useRights } from '../../core/session/permissions';
 import { usePerson } from '../../core/session/person';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { CustomerListRecord, CustomerOrder } from '../../domain/customerOrder';
-import { orderFollowTypes } from '../../domain/customers';
+import type { CustomerListRecord, CustomerOrder } from '../../domain/customers/customerOrder';
+import { orderFollowTypes } from '../../domain/customers/customers';
 
 type Order = Pick<
   CustomerListRecord | CustomerOrder,

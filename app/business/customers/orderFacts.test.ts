@@ -1,4 +1,4 @@
-import type { CustomerDemand, CustomerListRecord, CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerDemand, CustomerListRecord, CustomerOrder } from '../../domain/customers/customerOrder';
 import {
   areaText,
   businessTypeText,

@@ -1,7 +1,7 @@
 import { bfcPrice } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
-import type { CustomerDemand, CustomerListRecord, CustomerOrder } from '../../domain/customerOrder';
-import { pricedAs } from '../../domain/customerPrices';
+import type { CustomerDemand, CustomerListRecord, CustomerOrder } from '../../domain/customers/customerOrder';
+import { pricedAs } from '../../domain/customers/customerPrices';
 
 type Bound = number | string | null | undefined;
 type Words = 'row' | 'detail';

@@ -4,7 +4,7 @@ import { post } from '../../core/http/request';
 import { navigate } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePageUsage } from '../../core/usePageUsage';
-import type { FollowAccessory } from '../../domain/customerOrder';
+import type { FollowAccessory } from '../../domain/customers/customerOrder';
 import { type Reason, ReasonForm } from '../../widgets/forms/ReasonForm';
 import { isVideo, type UploadedFile } from '../../widgets/uploads/uploadedFiles';
 

@@ -5,7 +5,7 @@ import { push } from '../../core/navigation/navigation';
 import { usePerson } from '../../core/session/person';
 import { colors, space, text } from '../../core/theme/theme';
 import { MOST_GROUPS } from '../../domain/viewings/cooperation';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';

@@ -4,7 +4,7 @@ import { push } from '../../core/navigation/navigation';
 import { loadOr } from '../../core/storage/storage';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { FooterItem } from '../../widgets/details/FooterItem';
 import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
 import { type orderActs, otherClasses } from './orderActs';

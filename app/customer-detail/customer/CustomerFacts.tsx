@@ -7,7 +7,7 @@ import {
 } from '../../business/customers/orderFacts';
 import { copyText } from '../../core/native/copyText';
 import { joined, spread } from '../../core/tool/texts';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { type Fact, FactTable } from '../../widgets/details/FactTable';
 

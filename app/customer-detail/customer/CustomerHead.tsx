@@ -6,7 +6,11 @@ import { OrderTag } from '../../business/customers/OrderTag';
 import { maskPhone } from '../../business/customers/phoneMasks';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
-import { type CustomerOrder, type OrderContact, orderContactKinds } from '../../domain/customerOrder';
+import {
+  type CustomerOrder,
+  type OrderContact,
+  orderContactKinds,
+} from '../../domain/customers/customerOrder';
 
 type Props = { order: CustomerOrder; showPhoneType: boolean };
 

@@ -6,7 +6,7 @@ import { guard } from '../../core/session/permissions';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { type ViewingPlanRecord, planStatuses } from '../../domain/viewings/viewingPlans';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../widgets/details/DetailSection';

@@ -8,7 +8,7 @@ import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { space } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { PageResult } from '../../domain/pages';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../widgets/details/DetailSection';

@@ -1,4 +1,4 @@
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { orderActs, otherClasses } from './orderActs';
 
 const own = { myEnabledOrder: true, orderPersonId: '1', orderFollowTypeEnum: 'FOLLOWING' } as CustomerOrder;

@@ -1,5 +1,5 @@
-import type { CustomerOrder } from '../../domain/customerOrder';
-import { type OrderFollowType, orderFollowTypes } from '../../domain/customers';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
+import { type OrderFollowType, orderFollowTypes } from '../../domain/customers/customers';
 import { items } from '../../domain/enumItems';
 import type { Right } from '../../domain/rights';
 

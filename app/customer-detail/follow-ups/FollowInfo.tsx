@@ -4,7 +4,7 @@ import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
-import { orderRequirementTypes } from '../../domain/customers';
+import { orderRequirementTypes } from '../../domain/customers/customers';
 import { items } from '../../domain/enumItems';
 import { isMissing } from '../../widgets/forms/faults';
 import { FormPage } from '../../widgets/forms/FormPage';

@@ -6,7 +6,7 @@ import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
 import { joined } from '../../core/tool/texts';
-import type { OrderFollowRecord } from '../../domain/customerOrder';
+import type { OrderFollowRecord } from '../../domain/customers/customerOrder';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';
 import { usePages } from '../../widgets/lists/usePages';

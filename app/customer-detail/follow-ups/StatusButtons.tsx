@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import type { CustomerOrder } from '../../domain/customerOrder';
-import { orderFollowStatuses, type OrderFollowStatus } from '../../domain/customers';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
+import { orderFollowStatuses, type OrderFollowStatus } from '../../domain/customers/customers';
 import { items } from '../../domain/enumItems';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 

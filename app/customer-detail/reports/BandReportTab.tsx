@@ -1,6 +1,6 @@
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { BandReportItem } from './BandReportItem';

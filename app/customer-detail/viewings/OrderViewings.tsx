@@ -1,7 +1,7 @@
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { ViewingRow } from './ViewingRow';

@@ -9,7 +9,7 @@ import { loadOr } from '../../core/storage/storage';
 import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { BandLookRecord } from '../../domain/viewings/viewings';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { confirm } from '../../widgets/dialogs/confirm';

@@ -5,7 +5,7 @@ import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { spread } from '../../core/tool/texts';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { viewedRoomText } from '../../domain/viewings/viewedRooms';
 import type { BandLookRecord, BandLookRoom } from '../../domain/viewings/viewings';
 import { TimelineItem } from '../../widgets/lists/TimelineItem';

@@ -6,7 +6,7 @@ import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { navigate } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';

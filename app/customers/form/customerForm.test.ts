@@ -1,4 +1,4 @@
-import type { CustomerOrder, OrderContact } from '../../domain/customerOrder';
+import type { CustomerOrder, OrderContact } from '../../domain/customers/customerOrder';
 import { firstFault } from '../../widgets/forms/checks';
 import { customerChecks } from './checks';
 import { type CustomerForm, emptyForm, newPhone } from './customerForm';

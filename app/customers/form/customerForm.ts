@@ -1,6 +1,6 @@
 import { settings } from '../../core/settings';
 import { formatDate } from '../../core/tool/dates';
-import type { OrderContact } from '../../domain/customerOrder';
+import type { OrderContact } from '../../domain/customers/customerOrder';
 import type { SearchChoice } from '../../widgets/pickers/searchTypes';
 import type { Variant } from './params';
 

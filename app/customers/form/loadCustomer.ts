@@ -3,7 +3,7 @@ import { get } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
 import { settings } from '../../core/settings';
 import { loadPerson } from '../../core/session/person';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { AreaRequests } from '../../widgets/filters/places/AreaRequests';
 import { type CustomerForm, emptyForm } from './customerForm';
 import { lockedIn } from './locks';

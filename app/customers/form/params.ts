@@ -4,7 +4,7 @@ import type {
   PackageClueRecord,
   PlanForCustomer,
   VisitorForCustomer,
-} from '../../domain/customerSources';
+} from '../../domain/customers/customerSources';
 
 /** Where the broker comes from, for the record. */
 type From = { from?: string };

@@ -1,5 +1,5 @@
-import type { CustomerDemand } from '../../domain/customerOrder';
-import { yuanIn } from '../../domain/customerPrices';
+import type { CustomerDemand } from '../../domain/customers/customerOrder';
+import { yuanIn } from '../../domain/customers/customerPrices';
 import type { CustomerForm } from './customerForm';
 
 type Range = [least: string, most: string];

@@ -1,4 +1,4 @@
-import type { CustomerOrder, OrderContact } from '../../domain/customerOrder';
+import type { CustomerOrder, OrderContact } from '../../domain/customers/customerOrder';
 import { callerOf, type CustomerForm, isMain } from './customerForm';
 import type { CustomerFormParams } from './params';
 import { closed, pricesOf } from './prices';

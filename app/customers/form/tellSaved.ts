@@ -2,7 +2,7 @@ import { emit, emitNamed } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
-import type { CustomerDemand } from '../../domain/customerOrder';
+import type { CustomerDemand } from '../../domain/customers/customerOrder';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import type { CustomerFormParams } from './params';
 

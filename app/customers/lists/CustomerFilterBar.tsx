@@ -1,4 +1,4 @@
-import type { OrderFollowType } from '../../domain/customers';
+import type { OrderFollowType } from '../../domain/customers/customers';
 import { customerSorts } from '../../domain/filters/customerFilters';
 import type { FilterForm } from '../../domain/filters/FilterForm';
 import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';

@@ -5,7 +5,7 @@ import { CustomerListRow } from '../../business/customers/rows/CustomerListRow';
 import { useAppEvent } from '../../core/events';
 import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
-import type { OrderFollowType } from '../../domain/customers';
+import type { OrderFollowType } from '../../domain/customers/customers';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
 import { CustomerFilterBar } from './CustomerFilterBar';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, text } from '../../core/theme/theme';
 import { arrayAddAnDel } from '../../core/tool/arrays';
-import type { OrderRequirementType } from '../../domain/customers';
+import type { OrderRequirementType } from '../../domain/customers/customers';
 
 const types = [
   { type: 'URGENCY', label: '紧急需求', amount: 'urgencyAmount' },

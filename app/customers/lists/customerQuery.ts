@@ -1,4 +1,4 @@
-import type { OrderFollowType, OrderRequirementType } from '../../domain/customers';
+import type { OrderFollowType, OrderRequirementType } from '../../domain/customers/customers';
 import type { OrderSort } from '../../domain/filters/customerFilters';
 import type { FilterOption } from '../../domain/places';
 import { rangeQuery } from '../../widgets/filters/filterQuery';

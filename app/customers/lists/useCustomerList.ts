@@ -3,7 +3,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import type { OrderFollowType } from '../../domain/customers';
+import type { OrderFollowType } from '../../domain/customers/customers';
 import { customerFilterForm } from '../../domain/filters/customerFilters';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { ALL_REGIONS } from '../../widgets/filters/places/AllRegionsPanel';

@@ -6,7 +6,7 @@ import {
   orderFollowStatuses,
   type OrderFollowType,
   orderRequirementTypes,
-} from '../customers.ts';
+} from '../customers/customers.ts';
 import { options } from '../enumItems.ts';
 import type { ChoiceSection, FilterForm } from './FilterForm.ts';
 

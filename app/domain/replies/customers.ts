@@ -1,5 +1,5 @@
-import type { ChatRoom, PoolLeadForCustomer } from '../customerSources.ts';
-import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../customerOrder.ts';
+import type { ChatRoom, PoolLeadForCustomer } from '../customers/customerSources.ts';
+import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../customers/customerOrder.ts';
 import type { ContractRecord } from '../contracts/dealContracts.ts';
 import type { EnumItem } from '../enumItems.ts';
 import type { RecommendedRoom } from '../houseRecords.ts';

@@ -1,4 +1,4 @@
-import type { CustomerDemand } from '../customerOrder.ts';
+import type { CustomerDemand } from '../customers/customerOrder.ts';
 import { planEntranceSetData } from './planEntrance.ts';
 
 const lease = { intentionType: 'NORMAL' } as const;

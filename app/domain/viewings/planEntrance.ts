@@ -1,4 +1,4 @@
-import type { CustomerDemand } from '../customerOrder.ts';
+import type { CustomerDemand } from '../customers/customerOrder.ts';
 
 type Bound = number | string | null | undefined;
 

@@ -1,4 +1,4 @@
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 
 /** What the broker does: book a viewing, change it, finish it, or write down one that was never booked. */
 export type BookingType = 'ADD' | 'EDIT' | 'FINISH' | 'REPLENISH';

@@ -6,7 +6,7 @@ import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
 import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import type { CustomerOrder } from '../../domain/customerOrder';
+import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { BandLookRoomItem } from '../../domain/viewings/viewings';
 import { FooterButtons } from '../../widgets/forms/FooterButtons';
 import { PagedList } from '../../widgets/lists/PagedList';

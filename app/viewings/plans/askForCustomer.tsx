@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { RelatedCustomer } from '../../business/customers/rows/CustomerListRow';
 import { RelateCustomer } from '../../business/customers/search/RelateCustomer';
 import { colors, space, text } from '../../core/theme/theme';
-import type { PlanForCustomer } from '../../domain/customerSources';
+import type { PlanForCustomer } from '../../domain/customers/customerSources';
 import { BottomSheet } from '../../widgets/dialogs/BottomSheet';
 import { DialogBox } from '../../widgets/dialogs/DialogBox';
 import { openDialog } from '../../widgets/dialogs/windows/openDialog';

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { useAppEvent } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
 import { sendBuryingPoint } from '../../core/usage';
-import type { PlanForCustomer } from '../../domain/customerSources';
+import type { PlanForCustomer } from '../../domain/customers/customerSources';
 import { askIsNewCustomer, findCustomer } from './askForCustomer';
 
 export type PlanCustomer = { orderId: string; planTitle: string; customerDemand: string };

@@ -1,6 +1,6 @@
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
 import type { SearchKeys } from '../../business/houses/picks/pickQuery';
-import type { CustomerDemand } from '../../domain/customerOrder';
+import type { CustomerDemand } from '../../domain/customers/customerOrder';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import type { FilterOption } from '../../domain/places';
 import type { Preset } from '../../widgets/filters/bar/useFilters';

@@ -1,5 +1,5 @@
-import type { CustomerDemand } from '../../domain/customerOrder';
-import type { BusinessSegment, IntentionType, RequirementType } from '../../domain/customers';
+import type { CustomerDemand } from '../../domain/customers/customerOrder';
+import type { BusinessSegment, IntentionType, RequirementType } from '../../domain/customers/customers';
 import type { ActualUse } from '../../domain/houses';
 import type { BusinessLeaseType } from '../../domain/viewings/viewingPlans';
 

@@ -5,7 +5,7 @@ import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import type { CustomerListRecord } from '../../../domain/customerOrder';
+import type { CustomerListRecord } from '../../../domain/customers/customerOrder';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { dialCustomer, useCanDial } from '../dialCustomer';
 import { canHavePlan, demandSummary, stateTag } from '../orderFacts';

@@ -4,7 +4,7 @@ import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../../core/theme/theme';
-import type { FollowAccessory } from '../../../domain/customerOrder';
+import type { FollowAccessory } from '../../../domain/customers/customerOrder';
 
 type Props = { photos: readonly FollowAccessory[]; videos: readonly FollowAccessory[] };
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../../core/theme/theme';
-import type { OrderFollowRecord } from '../../../domain/customerOrder';
+import type { OrderFollowRecord } from '../../../domain/customers/customerOrder';
 import { FollowMediaLinks, mediaOf } from './FollowMediaLinks';
 
 type Props = { followUp: OrderFollowRecord; onPress?: () => void };

@@ -4,7 +4,7 @@ import { guard } from '../../../core/session/permissions';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, text } from '../../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import type { CustomerListRecord } from '../../../domain/customerOrder';
+import type { CustomerListRecord } from '../../../domain/customers/customerOrder';
 import { planStatuses } from '../../../domain/viewings/viewingPlans';
 import { openPlanOfOrder } from '../../plans/openPlanOfOrder';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { space } from '../../../core/theme/theme';
-import type { IntentionType, RequirementType } from '../../../domain/customers';
+import type { IntentionType, RequirementType } from '../../../domain/customers/customers';
 import { SearchBox } from '../../../widgets/search/SearchBox';
 import type { RelatedCustomer } from '../rows/CustomerListRow';
 import { FoundCustomers } from './FoundCustomers';

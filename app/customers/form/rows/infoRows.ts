@@ -1,5 +1,5 @@
 import { openPicker } from '../../../core/navigation/openPicker';
-import { customerTypes, orderChannels } from '../../../domain/customers';
+import { customerTypes, orderChannels } from '../../../domain/customers/customers';
 import { items } from '../../../domain/enumItems';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import type { CustomerForm } from '../customerForm';

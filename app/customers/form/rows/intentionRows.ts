@@ -2,7 +2,7 @@ import { priceUnit } from '../../../business/customers/orderFacts';
 import { APIS } from '../../../core/http/apis';
 import { openPicker } from '../../../core/navigation/openPicker';
 import { globalToast } from '../../../core/toast';
-import type { CustomerDemand } from '../../../domain/customerOrder';
+import type { CustomerDemand } from '../../../domain/customers/customerOrder';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { pickOption } from '../../../widgets/pickers/pickOption';
 import type { SearchChoice } from '../../../widgets/pickers/searchTypes';

@@ -1,5 +1,5 @@
 import { bfcPrice } from '../../../core/tool/numbers';
-import type { ChatContact, ChatRoom } from '../../../domain/customerSources';
+import type { ChatContact, ChatRoom } from '../../../domain/customers/customerSources';
 import { type CustomerForm, known, newPhone } from '../customerForm';
 
 /** Somebody from a chat, who has the last of his numbers at hand, and the house that it began with. */

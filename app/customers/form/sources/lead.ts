@@ -1,11 +1,11 @@
 import { maskPhone } from '../../../business/customers/phoneMasks';
 import { bfcPrice } from '../../../core/tool/numbers';
-import { isLease } from '../../../domain/customerPrices';
+import { isLease } from '../../../domain/customers/customerPrices';
 import type {
   LeadForCustomer,
   PackageClueRecord,
   PoolLeadForCustomer,
-} from '../../../domain/customerSources';
+} from '../../../domain/customers/customerSources';
 import { type CustomerForm, known } from '../customerForm';
 
 type Known = Partial<CustomerForm>;

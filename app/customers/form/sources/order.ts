@@ -1,4 +1,4 @@
-import type { CustomerOrder } from '../../../domain/customerOrder';
+import type { CustomerOrder } from '../../../domain/customers/customerOrder';
 import { type CustomerForm, known, newPhone, type Phone } from '../customerForm';
 
 const ACTIVE = ['FOLLOWING', 'PUT_OFF', 'NO_NEED', 'OTHER_RENTED'];

@@ -1,4 +1,4 @@
-import type { PlanForCustomer, VisitorForCustomer } from '../../../domain/customerSources';
+import type { PlanForCustomer, VisitorForCustomer } from '../../../domain/customers/customerSources';
 import { type CustomerForm, known } from '../customerForm';
 
 /** What a viewing plan without a customer says of him. */
