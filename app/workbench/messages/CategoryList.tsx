@@ -58,9 +58,11 @@ function CategoryRow({ category }: { category: MessageCategory }) {
           </Text>
           <Text style={styles.time}>{filterTime(createTime)}</Text>
         </View>
-        <Text numberOfLines={1} style={styles.content}>
-          {content}
-        </Text>
+        {!!content && (
+          <Text numberOfLines={1} style={styles.content}>
+            {content}
+          </Text>
+        )}
       </View>
     </Pressable>
   );

@@ -31,6 +31,8 @@ export function Message() {
   const { data: unread = 0 } = useQuery({ ...unreadNotices, enabled: false });
   const menu = useRecord(APIS.pageMenuNotify, {});
 
+  // The marks of the tabs follow what the rows say.
+  useEffect(() => emit('infomationRefresh'), [menu.record]);
   useAppEvent('NotificationMessage', setPane);
   useAppEvent('refreshMsgMenu', () => {
     emit('infomationRefresh');
