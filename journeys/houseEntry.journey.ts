@@ -62,5 +62,9 @@ test('a new office is interrupted, goes on, and is saved once', async ({ broker,
   // While it is told, lists keep quiet about their counts.
   await expect(page.getByText('拓房提交成功!')).toBeHidden();
   await shown(page, '返回').click();
-  await broker.sees('共126条数据');
+  const offices = { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING', 'roomStatusEnums[0]': 'RENT' };
+  const { recordCount } = await broker.asks('/security/room/room/pageRoom', offices);
+  expect(recordCount).toBe(126);
+  await broker.taps('24小时新上');
+  await broker.sees('150平米');
 });

@@ -66,7 +66,9 @@ export function CheckboxPickerFloor({ route, navigation }: ScreenProps<'Checkbox
           all.length > 0 && (
             <>
               {!isFloor && (
-                <EntryRow name="全选" isChosen={hasAll} onPress={() => setChanged(hasAll ? [] : all)} />
+                <View style={styles.all}>
+                  <EntryRow name="全选" isChosen={hasAll} onPress={() => setChanged(hasAll ? [] : all)} />
+                </View>
               )}
               {isFloor && isOffice && <OfficeRemark />}
             </>
@@ -95,6 +97,7 @@ const OfficeRemark = () => (
 );
 
 const styles = StyleSheet.create({
+  all: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   cancel: { paddingLeft: space.medium },
   remark: { flexDirection: 'row', alignItems: 'center', gap: space.tiny, padding: space.medium },
   remarkText: { flex: 1, fontSize: text.small, color: colors.faint },

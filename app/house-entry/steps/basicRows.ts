@@ -36,13 +36,14 @@ export function basicRows(one: RowsCase): FormRow<HouseForm>[] {
   const isFromHome = one.params.entrance === 'HOME' && one.pageType === 'add';
 
   return [
-    isFromHome
+    isFromHome || one.pageType === 'edit'
       ? {
           label: '租售类型',
           kind: 'select',
           field: 'leaseTypeEnum',
           options: leaseTypeEnumList,
           required: true,
+          locked: () => !isFromHome,
         }
       : { label: '租售类型', kind: 'fact', text: (form) => leaseTypes[form.leaseTypeEnum], required: true },
     {
