@@ -59,7 +59,7 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
       basket.dropUnwanted();
     }
     emit('closeTab');
-    // What the broker doesn't see in the search box must not narrow another list.
+    // What his customer asks for by name belongs to the first list.
     if (!search.text) search.forget();
     setTab(next);
   }

@@ -9,6 +9,7 @@ import {
 
 import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { screen } from '../../core/native/metrics';
+import { isWeb } from '../../core/native/playedPhone';
 import { SearchTabBar, type TabBarProps } from './SearchTabBar';
 import { FrontContext } from './useIsFront';
 
@@ -47,6 +48,7 @@ export function PagedTabs({
   const arrival = useRef(0);
 
   useEffect(() => {
+    if (isWeb) dropHiddenFocus();
     if (place.current === index) return;
     const isFirst = place.current === undefined;
     place.current = index;
@@ -62,7 +64,8 @@ export function PagedTabs({
     const position = nativeEvent.contentOffset.x / screen.width;
     const page = Math.round(position);
     see(page);
-    if (page === index || Math.abs(position - page) > 0.01) return;
+    // Browsers tell more than once that it has come to rest.
+    if (page === place.current || Math.abs(position - page) > 0.01) return;
     place.current = page;
     onIndexChange(page);
   }
@@ -92,6 +95,12 @@ export function PagedTabs({
       </ScrollView>
     </View>
   );
+}
+
+/** Where the focus returns, as after a dialog, a browser scrolls to. On a page that was left nothing keeps it. */
+function dropHiddenFocus() {
+  const focused = document.activeElement as HTMLElement | null;
+  if (focused?.closest('[aria-hidden="true"]')) focused.blur();
 }
 
 const plainBar = (bar: TabBarProps) => <SearchTabBar {...bar} />;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import type { RoomSuggestion } from '../../../domain/viewings/viewingPlans';
 import { useKeywordSearch } from '../../../widgets/search/useKeywordSearch';
 import type { SearchKeys } from './pickQuery';
@@ -23,9 +24,22 @@ export function useRoomSearch({ path, start = {} }: Options) {
   const found = useKeywordSearch({ path, pause: 500, isWorthwhile: (words) => !!words });
 
   function type(words: string) {
+    // What isn't in the box narrows nothing.
+    if (!words) setKeys({});
     setText(words);
     found.setText(words);
   }
+
+  function cancel() {
+    type('');
+    setIsSuggesting(false);
+    setIsOpen(false);
+    Keyboard.dismiss();
+  }
+  useHardwareBack(() => {
+    cancel();
+    return true;
+  }, isOpen);
 
   return {
     keys,
@@ -45,15 +59,8 @@ export function useRoomSearch({ path, start = {} }: Options) {
       setIsSuggesting(false);
       Keyboard.dismiss();
     },
-    cancel() {
-      type('');
-      setKeys({});
-      setIsSuggesting(false);
-      setIsOpen(false);
-      Keyboard.dismiss();
-    },
-    /** What the broker doesn't see in the box goes. */
-    forget: () => setKeys({}),
+    cancel,
+    forget: () => type(''),
   };
 }
 
