@@ -22,6 +22,8 @@ test('books a viewing with a companion and a place on the map, changes and finis
   await broker.opens('CustomerDetails', { orderId });
 
   await broker.taps('约带看');
+  // It stays until it has counted down.
+  await broker.sees('3s');
   await expect(page.getByText(/^[1-3]s$/)).toHaveCount(0);
   await page.getByRole('button', { name: '关闭引导' }).click();
   await page.getByLabel('带看时间').fill(inHours(5));

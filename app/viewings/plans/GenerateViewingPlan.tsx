@@ -20,7 +20,7 @@ import { usePlanPage } from './usePlanPage';
 export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'>) {
   const { orderId } = route.params;
   const query = useRecord(APIS.getLookRoomPlanDetail, { id: orderId });
-  const { record: order } = useRecord(APIS.getOrderDetail, { orderId });
+  const { record: order, status: orderStatus } = useRecord(APIS.getOrderDetail, { orderId });
   useAppEvent('updatePlanDetails', query.refresh);
 
   const { record: plan, status, isLoading, retry } = query;
@@ -60,7 +60,8 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
                 </Fact>
                 <Fact label="客户需求">
                   <Text style={styles.text}>
-                    {order ? planEntranceSetData('update', order).customerDemand : ''}
+                    {order && planEntranceSetData('update', order).customerDemand}
+                    {!!orderStatus && (plan.customerDemand || '加载失败')}
                   </Text>
                 </Fact>
                 <Fact label="更新时间">

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { arrangePlan } from '../../business/plans/savePlan';
 import { listen } from '../../core/events';
 import { get } from '../../core/http/request';
 import { navigationRef, push } from '../../core/navigation/navigation';
@@ -75,6 +76,20 @@ it('keeps what the customer marked while the broker changed his plan', async () 
   expect(after.planStatus).toBe('ORDER');
   expect(after.roomList).toHaveLength(11);
   expect(after.roomList.filter(({ isOrder }) => isOrder).map(planRoomId)).toEqual([marked]);
+});
+
+it('sorts the rooms of a plan and leaves alone what others did to it meanwhile', async () => {
+  const office = practiceOffice();
+  const id = '600003';
+  await showScreen('SearchUser', { office });
+  const [first, second, third] = (await planOf(id))!.roomList.map(planRoomId);
+  await office.act('markRooms', { orderId: id, roomIds: [second] });
+
+  await arrangePlan(id, { order: [third, 'gone', first], isSent: true });
+  const { planStatus, roomList } = (await planOf(id))!;
+  expect(planStatus).toBe('ORDER');
+  expect(roomList.map(planRoomId)).toEqual([third, first, second]);
+  expect(roomList.map(({ isOrder }) => isOrder)).toEqual([false, false, true]);
 });
 
 it('never begins a new plan in the place of one that could not be loaded', async () => {

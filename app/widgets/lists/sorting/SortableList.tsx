@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { screen } from '../../../core/native/metrics';
 import { scrollsByTouch } from '../../../core/native/touch';
 import { colors, shadow } from '../../../core/theme/theme';
 import { type DragSort, useDragSort } from './useDragSort';
@@ -31,6 +32,8 @@ export function SortableList<Row>({ rows, rowKey, rowHeight, isFixed, header, ..
   const keys = rows.map(rowKey);
   const drag = { keys, fixed, rowHeight, onSorted };
   const { sort, scroller, onScroll, isDragging } = useDragSort(drag);
+  // Those that fill the page come first, the others while the broker looks at them.
+  const shown = useDeferredValue(rows.length, Math.ceil(screen.height / rowHeight));
 
   return (
     <GestureHandlerRootView style={styles.list}>
@@ -43,7 +46,7 @@ export function SortableList<Row>({ rows, rowKey, rowHeight, isFixed, header, ..
       >
         {header}
         <View style={{ height: rows.length * rowHeight }}>
-          {rows.map((row, index) => (
+          {rows.slice(0, shown).map((row, index) => (
             <Cell
               key={rowKey(row)}
               id={rowKey(row)}
