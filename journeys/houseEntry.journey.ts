@@ -23,6 +23,11 @@ async function entersOffice(broker: Broker, page: Page) {
   await shown(page, '房号').fill('699');
   await shown(page, '建筑面积').fill('150');
   await expect(shown(page, '容纳工位最低')).toHaveValue('13');
+  // A check leads to the row of which it speaks.
+  await shown(page, '租赁备案').scrollIntoViewIfNeeded();
+  await expect(shown(page, '装修')).not.toBeInViewport({ ratio: 1 });
+  await broker.taps('下一步');
+  await expect(shown(page, '装修')).toBeInViewport({ ratio: 1 });
   await picks('装修', '精装修');
   await broker.taps('下一步');
   await shown(page, '单价').fill('100');

@@ -91,7 +91,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
   });
   const { wait, isWaiting } = useAwaited(`${step} ${form.companyName}`);
   const steps = stepsOf({ ...one, ...useOffers(), params, wait }, form.actualUseEnum === 'SHOP');
-  const { next, submitAll, submitEarly } = useStepMoves({ steps, step, setStep, form, wait, submit });
+  const { fault, next, submitAll, submitEarly } = useStepMoves({ steps, step, setStep, form, wait, submit });
 
   const back = { text: '上一步', isMinor: true, onPress: () => setStep(step - 1) };
   const forward =
@@ -111,6 +111,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
         )
       }
       {...(isBusy ? { isBusy, onCancel } : saving)}
+      fault={fault}
     >
       {steps[step]?.map((rows, index) => (
         <FormSection key={index}>

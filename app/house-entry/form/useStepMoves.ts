@@ -1,7 +1,10 @@
+import { useState } from 'react';
+
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { globalToast } from '../../core/toast';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { Fault } from '../../widgets/forms/checks';
 import type { RowsCase } from '../steps/RowsCase';
 import { faultIn, type stepsOf } from '../steps/steps';
 
@@ -17,11 +20,13 @@ type Options = {
 /** Leads from step to step, each time past the checks of the one that the broker leaves. */
 export function useStepMoves({ steps, step, setStep, form, wait, submit }: Options) {
   const { roomPropertyRightTypeEnum, companyName } = form;
+  const [fault, setFault] = useState<Fault>();
 
   function passes(checked: number) {
-    const fault = faultIn(steps, checked, form);
-    if (fault) globalToast.show(fault);
-    return !fault;
+    const found = faultIn(steps, checked, form);
+    setFault(found);
+    if (found) globalToast.show(found.text);
+    return !found;
   }
 
   /** Companies that let what belongs to others are chosen from their own list. */
@@ -37,6 +42,7 @@ export function useStepMoves({ steps, step, setStep, form, wait, submit }: Optio
     );
 
   return {
+    fault,
     next() {
       if (!passes(step)) return;
       if (step === 0 && hasCompany) checkCompany();

@@ -31,7 +31,7 @@ const fault = (
   const form = { ...office, ...changed };
   const params = { pageType: one.pageType, leaseType: form.leaseTypeEnum, title: '' };
   const offers = { mayAddCompany: false, features: [], wait: async () => {} };
-  return faultIn(stepsOf({ ...one, ...offers, params }, false), step, form);
+  return faultIn(stepsOf({ ...one, ...offers, params }, false), step, form)?.text;
 };
 
 it.each<[step: number, text: string | undefined, changed: Partial<HouseForm>]>([

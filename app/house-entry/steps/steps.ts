@@ -1,5 +1,5 @@
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { type Check, firstFault } from '../../widgets/forms/checks';
+import { type Check, findFault } from '../../widgets/forms/checks';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
 import { basicRows } from './basicRows';
@@ -31,6 +31,6 @@ const mendable = (rows: Rows): Rows =>
     shown: (form: HouseForm) => row.shown?.(form) !== false && !row.locked?.(form),
   }));
 
-/** What the first check of a step that fails says. */
+/** The first check of a step that fails. */
 export const faultIn = (steps: Rows[][], step: number, form: HouseForm) =>
-  firstFault(checks[step], form, mendable(steps[step].flat()));
+  findFault(checks[step], form, mendable(steps[step].flat()));

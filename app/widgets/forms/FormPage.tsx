@@ -1,10 +1,12 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, type ComponentRef, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import { type FooterButton, FooterButtons } from './FooterButtons';
 import { LoadingOverlay } from '../dialogs/LoadingOverlay';
 import { Page } from '../page/Page';
+import type { Fault } from './checks';
 import { FormStyles } from './FormStyles';
+import { FaultPlace } from './rows/faultPlace';
 import { StepBar } from './StepBar';
 
 type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress' | 'children'> & {
@@ -12,6 +14,8 @@ type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress'
   steps?: readonly string[];
   /** Which of `steps` is shown, from 0. Each opens at its top. */
   step?: number;
+  /** What the last check has found. Its row comes into sight. */
+  fault?: Fault;
 } & Waiting;
 
 /** Covers the form while it is being saved, so that nothing typed meanwhile goes missing. */
@@ -20,25 +24,36 @@ type Waiting =
   | { isBusy?: undefined; busyText?: undefined; onCancel?: undefined };
 
 /** A screen with a form, and its buttons always in reach. */
-export const FormPage = ({
+export function FormPage({
   buttons,
   steps,
   step = 0,
+  fault,
   isBusy,
   busyText,
   onCancel,
   children,
   ...page
-}: Props) => (
-  <Page
-    {...page}
-    background={FormStyles.container.backgroundColor}
-    footer={buttons && <FooterButtons buttons={buttons} />}
-  >
-    {steps && <StepBar steps={steps} current={step} />}
-    <ScrollView key={step} contentContainerStyle={FormStyles.formInner} keyboardShouldPersistTaps="handled">
-      {children}
-    </ScrollView>
-    {onCancel && <LoadingOverlay visible={isBusy} text={busyText} onCancel={onCancel} />}
-  </Page>
-);
+}: Props) {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  return (
+    <Page
+      {...page}
+      background={FormStyles.container.backgroundColor}
+      footer={buttons && <FooterButtons buttons={buttons} />}
+    >
+      {steps && <StepBar steps={steps} current={step} />}
+      <FaultPlace value={{ fault, page: scroller }}>
+        <ScrollView
+          ref={scroller}
+          key={step}
+          contentContainerStyle={FormStyles.formInner}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </ScrollView>
+      </FaultPlace>
+      {onCancel && <LoadingOverlay visible={isBusy} text={busyText} onCancel={onCancel} />}
+    </Page>
+  );
+}

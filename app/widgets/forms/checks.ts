@@ -16,17 +16,23 @@ export type Check<Form> =
   | FieldCheck<Form>
   | ((form: Form) => string | undefined);
 
-/** What the first check that fails says. `rows` are the ones that the broker has before him. */
-export function firstFault<Form>(
+/** What a check says, and of which field. */
+export type Fault = { text: string; field?: string };
+
+/** The first check that fails. `rows` are the ones that the broker has before him. */
+export function findFault<Form>(
   checks: readonly Check<Form>[],
   form: Form,
   rows: readonly FormRow<Form>[] = [],
-) {
+): Fault | undefined {
   for (const check of checks) {
     const text = faultOf(check, form, rows);
-    if (text) return text;
+    if (text) return { text, field: typeof check === 'object' && check.length === 3 ? check[0] : undefined };
   }
 }
+
+/** What the first check that fails says. */
+export const firstFault = <Form>(...given: Parameters<typeof findFault<Form>>) => findFault(...given)?.text;
 
 function faultOf<Form>(check: Check<Form>, form: Form, rows: readonly FormRow<Form>[]) {
   if (typeof check === 'function') return check(form);
@@ -41,7 +47,7 @@ function isBeforeBroker<Form>(field: string, form: Form, rows: readonly FormRow<
   return !own.length || own.some((row) => !row.shown || row.shown(form));
 }
 
-const fieldsOf = (row: object) => {
+export const fieldsOf = (row: object) => {
   const { field, nameField, upTo } = row as Record<'field' | 'nameField' | 'upTo', string | undefined>;
   return [field, nameField, upTo];
 };

@@ -7,7 +7,7 @@ import { globalToast } from '../../core/toast';
 import { confirm } from '../dialogs/confirm';
 import { useBusy, type WhileBusy } from '../dialogs/useBusy';
 import { filesSent, isSendingFiles, uploadFault } from '../uploads/formUploads';
-import { type Check, firstFault } from './checks';
+import { type Check, type Fault, findFault } from './checks';
 import type { FormRow } from './FormRow';
 import { holdBack, letGo } from './leaving';
 
@@ -55,6 +55,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
   const { isBusy, whileBusy, onCancel } = useBusy();
   const [busyText, setBusyText] = useState<string>();
   const [isClosing, setIsClosing] = useState(false);
+  const [fault, setFault] = useState<Fault>();
   const isRunning = useRef(false);
   const mayBeSaved = useRef(false);
   // What arrives while the broker waits for his uploads is sent, too.
@@ -69,8 +70,11 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
       await whileBusy(() => filesSent(key)).finally(() => setBusyText(undefined));
     }
     const { form, checks = [], rows, ask, send, canRepeat, doneText, onDone, closes } = latest.current;
-    const fault = uploadFault(key) ?? firstFault(checks, form, rows);
-    if (fault) return tell(fault);
+    const uploads = uploadFault(key);
+    if (uploads) return tell(uploads);
+    const found = findFault(checks, form, rows);
+    setFault(found);
+    if (found) return tell(found.text);
     if (mayBeSaved.current && !(await confirm(anyway))) return;
     const complete = ask ? await ask(form, whileBusy) : form;
     if (!complete) return;
@@ -108,5 +112,5 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     isRunning.current = false;
   }
 
-  return { submit, isBusy: isBusy || isClosing, busyText, onCancel };
+  return { submit, isBusy: isBusy || isClosing, busyText, onCancel, fault };
 }

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { FormStyles } from '../FormStyles';
 import type { Hand } from './createHand';
+import { useFaultPlace } from './faultPlace';
 import type { lookOf } from './lookOf';
 import { rowKinds } from './rowKinds';
 import type { RowProps } from './RowProps';
@@ -14,8 +15,9 @@ type Props = { id: string; look: ReturnType<typeof lookOf>; isFirst: boolean; ha
 /** One row with its mark. By hand, since the compiler spares no components within a list: a typed key runs one row. */
 export const FormLine = memo(function FormLine({ id, look, isFirst, hand }: Props) {
   const Row = rowKinds[look.row.kind as Kind] as ComponentType<RowProps<Kind>>;
+  const view = useFaultPlace(look.row);
   return (
-    <View style={!isFirst && FormStyles.line}>
+    <View ref={view} style={!isFirst && FormStyles.line}>
       {look.row.required && <Text style={FormStyles.impTxt}>*</Text>}
       <Row
         {...(look as Pick<RowProps<Kind>, 'row' | 'form' | 'isLocked'>)}
