@@ -1,6 +1,6 @@
 import { screens } from './testing/screens';
 import { upcomingScreens } from './upcoming';
-import { NotBuilt } from './widgets/page/NotBuilt';
+import { NotBuilt } from './widgets/page/failures/NotBuilt';
 
 it('finds every screen, and those that are still to be built nowhere else', () => {
   expect(screens.filter(({ screen }) => !screen)).toEqual([]);

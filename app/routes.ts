@@ -39,7 +39,7 @@ declare global {
   }
 }
 
-const notBuilt: LoadScreen = () => require('./widgets/page/NotBuilt').NotBuilt;
+const notBuilt: LoadScreen = () => require('./widgets/page/failures/NotBuilt').NotBuilt;
 type UpcomingName = keyof UpcomingRoutes;
 const upcoming = Object.fromEntries(upcomingScreens.map((name) => [name, notBuilt]));
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { sendBuryingPointAndSave } from '../core/usage';
 import type { CustomerOrder } from '../domain/customers/customerOrder';
-import { PagedTabs } from '../widgets/page/PagedTabs';
-import { TextTabBar } from '../widgets/page/TextTabBar';
+import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
+import { TextTabBar } from '../widgets/page/tabs/TextTabBar';
 import { CooperationTab } from './cooperation/CooperationTab';
 import { OrderFollowUps } from './follow-ups/OrderFollowUps';
 import { BandReportTab } from './reports/BandReportTab';

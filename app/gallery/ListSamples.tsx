@@ -7,7 +7,7 @@ import { PagedList } from '../widgets/lists/PagedList';
 import { StatusView } from '../widgets/lists/StatusView';
 import { usePages } from '../widgets/lists/usePages';
 import { Page } from '../widgets/page/Page';
-import { PagedTabs } from '../widgets/page/PagedTabs';
+import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import type { SamplesProps } from './Samples';
 
 const statuses = [

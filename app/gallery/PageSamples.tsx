@@ -4,8 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, text } from '../core/theme/theme';
 import { DatePickerField } from '../widgets/dates/DatePickerField';
 import { Grid } from '../widgets/page/Grid';
-import { PagedTabs } from '../widgets/page/PagedTabs';
-import { SearchTabBar } from '../widgets/page/SearchTabBar';
+import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
+import { SearchTabBar } from '../widgets/page/tabs/SearchTabBar';
 import { Watermark } from '../widgets/page/Watermark';
 import { Sample, Samples, type SamplesProps } from './Samples';
 

@@ -5,7 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { sendBuryingPointAndSave } from '../core/usage';
 import { type HouseKind, houseTypeTabs } from '../domain/houseTypeTabs';
 import { Page } from '../widgets/page/Page';
-import { PagedTabs } from '../widgets/page/PagedTabs';
+import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import { HouseListRow } from '../business/houses/rows/HouseListRow';
 import { ShareRoomListRow } from '../business/houses/rows/ShareRoomListRow';
 import { CollectList } from '../business/houses/favourites/CollectList';

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 
 import { routeTable } from '../routes';
-import { NeededParameters } from '../widgets/page/NeededParameters';
-import { ScreenBoundary } from '../widgets/page/ScreenBoundary';
+import { NeededParameters } from '../widgets/page/failures/NeededParameters';
+import { ScreenBoundary } from '../widgets/page/failures/ScreenBoundary';
 
 type Layout = { route: { name: string; params?: object }; children: ReactElement };
 

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, useEffect } from 'react';
 
-import { ScreenBoundary } from '../widgets/page/ScreenBoundary';
+import { ScreenBoundary } from '../widgets/page/failures/ScreenBoundary';
 import { Home } from '../workbench/home/Home';
 import { TabBar } from './TabBar';
 import { useHomeDuties } from './useHomeDuties';

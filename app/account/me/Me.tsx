@@ -22,7 +22,7 @@ import { formatOnlineNumber } from '../../core/tool/texts';
 import { sendBuryingPoint } from '../../core/usage';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
-import { PullToRefresh } from '../../widgets/lists/PullToRefresh';
+import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
 import { changePosition, otherPositions } from './changePosition';
 import { dialHotline } from './dialHotline';
 import { entries, type Entry } from './entries';

@@ -11,9 +11,9 @@ import { RoundButton } from '../../widgets/buttons/RoundButton';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { type Pages, usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
-import { PagedTabs } from '../../widgets/page/PagedTabs';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import type { ComplaintRecord } from '../../domain/complaintRecord';
-import { TextTabBar } from '../../widgets/page/TextTabBar';
+import { TextTabBar } from '../../widgets/page/tabs/TextTabBar';
 import { filedLines, receivedLines } from './complaintLines';
 import { ComplaintRow } from './ComplaintRow';
 

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
-import { PagedTabs } from '../../widgets/page/PagedTabs';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { ContractPage } from './ContractPage';
 
 const NUMERALS = '一二三四五六七八九十';

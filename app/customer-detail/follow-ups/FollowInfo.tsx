@@ -12,7 +12,7 @@ import type { Check } from '../../widgets/forms/checks';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { useKeptForm } from '../../widgets/forms/useKeptForm';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { StatusButtons } from './StatusButtons';
 

@@ -11,7 +11,7 @@ import { confirm } from '../../widgets/dialogs/confirm';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { useKeptForm } from '../../widgets/forms/useKeptForm';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { customerChecks } from './checks';
 import type { CustomerForm } from './customerForm';

@@ -10,8 +10,8 @@ import { FactTable } from '../../widgets/details/FactTable';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
-import { PagedTabs } from '../../widgets/page/PagedTabs';
-import { TextTabBar } from '../../widgets/page/TextTabBar';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
+import { TextTabBar } from '../../widgets/page/tabs/TextTabBar';
 import type { SamplesProps } from '../Samples';
 
 /** The end of the page is a tab area whose lists scroll by themselves. */

@@ -8,7 +8,7 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
-import { PagedTabs } from '../../widgets/page/PagedTabs';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import type { SamplesProps } from '../Samples';
 
 const uses = ['查看', '勾选图标', '勾选整行', '按钮'] as const;

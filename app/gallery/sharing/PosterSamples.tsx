@@ -8,7 +8,7 @@ import { useMiniProgramCode } from '../../business/sharing/useMiniProgramCode';
 import { colors, space, text } from '../../core/theme/theme';
 import type { Shared, Sharing } from '../../domain/sharing';
 import { Page } from '../../widgets/page/Page';
-import { PagedTabs } from '../../widgets/page/PagedTabs';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import type { SamplesProps } from '../Samples';
 import { sampleBroker, samples } from './sampleShared';
 

@@ -1,5 +1,5 @@
 import type { TowerItem } from '../../domain/replies/places';
-import { PagedTabs } from '../../widgets/page/PagedTabs';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { BuildingUnitInfo } from './BuildingUnitInfo';
 
 type Props = {

@@ -7,8 +7,8 @@ import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
-import { PagedTabs } from '../../widgets/page/PagedTabs';
-import { SearchTabBar } from '../../widgets/page/SearchTabBar';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
+import { SearchTabBar } from '../../widgets/page/tabs/SearchTabBar';
 import { GroupRoomRow } from './GroupRoomRow';
 import { bandQuery, centreTabs, countsByBand, gardenTabs, labelOf } from './roomTabs';
 

@@ -14,7 +14,7 @@ import { FormPage } from '../../widgets/forms/FormPage';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { useKeptForm } from '../../widgets/forms/useKeptForm';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import type { UploadedImage, UploadedVideo } from '../../widgets/uploads/uploadedFiles';
 import { HouseSummary } from '../HouseSummary';

@@ -12,7 +12,7 @@ import { useKept } from '../../widgets/forms/drafts/useKept';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { useLeaveQuestion } from '../../widgets/forms/useLeaveQuestion';
+import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { HouseContacts } from '../steps/HouseContacts';
 import { stepsOf } from '../steps/steps';
 import { type Opening, openFound } from './opening';

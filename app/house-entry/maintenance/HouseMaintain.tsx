@@ -11,7 +11,7 @@ import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
-import { useKeptForm } from '../../widgets/forms/useKeptForm';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { explainSave } from '../form/explainSave';
 import { HouseSummary } from '../HouseSummary';

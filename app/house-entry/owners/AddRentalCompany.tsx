@@ -12,7 +12,7 @@ import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
-import { useKeptForm } from '../../widgets/forms/useKeptForm';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { homeCity } from './homeCity';

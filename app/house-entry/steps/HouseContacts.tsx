@@ -9,7 +9,7 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { Change } from '../../widgets/forms/FormRow';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { FormStyles } from '../../widgets/forms/FormStyles';
-import { RowButton } from '../../widgets/forms/RowButton';
+import { RowButton } from '../../widgets/forms/inputs/RowButton';
 import { withContact, withoutContact } from './contactList';
 
 type Props = { one: EntryCase; form: HouseForm; change: Change<HouseForm> };

@@ -1,6 +1,6 @@
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import type { Depending, FormRow } from '../../widgets/forms/FormRow';
-import { RowTick } from '../../widgets/forms/RowTick';
+import { RowTick } from '../../widgets/forms/inputs/RowTick';
 
 /** What the building's management costs, and whether that includes its air conditioning. */
 export const feeRow = (required: Depending<HouseForm, boolean>): FormRow<HouseForm> => ({

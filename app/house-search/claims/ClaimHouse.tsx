@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
-import { PagedTabs } from '../../widgets/page/PagedTabs';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { ClaimList } from './ClaimList';
 import { CLAIM_LIST, claimPools, claimStatuses, type ClaimStatus, upTo99 } from './claimPools';
 import { ClaimStatusSelector } from './ClaimStatusSelector';

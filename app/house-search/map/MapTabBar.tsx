@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
 import { BackButton } from '../../widgets/page/BackButton';
-import { SearchTabBar, type TabBarProps } from '../../widgets/page/SearchTabBar';
+import { SearchTabBar, type TabBarProps } from '../../widgets/page/tabs/SearchTabBar';
 
 /** The way back, and beside it for which houses the map is. */
 export const MapTabBar = (tabs: TabBarProps) => (

@@ -6,7 +6,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import type { HouseTypeTab } from '../../domain/houseTypeTabs';
 import { ListView } from '../../widgets/lists/ListView';
 import { StatusView } from '../../widgets/lists/StatusView';
-import { SearchTabBar } from '../../widgets/page/SearchTabBar';
+import { SearchTabBar } from '../../widgets/page/tabs/SearchTabBar';
 import { SuggestionRow } from './SuggestionRow';
 import type { HouseSearch } from './useHouseSearch';
 

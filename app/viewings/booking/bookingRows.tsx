@@ -3,7 +3,7 @@ import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { viewedRoomText } from '../../domain/viewings/viewedRooms';
 import type { Change, FormRow } from '../../widgets/forms/FormRow';
-import { RowButton } from '../../widgets/forms/RowButton';
+import { RowButton } from '../../widgets/forms/inputs/RowButton';
 import { type Booking, cleanText, isAhead, needsHouses, withPerson } from './bookingForm';
 import type { BookingParams } from './bookingTypes';
 import { PickedChips } from './PickedChips';

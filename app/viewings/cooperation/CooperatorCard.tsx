@@ -3,7 +3,7 @@ import { colors } from '../../core/theme/theme';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { RowButton } from '../../widgets/forms/RowButton';
+import { RowButton } from '../../widgets/forms/inputs/RowButton';
 import type { Cooperator } from './shares';
 
 type Props = {

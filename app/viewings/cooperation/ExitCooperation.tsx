@@ -13,7 +13,7 @@ import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
-import { useKeptForm } from '../../widgets/forms/useKeptForm';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { CooperatorCard } from './CooperatorCard';
 import { type Cooperator, nobody, rationsIn, shareChecks, type Shares, sharesOf } from './shares';

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
-import { PagedTabs } from '../../widgets/page/PagedTabs';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { needsHouses } from '../booking/bookingForm';
 import { BandLookRoomList } from './BandLookRoomList';

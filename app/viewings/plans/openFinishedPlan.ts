@@ -1,5 +1,5 @@
 import { closeRoute, navigationRef, replaceRoute } from '../../core/navigation/navigation';
-import { letGo } from '../../widgets/forms/leaving';
+import { letGo } from '../../widgets/forms/leaving/leaving';
 
 /** Shows a plan in place of the screens where it was put together, the first of which has this key. */
 export function openFinishedPlan(beginning: string, orderId: string) {

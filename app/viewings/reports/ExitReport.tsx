@@ -8,7 +8,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
-import { useKeptForm } from '../../widgets/forms/useKeptForm';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { BandReportFormRow } from './BandReportFormRow';
 import { formOfStored, reportChecks, type StoredForm } from './reportForms';

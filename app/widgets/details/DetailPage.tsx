@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
-import { PullToRefresh } from '../lists/PullToRefresh';
+import { PullToRefresh } from '../lists/pulling/PullToRefresh';
 import { StatusView } from '../lists/StatusView';
 import { useWhenInFront } from '../lists/useWhenInFront';
 import { useIsFront } from '../page/useIsFront';

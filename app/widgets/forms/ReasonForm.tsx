@@ -7,7 +7,7 @@ import { FormPage } from './FormPage';
 import type { FormRow } from './FormRow';
 import { FormRows } from './FormRows';
 import { FormSection } from './FormSection';
-import { useKeptForm } from './useKeptForm';
+import { useKeptForm } from './drafts/useKeptForm';
 import { useSubmit } from './useSubmit';
 
 export type Reason = { reason: string; images: UploadedImage[]; files: UploadedFile[] };

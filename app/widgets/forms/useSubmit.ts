@@ -9,7 +9,7 @@ import { useBusy, type WhileBusy } from '../dialogs/useBusy';
 import { filesSent, isSendingFiles, uploadFault } from '../uploads/formUploads';
 import { type Check, type Fault, findFault } from './checks';
 import type { FormRow } from './FormRow';
-import { holdBack, letGo } from './leaving';
+import { holdBack, letGo } from './leaving/leaving';
 
 type Options<Form, Answer> = {
   form: Form;

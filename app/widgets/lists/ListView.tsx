@@ -4,7 +4,7 @@ import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle 
 
 import { colors } from '../../core/theme/theme';
 import { useHeld } from './HeldLists';
-import { PullToRefresh } from './PullToRefresh';
+import { PullToRefresh } from './pulling/PullToRefresh';
 import { noticePlace, RestBehind } from './RestBehind';
 
 const REPORT_EVERY = 200;

@@ -3,7 +3,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { createRef, type ReactElement } from 'react';
 
 import { listenNamed } from '../../core/events';
-import { RadioGroup } from '../forms/RadioGroup';
+import { RadioGroup } from '../forms/inputs/RadioGroup';
 import { BottomOptionPicker, type BottomOptionPickerRef } from './BottomOptionPicker';
 
 const options = [

@@ -6,7 +6,7 @@ import type { AnswerEvent } from '../../core/navigation/openPicker';
 import { colors, space, text } from '../../core/theme/theme';
 import { pause } from '../../core/tool/timers';
 import type { Path, RowOf } from '../../domain/replies/replies';
-import { RadioOption } from '../forms/RadioOption';
+import { RadioOption } from '../forms/inputs/RadioOption';
 import { ListView } from '../lists/ListView';
 import { StatusView } from '../lists/StatusView';
 import { Page } from '../page/Page';

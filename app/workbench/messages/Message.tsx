@@ -14,7 +14,7 @@ import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
 import { sendBuryingPoint } from '../../core/usage';
 import { useRecord } from '../../widgets/details/useRecord';
-import { Soon } from '../../widgets/page/Soon';
+import { Soon } from '../../widgets/page/tabs/Soon';
 import { CategoryList } from './CategoryList';
 import { ChatFilter } from './ChatFilter';
 import { ConversationListHost } from './ConversationListHost';

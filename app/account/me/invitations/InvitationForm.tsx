@@ -10,7 +10,7 @@ import { FormPage } from '../../../widgets/forms/FormPage';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { FormRows } from '../../../widgets/forms/FormRows';
 import { FormSection } from '../../../widgets/forms/FormSection';
-import { RadioOption } from '../../../widgets/forms/RadioOption';
+import { RadioOption } from '../../../widgets/forms/inputs/RadioOption';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
 import { paths } from './teams';
 import { checks, useInvitation } from './useInvitation';

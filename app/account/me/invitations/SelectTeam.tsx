@@ -5,7 +5,7 @@ import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../../core/theme/theme';
 import { debounce, pause } from '../../../core/tool/timers';
-import { RadioOption } from '../../../widgets/forms/RadioOption';
+import { RadioOption } from '../../../widgets/forms/inputs/RadioOption';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';

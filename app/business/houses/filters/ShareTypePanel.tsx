@@ -9,7 +9,7 @@ import { useDraft, useFilterBar } from '../../../widgets/filters/bar/filterBarCo
 import { FilterPanelFooter } from '../../../widgets/filters/bar/FilterPanelFooter';
 import { RangeInput } from '../../../widgets/filters/ranges/RangeInput';
 import { rangeFault } from '../../../widgets/filters/ranges/rangeRules';
-import { RadioOption } from '../../../widgets/forms/RadioOption';
+import { RadioOption } from '../../../widgets/forms/inputs/RadioOption';
 import type { ShareTypes } from './houseFilter';
 
 const spaces = [

@@ -1,8 +1,8 @@
 import { colors } from '../../../core/theme/theme';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import type { Change, FormRow } from '../../../widgets/forms/FormRow';
-import { RowButton } from '../../../widgets/forms/RowButton';
-import { RowTick } from '../../../widgets/forms/RowTick';
+import { RowButton } from '../../../widgets/forms/inputs/RowButton';
+import { RowTick } from '../../../widgets/forms/inputs/RowTick';
 import { type CustomerForm, isMain, newPhone, type Phone } from '../customerForm';
 
 const MOST_ADDED = 2;

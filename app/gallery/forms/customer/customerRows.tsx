@@ -1,6 +1,6 @@
 import { APIS } from '../../../core/http/apis';
 import type { FormRow } from '../../../widgets/forms/FormRow';
-import { RowTick } from '../../../widgets/forms/RowTick';
+import { RowTick } from '../../../widgets/forms/inputs/RowTick';
 import { CoverMark } from '../../../widgets/uploads/tiles/CoverMark';
 import { phoneRows } from './phoneRows';
 import type { Customer } from './sampleCustomer';

@@ -1,6 +1,6 @@
 import type { Change, FormRow } from '../../../widgets/forms/FormRow';
-import { RowButton } from '../../../widgets/forms/RowButton';
-import { RowTick } from '../../../widgets/forms/RowTick';
+import { RowButton } from '../../../widgets/forms/inputs/RowButton';
+import { RowTick } from '../../../widgets/forms/inputs/RowTick';
 import { colors } from '../../../core/theme/theme';
 import type { Customer } from './sampleCustomer';
 

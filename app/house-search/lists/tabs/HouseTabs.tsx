@@ -9,9 +9,9 @@ import {
   isSameKind,
   type SearchKind,
 } from '../../../domain/houseTypeTabs';
-import { PagedTabs } from '../../../widgets/page/PagedTabs';
-import { SearchTabBar } from '../../../widgets/page/SearchTabBar';
-import { Soon } from '../../../widgets/page/Soon';
+import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
+import { SearchTabBar } from '../../../widgets/page/tabs/SearchTabBar';
+import { Soon } from '../../../widgets/page/tabs/Soon';
 import type { HousePageType } from '../../../business/houses/filters/houseFilter';
 import { HouseList } from '../HouseList';
 import { recordTab } from '../../../business/houses/filters/houseUsage';

@@ -6,7 +6,7 @@ import type { EnumItem } from '../../../domain/enumItems';
 import { ChoiceButtons } from '../../filters/choices/ChoiceButtons';
 import { pickOption } from '../../pickers/pickOption';
 import { FormStyles } from '../FormStyles';
-import { RadioGroup } from '../RadioGroup';
+import { RadioGroup } from '../inputs/RadioGroup';
 import { ChosenValue } from './ChosenValue';
 import { nameOf, RowFrame } from './RowFrame';
 import type { RowProps } from './RowProps';

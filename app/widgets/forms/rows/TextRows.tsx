@@ -2,7 +2,7 @@ import { Text, TextInput, type TextInputProps } from 'react-native';
 
 import { colors } from '../../../core/theme/theme';
 import { FormStyles } from '../FormStyles';
-import { TextBox } from '../TextBox';
+import { TextBox } from '../inputs/TextBox';
 import { nameOf, RowFrame } from './RowFrame';
 import type { RowProps } from './RowProps';
 import { useTypedText } from './useTypedText';

@@ -1,6 +1,6 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
-import { colors } from '../../core/theme/theme';
+import { colors } from '../../../core/theme/theme';
 import { pullText } from './pullText';
 
 export type PullProps = RefreshControlProps & { loadedAt?: number };

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { dragHidesKeyboard } from '../../core/native/keyboard';
-import { IconFont } from '../../core/theme/IconFont';
-import { colors } from '../../core/theme/theme';
-import { ThemedButton } from '../buttons/ThemedButton';
+import { dragHidesKeyboard } from '../../../core/native/keyboard';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors } from '../../../core/theme/theme';
+import { ThemedButton } from '../../buttons/ThemedButton';
 
 /** What a tab view tells the bar above it. */
 export type TabBarProps = { tabs: string[]; activeTab: number; goToPage: (index: number) => void };

@@ -1,7 +1,7 @@
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { confirm } from '../dialogs/confirm';
+import { confirm } from '../../dialogs/confirm';
 import { holdBack, isFree } from './leaving';
 
 type Options = {

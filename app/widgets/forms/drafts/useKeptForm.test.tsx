@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { goBack, push } from '../../core/navigation/navigation';
-import { logOut } from '../../core/session/session';
-import { showScreen } from '../../testing/showScreen';
-import { recordOf } from './drafts/recordOf';
+import { goBack, push } from '../../../core/navigation/navigation';
+import { logOut } from '../../../core/session/session';
+import { showScreen } from '../../../testing/showScreen';
+import { recordOf } from './recordOf';
 
 const BOX = '请填写驳回内容';
 

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { colors, space, text } from '../../core/theme/theme';
-import { ThemedButton } from '../buttons/ThemedButton';
-import { Page } from './Page';
+import { colors, space, text } from '../../../core/theme/theme';
+import { ThemedButton } from '../../buttons/ThemedButton';
+import { Page } from '../Page';
 
 type Props = PropsWithChildren<{
   route: { name: string; params?: object };
@@ -22,7 +22,7 @@ export function NeededParameters({ route: { name, params }, needs, children }: P
   return (
     <Page>
       <View style={styles.view}>
-        <Image source={require('../../assets/img/statusView/requestFailed.png')} style={styles.picture} />
+        <Image source={require('../../../assets/img/statusView/requestFailed.png')} style={styles.picture} />
         <Text style={styles.text}>缺少打开页面所需的信息，请返回后重新进入</Text>
         <Text style={styles.names}>{[name, ...missing].join(' · ')}</Text>
         <ThemedButton type="highlight" radius onPress={() => navigation.goBack()}>

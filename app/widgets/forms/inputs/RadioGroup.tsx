@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-import { emitNamed } from '../../core/events';
-import { colors, text } from '../../core/theme/theme';
-import type { EnumItem } from '../../domain/enumItems';
-import type { ChoicePath } from '../../domain/replies/replies';
-import { useChoices } from '../pickers/useChoices';
+import { emitNamed } from '../../../core/events';
+import { colors, text } from '../../../core/theme/theme';
+import type { EnumItem } from '../../../domain/enumItems';
+import type { ChoicePath } from '../../../domain/replies/replies';
+import { useChoices } from '../../pickers/useChoices';
 import { RadioOption } from './RadioOption';
 
 type Props<Id> = {

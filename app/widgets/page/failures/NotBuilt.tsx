@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 
-import { colors, text } from '../../core/theme/theme';
-import { Page } from './Page';
+import { colors, text } from '../../../core/theme/theme';
+import { Page } from '../Page';
 
 /** Stands in for a screen that is still to be built. */
 export function NotBuilt() {

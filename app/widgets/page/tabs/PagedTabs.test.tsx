@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
-import { screen as phone } from '../../core/native/metrics';
+import { screen as phone } from '../../../core/native/metrics';
 import { PagedTabs } from './PagedTabs';
 import { SearchTabBar } from './SearchTabBar';
-import { useIsFront } from './useIsFront';
+import { useIsFront } from '../useIsFront';
 
 const tabs = ['写字楼租', '写字楼售', '商铺租', '商铺售'];
 

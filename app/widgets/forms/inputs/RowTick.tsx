@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, space, text } from '../../core/theme/theme';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, space, text } from '../../../core/theme/theme';
 
 type Props = {
   /** Shown beside the tick. */

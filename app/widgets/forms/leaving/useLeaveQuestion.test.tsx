@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 
-import { pressBackKey } from '../../core/navigation/hardwareBack';
-import { navigate, push, resetTo } from '../../core/navigation/navigation';
-import { showScreen } from '../../testing/showScreen';
+import { pressBackKey } from '../../../core/navigation/hardwareBack';
+import { navigate, push, resetTo } from '../../../core/navigation/navigation';
+import { showScreen } from '../../../testing/showScreen';
 
 const ways = {
   'the back arrow': () => userEvent.press(screen.getAllByLabelText('返回').at(-1)!),

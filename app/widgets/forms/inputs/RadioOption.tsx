@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, text } from '../../core/theme/theme';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, text } from '../../../core/theme/theme';
 
 type Props = {
   label: string;

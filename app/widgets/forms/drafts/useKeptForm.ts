@@ -1,6 +1,6 @@
-import { useKept } from './drafts/useKept';
-import { useForm } from './useForm';
-import { useLeaveQuestion } from './useLeaveQuestion';
+import { useKept } from './useKept';
+import { useForm } from '../useForm';
+import { useLeaveQuestion } from '../leaving/useLeaveQuestion';
 
 type Options<Form> = {
   follow?: Parameters<typeof useForm<Form & object>>[1];

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, space } from '../../core/theme/theme';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, space } from '../../../core/theme/theme';
 
 type Props = {
   icon: ComponentProps<typeof IconFont>['name'];

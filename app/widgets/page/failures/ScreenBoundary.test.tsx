@@ -4,7 +4,7 @@ import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { queryClient } from '../../core/queryClient';
+import { queryClient } from '../../../core/queryClient';
 import { ScreenBoundary } from './ScreenBoundary';
 
 const Stack = createNativeStackNavigator();

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 
-import { colors, radius, space, text } from '../../core/theme/theme';
+import { colors, radius, space, text } from '../../../core/theme/theme';
 
 type Props = TextInputProps & {
   value: string;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { isIOS } from '../../core/native/playedPhone';
-import { colors, space, text } from '../../core/theme/theme';
+import { isIOS } from '../../../core/native/playedPhone';
+import { colors, space, text } from '../../../core/theme/theme';
 import type { PullProps } from './PullToRefresh';
 import { pullText } from './pullText';
 

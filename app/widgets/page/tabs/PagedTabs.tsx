@@ -7,11 +7,11 @@ import {
   View,
 } from 'react-native';
 
-import { dragHidesKeyboard } from '../../core/native/keyboard';
-import { screen } from '../../core/native/metrics';
-import { isWeb } from '../../core/native/playedPhone';
+import { dragHidesKeyboard } from '../../../core/native/keyboard';
+import { screen } from '../../../core/native/metrics';
+import { isWeb } from '../../../core/native/playedPhone';
 import { SearchTabBar, type TabBarProps } from './SearchTabBar';
-import { FrontContext } from './useIsFront';
+import { FrontContext } from '../useIsFront';
 
 const SCROLL_TIME = 500;
 

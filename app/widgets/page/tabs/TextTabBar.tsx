@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { colors } from '../../core/theme/theme';
+import { colors } from '../../../core/theme/theme';
 import type { TabBarProps } from './SearchTabBar';
 
 type Props = TabBarProps & {

@@ -1,9 +1,9 @@
 import { Component, type PropsWithChildren } from 'react';
 
-import { queryClient } from '../../core/queryClient';
-import { StatusView } from '../lists/StatusView';
+import { queryClient } from '../../../core/queryClient';
+import { StatusView } from '../../lists/StatusView';
 import { FailedPart } from './FailedPart';
-import { Page } from './Page';
+import { Page } from '../Page';
 
 type Props = PropsWithChildren<{
   /** Only a part of a screen: the others stay. */
