@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-import { useWork } from '../../core/useWork';
+import { type Here, useWork } from '../../core/useWork';
 
 type Opener = () => void;
 
@@ -12,9 +12,9 @@ type Opener = () => void;
 export function useOpening() {
   const work = useWork();
   const navigation = useContext(NavigationContext);
-  return (find: () => Promise<Opener | undefined | void>) =>
-    work(async () => {
-      const open = await find();
+  return (find: (here: Here) => Promise<Opener | undefined | void>) =>
+    work(async (here) => {
+      const open = await find(here);
       if (navigation?.isFocused() ?? true) open?.();
     });
 }

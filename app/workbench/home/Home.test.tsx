@@ -46,6 +46,14 @@ it('keeps a confirmed plan as a to-do until the plan can be opened', async () =>
   await office.force({ path: ORDER + 'getOrderDetail', status: 'E0001', message: '客户不存在' });
   await handle();
   expect(await screen.findByText('客户不存在')).toBeOnTheScreen();
+
+  // The broker has gone on before the plan was there.
+  await office.force({ path: ORDER + 'getOrderDetail', delay: 300 });
+  await handle();
+  await userEvent.press(screen.getByRole('tab', { name: '客户' }));
+  const hidden = { name: '去处理', busy: true, includeHiddenElements: true };
+  await waitFor(() => expect(screen.queryByRole('button', hidden)).toBeNull());
+  await userEvent.press(screen.getByRole('tab', { name: '首页' }));
   expect(await office.asked(TODOS + 'updateTodoStatus')).toHaveLength(0);
 
   await handle();

@@ -4,6 +4,7 @@ import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { formatDate } from '../../core/tool/dates';
+import type { Here } from '../../core/useWork';
 import type { TodoRecord } from '../../domain/todos';
 import { TodoCard } from './TodoCard';
 
@@ -19,7 +20,7 @@ export function GeneralTodo({ todo, onDone }: Props) {
     if (typeEnum === 'APPLY_INVALID_TO_CONFIRM') openHouse({ roomId }, 'myHouse');
     if (typeEnum === 'SALE_APPLY_INVALID_TO_CONFIRM')
       openHouse({ roomId, roomTentSaleType: 'SALE' }, 'myHouse');
-    if (isPlan) return opening(() => finishPlan(todo, onDone));
+    if (isPlan) return opening((here) => finishPlan(todo, here, onDone));
   }
 
   return (
@@ -32,9 +33,9 @@ export function GeneralTodo({ todo, onDone }: Props) {
   );
 }
 
-/** The to-do is done once the plan can be opened, not before. */
-async function finishPlan({ todoId, commonId }: TodoRecord, onDone: () => void) {
-  const openPlan = await findPlan(commonId);
+/** The to-do is done once the plan can be opened, not before. Whoever has gone on meanwhile keeps it. */
+async function finishPlan({ todoId, commonId }: TodoRecord, here: Here, onDone: () => void) {
+  const openPlan = await here(findPlan(commonId));
   const isDone = await get('/security/todo/todo/updateTodoStatus', { id: todoId });
   onDone();
   if (!isDone) throw new Explained('处理失败');

@@ -38,6 +38,7 @@ export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Prop
   const [running, setRunning] = useState<string>();
 
   async function run({ text: name, question, act }: TodoAct) {
+    if (running) return;
     recordTodo(title, name);
     if (question && !(await confirm(question))) return;
     const work = act();
@@ -83,7 +84,6 @@ export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Prop
               width="auto"
               height={34}
               loading={running === act.text}
-              disabled={!!running && running !== act.text}
               style={styles.act}
               onPress={() => run(act)}
             >
