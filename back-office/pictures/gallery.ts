@@ -16,7 +16,7 @@ const drawings: Record<string, Drawing> = {
   plan: { draw: plan, width: 400, height: 300 },
   face: { draw: face, width: 300, height: 300 },
   code: { draw: code, width: 300, height: 300 },
-  banner: { draw: banner, width: 400, height: 160 },
+  banner: { draw: banner, width: 400, height: 240 },
   logo: { draw: logo, width: 300, height: 300 },
 };
 

@@ -10,14 +10,18 @@ const grounds = ['#5b7fd6', '#3f9c92', '#c8795a', '#7a6cc0', '#4d8bb5', '#b5668a
 export const face = (dice: Dice, name: string) =>
   box(0, 0, 300, 300, dice.pick(grounds)) + label(150, 152, 104, '#ffffff', name.slice(-2));
 
-/** An advert with its own words. */
+/** An advert with its own words: what it is about, and under it what is said of that. */
 export const banner = (dice: Dice, name: string) => {
+  const [subject, ...words] = name.split(' ');
   const ground = dice.pick(grounds);
   const rings = range(4).map(
     (index) => `<circle cx="340" cy="40" r="${40 + index * 45}" fill="#fff" opacity=".08"/>`,
   );
   return (
-    box(0, 0, 400, 160, ground) + rings.join('') + label(200, 80, 26, '#ffffff', name, 'font-weight="bold"')
+    box(0, 0, 400, 240, ground) +
+    rings.join('') +
+    label(200, 104, 38, '#ffffff', subject, 'font-weight="bold"') +
+    label(200, 152, 21, '#ffffff', words.join(' '))
   );
 };
 
