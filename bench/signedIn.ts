@@ -5,8 +5,8 @@ import { newProfile } from './coldStart';
 import { copyOf } from './copy';
 
 /**
- * The memory of a browser in which a broker has signed in. It has opened the bare page as well, which from then on
- * starts with what his home page shows.
+ * The memory of a browser in which a broker works every day: he is signed in, and the scripts are there as the browser
+ * has compiled them. It knows the bare page as well, which from then on starts with what his home page shows.
  */
 export async function signedInBrowser(office: string) {
   const profile = await newProfile();
@@ -20,7 +20,14 @@ export async function signedInBrowser(office: string) {
   await page.waitForLoadState('networkidle');
   const home = await copyOf(page);
   await page.evaluate((shown) => localStorage.setItem('home', JSON.stringify(shown)), home);
-  await page.goto(office + '/bare/index.html', { waitUntil: 'networkidle' });
+
+  for (const address of [office, office + '/bare/index.html']) {
+    for (let visit = 0; visit < 3; visit++) {
+      await page.goto(address, { waitUntil: 'networkidle' });
+      // Compiled scripts are stored a little later.
+      await page.waitForTimeout(2000);
+    }
+  }
   await context.close();
   return profile;
 }
