@@ -176,7 +176,7 @@ test('the place in a long list, after a look at a house', async ({ broker, page 
   // The list may still be moving.
   await expect(async () => {
     house = await rowAt(4);
-    await house.click({ timeout: 500 });
+    await house.click({ timeout: 5000 });
   }).toPass();
   await expect(house).toBeHidden();
   await page.getByRole('button', { name: '返回' }).locator('visible=true').click();

@@ -24,8 +24,9 @@ test('books a viewing with a companion and a place on the map, changes and finis
   await broker.taps('约带看');
   // It stays until it has counted down.
   await broker.sees('3s');
-  await expect(page.getByText(/^[1-3]s$/)).toHaveCount(0);
-  await page.getByRole('button', { name: '关闭引导' }).click();
+  const guide = page.getByRole('button', { name: '关闭引导' });
+  await expect(guide).toHaveText('');
+  await guide.click();
   await page.getByLabel('带看时间').fill(inHours(5));
   await broker.taps('增加');
   const rows = page.getByRole('checkbox').locator('visible=true');
