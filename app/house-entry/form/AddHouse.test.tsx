@@ -99,3 +99,9 @@ it('goes to the step of which the check speaks when an edit is sent from its fir
   expect(await screen.findByText('请输入容纳工位!')).toBeOnTheScreen();
   expect(screen.getByLabelText('容纳工位最低')).toBeOnTheScreen();
 });
+
+it('tells at once that an edit waits for a look at the room’s number', async () => {
+  const params = { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId: '100096' };
+  await showScreen('AddHouse', { params });
+  expect(await screen.findByText('请在房源详情查看房号后再提交')).toBeOnTheScreen();
+});

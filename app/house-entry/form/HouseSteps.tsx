@@ -6,6 +6,7 @@ import { isWhole } from '../../domain/houseEntry/changes';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { propertyTypeList } from '../../domain/houseFormLists';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { confirm } from '../../widgets/dialogs/confirm';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { useDraft } from '../../widgets/forms/drafts/useDraft';
 import { useKept } from '../../widgets/forms/drafts/useKept';
@@ -46,9 +47,11 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
   const usage = useHouseUsage(params);
   const house = useHouseForm(opening);
   const { form, isChanged } = house;
-  function change(part: Partial<HouseForm>) {
-    house.change(part);
+  async function change(part: Partial<HouseForm>) {
     const { leaseTypeEnum, roomPropertyRightTypeEnum } = part;
+    const beginsAnew = leaseTypeEnum && leaseTypeEnum !== form.leaseTypeEnum && !!form.gardenId;
+    if (beginsAnew && !(await confirm({ title: '切换租售类型将清空已填写的内容，是否继续？' }))) return;
+    house.change(part);
     if (leaseTypeEnum) setPriceTitle(leaseTypeEnum === 'SALE' ? PRICE : RENT);
     if (roomPropertyRightTypeEnum)
       usage.chose(propertyTypeList.find(({ id }) => id === roomPropertyRightTypeEnum)?.name ?? '');

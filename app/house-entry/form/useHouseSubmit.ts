@@ -1,8 +1,11 @@
+import { useEffect } from 'react';
+
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { failureText } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { closeRoute, push } from '../../core/navigation/navigation';
+import { globalToast } from '../../core/toast';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { contactChanges, saveFormOf, withoutBlanks } from '../../domain/houseEntry/saveForm';
 import { MASK } from '../../domain/roomStates';
@@ -31,9 +34,10 @@ const paths = {
   },
 } as const;
 
+const lookFirst = '请在房源详情查看房号后再提交';
 const checks: readonly Check<HouseForm>[] = [
   ...contactChecks,
-  ['roomNumber', (number) => number === MASK, '请在房源详情查看房号后再提交'],
+  ['roomNumber', (number) => number === MASK, lookFirst],
 ];
 
 type Options = {
@@ -53,6 +57,13 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
   const { leaseTypeEnum, actualUseEnum } = form;
   const isNew = one.pageType === 'add';
   const path = paths[leaseTypeEnum];
+
+  // Whoever may type the number himself needs no look at it.
+  const hasToLook = start.roomNumber === MASK && !one.isInvalid;
+  useEffect(() => {
+    // At once, and not after all that he is going to type.
+    if (hasToLook) globalToast.show(lookFirst);
+  }, [hasToLook]);
 
   return useSubmit<HouseForm, string | null>({
     form,
