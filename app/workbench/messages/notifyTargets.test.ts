@@ -46,12 +46,14 @@ it.each<[NotifyPageType, string, object, string, object]>([
 it.each<[NotifyPageType, string, object?]>([
   ['OTHER', 'SYSTEM', undefined],
   ['ROOM', 'SOMETHING_NEW', sale],
-  // What it should lead to is missing.
-  ['ROOM', 'ROOM_UPDATE', { orderId: '5' }],
-  ['ROOM', 'ROOM_UPDATE', { roomId: null }],
+  ['ROOM', 'ROOM_UPDATE', undefined],
 ])('of %s, %s about %j opens nothing', async (category, type, about) =>
   expect(await findTarget(notified(type, about), category)).toBeUndefined(),
 );
+
+it.each([{ orderId: '5' }, { roomId: null }])('says that %j names no house to open', async (about) => {
+  await expect(findTarget(notified('ROOM_UPDATE', about), 'ROOM')).rejects.toThrow('没有可查看的详情');
+});
 
 it('says that a house is gone instead of opening it', async () => {
   answers.checkRoomAbandonByRoomId = { abandonStatus: 'DISABLED' };

@@ -9,6 +9,7 @@ import {
 import { readDetails } from '../../business/targets/readDetails';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
+import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import { guard } from '../../core/session/permissions';
@@ -165,6 +166,8 @@ export async function findTarget(notice: NotifyRecord, category: NotifyPageType)
   if (!rule) return;
   const id = (rule.needs && about[rule.needs]) ?? '';
   if (id || !rule.needs) return rule.find({ ...about, id }, notice);
+  // The row has promised a detail.
+  if (Object.keys(about).length) throw new Explained('该消息没有可查看的详情');
 }
 
 function findOwnHouse({ id: roomId, roomTentSaleType }: Related & { id: string }) {
