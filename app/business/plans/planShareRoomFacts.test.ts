@@ -7,6 +7,11 @@ const seats = { type: 'OPEN_STATION', minPrice: 1, minUnitPrice: 800, maxUnitPri
 
 it.each([
   [office, '5000~8000元/月', '剩余数量: 0间 格局：0工位+0个办公室'],
+  [
+    { ...office, minUnitPrice: 900, maxUnitPrice: 950 },
+    '5000~8000元/月',
+    '900~950元/工位/月 剩余数量: 0间 格局：0工位+0个办公室',
+  ],
   [{ ...office, maxPrice: 5000, patternOpen: 4 }, '5000元/月', '剩余数量: 0间 格局：4工位+0个办公室'],
   [{ ...office, vmrUnitPrice: 4800 }, '4800元/月', undefined],
   [seats, '800~900元/工位/月', '剩余数量: 0工位 0个工位起租'],
@@ -20,5 +25,5 @@ it.each([
 ])('tells of %o: %s', (facts, price, offer) => {
   const { amount, unit = '' } = planPrice(room(facts));
   expect(amount + unit).toBe(price);
-  if (offer) expect(planOffer(room(facts)).join(' ')).toBe(offer);
+  if (offer) expect(planOffer(room(facts)).filter(Boolean).join(' ')).toBe(offer);
 });

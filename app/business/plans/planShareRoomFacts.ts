@@ -17,15 +17,14 @@ const range = (low?: number | null, high?: number | null) =>
   [...new Set([low, high])].filter((bound) => bound != null).join('~');
 
 /** What a shared office costs, as customers read it. */
-export function planPrice(room: ShareRoomRecord): { amount: string; unit?: string; note?: string } {
+export function planPrice(room: ShareRoomRecord): { amount: string; unit?: string } {
   const { type, vmrUnitPrice, minPrice, maxPrice, minUnitPrice, maxUnitPrice } = room;
   if (vmrUnitPrice) return { amount: String(vmrUnitPrice), unit: '元/月' };
   if (type === 'CUSTOMIZABLE') return { amount: '价格面议' };
   if (minPrice == null) return { amount: '' };
-  const unitPrice = { amount: range(minUnitPrice, maxUnitPrice), unit: unitsOf(room).price };
-  if (type !== 'PRIVATE_OFFICE') return unitPrice;
-  const note = minUnitPrice ? unitPrice.amount + unitPrice.unit : undefined;
-  return { amount: range(minPrice, maxPrice), unit: '元/月', note };
+  return type === 'PRIVATE_OFFICE'
+    ? { amount: range(minPrice, maxPrice), unit: '元/月' }
+    : { amount: range(minUnitPrice, maxUnitPrice), unit: unitsOf(room).price };
 }
 
 /** What there is of it, and how it can be had. */
@@ -37,5 +36,10 @@ export function planOffer(room: ShareRoomRecord) {
     PRIVATE_OFFICE: `格局：${room.patternOpen ?? 0}工位+${room.patternOffice ?? 0}个办公室`,
     CUSTOMIZABLE: `定制区间：${amount ? `${least ?? ''}-${most ?? ''}${amount}` : '---'}`,
   };
-  return [`剩余数量: ${room.productAmount ?? ''}${amount}`, offers[type]];
+  const isPricedBySeat = type === 'PRIVATE_OFFICE' && !room.vmrUnitPrice && !!room.minUnitPrice;
+  return [
+    isPricedBySeat ? range(room.minUnitPrice, room.maxUnitPrice) + perSeat : '',
+    `剩余数量: ${room.productAmount ?? ''}${amount}`,
+    offers[type],
+  ];
 }
