@@ -110,7 +110,9 @@ export function CustomerFields({ title, params, start, order }: Props) {
 /** Whether the server can share out a new order, if the broker wants it. */
 function useAllocation({ variant, mayChangeType, businessSegmentsEnum }: CustomerForm) {
   const isHeld = useRights().holds('KIV_ORDER_AUTOMATIC_ALLOCATE');
-  const mayShareOut = variant !== 'edit' && mayChangeType && isHeld;
+  // Nobody makes plans for the customers of others.
+  const isOwn = variant === 'edit' || variant === 'plan';
+  const mayShareOut = !isOwn && mayChangeType && isHeld;
   const { data: isOn } = useQuery({
     queryKey: ['automatic allocation'],
     queryFn: ({ signal }) => get('/security/order/order/automaticSwitchIsOpen', {}, signal),

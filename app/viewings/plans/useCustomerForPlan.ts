@@ -18,16 +18,20 @@ export function useCustomerForPlan(plan: PlanForCustomer, onCustomer: (customer:
     onCustomer({ orderId, planTitle, customerDemand });
   });
 
-  function enterOne(onCallBack?: () => void) {
+  function enterOne(onGivenUp?: () => void) {
     isAwaited.current = true;
     void sendBuryingPoint('客户管理', '看房方案', '新建客户');
+    const onCallBack = () => {
+      if (isAwaited.current) onGivenUp?.();
+      isAwaited.current = false;
+    };
     push('AddAndModifyCustomer', { type: 'plan', planDetail: plan, isSavePlan: true, onCallBack });
   }
 
   async function findOne() {
     const chosen = await findCustomer(plan);
     // A broker who leaves the form again looks for a customer as before.
-    if (chosen === 'new') return enterOne(() => isAwaited.current && void findOne());
+    if (chosen === 'new') return enterOne(() => void findOne());
     if (!chosen) return;
     const { orderId, linkManName, customerDemand } = chosen;
     onCustomer({ orderId, planTitle: `${linkManName}的看房方案`, customerDemand });
