@@ -105,7 +105,7 @@ const PlannedRoom = ({ room, index }: { room: PlanRoom; index: number }) => (
   </View>
 );
 
-const ROW = 133;
+const ROW = 138;
 
 const styles = StyleSheet.create({
   facts: { gap: space.small, padding: space.medium },
