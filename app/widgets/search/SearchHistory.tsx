@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
+import { SearchHint } from './SearchHint';
 
 type Props<Entry> = {
   entries: readonly Entry[];
@@ -22,14 +23,7 @@ export function SearchHistory<Entry>({
   title = '搜索历史',
   hint,
 }: Props<Entry>) {
-  if (!entries.length) {
-    return (
-      <View style={styles.none}>
-        <Image source={require('../../assets/img/statusView/noHistory.png')} style={styles.picture} />
-        <Text style={styles.hint}>{hint}</Text>
-      </View>
-    );
-  }
+  if (!entries.length) return <SearchHint>{hint}</SearchHint>;
   return (
     <View style={styles.history}>
       <View style={styles.head}>
@@ -73,8 +67,4 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   name: { fontSize: text.normal, color: colors.text },
-  // High enough to be seen above the keyboard.
-  none: { alignItems: 'center', gap: space.medium, paddingTop: 80, paddingHorizontal: space.large },
-  picture: { width: 120, height: 120 },
-  hint: { fontSize: text.normal, textAlign: 'center', color: colors.faint },
 });

@@ -7,6 +7,7 @@ import { colors, space } from '../../core/theme/theme';
 import { debounce } from '../../core/tool/timers';
 import { BackButton } from '../../widgets/page/BackButton';
 import { SearchBox } from '../../widgets/search/SearchBox';
+import { SearchHint } from '../../widgets/search/SearchHint';
 import { AddressBookList } from './AddressBookList';
 
 const TYPING_PAUSE = 300;
@@ -36,8 +37,10 @@ export function PersonSearch({ route }: ScreenProps<'PersonSearch'>) {
           />
         </View>
       </View>
-      {!!text.trim() && !!keyword && (
+      {text.trim() && keyword ? (
         <AddressBookList params={{ keyword, orgLongNumber: route.params.orgLongNumber }} />
+      ) : (
+        <SearchHint>输入工号、姓名、手机号、部门或岗位</SearchHint>
       )}
     </View>
   );

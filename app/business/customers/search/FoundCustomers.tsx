@@ -1,9 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../core/native/keyboard';
-import { colors, space, text } from '../../../core/theme/theme';
+import { colors } from '../../../core/theme/theme';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { StatusView } from '../../../widgets/lists/StatusView';
+import { SearchHint } from '../../../widgets/search/SearchHint';
 import { CustomerListRow, type RelatedCustomer } from '../rows/CustomerListRow';
 import type { useCustomerSearch } from './useCustomerSearch';
 
@@ -15,8 +16,7 @@ type Props = {
 
 /** What a search for customers has found, or why it has found nothing. */
 export function FoundCustomers({ search: { customers, isWaiting, isIdle }, onRelate }: Props) {
-  if (isIdle && !isWaiting)
-    return <Text style={styles.hint}>输入客户姓名、手机号或意向区域，查找全部客户</Text>;
+  if (isIdle && !isWaiting) return <SearchHint>输入客户姓名、手机号或意向区域，查找全部客户</SearchHint>;
   // "Nothing found" would be said of the text before.
   if (isWaiting && !customers.rows.length) return <StatusView loading />;
   return (
@@ -34,6 +34,5 @@ export function FoundCustomers({ search: { customers, isWaiting, isIdle }, onRel
 }
 
 const styles = StyleSheet.create({
-  hint: { padding: space.large, textAlign: 'center', fontSize: text.normal, color: colors.faint },
   list: { flex: 1, backgroundColor: colors.page },
 });
