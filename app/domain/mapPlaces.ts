@@ -1,4 +1,4 @@
-import type { RoomRecord } from './roomRecord.ts';
+import type { RoomRecord } from './houses/roomRecord.ts';
 import type { Told } from './told.ts';
 
 /** What the map marks: places that hold houses, or the buildings themselves. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { colors, space, text } from '../core/theme/theme';
-import type { RoomRecord } from '../domain/roomRecord';
+import type { RoomRecord } from '../domain/houses/roomRecord';
 import { FormSection } from '../widgets/forms/FormSection';
 import { firstName } from '../widgets/pickers/searchTypes';
 

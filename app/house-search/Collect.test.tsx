@@ -3,7 +3,7 @@ import { act, screen, userEvent, waitFor, within } from '@testing-library/react-
 import { emit } from '../core/events';
 import { APIS } from '../core/http/apis';
 import { get, post } from '../core/http/request';
-import type { RoomListRecord } from '../domain/houseRecords';
+import type { RoomListRecord } from '../domain/houses/houseRecords';
 import { showScreen } from '../testing/showScreen';
 
 // Nothing can be swiped here, so the rows stand open.

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { sendBuryingPointAndSave } from '../core/usage';
-import { type HouseKind, houseTypeTabs } from '../domain/houseTypeTabs';
+import { type HouseKind, houseTypeTabs } from '../domain/houses/houseTypeTabs';
 import { Page } from '../widgets/page/Page';
 import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import { HouseListRow } from '../business/houses/rows/HouseListRow';

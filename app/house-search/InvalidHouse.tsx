@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { sendBuryingPoint } from '../core/usage';
-import { houseTypeTabs, searchKinds } from '../domain/houseTypeTabs';
+import { houseTypeTabs, searchKinds } from '../domain/houses/houseTypeTabs';
 import { Page } from '../widgets/page/Page';
 import { HouseTabs } from './lists/tabs/HouseTabs';
 

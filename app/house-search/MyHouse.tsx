@@ -1,4 +1,4 @@
-import { houseTypeTabs, searchKinds } from '../domain/houseTypeTabs';
+import { houseTypeTabs, searchKinds } from '../domain/houses/houseTypeTabs';
 import { Page } from '../widgets/page/Page';
 import { HouseTabs } from './lists/tabs/HouseTabs';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { screen } from '../core/native/metrics';
 import { useRights } from '../core/session/permissions';
 import { colors } from '../core/theme/theme';
-import { houseTypeTabs, searchKinds } from '../domain/houseTypeTabs';
+import { houseTypeTabs, searchKinds } from '../domain/houses/houseTypeTabs';
 import { HouseTabs } from './lists/tabs/HouseTabs';
 
 // Photographers take no pictures of shared offices.

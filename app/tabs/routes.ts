@@ -1,5 +1,5 @@
 import type { Screens } from '../core/navigation/Screens';
-import type { HouseKind } from '../domain/houseTypeTabs';
+import type { HouseKind } from '../domain/houses/houseTypeTabs';
 
 type StackedRoutes = { TabHome: { screen?: string; params?: object } | undefined };
 

@@ -1,6 +1,6 @@
 import type { Screens } from '../core/navigation/Screens';
-import type { NoticeRecord } from '../domain/notices';
-import type { MessageCategory } from '../domain/notifications';
+import type { NoticeRecord } from '../domain/workbench/notices';
+import type { MessageCategory } from '../domain/workbench/notifications';
 
 /** The screens of this folder, with their parameters. */
 export type WorkbenchRoutes = {

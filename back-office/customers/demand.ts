@@ -4,7 +4,7 @@ import type {
   RequirementType,
 } from '../../app/domain/customers/customers.ts';
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
-import type { ActualUse } from '../../app/domain/houses.ts';
+import type { ActualUse } from '../../app/domain/houses/houses.ts';
 import type { FieldDice } from '../dice.ts';
 import { cities } from '../geography/cities.ts';
 import { type Garden, shortName } from '../geography/gardens.ts';

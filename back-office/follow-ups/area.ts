@@ -1,4 +1,4 @@
-import type { RoomFollowRecord } from '../../app/domain/roomFollows.ts';
+import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { type Answers, type Ask, page, Refusal } from '../answers.ts';
 import type { Area } from '../area.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';

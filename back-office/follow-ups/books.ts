@@ -1,4 +1,4 @@
-import type { RoomFollowRecord } from '../../app/domain/roomFollows.ts';
+import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { diceOf } from '../dice.ts';
 import { inventedName } from '../names.ts';

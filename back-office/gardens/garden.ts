@@ -3,7 +3,7 @@ import type {
   GardenBusinessInfo,
   GardenImageItem,
   GardenProfile,
-} from '../../app/domain/gardenRecords.ts';
+} from '../../app/domain/houses/gardenRecords.ts';
 import { diceOf } from '../dice.ts';
 import type { Garden, Tower } from '../geography/gardens.ts';
 import { picture } from '../pictures/address.ts';

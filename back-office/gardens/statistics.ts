@@ -1,4 +1,4 @@
-import type { GardenStatistics, GardenWebsiteSummary } from '../../app/domain/gardenRecords.ts';
+import type { GardenStatistics, GardenWebsiteSummary } from '../../app/domain/houses/gardenRecords.ts';
 import type { Garden } from '../geography/gardens.ts';
 import type { Office } from '../office.ts';
 import { picturesOf, profileOf } from './garden.ts';

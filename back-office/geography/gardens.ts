@@ -1,4 +1,4 @@
-import type { ActualUse } from '../../app/domain/houses.ts';
+import type { ActualUse } from '../../app/domain/houses/houses.ts';
 import { businessAreas, cities, regions } from './cities.ts';
 import { awayFrom, distance } from './distance.ts';
 import { metroLines, metroStations } from './metro.ts';

@@ -1,5 +1,5 @@
 import type { FloorChoice, RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
-import { MASK } from '../../app/domain/roomStates.ts';
+import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { type Answers, Refusal } from '../answers.ts';
 import type { Office } from '../office.ts';
 import { DAY, type House } from '../houses/stock/house.ts';

@@ -1,7 +1,7 @@
 import type { HouseContact, RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
-import type { RoomContactRelation } from '../../app/domain/houses.ts';
-import type { RoomRecord } from '../../app/domain/roomRecord.ts';
-import { MASK } from '../../app/domain/roomStates.ts';
+import type { RoomContactRelation } from '../../app/domain/houses/houses.ts';
+import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
+import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { Refusal } from '../answers.ts';
 import { gardens } from '../geography/gardens.ts';
 import { masked } from '../houses/detail/contacts.ts';

@@ -15,7 +15,7 @@ import {
   roomStatuses,
   roomStructures,
   shopTypes,
-} from '../../app/domain/houses.ts';
+} from '../../app/domain/houses/houses.ts';
 import { describer } from '../described.ts';
 
 /** What the values of each field are called, in the order in which pickers offer them. */

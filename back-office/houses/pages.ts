@@ -1,4 +1,4 @@
-import type { roomStatusFilters } from '../../app/domain/houses.ts';
+import type { roomStatusFilters } from '../../app/domain/houses/houses.ts';
 import { type Answers, type Ask, type Fields, page, withRight } from '../answers.ts';
 import { listRecord } from './listRecord.ts';
 import { matches } from './matches.ts';

@@ -1,4 +1,4 @@
-import { IMPORTANT_NOTICES, type NoticeRecord, UNREAD_NOTICES } from '../../app/domain/notices.ts';
+import { IMPORTANT_NOTICES, type NoticeRecord, UNREAD_NOTICES } from '../../app/domain/workbench/notices.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Fields, page, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';

@@ -1,4 +1,4 @@
-import type { Measure } from '../../app/domain/quantify.ts';
+import type { Measure } from '../../app/domain/workbench/quantify.ts';
 import { type Answers, type Fields, Refusal, withRight } from '../answers.ts';
 import { day } from '../calendar.ts';
 import { diceOf } from '../dice.ts';

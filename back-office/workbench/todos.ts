@@ -1,4 +1,4 @@
-import type { TodoRecord } from '../../app/domain/todos.ts';
+import type { TodoRecord } from '../../app/domain/workbench/todos.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, page } from '../answers.ts';
 import { orderWith } from '../customers/search.ts';

@@ -1,5 +1,5 @@
-import type { NotifySummary } from '../../app/domain/notifications.ts';
-import type { TodoRecord } from '../../app/domain/todos.ts';
+import type { NotifySummary } from '../../app/domain/workbench/notifications.ts';
+import type { TodoRecord } from '../../app/domain/workbench/todos.ts';
 import { createApp } from '../app.ts';
 import { askAs, practice } from '../testing/askAs.ts';
 

@@ -7,7 +7,7 @@ import { screen } from '../../core/native/metrics';
 import { canOpenApp, openApp } from '../../core/native/otherApps';
 import { radius, text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { AdvertRecord } from '../../domain/adverts';
+import type { AdvertRecord } from '../../domain/workbench/adverts';
 import { Pager } from '../../widgets/media/Pager';
 import { Picture } from '../../widgets/media/Picture';
 import { useIsFront } from '../../widgets/page/useIsFront';

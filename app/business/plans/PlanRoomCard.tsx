@@ -1,5 +1,5 @@
 import { push } from '../../core/navigation/navigation';
-import type { ShareRoomRecord } from '../../domain/houseRecords';
+import type { ShareRoomRecord } from '../../domain/houses/houseRecords';
 import type { PlanRoom } from '../../domain/viewings/viewingPlans';
 import { HouseListRow } from '../houses/rows/HouseListRow';
 import { HouseRow, PriceLine, type RowUse } from '../houses/rows/HouseRow';

@@ -1,4 +1,4 @@
-import type { ShareRoomRecord } from '../../domain/houseRecords';
+import type { ShareRoomRecord } from '../../domain/houses/houseRecords';
 
 type Units = { amount: string; price: string };
 

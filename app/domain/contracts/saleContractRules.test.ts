@@ -1,4 +1,4 @@
-import type { RoomRecord } from '../roomRecord';
+import type { RoomRecord } from '../houses/roomRecord';
 import { allowsSaleAction, type SaleAction, type SaleCase } from './saleContractRules';
 import type { RoomEntrustRecord, SaleCommitteeRecord } from './saleContracts';
 

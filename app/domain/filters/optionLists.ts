@@ -7,7 +7,7 @@ import {
   roomPropertyRightTypes,
   roomSaleWays,
   shopTypes,
-} from '../houses.ts';
+} from '../houses/houses.ts';
 import type { FilterChoice, FilterChoices } from './FilterForm.ts';
 import { type Flag, flags } from './flags.ts';
 

@@ -1,4 +1,4 @@
-import type { ActualUse, LeaseType } from '../houses.ts';
+import type { ActualUse, LeaseType } from '../houses/houses.ts';
 
 type ByUse<Table> = { BUILDING: Table; SHOP: Table; FACTORY: Table };
 

@@ -1,4 +1,4 @@
-import type { ActualUse, LeaseType } from '../houses.ts';
+import type { ActualUse, LeaseType } from '../houses/houses.ts';
 import type { FilterForm } from './FilterForm.ts';
 import * as forms from './forms.ts';
 import { pickByKind } from './pickByKind.ts';

@@ -1,4 +1,4 @@
-import type { ActualUse, LeaseType } from '../houses.ts';
+import type { ActualUse, LeaseType } from '../houses/houses.ts';
 import { type Flag, flagLabels } from './flags.ts';
 import { pickByKind } from './pickByKind.ts';
 

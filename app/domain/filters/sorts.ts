@@ -1,4 +1,4 @@
-import type { LeaseType } from '../houses.ts';
+import type { LeaseType } from '../houses/houses.ts';
 
 const sorts = {
   DEFAULT_SORT: ['默认排序'],

@@ -1,4 +1,4 @@
-import type { ActualUse } from '../houses.ts';
+import type { ActualUse } from '../houses/houses.ts';
 import { priceOf, stationsIn, unitPriceOf } from './arithmetic.ts';
 import type { HouseForm } from './houseForm.ts';
 import { newHouse } from './newHouse.ts';

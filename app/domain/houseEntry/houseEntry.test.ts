@@ -1,4 +1,4 @@
-import type { RoomRecord } from '../roomRecord';
+import type { RoomRecord } from '../houses/roomRecord';
 import { stationsIn } from './arithmetic';
 import { follow } from './changes';
 import type { HouseForm, HouseLease } from './houseForm';

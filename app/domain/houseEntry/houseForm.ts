@@ -1,4 +1,4 @@
-import type { ActualUse, RoomContactRelation, RoomStatus } from '../houses.ts';
+import type { ActualUse, RoomContactRelation, RoomStatus } from '../houses/houses.ts';
 import type { Told } from '../told.ts';
 import type { Expander, Factory, Owner, Papers, Place, Shop, Space, Typed } from './houseParts.ts';
 

@@ -1,4 +1,4 @@
-import type { KeyType, RoomPropertyRightType, RoomRentWay } from '../houses.ts';
+import type { KeyType, RoomPropertyRightType, RoomRentWay } from '../houses/houses.ts';
 
 /** What a broker has typed as a number. It goes out as it stands. */
 export type Typed = string;

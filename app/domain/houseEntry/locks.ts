@@ -1,5 +1,5 @@
-import type { RoomRecord } from '../roomRecord.ts';
-import { isClosed } from '../roomStates.ts';
+import type { RoomRecord } from '../houses/roomRecord.ts';
+import { isClosed } from '../houses/roomStates.ts';
 import type { HouseForm } from './houseForm.ts';
 
 /** How far a stored house has come, as far as its form cares. */

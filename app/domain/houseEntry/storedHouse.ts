@@ -1,6 +1,6 @@
-import type { RoomContactRelation } from '../houses.ts';
-import type { RoomRecord } from '../roomRecord.ts';
-import { isClosed } from '../roomStates.ts';
+import type { RoomContactRelation } from '../houses/houses.ts';
+import type { RoomRecord } from '../houses/roomRecord.ts';
+import { isClosed } from '../houses/roomStates.ts';
 import type { HouseContact, HouseForm } from './houseForm.ts';
 import { newHouse } from './newHouse.ts';
 import { type Amount, ofUse, typed } from './storedUses.ts';

@@ -1,4 +1,4 @@
-import type { RoomRecord } from '../roomRecord.ts';
+import type { RoomRecord } from '../houses/roomRecord.ts';
 import type { HouseForm } from './houseForm.ts';
 
 export type Amount = string | number | null | undefined;

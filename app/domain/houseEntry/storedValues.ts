@@ -1,4 +1,4 @@
-import type { RoomContactRelation } from '../houses.ts';
+import type { RoomContactRelation } from '../houses/houses.ts';
 import type { Told } from '../told.ts';
 
 // What the office keeps of a house beside the texts that details show: the forms start from these.

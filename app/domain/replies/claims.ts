@@ -1,4 +1,4 @@
-import type { ClaimRoomRecord } from '../claimRecords.ts';
+import type { ClaimRoomRecord } from '../houses/claimRecords.ts';
 import type { PageResult } from '../pages.ts';
 
 export type ClaimReplies = {

@@ -2,7 +2,7 @@ import type { ChatRoom, PoolLeadForCustomer } from '../customers/customerSources
 import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../customers/customerOrder.ts';
 import type { ContractRecord } from '../contracts/dealContracts.ts';
 import type { EnumItem } from '../enumItems.ts';
-import type { RecommendedRoom } from '../houseRecords.ts';
+import type { RecommendedRoom } from '../houses/houseRecords.ts';
 import type { PageResult } from '../pages.ts';
 
 /** The choices of the customer form. */

@@ -7,7 +7,7 @@ import type {
   GardenVideo,
   GardenWebsiteSummary,
   GroupRoomRecord,
-} from '../gardenRecords.ts';
+} from '../houses/gardenRecords.ts';
 import type { PageResult } from '../pages.ts';
 
 export type GardenReplies = {

@@ -1,5 +1,5 @@
 import type { PageResult } from '../pages.ts';
-import type { RoomFollowRecord } from '../roomFollows.ts';
+import type { RoomFollowRecord } from '../houses/roomFollows.ts';
 
 export type RoomFollowReplies = {
   '/security/followinfo/followinfo/pageRoomFollowInfo': PageResult<RoomFollowRecord>;

@@ -1,9 +1,9 @@
-import type { AdvertRecord } from '../adverts.ts';
-import type { NoticeRecord, NoticeType } from '../notices.ts';
-import type { NotifyRecord, NotifyRoomType, NotifySummary } from '../notifications.ts';
+import type { AdvertRecord } from '../workbench/adverts.ts';
+import type { NoticeRecord, NoticeType } from '../workbench/notices.ts';
+import type { NotifyRecord, NotifyRoomType, NotifySummary } from '../workbench/notifications.ts';
 import type { PageResult } from '../pages.ts';
-import type { HomeQuantification, QuantifyReportRecord } from '../quantify.ts';
-import type { TodoRecord } from '../todos.ts';
+import type { HomeQuantification, QuantifyReportRecord } from '../workbench/quantify.ts';
+import type { TodoRecord } from '../workbench/todos.ts';
 
 /** Houses that can be had, and those of them that came in the last 24 hours. */
 export type HouseCounts = {

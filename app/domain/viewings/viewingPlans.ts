@@ -1,4 +1,4 @@
-import type { RoomListRecord, ShareRoomRecord } from '../houseRecords.ts';
+import type { RoomListRecord, ShareRoomRecord } from '../houses/houseRecords.ts';
 
 /** How far a plan has come, in the words that brokers read. Brokers do not see a difference between the first two. */
 export const planStatuses = {

@@ -1,6 +1,6 @@
 import { APIS } from '../../core/http/apis';
 import { openPicker } from '../../core/navigation/openPicker';
-import { elevatorList, hasLeaseList, roomStructureEnumList } from '../../domain/houseFormLists';
+import { elevatorList, hasLeaseList, roomStructureEnumList } from '../../domain/houses/houseFormLists';
 import type { Check } from '../../widgets/forms/checks';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
 import type { UploadedImage, UploadedVideo } from '../../widgets/uploads/uploadedFiles';

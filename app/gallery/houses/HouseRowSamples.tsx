@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { HouseListRow } from '../../business/houses/rows/HouseListRow';
 import { APIS } from '../../core/http/apis';
 import { globalToast } from '../../core/toast';
-import type { RoomListRecord } from '../../domain/houseRecords';
+import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { colors, space, text } from '../../core/theme/theme';
-import type { GardenStatistics } from '../../domain/gardenRecords';
+import type { GardenStatistics } from '../../domain/houses/gardenRecords';
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { SummaryCard } from './SummaryCard';

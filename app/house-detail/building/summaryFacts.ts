@@ -1,5 +1,5 @@
 import { bfcPrice, rangeText, withUnit } from '../../core/tool/numbers';
-import type { GardenStatistics, GardenWebsiteSummary } from '../../domain/gardenRecords';
+import type { GardenStatistics, GardenWebsiteSummary } from '../../domain/houses/gardenRecords';
 
 /** What is to be had, and for how much. */
 type Offer = { count: string; price?: string };

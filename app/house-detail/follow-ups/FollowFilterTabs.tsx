@@ -5,7 +5,7 @@ import { screen } from '../../core/native/metrics';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import { followerKinds } from '../../domain/roomFollows';
+import { followerKinds } from '../../domain/houses/roomFollows';
 import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
 
 /** What the list is asked for. Null asks for everything. */

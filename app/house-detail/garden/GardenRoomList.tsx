@@ -1,6 +1,6 @@
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
-import { type GardenListRecord, isBusinessCentre } from '../../domain/gardenRecords';
+import { type GardenListRecord, isBusinessCentre } from '../../domain/houses/gardenRecords';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
 import { GroupRoomRow } from './GroupRoomRow';

@@ -1,7 +1,7 @@
 import { HouseRow, PriceLine } from '../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
 import { push } from '../../core/navigation/navigation';
-import type { GroupRoomRecord } from '../../domain/gardenRecords';
+import type { GroupRoomRecord } from '../../domain/houses/gardenRecords';
 import { roomKind, roomTitle, unitPriceNote, updateLine } from './roomFacts';
 
 type Props = { room: GroupRoomRecord; isCentre: boolean };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { isBusinessCentre, type RoomGroup } from '../../domain/gardenRecords';
+import { isBusinessCentre, type RoomGroup } from '../../domain/houses/gardenRecords';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';

@@ -1,5 +1,5 @@
 import { handleDate } from '../../core/tool/dates';
-import type { GroupRoomRecord } from '../../domain/gardenRecords';
+import type { GroupRoomRecord } from '../../domain/houses/gardenRecords';
 
 const decorations: Record<string, string> = { HARDCOVER: '精装', NORMAL: '普通装修' };
 

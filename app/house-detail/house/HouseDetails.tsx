@@ -7,7 +7,7 @@ import { SurroundingsMapSection } from '../../business/houses/surroundings/Surro
 import { emit, useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
-import { isPlatformHouse } from '../../domain/roomStates';
+import { isPlatformHouse } from '../../domain/houses/roomStates';
 import { BelowFold } from '../../widgets/details/BelowFold';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';

@@ -5,7 +5,7 @@ import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { usePerson } from '../../core/session/person';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { RoomRecord } from '../../domain/roomRecord';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { useRecord } from '../../widgets/details/useRecord';
 import { buildingVideos, houseMedia } from './houseMedia';
 import { NoPictures } from './NoPictures';

@@ -9,7 +9,7 @@ import { goBack, push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
-import type { RoomRecord } from '../../domain/roomRecord';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { leases } from './leases';
 

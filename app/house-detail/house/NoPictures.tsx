@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, text } from '../../core/theme/theme';
 import { useWork } from '../../core/useWork';
-import type { RoomRecord } from '../../domain/roomRecord';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { openSurvey } from './footer/footerActs';
 import { maySurvey } from './footer/footerRules';

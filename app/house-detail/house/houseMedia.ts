@@ -1,5 +1,5 @@
-import type { GardenVideo } from '../../domain/gardenRecords';
-import type { RoomRecord, RoomVideo } from '../../domain/roomRecord';
+import type { GardenVideo } from '../../domain/houses/gardenRecords';
+import type { RoomRecord, RoomVideo } from '../../domain/houses/roomRecord';
 import type { GalleryItem } from '../../widgets/media/mediaRecords';
 
 /** Nobody but their uploader sees pictures that wait for the audit. Videos that wait are seen by all. */

@@ -3,7 +3,7 @@ import { openShare } from '../../business/sharing/openShare';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { type Right, rights } from '../../domain/rights';
-import type { RoomRecord } from '../../domain/roomRecord';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { Shared } from '../../domain/sharing';
 
 /** Offers the ways in which a house can be shown to customers. */

@@ -1,5 +1,5 @@
-import type { KeyType } from '../../domain/houses';
-import { MASK } from '../../domain/roomStates';
+import type { KeyType } from '../../domain/houses/houses';
+import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
 
 /** Each kind of key keeps its own remark while the broker looks at the other. */

@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { stripEmoji } from '../../core/tool/texts';
 import type { HouseContact } from '../../domain/houseEntry/houseForm';
-import { roomContactRelationEnumList } from '../../domain/houseFormLists';
+import { roomContactRelationEnumList } from '../../domain/houses/houseFormLists';
 import { FormPage } from '../../widgets/forms/FormPage';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';

@@ -7,7 +7,7 @@ import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { items } from '../../domain/enumItems';
-import { roomStatuses } from '../../domain/houses';
+import { roomStatuses } from '../../domain/houses/houses';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import { FormPage } from '../../widgets/forms/FormPage';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../core/theme/theme';
-import { actualUses } from '../../domain/houses';
+import { actualUses } from '../../domain/houses/houses';
 
 type Props = {
   name: string;

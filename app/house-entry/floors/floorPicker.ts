@@ -1,5 +1,5 @@
 import type { FloorChoice } from '../../domain/houseEntry/houseForm';
-import type { ActualUse, RoomPropertyRightType } from '../../domain/houses';
+import type { ActualUse, RoomPropertyRightType } from '../../domain/houses/houses';
 import type { ChoicePath } from '../../domain/replies/replies';
 
 /** An entry as the office lists it. Floors say their number and their use. */

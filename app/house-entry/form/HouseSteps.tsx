@@ -4,7 +4,7 @@ import { useAwaited } from '../../core/tool/useAwaited';
 import { toastFailure } from '../../core/toast';
 import { isWhole } from '../../domain/houseEntry/changes';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { propertyTypeList } from '../../domain/houseFormLists';
+import { propertyTypeList } from '../../domain/houses/houseFormLists';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { useBusy } from '../../widgets/dialogs/useBusy';

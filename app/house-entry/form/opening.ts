@@ -7,7 +7,7 @@ import type { HouseForm, HouseLease } from '../../domain/houseEntry/houseForm';
 import { type EntryCase, newStage, stageOf } from '../../domain/houseEntry/locks';
 import { expanderOf, newHouse } from '../../domain/houseEntry/newHouse';
 import { houseFrom } from '../../domain/houseEntry/storedHouse';
-import { MASK } from '../../domain/roomStates';
+import { MASK } from '../../domain/houses/roomStates';
 import { loadDraft } from '../../widgets/forms/drafts/useDraft';
 import { draftOf, type HouseEntryParams } from './params';
 

@@ -1,4 +1,4 @@
-import type { EntrustRoomRecord } from '../../domain/claimRecords';
+import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import type { HouseLease } from '../../domain/houseEntry/houseForm';
 import type { DraftKey } from '../../core/storage/storageKeys';
 

@@ -6,7 +6,7 @@ import { post } from '../../core/http/request';
 import { globalToast, toastFailure } from '../../core/toast';
 import { joined } from '../../core/tool/texts';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { MASK } from '../../domain/roomStates';
+import { MASK } from '../../domain/houses/roomStates';
 import { confirm } from '../../widgets/dialogs/confirm';
 
 type Options = {

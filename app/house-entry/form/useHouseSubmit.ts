@@ -8,7 +8,7 @@ import { closeRoute, push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { contactChanges, saveFormOf, withoutBlanks } from '../../domain/houseEntry/saveForm';
-import { MASK } from '../../domain/roomStates';
+import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { contactChecks } from '../steps/checks';

@@ -7,7 +7,7 @@ import {
   sendBuryingPointAndSave,
 } from '../../core/usage';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { leaseTypes, roomStatuses } from '../../domain/houses';
+import { leaseTypes, roomStatuses } from '../../domain/houses/houses';
 import type { HouseEntryParams } from './params';
 
 const record = (event: string, attributes: Record<string, unknown>) =>

@@ -6,7 +6,7 @@ import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { follow } from '../../domain/houseEntry/changes';
 import { saveFormOf } from '../../domain/houseEntry/saveForm';
-import type { RoomRecord } from '../../domain/roomRecord';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';

@@ -1,6 +1,6 @@
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { houseFrom } from '../../domain/houseEntry/storedHouse';
-import type { RoomRecord } from '../../domain/roomRecord';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
 
 /** What only the entry form changes stays out of what this one sends. */
 const foreign = [

@@ -1,7 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import { stationsIn } from '../../domain/houseEntry/arithmetic';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { elevatorList } from '../../domain/houseFormLists';
+import { elevatorList } from '../../domain/houses/houseFormLists';
 import type { ChoicePath } from '../../domain/replies/replies';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';

@@ -12,8 +12,8 @@ import {
   roomStatusEnumSaleData,
   roomStatusEnumSaleList,
   ropertyRightStatusEnumList,
-} from '../../domain/houseFormLists';
-import { leaseTypes } from '../../domain/houses';
+} from '../../domain/houses/houseFormLists';
+import { leaseTypes } from '../../domain/houses/houses';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { ownerRows } from './ownerRows';
 import { outletRows } from './outletRows';

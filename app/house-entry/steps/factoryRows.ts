@@ -1,6 +1,6 @@
 import { APIS } from '../../core/http/apis';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { divisionList, factoryUseTypeEnumList, fireControlList } from '../../domain/houseFormLists';
+import { divisionList, factoryUseTypeEnumList, fireControlList } from '../../domain/houses/houseFormLists';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { isFactory, isRent } from './uses';
 

@@ -8,7 +8,7 @@ import {
   recordList,
   roomLeaseTaxEnumList,
   waterList,
-} from '../../domain/houseFormLists';
+} from '../../domain/houses/houseFormLists';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { factoryExtras } from './factoryRows';
 import type { RowsCase } from './RowsCase';

@@ -6,7 +6,7 @@ import { globalToast } from '../../core/toast';
 import { actualUseOf } from '../../domain/houseEntry/changes';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { locksOf } from '../../domain/houseEntry/locks';
-import { actualUses } from '../../domain/houses';
+import { actualUses } from '../../domain/houses/houses';
 import type { Change, FormRow } from '../../widgets/forms/FormRow';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { pickOption } from '../../widgets/pickers/pickOption';

@@ -7,7 +7,7 @@ import {
   roomStructureEnumList,
   shopTypeEnumList,
   transferShopList,
-} from '../../domain/houseFormLists';
+} from '../../domain/houses/houseFormLists';
 import type { Change, FormRow } from '../../widgets/forms/FormRow';
 import { factoryRows } from './factoryRows';
 import type { RowsCase } from './RowsCase';

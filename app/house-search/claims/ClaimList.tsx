@@ -7,7 +7,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { Pages } from '../../widgets/lists/usePages';
 import type { ClaimPool, ClaimStatus } from './claimPools';
-import type { ClaimRoomRecord, EntrustRoomRecord, PublicRoomRecord } from '../../domain/claimRecords';
+import type { ClaimRoomRecord, EntrustRoomRecord, PublicRoomRecord } from '../../domain/houses/claimRecords';
 import { EntrustRoomRow } from './rows/EntrustRoomRow';
 import { PublicClaimRoomRow } from './rows/PublicClaimRoomRow';
 import { useClaimActions } from './useClaimActions';

@@ -6,7 +6,7 @@ import { sendBuryingPoint } from '../../core/usage';
 import { reloadInPlace } from '../../widgets/lists/usePages';
 import { askToClaim, askToTurnInvalid } from '../../business/houses/claims/askToClaim';
 import { CLAIM_LIST, type ClaimPool } from './claimPools';
-import type { ClaimRoomRecord } from '../../domain/claimRecords';
+import type { ClaimRoomRecord } from '../../domain/houses/claimRecords';
 import { useClaimRequests } from '../../business/houses/claims/useClaimRequests';
 
 const tellMissing = () => globalToast.show('房源ID不存在');

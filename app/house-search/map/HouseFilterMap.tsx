@@ -6,7 +6,7 @@ import { screen } from '../../core/native/metrics';
 import { MapMatchHouseView } from '../../core/native/views/mapViews';
 import { navigate, push } from '../../core/navigation/navigation';
 import { openPicker } from '../../core/navigation/openPicker';
-import type { HouseKind } from '../../domain/houseTypeTabs';
+import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import { MapFilterBar } from './MapFilterBar';
 import type { MapFilters } from './useMapFilters';
 

@@ -1,5 +1,5 @@
 import { openPicker } from '../../core/navigation/openPicker';
-import type { HouseKind } from '../../domain/houseTypeTabs';
+import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
 import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
 import { AreaRangePanel } from '../../widgets/filters/ranges/AreaRangePanel';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
-import { houseTypeTabs } from '../../domain/houseTypeTabs';
+import { houseTypeTabs } from '../../domain/houses/houseTypeTabs';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { HouseFilterMap } from './HouseFilterMap';
 import { MapTabBar } from './MapTabBar';

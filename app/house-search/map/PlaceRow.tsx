@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, Primary, space, text } from '../../core/theme/theme';
-import type { LeaseType } from '../../domain/houses';
+import type { LeaseType } from '../../domain/houses/houses';
 import type { FoundPlace } from '../../domain/mapPlaces';
 import { Highlighted } from '../../widgets/search/Highlighted';
 

@@ -1,4 +1,4 @@
-import type { HouseKind } from '../../domain/houseTypeTabs';
+import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
 import type { FilterOption } from '../../domain/places';
 import { idsOf } from '../../widgets/filters/filterQuery';

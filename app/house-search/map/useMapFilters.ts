@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAppEvent } from '../../core/events';
 import { useRights } from '../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { HouseKind } from '../../domain/houseTypeTabs';
+import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
 import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
 import type { HouseFilter } from '../../business/houses/filters/houseFilter';

@@ -6,7 +6,7 @@ import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
-import { searchKinds } from '../../domain/houseTypeTabs';
+import { searchKinds } from '../../domain/houses/houseTypeTabs';
 import { AppWindow } from '../../widgets/dialogs/windows/AppWindow';
 import type { Suggestion } from './houseSearch';
 import { SuggestionRow } from './SuggestionRow';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../core/theme/theme';
-import type { SearchKind } from '../../domain/houseTypeTabs';
+import type { SearchKind } from '../../domain/houses/houseTypeTabs';
 import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
 import { SearchBar } from '../../widgets/search/SearchBar';
 import type { HouseSearch } from './useHouseSearch';

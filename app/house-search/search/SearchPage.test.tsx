@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { storage } from '../../core/storage/storage';
-import { houseTypeTabs, searchKinds } from '../../domain/houseTypeTabs';
+import { houseTypeTabs, searchKinds } from '../../domain/houses/houseTypeTabs';
 import { showScreen } from '../../testing/showScreen';
 import { searchRecord } from './houseSearch';
 

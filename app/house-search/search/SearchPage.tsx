@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
-import { houseTypeTabs, searchKinds } from '../../domain/houseTypeTabs';
+import { houseTypeTabs, searchKinds } from '../../domain/houses/houseTypeTabs';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchHistory } from '../../widgets/search/SearchHistory';
 import { useSearchHistory } from '../../widgets/search/useSearchHistory';

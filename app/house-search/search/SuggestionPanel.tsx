@@ -3,7 +3,7 @@ import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
-import type { HouseTypeTab } from '../../domain/houseTypeTabs';
+import type { HouseTypeTab } from '../../domain/houses/houseTypeTabs';
 import { ListView } from '../../widgets/lists/ListView';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { SearchTabBar } from '../../widgets/page/tabs/SearchTabBar';

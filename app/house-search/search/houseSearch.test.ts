@@ -1,4 +1,4 @@
-import { houseTypeTabs, searchKinds } from '../../domain/houseTypeTabs';
+import { houseTypeTabs, searchKinds } from '../../domain/houses/houseTypeTabs';
 import { housesFor, type HouseSearchRecord, searchAgain, searchRecord } from './houseSearch';
 import { narrowingLabel } from './narrowing';
 

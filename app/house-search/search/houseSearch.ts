@@ -1,12 +1,12 @@
 import { unique } from '../../core/tool/arrays';
-import type { LeaseType } from '../../domain/houses';
+import type { LeaseType } from '../../domain/houses/houses';
 import {
   type HouseKind,
   type HouseTypeTab,
   houseTypeTabs,
   isSameKind,
   type SearchKind,
-} from '../../domain/houseTypeTabs';
+} from '../../domain/houses/houseTypeTabs';
 import type { SuggestionRecord } from '../../domain/replies/houses';
 import type { RoomStatusFilter } from '../../business/houses/filters/houseFilter';
 

@@ -3,7 +3,12 @@ import { useState } from 'react';
 import { APIS } from '../../core/http/apis';
 import { globalToast } from '../../core/toast';
 import { useAwaited } from '../../core/tool/useAwaited';
-import { type HouseKind, type HouseTypeTab, isSameKind, type SearchKind } from '../../domain/houseTypeTabs';
+import {
+  type HouseKind,
+  type HouseTypeTab,
+  isSameKind,
+  type SearchKind,
+} from '../../domain/houses/houseTypeTabs';
 import type { SuggestionRecord } from '../../domain/replies/houses';
 import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
 import type { HousePageType } from '../../business/houses/filters/houseFilter';

@@ -1,6 +1,6 @@
 import type { CustomerDemand } from '../../domain/customers/customerOrder';
 import type { BusinessSegment, IntentionType, RequirementType } from '../../domain/customers/customers';
-import type { ActualUse } from '../../domain/houses';
+import type { ActualUse } from '../../domain/houses/houses';
 import type { BusinessLeaseType } from '../../domain/viewings/viewingPlans';
 
 export type RoomTab = {

@@ -6,7 +6,7 @@ import type { TouchPoint } from '../../business/houses/picks/PickRoomList';
 import { screen } from '../../core/native/metrics';
 import { isIOS } from '../../core/native/playedPhone';
 import { globalToast } from '../../core/toast';
-import type { RoomListRecord } from '../../domain/houseRecords';
+import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import type { PlanRoom } from '../../domain/viewings/viewingPlans';
 import { draftFor, toggleRoom } from '../plans/planDraft';
 

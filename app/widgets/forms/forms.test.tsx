@@ -3,7 +3,7 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import { type ReactElement, useEffect } from 'react';
 import { Text } from 'react-native';
 
-import { elevatorList, hasLeaseList } from '../../domain/houseFormLists';
+import { elevatorList, hasLeaseList } from '../../domain/houses/houseFormLists';
 import { showScreen } from '../../testing/showScreen';
 import { DialogHost } from '../dialogs/DialogHost';
 import type { CustomProps, FormRow } from './FormRow';

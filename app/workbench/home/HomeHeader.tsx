@@ -6,7 +6,7 @@ import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
-import { houseTypeTabs, searchKinds } from '../../domain/houseTypeTabs';
+import { houseTypeTabs, searchKinds } from '../../domain/houses/houseTypeTabs';
 import type { CityRecord } from '../../domain/replies/places';
 import { useRecord } from '../../widgets/details/useRecord';
 

@@ -6,7 +6,7 @@ import { useRights } from '../../core/session/permissions';
 import { usePerson } from '../../core/session/person';
 import { colors, space, text } from '../../core/theme/theme';
 import { formatDate } from '../../core/tool/dates';
-import { monthFigures } from '../../domain/quantify';
+import { monthFigures } from '../../domain/workbench/quantify';
 import { useRecord } from '../../widgets/details/useRecord';
 import { HomeCard } from './HomeCard';
 

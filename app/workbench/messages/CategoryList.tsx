@@ -5,7 +5,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, space } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { sendBuryingPoint } from '../../core/usage';
-import type { MessageCategory, NotifySummary } from '../../domain/notifications';
+import type { MessageCategory, NotifySummary } from '../../domain/workbench/notifications';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 import { ListView } from '../../widgets/lists/ListView';
 import { StatusView } from '../../widgets/lists/StatusView';

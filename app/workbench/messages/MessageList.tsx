@@ -12,7 +12,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import { listOf } from '../../core/tool/arrays';
 import { useWork } from '../../core/useWork';
-import type { NotifyRecord } from '../../domain/notifications';
+import type { NotifyRecord } from '../../domain/workbench/notifications';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import type { NotifyRoomType } from '../../domain/notifications';
+import type { NotifyRoomType } from '../../domain/workbench/notifications';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DropPanel } from './DropPanel';
 import { ALL, toggled } from './notifyFilter';

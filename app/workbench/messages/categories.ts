@@ -4,7 +4,7 @@ import {
   notifyCategories,
   type NotifyPageType,
   type NotifySummary,
-} from '../../domain/notifications';
+} from '../../domain/workbench/notifications';
 
 export const categoryLooks: Record<NotifyPageType, { icon: IconName; tint: string }> = {
   ROLE: { icon: 'jiaose', tint: '#5B8CF7' },

@@ -1,6 +1,6 @@
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
-import type { NotifyPageType, NotifyRecord } from '../../domain/notifications';
+import type { NotifyPageType, NotifyRecord } from '../../domain/workbench/notifications';
 import { findTarget, readRelated } from './notifyTargets';
 
 jest.mock('../../core/navigation/navigation', () => ({ push: jest.fn() }));

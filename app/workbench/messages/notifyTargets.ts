@@ -13,7 +13,7 @@ import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import { guard } from '../../core/session/permissions';
-import type { NotifyPageType, NotifyRecord } from '../../domain/notifications';
+import type { NotifyPageType, NotifyRecord } from '../../domain/workbench/notifications';
 
 type IdName =
   | 'roomId'

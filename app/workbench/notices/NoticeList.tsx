@@ -8,7 +8,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import { listOf } from '../../core/tool/arrays';
 import { useWork } from '../../core/useWork';
-import { type NoticeRecord, type NoticeType, UNREAD_NOTICES } from '../../domain/notices';
+import { type NoticeRecord, type NoticeType, UNREAD_NOTICES } from '../../domain/workbench/notices';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { reloadInPlace, usePages } from '../../widgets/lists/usePages';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { joined } from '../../core/tool/texts';
-import type { NoticeRecord } from '../../domain/notices';
+import type { NoticeRecord } from '../../domain/workbench/notices';
 import { NoticeTags, noticeTags } from './NoticeTags';
 
 type Props = { notice: NoticeRecord; onPress: () => void; onLike: () => void };

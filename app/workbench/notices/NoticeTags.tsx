@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import type { NoticeRecord } from '../../domain/notices';
+import type { NoticeRecord } from '../../domain/workbench/notices';
 
 export const noticeTags = ({ top, hasLook }: NoticeRecord) =>
   [top === 'Y' ? '置顶' : '', hasLook === 'N' ? '未读' : ''].filter(Boolean);

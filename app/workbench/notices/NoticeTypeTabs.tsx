@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space } from '../../core/theme/theme';
-import type { NoticeType } from '../../domain/notices';
+import type { NoticeType } from '../../domain/workbench/notices';
 
 type Props = {
   types: readonly NoticeType[];

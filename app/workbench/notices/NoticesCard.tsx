@@ -6,7 +6,7 @@ import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
-import { IMPORTANT_NOTICES, type NoticeRecord } from '../../domain/notices';
+import { IMPORTANT_NOTICES, type NoticeRecord } from '../../domain/workbench/notices';
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { useOnReturn } from '../../widgets/page/useOnReturn';

@@ -5,7 +5,7 @@ import { systemAlert } from '../../core/native/alert';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { StatusView } from '../../widgets/lists/StatusView';
-import { figures, measures, type QuantifyReportRecord } from '../../domain/quantify';
+import { figures, measures, type QuantifyReportRecord } from '../../domain/workbench/quantify';
 
 type Props = {
   report?: QuantifyReportRecord;

@@ -5,7 +5,7 @@ import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { formatDate } from '../../core/tool/dates';
 import type { Here } from '../../core/useWork';
-import type { TodoRecord } from '../../domain/todos';
+import type { TodoRecord } from '../../domain/workbench/todos';
 import { TodoCard } from './TodoCard';
 
 type Props = { todo: TodoRecord; onDone: () => void };

@@ -1,4 +1,4 @@
-import type { EntrustRoomRecord } from '../../../app/domain/claimRecords.ts';
+import type { EntrustRoomRecord } from '../../../app/domain/houses/claimRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { diceOf } from '../../dice.ts';
 import { inventedName } from '../../names.ts';

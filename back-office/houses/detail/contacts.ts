@@ -1,4 +1,4 @@
-import type { RoomContact } from '../../../app/domain/roomRecord.ts';
+import type { RoomContact } from '../../../app/domain/houses/roomRecord.ts';
 import { type Answers, Refusal } from '../../answers.ts';
 import type { Office } from '../../office.ts';
 import { described } from '../labels.ts';

@@ -1,4 +1,4 @@
-import type { RoomRecord } from '../../../app/domain/roomRecord.ts';
+import type { RoomRecord } from '../../../app/domain/houses/roomRecord.ts';
 import { cities } from '../../geography/cities.ts';
 import type { Office } from '../../office.ts';
 import { described, labels } from '../labels.ts';

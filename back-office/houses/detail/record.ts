@@ -1,4 +1,4 @@
-import type { RoomPicture, RoomRecord, RoomVideo } from '../../../app/domain/roomRecord.ts';
+import type { RoomPicture, RoomRecord, RoomVideo } from '../../../app/domain/houses/roomRecord.ts';
 import { type Answer, type Ask, Refusal } from '../../answers.ts';
 import { picture } from '../../pictures/address.ts';
 import { practiceVideo } from '../../pictures/recordings.ts';

@@ -1,4 +1,4 @@
-import type { RoomRoleHolder, RoomRoleType } from '../../../app/domain/roomRoles.ts';
+import type { RoomRoleHolder, RoomRoleType } from '../../../app/domain/houses/roomRoles.ts';
 import { type Answer, type Answers, Refusal, withRight } from '../../answers.ts';
 import type { Office } from '../../office.ts';
 import type { House } from '../stock/house.ts';

@@ -1,4 +1,4 @@
-import type { ShareRoomRecord, ShareRoomType } from '../../../app/domain/houseRecords.ts';
+import type { ShareRoomRecord, ShareRoomType } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { diceOf, type FieldDice } from '../../dice.ts';
 import { picture } from '../../pictures/address.ts';

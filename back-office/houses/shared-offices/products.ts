@@ -1,4 +1,4 @@
-import { shareRoomTypes } from '../../../app/domain/houseRecords.ts';
+import { shareRoomTypes } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Answers, type Ask, type Fields, page, Refusal, withRight } from '../../answers.ts';
 import { choicesIn, matcher, type Rules } from '../../matching.ts';

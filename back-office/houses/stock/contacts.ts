@@ -1,4 +1,4 @@
-import type { RoomContactRelation } from '../../../app/domain/houses.ts';
+import type { RoomContactRelation } from '../../../app/domain/houses/houses.ts';
 import type { FieldDice } from '../../dice.ts';
 import { inventedName } from '../../names.ts';
 import { valuesOf } from '../labels.ts';

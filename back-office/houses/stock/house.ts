@@ -1,4 +1,4 @@
-import type { RoomSurveyStatus } from '../../../app/domain/roomRecord.ts';
+import type { RoomSurveyStatus } from '../../../app/domain/houses/roomRecord.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Dice, diceOf, type FieldDice } from '../../dice.ts';
 import type { Garden } from '../../geography/gardens.ts';

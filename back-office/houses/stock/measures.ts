@@ -1,5 +1,5 @@
 import type { FieldDice } from '../../dice.ts';
-import type { ActualUse, RoomRentWay } from '../../../app/domain/houses.ts';
+import type { ActualUse, RoomRentWay } from '../../../app/domain/houses/houses.ts';
 import type { Garden, Tower } from '../../geography/gardens.ts';
 
 import type { HouseTower } from './sites.ts';

@@ -1,4 +1,9 @@
-import type { FactoryFacts, RoomRecord, RoomTerms, ShopFacts } from '../../../app/domain/roomRecord.ts';
+import type {
+  FactoryFacts,
+  RoomRecord,
+  RoomTerms,
+  ShopFacts,
+} from '../../../app/domain/houses/roomRecord.ts';
 import type { FieldDice } from '../../dice.ts';
 import { valuesOf } from '../labels.ts';
 import type { HouseTower } from './sites.ts';

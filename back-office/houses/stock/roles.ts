@@ -1,4 +1,4 @@
-import type { RoomPropertyRightType } from '../../../app/domain/houses.ts';
+import type { RoomPropertyRightType } from '../../../app/domain/houses/houses.ts';
 import type { Person } from '../../account/persons.ts';
 import type { FieldDice } from '../../dice.ts';
 import type { Garden } from '../../geography/gardens.ts';

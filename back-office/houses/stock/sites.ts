@@ -1,4 +1,4 @@
-import type { ActualUse } from '../../../app/domain/houses.ts';
+import type { ActualUse } from '../../../app/domain/houses/houses.ts';
 import { gardens, type Tower } from '../../geography/gardens.ts';
 
 /** A tower where houses are let or sold. */

@@ -1,4 +1,4 @@
-import type { NotifyPageType } from '../../../app/domain/notifications.ts';
+import type { NotifyPageType } from '../../../app/domain/workbench/notifications.ts';
 
 /** What a notification names, and so what its `relateInfo` holds. */
 export type Subject = 'house' | 'customer' | 'complaint' | 'appeal' | 'survey' | 'committee' | 'nothing';

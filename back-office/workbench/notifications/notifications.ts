@@ -2,7 +2,7 @@ import {
   notifyCategories,
   type NotifyPageType,
   type NotifyRecord,
-} from '../../../app/domain/notifications.ts';
+} from '../../../app/domain/workbench/notifications.ts';
 import { personWith } from '../../account/persons.ts';
 import { type Acts, type Answers, type Ask, page } from '../../answers.ts';
 import { sharedOrderWith } from '../../customers/search.ts';

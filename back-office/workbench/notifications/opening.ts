@@ -1,4 +1,4 @@
-import { notifyCategories, type NotifyPageType } from '../../../app/domain/notifications.ts';
+import { notifyCategories, type NotifyPageType } from '../../../app/domain/workbench/notifications.ts';
 import { crewOf, type Person } from '../../account/persons.ts';
 import { HOUR } from '../../houses/stock/house.ts';
 import type { Office } from '../../office.ts';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../app/core/theme/IconFont';
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
-import type { RoomListRecord } from '../../../app/domain/houseRecords';
+import type { RoomListRecord } from '../../../app/domain/houses/houseRecords';
 
 const joined = (texts: (string | null | undefined)[], separator: string) =>
   texts.filter(Boolean).join(separator);

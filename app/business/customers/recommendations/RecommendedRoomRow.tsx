@@ -1,4 +1,4 @@
-import type { RecommendedRoom } from '../../../domain/houseRecords';
+import type { RecommendedRoom } from '../../../domain/houses/houseRecords';
 import { HouseListRow } from '../../houses/rows/HouseListRow';
 import { ShareRoomListRow } from '../../houses/rows/ShareRoomListRow';
 

@@ -3,9 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../../core/theme/IconFont';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors, space, text } from '../../../core/theme/theme';
-import { airConditioningFee } from '../../../domain/airConditioning';
-import type { GardenBusinessInfo } from '../../../domain/gardenRecords';
-import type { RoomRecord } from '../../../domain/roomRecord';
+import { airConditioningFee } from '../../../domain/houses/airConditioning';
+import type { GardenBusinessInfo } from '../../../domain/houses/gardenRecords';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { type Fact, FactTable } from '../../../widgets/details/FactTable';
 
 const airConditioners: Record<string, string> = { CENTER: '集中式中央空调', SPLIT: '分体空调' };

@@ -4,7 +4,7 @@ import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import type { RoomRecord } from '../../../domain/roomRecord';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { BuildingFacilitiesBlock } from './BuildingFacilitiesBlock';

@@ -1,5 +1,5 @@
 import { APIS } from '../../../core/http/apis';
-import type { RoomRecord } from '../../../domain/roomRecord';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { useRecord } from '../../../widgets/details/useRecord';
 
 export type HouseBuilding = Pick<RoomRecord, 'gardenId' | 'cityCode' | 'buildingId'>;

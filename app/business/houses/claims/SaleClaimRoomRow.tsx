@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useRights } from '../../../core/session/permissions';
 import { colors, Primary } from '../../../core/theme/theme';
-import { type ActualUse, actualUses } from '../../../domain/houses';
+import { type ActualUse, actualUses } from '../../../domain/houses/houses';
 import { areaText } from '../rows/houseFacts';
 import { HouseRow } from '../rows/HouseRow';
 import { HouseThumbnail } from '../rows/HouseThumbnail';

@@ -1,6 +1,6 @@
 import { joined } from '../../../core/tool/texts';
-import type { RoomListRecord } from '../../../domain/houseRecords';
-import type { ActualUse } from '../../../domain/houses';
+import type { RoomListRecord } from '../../../domain/houses/houseRecords';
+import type { ActualUse } from '../../../domain/houses/houses';
 
 /** A house of a broker who has left the company. */
 export type ResignedHouse = RoomListRecord & {

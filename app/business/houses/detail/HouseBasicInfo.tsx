@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
-import type { RoomRecord } from '../../../domain/roomRecord';
-import { isClosed, isOfficeOrShop } from '../../../domain/roomStates';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import { isClosed, isOfficeOrShop } from '../../../domain/houses/roomStates';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { type Fact, FactTable } from '../../../widgets/details/FactTable';

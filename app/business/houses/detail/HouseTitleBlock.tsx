@@ -4,7 +4,7 @@ import { push } from '../../../core/navigation/navigation';
 import { usePerson } from '../../../core/session/person';
 import { colors, space } from '../../../core/theme/theme';
 import { joined } from '../../../core/tool/texts';
-import type { RoomRecord } from '../../../domain/roomRecord';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { HouseTagChips } from '../rows/HouseTagChips';
 import { figuresOf, titleOf, titleTags } from './titleFacts';
 

@@ -1,8 +1,8 @@
 import { bfcPrice } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { PersonRecord } from '../../../domain/persons';
-import type { RoomRecord } from '../../../domain/roomRecord';
-import { isClosed, isInVerification } from '../../../domain/roomStates';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import { isClosed, isInVerification } from '../../../domain/houses/roomStates';
 
 const audits = ['TO_AUDIT', 'TO_CHECK', 'TO_DOUBLE_CHECK'];
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppEvent } from '../../../core/events';
 import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import type { HouseKind } from '../../../domain/houseTypeTabs';
+import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { reloadInPlace, usePages } from '../../../widgets/lists/usePages';
 import { useWhenInFront } from '../../../widgets/lists/useWhenInFront';

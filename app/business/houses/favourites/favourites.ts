@@ -1,7 +1,7 @@
 import type { AppEvents } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
-import type { RoomListRecord, ShareRoomRecord } from '../../../domain/houseRecords';
-import type { LeaseType } from '../../../domain/houses';
+import type { RoomListRecord, ShareRoomRecord } from '../../../domain/houses/houseRecords';
+import type { LeaseType } from '../../../domain/houses/houses';
 import type { PageResult } from '../../../domain/pages';
 import type { PathTo } from '../../../domain/replies/replies';
 

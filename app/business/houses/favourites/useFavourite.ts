@@ -2,7 +2,7 @@ import { emit, useAppEvent } from '../../../core/events';
 import { post } from '../../../core/http/request';
 import { globalToast } from '../../../core/toast';
 import { useWork } from '../../../core/useWork';
-import type { LeaseType } from '../../../domain/houses';
+import type { LeaseType } from '../../../domain/houses/houses';
 import { useRecord } from '../../../widgets/details/useRecord';
 import { favourites } from './favourites';
 

@@ -5,7 +5,7 @@ import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { loadPerson } from '../../../core/session/person';
 import { globalToast, toastFailure } from '../../../core/toast';
-import type { HouseKind } from '../../../domain/houseTypeTabs';
+import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import { reloadInPlace } from '../../../widgets/lists/usePages';
 import { type Favourite, favouriteId, favourites } from './favourites';

@@ -1,6 +1,6 @@
 import { openPicker } from '../../../core/navigation/openPicker';
 import { pickSortList } from '../../../domain/filters/sorts';
-import type { HouseKind } from '../../../domain/houseTypeTabs';
+import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { DropdownFilterBar, TabPane } from '../../../widgets/filters/bar/DropdownFilterBar';
 import { SortPanel } from '../../../widgets/filters/choices/SortPanel';
 import { PositionPanel } from '../../../widgets/filters/places/PositionPanel';

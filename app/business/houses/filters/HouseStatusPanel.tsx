@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { colors, space, text } from '../../../core/theme/theme';
-import { roomStatusFilters } from '../../../domain/houses';
+import { roomStatusFilters } from '../../../domain/houses/houses';
 import { useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
 import { OptionRow } from '../../../widgets/filters/places/OptionRow';
 import { listStatusOf, stateOf } from '../../../widgets/lists/statuses';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { space } from '../../../core/theme/theme';
 import { pickQuickChips, type QuickChip } from '../../../domain/filters/quickChips';
-import type { HouseKind } from '../../../domain/houseTypeTabs';
+import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 import { pressChip } from './quickChips';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { colors, space, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { options } from '../../../domain/enumItems';
-import { shareRoomTypes } from '../../../domain/houseRecords';
+import { shareRoomTypes } from '../../../domain/houses/houseRecords';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { useDraft, useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
 import { FilterPanelFooter } from '../../../widgets/filters/bar/FilterPanelFooter';

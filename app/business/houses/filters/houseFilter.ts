@@ -1,6 +1,6 @@
 import type { RoomSort } from '../../../domain/filters/sorts';
-import type { ShareRoomType } from '../../../domain/houseRecords';
-import type { roomStatusFilters } from '../../../domain/houses';
+import type { ShareRoomType } from '../../../domain/houses/houseRecords';
+import type { roomStatusFilters } from '../../../domain/houses/houses';
 import type { FilterOption } from '../../../domain/places';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 import type { PriceChoice } from '../../../widgets/filters/ranges/PriceRangePanel';

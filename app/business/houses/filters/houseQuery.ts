@@ -1,5 +1,5 @@
-import type { LeaseType } from '../../../domain/houses';
-import type { HouseKind } from '../../../domain/houseTypeTabs';
+import type { LeaseType } from '../../../domain/houses/houses';
+import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { positionQuery, rangeQuery } from '../../../widgets/filters/filterQuery';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 import { withoutEmpty } from '../../../widgets/lists/readRows';

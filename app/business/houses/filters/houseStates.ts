@@ -1,4 +1,4 @@
-import { roomStatusFilters } from '../../../domain/houses';
+import { roomStatusFilters } from '../../../domain/houses/houses';
 import type { RoomStatusFilter } from './houseFilter';
 
 const ALL: RoomStatusFilter = 'ALL_ROOM';

@@ -1,7 +1,11 @@
 import { queryClient } from '../../../core/queryClient';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { type FilterChoice, type FilterForm, flatChoices } from '../../../domain/filters/FilterForm';
-import { type RoomListRecord, type ShareRoomRecord, shareRoomTypes } from '../../../domain/houseRecords';
+import {
+  type RoomListRecord,
+  type ShareRoomRecord,
+  shareRoomTypes,
+} from '../../../domain/houses/houseRecords';
 import type { FilterOption } from '../../../domain/places';
 import {
   type FilterValues,

@@ -1,6 +1,6 @@
 import { emit, useAppEvent } from '../../../core/events';
 import { pickFilterForm } from '../../../domain/filters/pickFilterForm';
-import type { HouseKind } from '../../../domain/houseTypeTabs';
+import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { type Preset, useFilters } from '../../../widgets/filters/bar/useFilters';
 import { isEmpty } from '../../../widgets/lists/readRows';
 import { useWhenInFront } from '../../../widgets/lists/useWhenInFront';

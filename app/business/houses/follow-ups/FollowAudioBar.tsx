@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space } from '../../../core/theme/theme';
-import type { RoomFollowRecord } from '../../../domain/roomFollows';
+import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
 import { type RowAudio, withAudio } from '../../../widgets/media/player/AudioProvider';
 import { formatMediaTime } from '../../../widgets/media/player/playback';
 import { SeekBar } from '../../../widgets/media/player/SeekBar';

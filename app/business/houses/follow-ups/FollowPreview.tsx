@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { space } from '../../../core/theme/theme';
-import type { Followed } from '../../../domain/roomFollows';
+import type { Followed } from '../../../domain/houses/roomFollows';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { useRecord } from '../../../widgets/details/useRecord';

@@ -7,7 +7,7 @@ import { globalToast } from '../../../core/toast';
 import { handleDate } from '../../../core/tool/dates';
 import { joined } from '../../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import type { RoomFollowRecord } from '../../../domain/roomFollows';
+import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
 import { SwitchFace } from '../../../widgets/buttons/SwitchFace';
 import { FollowAudioBar } from './FollowAudioBar';
 import type { FollowSource } from './followSource';

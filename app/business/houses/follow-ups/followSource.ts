@@ -1,7 +1,7 @@
 import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { push } from '../../../core/navigation/navigation';
-import type { Followed, RoomFollowRecord } from '../../../domain/roomFollows';
+import type { Followed, RoomFollowRecord } from '../../../domain/houses/roomFollows';
 
 /** Where the follow-ups of houses and of shared offices differ. */
 export function followSource(followed: Followed) {

@@ -5,7 +5,7 @@ import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { toastFailure } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import type { RoomFollowRecord } from '../../../domain/roomFollows';
+import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
 import type { FollowSource } from './followSource';
 
 /** Whether others may hear a recording. The switch moves at once, and goes back when the server refuses. */

@@ -1,4 +1,4 @@
-import type { HouseKind } from '../../../domain/houseTypeTabs';
+import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import type { HouseFilter } from '../filters/houseFilter';
 import { houseListQuery } from '../filters/houseQuery';
 

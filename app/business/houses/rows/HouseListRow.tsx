@@ -1,7 +1,7 @@
 import { push } from '../../../core/navigation/navigation';
 import { usePerson } from '../../../core/session/person';
-import type { RoomListRecord } from '../../../domain/houseRecords';
-import type { ActualUse, LeaseType } from '../../../domain/houses';
+import type { RoomListRecord } from '../../../domain/houses/houseRecords';
+import type { ActualUse, LeaseType } from '../../../domain/houses/houses';
 import { areaText, dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseThumbnail, type Planned, Veil } from './HouseThumbnail';

@@ -1,6 +1,6 @@
 import { push } from '../../../core/navigation/navigation';
 import { joined } from '../../../core/tool/texts';
-import type { OutletListRecord } from '../../../domain/outlets';
+import type { OutletListRecord } from '../../../domain/houses/outlets';
 import { HouseRow, PriceLine } from './HouseRow';
 import { HouseThumbnail } from './HouseThumbnail';
 

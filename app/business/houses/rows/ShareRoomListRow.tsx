@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { push } from '../../../core/navigation/navigation';
 import { Primary, space } from '../../../core/theme/theme';
-import type { ShareRoomRecord } from '../../../domain/houseRecords';
+import type { ShareRoomRecord } from '../../../domain/houses/houseRecords';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseTagChips } from './HouseTagChips';
 import { HouseThumbnail, Veil } from './HouseThumbnail';

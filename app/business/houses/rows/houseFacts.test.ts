@@ -1,4 +1,4 @@
-import type { RoomListRecord, ShareRoomRecord } from '../../../domain/houseRecords';
+import type { RoomListRecord, ShareRoomRecord } from '../../../domain/houses/houseRecords';
 import { areaText, dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
 import { remainsLine, shareRoomPrice } from './shareRoomFacts';
 

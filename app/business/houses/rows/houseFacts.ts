@@ -1,7 +1,7 @@
 import { formatDate } from '../../../core/tool/dates';
 import { bfcPrice } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
-import type { RoomListRecord } from '../../../domain/houseRecords';
+import type { RoomListRecord } from '../../../domain/houses/houseRecords';
 
 /** What a row needs to know of the signed-in broker. */
 type Reader = { id?: string; verifySwitch?: unknown };

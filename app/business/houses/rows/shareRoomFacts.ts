@@ -1,5 +1,5 @@
 import { formatDate } from '../../../core/tool/dates';
-import type { ShareRoomRecord } from '../../../domain/houseRecords';
+import type { ShareRoomRecord } from '../../../domain/houses/houseRecords';
 
 type Units = { total: string; unit: string; amount: string };
 

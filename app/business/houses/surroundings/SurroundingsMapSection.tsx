@@ -7,7 +7,7 @@ import { isIOS } from '../../../core/native/playedPhone';
 import { IosMapView } from '../../../core/native/views/mapViews';
 import { push } from '../../../core/navigation/navigation';
 import { context } from '../../../core/session/context';
-import type { RoomRecord } from '../../../domain/roomRecord';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { StatusView } from '../../../widgets/lists/StatusView';
 import { useIsFrontScreen } from '../../../widgets/page/useIsFront';

@@ -2,7 +2,7 @@ import { APIS } from '../../../core/http/apis';
 import { push } from '../../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { NearbyBuilding } from '../../../domain/mapPlaces';
-import type { RoomRecord } from '../../../domain/roomRecord';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { useRecord } from '../../../widgets/details/useRecord';
 
 type HouseKind = Pick<

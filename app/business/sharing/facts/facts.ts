@@ -1,5 +1,5 @@
 import { joined } from '../../../core/tool/texts';
-import type { SharedGarden } from '../../../domain/gardenRecords';
+import type { SharedGarden } from '../../../domain/houses/gardenRecords';
 import type {
   Shared,
   SharedOutlet,

@@ -1,6 +1,6 @@
 import { bfcPrice, wholePart, withUnit } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
-import type { SharedGarden } from '../../../domain/gardenRecords';
+import type { SharedGarden } from '../../../domain/houses/gardenRecords';
 import type {
   Shared,
   SharedHouse,

@@ -4,7 +4,7 @@ import { screen } from '../../../core/native/metrics';
 import { useRights } from '../../../core/session/permissions';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space } from '../../../core/theme/theme';
-import type { RoomRecord } from '../../../domain/roomRecord';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { AppWindow } from '../../../widgets/dialogs/windows/AppWindow';

@@ -8,8 +8,8 @@ import { getSwitchConfig } from '../../../core/session/officeLimits';
 import { toastFailure } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
-import type { RoomContact, RoomRecord } from '../../../domain/roomRecord';
-import { isOnMarket } from '../../../domain/roomStates';
+import type { RoomContact, RoomRecord } from '../../../domain/houses/roomRecord';
+import { isOnMarket } from '../../../domain/houses/roomStates';
 import { useBusy } from '../../../widgets/dialogs/useBusy';
 import { callAbout } from './callAbout';
 

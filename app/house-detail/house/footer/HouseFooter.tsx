@@ -8,7 +8,7 @@ import { colors, space } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
-import type { RoomRecord } from '../../../domain/roomRecord';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { FooterItem } from '../../../widgets/details/FooterItem';
 import { ContactSheet } from '../contact/ContactSheet';
 import { houseMedia } from '../houseMedia';

@@ -3,8 +3,8 @@ import { get } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import { globalToast } from '../../../core/toast';
 import type { Here } from '../../../core/useWork';
-import type { RoomRecord } from '../../../domain/roomRecord';
-import { MASK } from '../../../domain/roomStates';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import { MASK } from '../../../domain/houses/roomStates';
 import { leases } from '../leases';
 
 /** Opens the form that asks to take a house off the market, unless somebody has asked already. */

@@ -1,4 +1,4 @@
-import type { RoomRecord } from '../../../domain/roomRecord';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import {
   isClosed,
   isInvalidData,
@@ -6,7 +6,7 @@ import {
   isOnMarket,
   isPlatformHouse,
   isSharedOffice,
-} from '../../../domain/roomStates';
+} from '../../../domain/houses/roomStates';
 import {
   allowsSaleAction,
   type SaleAction,

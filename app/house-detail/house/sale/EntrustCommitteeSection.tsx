@@ -1,6 +1,6 @@
 import { type Here, useWork } from '../../../core/useWork';
-import type { RoomRecord } from '../../../domain/roomRecord';
-import { hasCommittees, isPlatformHouse } from '../../../domain/roomStates';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import { hasCommittees, isPlatformHouse } from '../../../domain/houses/roomStates';
 import { allowsSaleAction, type SaleAction } from '../../../domain/contracts/saleContractRules';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { ContractBlock } from './ContractBlock';

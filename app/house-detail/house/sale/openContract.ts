@@ -1,6 +1,6 @@
 import { push } from '../../../core/navigation/navigation';
 import type { Here } from '../../../core/useWork';
-import type { RoomRecord } from '../../../domain/roomRecord';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import { checkRole } from '../checkRole';
 

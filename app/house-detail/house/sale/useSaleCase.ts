@@ -1,8 +1,8 @@
 import { APIS } from '../../../core/http/apis';
 import { useRights } from '../../../core/session/permissions';
 import { usePerson } from '../../../core/session/person';
-import type { RoomRecord } from '../../../domain/roomRecord';
-import { hasCommittees } from '../../../domain/roomStates';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import { hasCommittees } from '../../../domain/houses/roomStates';
 import type { SaleCase } from '../../../domain/contracts/saleContractRules';
 import { useRecord } from '../../../widgets/details/useRecord';
 

@@ -5,7 +5,7 @@ import { colors } from '../../../core/theme/theme';
 import { areaText } from '../../../business/houses/rows/houseFacts';
 import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import type { ClaimStatus } from '../claimPools';
-import type { EntrustRoomRecord } from '../../../domain/claimRecords';
+import type { EntrustRoomRecord } from '../../../domain/houses/claimRecords';
 import { type ButtonState, ClaimButton } from '../../../business/houses/claims/ClaimButton';
 import { entrustRoomFacts } from './claimFacts';
 

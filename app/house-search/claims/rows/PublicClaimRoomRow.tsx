@@ -2,7 +2,7 @@ import { areaText } from '../../../business/houses/rows/houseFacts';
 import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import { HouseTagChips } from '../../../business/houses/rows/HouseTagChips';
 import type { ClaimPool, ClaimStatus } from '../claimPools';
-import type { PublicRoomRecord } from '../../../domain/claimRecords';
+import type { PublicRoomRecord } from '../../../domain/houses/claimRecords';
 import { type ButtonState, ClaimButton } from '../../../business/houses/claims/ClaimButton';
 import { publicRoomFacts } from './claimFacts';
 

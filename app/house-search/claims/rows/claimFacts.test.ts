@@ -1,4 +1,4 @@
-import type { EntrustRoomRecord, PublicRoomRecord } from '../../../domain/claimRecords';
+import type { EntrustRoomRecord, PublicRoomRecord } from '../../../domain/houses/claimRecords';
 import { entrustRoomFacts, publicRoomFacts } from './claimFacts';
 
 const claimTime = new Date(2026, 4, 6, 7, 8).getTime();

@@ -1,7 +1,7 @@
 import { formatDate } from '../../../core/tool/dates';
 import { joined } from '../../../core/tool/texts';
 import type { ClaimPool, ClaimStatus } from '../claimPools';
-import type { EntrustRoomRecord, PublicRoomRecord } from '../../../domain/claimRecords';
+import type { EntrustRoomRecord, PublicRoomRecord } from '../../../domain/houses/claimRecords';
 
 const timeText = (label: string, time: number | null | undefined, pattern = 'yyyy-MM-dd hh:mm') =>
   time ? `${label}：${formatDate(time, pattern)}` : '';

@@ -3,7 +3,7 @@ import type { Animated } from 'react-native';
 import { push } from '../../../core/navigation/navigation';
 import { useRights } from '../../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import type { HouseKind } from '../../../domain/houseTypeTabs';
+import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { RoundButton } from '../../../widgets/buttons/RoundButton';
 import { SlidingButtons } from '../../../widgets/buttons/SlidingButtons';
 

@@ -8,7 +8,7 @@ import {
   type HouseTypeTab,
   isSameKind,
   type SearchKind,
-} from '../../../domain/houseTypeTabs';
+} from '../../../domain/houses/houseTypeTabs';
 import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
 import { SearchTabBar } from '../../../widgets/page/tabs/SearchTabBar';
 import { Soon } from '../../../widgets/page/tabs/Soon';

@@ -1,5 +1,5 @@
 import { navigate } from '../../../core/navigation/navigation';
-import type { HouseKind } from '../../../domain/houseTypeTabs';
+import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import type { HousePageType } from '../../../business/houses/filters/houseFilter';
 
 const screens = { house: 'NewHouse', myHouse: 'MyHouse', invalidHouse: 'InvalidHouse' } as const;

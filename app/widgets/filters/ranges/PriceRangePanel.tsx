@@ -6,7 +6,7 @@ import {
   SaleUnitPriceInterval,
   ShareTotalPriceInterval,
 } from '../../../domain/filters/intervals';
-import type { LeaseType } from '../../../domain/houses';
+import type { LeaseType } from '../../../domain/houses/houses';
 import { type RangeKind, RangePanel } from './RangePanel';
 import type { RangeChoice } from './rangeRules';
 

@@ -2,8 +2,8 @@ import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native
 
 import { IconFont } from '../../../../core/theme/IconFont';
 import { colors, space, text } from '../../../../core/theme/theme';
-import type { RoomRecord } from '../../../../domain/roomRecord';
-import { MASK } from '../../../../domain/roomStates';
+import type { RoomRecord } from '../../../../domain/houses/roomRecord';
+import { MASK } from '../../../../domain/houses/roomStates';
 import { ThemedButton } from '../../../../widgets/buttons/ThemedButton';
 
 type Use = { house: RoomRecord; onPress: (event: GestureResponderEvent) => void };

@@ -1,5 +1,5 @@
-import { airConditioningFee } from '../../../../domain/airConditioning';
-import type { GardenBusinessInfo } from '../../../../domain/gardenRecords';
+import { airConditioningFee } from '../../../../domain/houses/airConditioning';
+import type { GardenBusinessInfo } from '../../../../domain/houses/gardenRecords';
 
 /** What a house has from its building. Nothing of it is known until that has come. */
 export const buildingFacts = (business: GardenBusinessInfo | null | undefined) => ({

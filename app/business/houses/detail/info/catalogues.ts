@@ -1,5 +1,5 @@
-import type { RoomRecord } from '../../../../domain/roomRecord';
-import { isInvalidData, isOnMarket, isSharedOffice } from '../../../../domain/roomStates';
+import type { RoomRecord } from '../../../../domain/houses/roomRecord';
+import { isInvalidData, isOnMarket, isSharedOffice } from '../../../../domain/houses/roomStates';
 import type { FactName } from './facts';
 
 /** Facts that the section draws itself: they are looked up, or come from elsewhere. */

@@ -2,7 +2,7 @@ import { copyText } from '../../../../core/native/copyText';
 import { formatDate } from '../../../../core/tool/dates';
 import { joined } from '../../../../core/tool/texts';
 import { globalToast } from '../../../../core/toast';
-import type { RoomRecord } from '../../../../domain/roomRecord';
+import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import type { Fact } from '../../../../widgets/details/FactTable';
 
 type Source = Omit<Fact, 'label'>;

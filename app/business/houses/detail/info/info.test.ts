@@ -1,4 +1,4 @@
-import type { RoomRecord } from '../../../../domain/roomRecord';
+import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import { detailedLines, furtherParts, hiddenFacts } from './catalogues';
 import { type FactName, facts } from './facts';
 

@@ -3,8 +3,8 @@ import type { GestureResponderEvent } from 'react-native';
 import { APIS } from '../../../../core/http/apis';
 import { get } from '../../../../core/http/request';
 import { useWork } from '../../../../core/useWork';
-import type { RoomRecord } from '../../../../domain/roomRecord';
-import { isClosed } from '../../../../domain/roomStates';
+import type { RoomRecord } from '../../../../domain/houses/roomRecord';
+import { isClosed } from '../../../../domain/houses/roomStates';
 import { openDialog } from '../../../../widgets/dialogs/windows/openDialog';
 import { LookAnswer } from './LookAnswer';
 

@@ -12,8 +12,8 @@ import type {
   StoredShop,
   StoredTerms,
   StoredValues,
-} from './houseEntry/storedValues.ts';
-import type { Told } from './told.ts';
+} from '../houseEntry/storedValues.ts';
+import type { Told } from '../told.ts';
 
 /** A house for rent or for sale in full, as its detail shows it and hands it to the screens that it opens. */
 export type RoomRecord = {

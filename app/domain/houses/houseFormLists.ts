@@ -1,4 +1,4 @@
-import { type EnumItem, items } from './enumItems.ts';
+import { type EnumItem, items } from '../enumItems.ts';
 import {
   factoryUseTypes,
   keyTypes,
