@@ -33,7 +33,7 @@ const type = async (placeholder: string, text: string) => {
   await user.type(box, text);
 };
 const save = async (fault?: string) => {
-  await user.press(screen.getByRole('button', { name: '保存' }));
+  await user.press(await screen.findByRole('button', { name: '保存' }));
   if (fault) expect(await screen.findByText(fault)).toBeOnTheScreen();
 };
 

@@ -50,7 +50,7 @@ it('leaves the broker where he is when a customer has changed', async () => {
   await waitFor(async () => expect(await pages()).toEqual(['1', '2', '1', '2']));
 
   // Somebody new stands on top.
-  await office.force({ path: APIS.pageOrderKiv, delay: 300 });
+  await office.force({ path: APIS.pageOrderKiv, delay: 1500 });
   await act(() => emit('customerListRefresh', { currentPage: 1, pageSize: 15 }));
   expect(screen.queryAllByRole('button', { name: /^拨打/ })).toEqual([]);
   await rows();
