@@ -72,4 +72,9 @@ it('never calls a failed search an empty one', async () => {
   expect(await office.asked(APIS.pageOrderKiv)).toHaveLength(1);
   await tap('重新加载');
   expect((await rows()).length).toBeGreaterThan(0);
+
+  // One of them was changed in a screen above.
+  const asked = async () => (await office.asked(APIS.pageOrderKiv)).map(({ query }) => query.keyword);
+  await act(() => emit('customerListRefresh'));
+  await waitFor(async () => expect(await asked()).toEqual(['南山', '南山', '南山']));
 });

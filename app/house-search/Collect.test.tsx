@@ -85,6 +85,10 @@ it('searches, and follows what happens to favourites elsewhere', async () => {
   await waitFor(() => expect(isShown(other)).toBe(false));
   expect(await shown(house)).toBeOnTheScreen();
 
+  const asked = async () => (await office.asked(APIS.pageRoomCollectForRoom)).length;
+  const before = await asked();
+  await act(() => emit('refreshHouseList'));
+  await waitFor(async () => expect(await asked()).toBe(before + 1));
   await post(APIS.deleteRoomCollect, { commonId: house.roomId });
   await act(() => emit('collectRentRoomRefresh'));
   expect(await screen.findByText('暂无结果')).toBeOnTheScreen();
