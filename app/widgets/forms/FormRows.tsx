@@ -31,12 +31,14 @@ type AnyProps = {
 };
 
 function AnyRows({ rows, form, onChange, onLeave }: AnyProps) {
-  const [hand] = useState(createHand);
   // Two rows may share a key as long as only one of them is shown.
   const shown = rows.filter(
     (row) => (!row.shown || row.shown(form)) && (row.kind !== 'each' || !!form[row.field]?.length),
   );
-  useLayoutEffect(() => hand.hold({ rows: shown, form, onChange, onLeave }));
+  const latest = { rows: shown, form, onChange, onLeave };
+  // A box may have and lose the focus before the first effects run.
+  const [hand] = useState(() => createHand(latest));
+  useLayoutEffect(() => hand.hold(latest));
 
   return (
     <View>

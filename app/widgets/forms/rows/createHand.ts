@@ -10,8 +10,8 @@ type Latest = {
 };
 
 /** Leads a touch to what the form holds by then, so that rows needn't be drawn again to know it. */
-export function createHand() {
-  let latest: Latest;
+export function createHand(first: Latest) {
+  let latest = first;
   return {
     hold(next: Latest) {
       latest = next;
