@@ -10,7 +10,7 @@ export type SharingRoutes = {
   /** `selectPic` are up to nine photos, in their order. */
   MakePuzzle: Sharing & { selectPic: readonly SharedPicture[] };
   EditPuzzle: { selectPic: readonly SharedPicture[]; title?: string };
-  Toucha: { uri: string } | undefined;
+  Toucha: { uri: string };
 };
 
 export const sharingScreens = {
@@ -31,5 +31,6 @@ export const sharingScreens = {
     MultiList: ['sharePageType', 'shareData'],
     MakePuzzle: ['sharePageType', 'shareData', 'selectPic'],
     EditPuzzle: ['selectPic'],
+    Toucha: ['uri'],
   },
 } satisfies Screens<SharingRoutes>;

@@ -9,7 +9,7 @@ import { ZoomCell } from './ZoomCell';
 export const Toucha = ({ route }: ScreenProps<'Toucha'>) => (
   <Page>
     <GestureHandlerRootView style={styles.page}>
-      <ZoomCell uri={route.params?.uri ?? ''} />
+      <ZoomCell uri={route.params.uri} />
     </GestureHandlerRootView>
   </Page>
 );
