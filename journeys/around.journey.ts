@@ -29,7 +29,8 @@ test('its building, and what lies around', async ({ broker, page }) => {
   await broker.opens('HouseDetails', house);
   const back = () => page.evaluate(() => window.practicePhone.back());
 
-  // The first one shows more of the house itself.
+  // The first one shows more of the house itself, the next one opens the building once that is there.
+  await broker.sees('物业地址');
   await page.getByRole('button', { name: '查看更多', exact: true }).nth(1).click();
   await broker.sees('大厦简介');
   await page.getByRole('tab', { name: '裙楼' }).click();
