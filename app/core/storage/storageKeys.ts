@@ -33,6 +33,7 @@ type PlainKey =
 type DraftName =
   | 'saveRentData'
   | 'saveSaleData'
+  | 'savedClaim'
   | 'entrustsaveData'
   | 'entruststrData'
   | 'complainData'

@@ -4,6 +4,7 @@ import { push } from '../../core/navigation/navigation';
 import { pause } from '../../core/tool/timers';
 import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
+import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
 import { office } from '../testing/office';
 import { completeClaim } from './completeClaim';
@@ -53,18 +54,32 @@ it('says nothing of an address that the broker has left behind', async () => {
   expect(await screen.findByText('[云澜国际中心-A座-5097]')).toBeOnTheScreen();
 });
 
-it('tells that a claim is still open, and tries again', async () => {
+it('completes a claim later whose house is saved already', async () => {
   const shown = await showScreen('Setting');
-  const path = '/security/room/claimRoom/claimRoomExpand';
-  await shown.force({ path, status: 'E0001', message: '系统繁忙' });
-  await shown.force({ path, result: true });
+  const complete = '/security/room/claimRoom/claimRoomExpand';
+  await shown.force({ path: complete, status: 'E0001', message: '系统繁忙' });
   let claim: Promise<boolean>;
   await act(async () => {
-    claim = completeClaim('500001');
+    claim = completeClaim('500001', '100001');
   });
   expect(await screen.findByText('房源已保存，但认领尚未完成')).toBeOnTheScreen();
-  await userEvent.press(screen.getByText('重试'));
-  await act(async () => expect(await claim).toBe(true));
+  await userEvent.press(screen.getByText('稍后处理'));
+  await act(async () => expect(await claim).toBe(false));
+
+  const params = {
+    pageType: 'add',
+    leaseType: 'RENT',
+    title: '新增房源',
+    putRoom: true,
+    roomItem: { roomId: '500001' } as EntrustRoomRecord,
+  } as const;
+  await act(async () => push('AddHouse', params));
+  expect(await screen.findByText('房源此前已保存，认领已完成')).toBeOnTheScreen();
+  expect(await shown.asked(complete)).toHaveLength(2);
+
+  // From now on there is nothing left to complete.
+  await act(async () => push('AddHouse', params));
+  expect(await screen.findByText('下一步')).toBeOnTheScreen();
 });
 
 it('leaves what was typed from the home page to the home page', async () => {

@@ -3,16 +3,27 @@ import { useState } from 'react';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { loadSavedClaim } from './completeClaim';
 import { HouseSteps } from './HouseSteps';
 import { openHouse, type Opening } from './opening';
-import type { HouseEntryParams } from './params';
+import { claimIn, type HouseEntryParams } from './params';
+import { SavedClaim } from './SavedClaim';
 
 /** A new house, one that the broker has claimed, or one to edit. */
 export function AddHouse({ route: { key, params } }: ScreenProps<'AddHouse'>) {
-  const opening = useQuery({ queryKey: ['house entry', key], queryFn: () => openHouse(params) });
+  const opening = useQuery({
+    queryKey: ['house entry', key],
+    queryFn: async () => (await loadSavedClaim(claimIn(params))) ?? openHouse(params),
+  });
   return (
     <LoadedForm title={params.title} query={opening}>
-      {(loaded) => <Entry loaded={loaded} params={params} />}
+      {(loaded) =>
+        'claim' in loaded ? (
+          <SavedClaim {...loaded} params={params} />
+        ) : (
+          <Entry loaded={loaded} params={params} />
+        )
+      }
     </LoadedForm>
   );
 }

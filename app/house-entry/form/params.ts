@@ -28,3 +28,6 @@ const drafts: Record<HouseLease, DraftKey> = { RENT: 'saveRentData', SALE: 'save
 /** Only new houses that begin in a house list are kept until the broker comes back. */
 export const draftOf = ({ pageType, leaseType, entrance, putRoom }: HouseEntryParams) =>
   pageType === 'add' && entrance !== 'HOME' && !putRoom ? drafts[leaseType] : undefined;
+
+/** The claim that a form completes once its house is saved. */
+export const claimIn = ({ putRoom, roomItem }: HouseEntryParams) => (putRoom ? roomItem?.roomId : undefined);

@@ -15,7 +15,7 @@ import { contactChecks } from '../steps/checks';
 import { completeClaim } from './completeClaim';
 import { explainSave } from './explainSave';
 import type { Opening } from './opening';
-import type { HouseEntryParams } from './params';
+import { claimIn, type HouseEntryParams } from './params';
 import type { HouseUsage } from './useHouseUsage';
 
 const paths = {
@@ -83,10 +83,11 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
     },
     explain: explainSave,
     doneText: isNew ? '拓房提交成功!' : '拓房修改成功!',
-    async onDone() {
+    async onDone(roomId) {
       onSaved();
       usage.saved(form, isNew);
-      const isClaimed = !params.putRoom || !params.roomItem || (await completeClaim(params.roomItem.roomId));
+      const claim = claimIn(params);
+      const isClaimed = !claim || (await completeClaim(claim, roomId || start.roomId));
       // A detail that stands below this form tells the lists itself, once it is up to date.
       if (isNew || isContinued || params.key) emit('refreshHouseList', actualUseEnum ?? undefined);
       if (isNew) emit('OrderTake');

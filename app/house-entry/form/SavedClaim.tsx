@@ -1,0 +1,40 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { emit } from '../../core/events';
+import { closeRoute, push } from '../../core/navigation/navigation';
+import { globalToast } from '../../core/toast';
+import { StatusView } from '../../widgets/lists/StatusView';
+import { Page } from '../../widgets/page/Page';
+import { completeClaim } from './completeClaim';
+import type { HouseEntryParams } from './params';
+
+type Props = { params: HouseEntryParams; claim: string; house: string };
+
+/** Stands in place of the form when a claim is opened whose house is saved already: only the claim is completed. */
+export function SavedClaim({ params, claim, house }: Props) {
+  const { key } = useRoute();
+  const complete = useEffectEvent(async (isHere: () => boolean) => {
+    const isCompleted = await completeClaim(claim, house);
+    if (isCompleted) emit('listRefresh');
+    if (!isHere()) return;
+    closeRoute(key);
+    if (!isCompleted) return;
+    globalToast.show('房源此前已保存，认领已完成');
+    const detail = params.leaseType === 'SALE' ? 'SellHouseDetails' : 'HouseDetails';
+    if (house) push(detail, { roomId: house, pageType: 'house' });
+  });
+  useEffect(() => {
+    let isHere = true;
+    void complete(() => isHere);
+    return () => {
+      isHere = false;
+    };
+  }, []);
+
+  return (
+    <Page title={params.title}>
+      <StatusView loading />
+    </Page>
+  );
+}
