@@ -3,6 +3,7 @@ import { failureText } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
 import { loadOr, storage } from '../../core/storage/storage';
+import { globalToast } from '../../core/toast';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { keyOf } from '../../widgets/forms/drafts/useDraft';
 
@@ -26,6 +27,8 @@ export async function completeClaim(claim: string, house: string): Promise<boole
     await storage.remove({ key });
     return true;
   } catch (error) {
+    // It would cover the question, which says it, too.
+    globalToast.close();
     const isAgain = await confirm({
       title: '房源已保存，但认领尚未完成',
       content: `${failureText(error)}\n稍后再次点击“拓房”，可继续完成认领`,

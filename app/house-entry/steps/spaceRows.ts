@@ -91,6 +91,7 @@ export function spaceRows(one: RowsCase): FormRow<HouseForm>[] {
       kind: 'pick',
       field: 'shopIndustryTypeEnum',
       nameField: 'shopIndustryTypeEnumDesc',
+      lines: 2,
       required: true,
       shown: isShop,
       open: openIndustries,

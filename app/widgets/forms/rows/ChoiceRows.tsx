@@ -35,7 +35,7 @@ export function SelectRow({ row, form, isLocked, now, change }: RowProps<'select
 }
 
 export function PickRow({ row, form, isLocked, now, change }: RowProps<'pick'>) {
-  const { nameField, text, cleared } = row;
+  const { nameField, text, cleared, lines } = row;
   function open() {
     const latest = now();
     latest.row.open(latest.form, change);
@@ -44,6 +44,7 @@ export function PickRow({ row, form, isLocked, now, change }: RowProps<'pick'>) 
     <ChosenValue
       row={row}
       text={nameField ? form[nameField] : text}
+      lines={lines}
       isLocked={isLocked}
       onPress={open}
       onClear={cleared && (() => change(cleared))}

@@ -4,7 +4,7 @@ import { DatePickerField } from '../../dates/DatePickerField';
 import { FormStyles } from '../FormStyles';
 import { lookOfText } from './ChosenValue';
 import { RowEnd } from './RowEnd';
-import { nameOf, RowFrame, RowLabel } from './RowFrame';
+import { nameOf, promptOf, RowFrame, RowLabel } from './RowFrame';
 import type { RowProps } from './RowProps';
 
 const kinds = {
@@ -24,7 +24,7 @@ export function DateRow({ row, form, isLocked, change }: RowProps<'date' | 'date
           accessibilityLabel={nameOf(row)}
           lead={<RowLabel row={row} />}
           value={text}
-          placeholderText={placeholder}
+          placeholderText={promptOf(placeholder ?? '请选择', isLocked)}
           minDate={minDate}
           maxDate={maxDate}
           disabled={isLocked}

@@ -37,5 +37,9 @@ export const RowLabel = ({ row, isHigh }: Pick<Props, 'row' | 'isHigh'>) =>
     </View>
   );
 
+/** What stands in an empty row. One that is locked invites nobody to fill it in. */
+export const promptOf = (placeholder: string, isLocked: boolean | undefined) =>
+  isLocked && /^(请|选择|输入)/.test(placeholder) ? '--' : placeholder;
+
 /** What a screen reader calls a row. */
 export const nameOf = ({ label, placeholder }: RowFace) => label || placeholder || '';

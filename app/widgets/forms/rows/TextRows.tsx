@@ -3,7 +3,7 @@ import { Text, TextInput, type TextInputProps } from 'react-native';
 import { colors } from '../../../core/theme/theme';
 import { FormStyles } from '../FormStyles';
 import { TextBox } from '../inputs/TextBox';
-import { nameOf, RowFrame } from './RowFrame';
+import { nameOf, promptOf, RowFrame } from './RowFrame';
 import type { RowProps } from './RowProps';
 import { useTypedText } from './useTypedText';
 
@@ -83,7 +83,7 @@ export function LongTextRow({ row, form, isLocked, now, change, onLeave }: RowPr
       <TextBox
         {...typed}
         accessibilityLabel={nameOf(row)}
-        placeholder={placeholder}
+        placeholder={placeholder && promptOf(placeholder, isLocked)}
         maxLength={maxLength}
         autoFocus={autoFocus}
         readOnly={isLocked}
@@ -95,7 +95,7 @@ export function LongTextRow({ row, form, isLocked, now, change, onLeave }: RowPr
 
 const FormInput = ({ placeholder = '请输入', style, ...input }: TextInputProps) => (
   <TextInput
-    placeholder={placeholder}
+    placeholder={promptOf(placeholder, input.readOnly)}
     placeholderTextColor={colors.prompt}
     autoCapitalize="none"
     autoCorrect={false}

@@ -70,6 +70,8 @@ type PickRow<Form> = Clearable<Form> & {
   /** By which the checks know the row. */
   field?: keyof Form & string;
   open: (form: Form, change: Change<Form>) => void;
+  /** How many lines the words may take; one unless it says more. */
+  lines?: number;
   /** What was chosen in words: a field of the form, or read from several. */
 } & (
     | { nameField: Field<Form, string>; text?: undefined }
