@@ -1,4 +1,5 @@
 import type { ShareRoomRecord } from '../../domain/houses/houseRecords';
+import { showType, showTypeText } from '../sharing/facts/shareOfficeFormat';
 
 type Units = { amount: string; price: string };
 
@@ -30,11 +31,11 @@ export function planPrice(room: ShareRoomRecord): { amount: string; unit?: strin
 /** What there is of it, and how it can be had. */
 export function planOffer(room: ShareRoomRecord) {
   const { amount } = unitsOf(room);
-  const { type, customIntervalMin: least, customIntervalMax: most } = room;
+  const { type } = room;
   const offers = {
     OPEN_STATION: `${room.rentLeast ?? 0}个工位起租`,
     PRIVATE_OFFICE: `格局：${room.patternOpen ?? 0}工位+${room.patternOffice ?? 0}个办公室`,
-    CUSTOMIZABLE: `定制区间：${amount ? `${least ?? ''}-${most ?? ''}${amount}` : '---'}`,
+    CUSTOMIZABLE: `${showTypeText(room)}：${showType(room) || '---'}`,
   };
   const isPricedBySeat = type === 'PRIVATE_OFFICE' && !room.vmrUnitPrice && !!room.minUnitPrice;
   return [

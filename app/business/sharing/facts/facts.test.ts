@@ -103,6 +103,7 @@ it.each<[string, 'copy' | 'card', Shared['sharePageType'], object, string[]]>([
       customWay: 'STATION',
       customIntervalMin: 20,
       customIntervalMax: 80,
+      productAmount: 1,
       minPrice: 900,
     },
     ['定制空间 聚点', '价格：价格面议', '可定制区间：20-80个工位', '定制条件：20个工位起'],

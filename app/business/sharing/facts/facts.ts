@@ -20,8 +20,8 @@ import {
   showTypeText2,
 } from './shareOfficeFormat';
 
-/** Nothing is to be had for 0: the figures aren't known. */
-const range = (figures: string, unit: string) => figures !== '0' && figures + unit;
+/** Nothing is to be had for 0: such a figure isn't known. */
+const known = (text: string) => parseFloat(text) !== 0 && text;
 
 function gardenFacts(garden: SharedGarden) {
   const isSale = garden.leaseType === 'SALE';
@@ -30,13 +30,13 @@ function gardenFacts(garden: SharedGarden) {
   return told([
     ['', garden.gardenName],
     ['位置', placeOf(garden)],
-    ['在售面积', isSale && range(showSaleMinMax(garden, 'CoveredArea'), '㎡')],
-    ['在租面积', !isSale && range(showMinMax(garden, 'CoveredArea'), '㎡')],
+    ['在售面积', isSale && known(showSaleMinMax(garden, 'CoveredArea') + '㎡')],
+    ['在租面积', !isSale && known(showMinMax(garden, 'CoveredArea') + '㎡')],
     [
       '价格',
       isSale
-        ? range(showSaleMinMax(garden, 'UnitRent'), '元/㎡')
-        : range(showMinMaxInt(statistics, 'UnitPrice'), '元/㎡/月'),
+        ? known(showSaleMinMax(garden, 'UnitRent') + '元/㎡')
+        : known(showMinMaxInt(statistics, 'UnitPrice') + '元/㎡/月'),
     ],
     ['物业费', fees && `${fees} ${statistics?.propFeeTypeDesc ?? ''}`],
     ['空调费', statistics?.bizAirconditionerFeeRemark],
@@ -61,7 +61,7 @@ const productFacts = (product: SharedProduct) =>
     ['', joined([product.name, product.websiteName], ' ')],
     ['位置', joined([product.regionName, product.businessName], '-')],
     ['价格', product.vmrUnitPrice ? `${product.vmrUnitPrice}元/月` : showPrice(product)],
-    [showOfficeLabel(product), showOffice(product)],
+    [showOfficeLabel(product), known(showOffice(product))],
     [showTypeText2(product), showCount(product)],
     ['交通', product.metroDistance],
   ]);

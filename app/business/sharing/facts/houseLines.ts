@@ -2,12 +2,10 @@ import { bfcPrice, wholePart, withUnit } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { SharedHouse } from '../../../domain/sharing';
 import { type Fact, placeOf, told } from './Fact';
+import { patternText } from './shareOfficeFormat';
 
-/** Closed rooms and open seats. */
-function layoutOf({ officePattern, openPattern }: SharedHouse) {
-  if (officePattern == null && openPattern == null) return '可定制';
-  return `${officePattern ?? ''}+${openPattern ?? ''}`;
-}
+const layoutOf = ({ officePattern, openPattern }: SharedHouse) =>
+  patternText(officePattern, openPattern) || '可定制';
 
 const isSoldWhole = ({ roomNumber }: SharedHouse) => roomNumber === '整栋';
 
