@@ -7,9 +7,9 @@ export function figure(label: string, text: string, unit = ''): PosterFigure {
   return { label, value, unit: value && unit };
 }
 
-/** For texts that end in their unit, like "3间" */
+/** For texts that may end in their unit, like "3间" */
 export function counted(label: string, text: string): PosterFigure {
-  const [value] = /^[\d.-]*/.exec(text)!;
+  const [value] = /^[\d.-]+|^.*/.exec(text)!;
   return { label, value, unit: text.slice(value.length) };
 }
 
@@ -33,10 +33,10 @@ export type PosterContent = {
   onlineNumber: string;
   /** What the code leads to. */
   subject: '房源' | '大厦';
-  /** "长按识别 可查看更多商铺信息" */
+  /** "长按识别 可查看更多商铺信息". Without a code to press, the broker's hotline. */
   posterDesc: string;
-  /** The code that opens the mini-program, as a picture's address. It comes a little later than the rest. */
-  ewmImg: string;
+  /** The code that opens the mini-program, as a picture's address. Nothing while it's underway, empty if there is none. */
+  ewmImg: string | undefined;
 };
 
 /** What every design of a poster is given. */

@@ -33,6 +33,15 @@ it('fills a house with its own figures, and no more than four features of a shop
   expect(contentFor('ROOM', shop).price).toEqual({ label: '单价', value: '6', unit: '元/㎡/月' });
 });
 
+it('invites nobody to press a code that is not there', () => {
+  const wechatCard = { onlineNumber: '4000000123,8001' };
+  const captionWith = (code?: string) =>
+    contentOf({ sharePageType: 'ROOM', shareData: {}, personInfo: {}, wechatCard } as Sharing, code)
+      .posterDesc;
+  expect(captionWith()).toMatch(/^长按识别/);
+  expect(captionWith('')).toBe('400 000 0123  转 8001');
+});
+
 it('leaves empty what nobody has told', () => {
   expect(contentFor('ROOM', { gardenName: '未名楼' })).toMatchObject({
     houseImg: '',

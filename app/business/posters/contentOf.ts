@@ -10,17 +10,11 @@ import type {
   Sharing,
 } from '../../domain/sharing';
 import { profileOf, wordFor } from '../sharing/facts/profile';
-import {
-  showBrandLabel,
-  showBrandName,
-  showMinMax,
-  showMinMaxInt,
-  showPrice,
-  showSaleMinMax,
-  showTitle,
-} from '../sharing/facts/shareOfficeFormat';
-import { detailsOf } from './detailsOf';
+import * as shareOfficeFormat from '../sharing/facts/shareOfficeFormat';
+import { detailsOf, type OfficeFormat } from './detailsOf';
 import { counted, figure, type PosterContent } from './PosterContent';
+
+const { showMinMax, showMinMaxInt, showPrice, showSaleMinMax } = shareOfficeFormat;
 
 type Facts = Pick<PosterContent, 'price' | 'area' | 'position'> & Partial<PosterContent>;
 
@@ -88,14 +82,14 @@ const outletFacts = (outlet: SharedOutlet): Facts => ({
   position: positionOf(outlet.businessAreaName),
 });
 
-const productFacts = (product: SharedProduct): Facts => ({
-  houseTitle: showTitle(product),
+const productFacts = (product: SharedProduct, format: OfficeFormat): Facts => ({
+  houseTitle: format.showTitle(product) || (product.name ?? ''),
   price: figure(
     '单价',
     product.vmrUnitPrice ? bfcPrice(product.vmrUnitPrice) : showPrice(product),
     product.type === 'CUSTOMIZABLE' && !product.vmrUnitPrice ? '' : '元/月',
   ),
-  area: counted(showBrandLabel(product), showBrandName(product)),
+  area: counted(format.showBrandLabel(product), format.showBrandName(product)),
   position: positionOf(product.businessName),
   features: held([
     ['业主直租', product.directRent],
@@ -106,7 +100,7 @@ const productFacts = (product: SharedProduct): Facts => ({
   ]),
 });
 
-const tellers: { [Type in SharePageType]: (record: SharedRecords[Type]) => Facts } = {
+const tellers: { [Type in SharePageType]: (record: SharedRecords[Type], format: OfficeFormat) => Facts } = {
   ROOM: houseFacts(false),
   SALEROOM: houseFacts(true),
   GARDEN: gardenFacts,
@@ -115,21 +109,26 @@ const tellers: { [Type in SharePageType]: (record: SharedRecords[Type]) => Facts
 };
 
 /** What a poster tells about something and about the broker who shares it. */
-export function contentOf<Type extends SharePageType>(sharing: Sharing<Type>, code = ''): PosterContent {
+export function contentOf<Type extends SharePageType>(
+  sharing: Sharing<Type>,
+  code?: string,
+  format: OfficeFormat = shareOfficeFormat,
+): PosterContent {
   const { sharePageType, shareData, wechatCard } = sharing;
   const { title, pictures } = profileOf(sharing);
+  const onlineNumber = formatOnlineNumber(wechatCard.onlineNumber);
   return {
     houseTitle: title,
     houseImg: pictures[0]?.imgUrl ?? '',
     shopKind: '',
     features: [],
-    ...tellers[sharePageType](shareData),
-    details: detailsOf(sharing),
+    ...tellers[sharePageType](shareData, format),
+    details: detailsOf(sharing, format),
     userName: joined([wechatCard.personAlias || wechatCard.personName], ''),
     userImg: wechatCard.squarePhotoUrl || wechatCard.photoUrl || '',
-    onlineNumber: formatOnlineNumber(wechatCard.onlineNumber),
+    onlineNumber,
     subject: sharePageType === 'GARDEN' || sharePageType === 'WEBSITE' ? '大厦' : '房源',
-    posterDesc: `长按识别 可查看更多${wordFor(shareData)}信息`,
+    posterDesc: code === '' ? onlineNumber : `长按识别 可查看更多${wordFor(shareData)}信息`,
     ewmImg: code,
   };
 }

@@ -9,16 +9,13 @@ import type {
   SharedRecords,
   SharePageType,
 } from '../../domain/sharing';
-import {
-  showBrandLabel,
-  showBrandName,
-  showMinMax,
-  showMinMaxInt,
-  showPrice,
-  showPriceUnit,
-  showSaleMinMax,
-} from '../sharing/facts/shareOfficeFormat';
+import * as shareOfficeFormat from '../sharing/facts/shareOfficeFormat';
 import { counted, figure, type PosterFigure } from './PosterContent';
+
+const { showMinMax, showMinMaxInt, showPrice, showPriceUnit, showSaleMinMax } = shareOfficeFormat;
+
+/** Words for what is let in shared offices */
+export type OfficeFormat = Pick<typeof shareOfficeFormat, 'showTitle' | 'showBrandLabel' | 'showBrandName'>;
 
 type Place = { regionName?: string | null };
 
@@ -49,15 +46,17 @@ const outletDetails = (outlet: SharedOutlet) => [
   counted('在租户型', `${outlet.rentTypeAmount ?? 0}套`),
 ];
 
-const productDetails = (product: SharedProduct) => [
+const productDetails = (product: SharedProduct, format: OfficeFormat) => [
   placeOf(product, product.businessName),
   product.vmrUnitPrice
     ? figure('价格', bfcPrice(product.vmrUnitPrice), '元/月')
     : figure('价格', showPrice(product), showPriceUnit(product)),
-  counted(showBrandLabel(product), showBrandName(product)),
+  counted(format.showBrandLabel(product), format.showBrandName(product)),
 ];
 
-const tellers: { [Type in SharePageType]: (record: SharedRecords[Type]) => PosterFigure[] } = {
+const tellers: {
+  [Type in SharePageType]: (record: SharedRecords[Type], format: OfficeFormat) => PosterFigure[];
+} = {
   ROOM: houseDetails('元/㎡/月'),
   SALEROOM: houseDetails('元/㎡'),
   GARDEN: gardenDetails,
@@ -66,5 +65,7 @@ const tellers: { [Type in SharePageType]: (record: SharedRecords[Type]) => Poste
 };
 
 /** Where it lies, what it costs and how large it is, as exactly as the office knows. */
-export const detailsOf = <Type extends SharePageType>({ sharePageType, shareData }: Shared<Type>) =>
-  tellers[sharePageType](shareData).filter(({ value }) => value);
+export const detailsOf = <Type extends SharePageType>(
+  { sharePageType, shareData }: Shared<Type>,
+  format: OfficeFormat,
+) => tellers[sharePageType](shareData, format).filter(({ value }) => value);

@@ -7,10 +7,16 @@ import { getPosterData } from './canvas/housePosterData';
 import { PosterCanvas } from './canvas/PosterCanvas';
 import type { PosterDocument } from './canvas/PosterDocument';
 import { FixedPoster } from './flowing/FixedPoster';
+import type { OfficeFormat } from './detailsOf';
 import type { PosterContent, PosterProps } from './PosterContent';
 
-/** `name` is what the office counts it by. */
-export type PosterDesign = { name: string; Poster: ComponentType<PosterProps> };
+export type PosterDesign = {
+  /** The office counts those by it that brokers are offered. */
+  name: string;
+  Poster: ComponentType<PosterProps>;
+  /** In place of the usual words for shared offices */
+  officeFormat?: OfficeFormat;
+};
 
 const onCanvas = (name: string, draw: (content: PosterContent) => PosterDocument): PosterDesign => ({
   name,

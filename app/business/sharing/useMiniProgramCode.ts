@@ -6,15 +6,19 @@ import { get } from '../../core/http/request';
 import type { Sharing } from '../../domain/sharing';
 import { type DetailSource, profileOf } from './facts/profile';
 
-/** The picture of a code that opens the mini-program: at what is shared, or at the broker's own shop. */
+/**
+ * The picture of a code that opens the mini-program: at what is shared, or at the broker's own shop. Nothing while it's
+ * underway, and an empty address when there is none to be had.
+ */
 export function useMiniProgramCode(sharing: Sharing, kind: 'item' | 'shop' = 'item') {
   const brokerId = sharing.personInfo.shortId;
   const detailSourceEnum: DetailSource = kind === 'shop' ? 'BROKER_SHOP' : profileOf(sharing).code;
   const id = kind === 'shop' ? brokerId : sharing.shareData.extranetId;
-  return useQuery({
+  const { data, isFetching } = useQuery({
     queryKey: ['miniProgramCode', detailSourceEnum, id, brokerId],
     staleTime: Infinity,
     queryFn: async ({ signal }) =>
       plainFile(await get(APIS.queryAppletQRCode, { detailSourceEnum, id, brokerId }, signal)),
   });
+  return data ?? (isFetching ? undefined : '');
 }

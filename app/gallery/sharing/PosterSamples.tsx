@@ -14,7 +14,7 @@ import { sampleBroker, samples } from './sampleShared';
 
 const names = Object.keys(samples);
 
-/** Each design of a poster, with whatever is hard to draw. The last seven are offered nowhere yet. */
+/** Each design of a poster, with whatever is hard to draw: first those that brokers are offered. */
 export function PosterSamples({ title }: SamplesProps) {
   const [tab, setTab] = useState(0);
   return (
@@ -30,14 +30,14 @@ export function PosterSamples({ title }: SamplesProps) {
 
 function Posters({ of: shared }: { of: Shared }) {
   const sharing: Sharing = { ...shared, ...sampleBroker };
-  const content = contentOf(sharing, useMiniProgramCode(sharing).data);
-  const further = Object.entries(flowingDesigns).map(([name, Poster]) => ({ name, Poster }));
+  const code = useMiniProgramCode(sharing);
+  const type = shared.sharePageType;
   return (
     <ScrollView>
-      {[...posterDesigns[shared.sharePageType], ...further].map(({ name, Poster }) => (
+      {[...posterDesigns[type], ...flowingDesigns[type]].map(({ name, Poster, officeFormat }) => (
         <View key={name} role="group" aria-label={name}>
           <Text style={styles.name}>{name}</Text>
-          <Poster content={content} />
+          <Poster content={contentOf(sharing, code, officeFormat)} />
         </View>
       ))}
     </ScrollView>

@@ -26,8 +26,8 @@ export function MultiList({ navigation, route: { params: sharing } }: ScreenProp
   const choice = useChosenPhotos();
   const { isBusy, whileBusy, onCancel } = useBusy();
   const photos = profileOf(sharing).pictures;
-  const itemCode = useMiniProgramCode(sharing).data;
-  const shopCode = useMiniProgramCode(sharing, 'shop').data;
+  const itemCode = useMiniProgramCode(sharing);
+  const shopCode = useMiniProgramCode(sharing, 'shop');
   const others: SharedPicture[] = [
     ...(itemCode ? [settings.logo, itemCode] : []),
     ...(shopCode ? [shopCode] : []),

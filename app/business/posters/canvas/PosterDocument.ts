@@ -18,7 +18,7 @@ export type PosterItem =
   | { type: 'textList'; data: string[]; /** Comes first and stands out. */ lead?: string; css: TagsPlace }
   | { type: 'houseImg'; data: string | number; css: Box & { borderRadius?: number } }
   | { type: 'userImg'; data: string; css: Disc & { borderColor?: ColorValue } }
-  | { type: 'ewmImg'; data: string; css: Disc };
+  | { type: 'ewmImg'; data: string | undefined; css: Disc };
 
 export type Box = { left: number; top: number; width: number; height: number };
 /** `size` is its width */

@@ -20,9 +20,11 @@ export const BrokerStrip = ({ content, color = '#376DEA' }: Props) => (
           {!!content.onlineNumber && <Text style={styles.number}>{content.onlineNumber}</Text>}
         </View>
       </View>
-      <Text numberOfLines={1} style={[styles.caption, { color }]}>
-        长按识别图中二维码-查看{content.subject}详情
-      </Text>
+      {content.ewmImg !== '' && (
+        <Text numberOfLines={1} style={[styles.caption, { color }]}>
+          长按识别图中二维码-查看{content.subject}详情
+        </Text>
+      )}
     </View>
     <MiniProgramCode url={content.ewmImg} size={points(66)} />
   </View>

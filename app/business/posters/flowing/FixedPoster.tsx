@@ -73,7 +73,7 @@ export function FixedPoster({ content, photos }: Props) {
                 {content.userName}
               </Text>
             )}
-            <Text style={styles.desc}>{content.posterDesc}</Text>
+            {!!content.posterDesc && <Text style={styles.desc}>{content.posterDesc}</Text>}
           </View>
         </View>
       </View>

@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
 
+import type { SharePageType } from '../../../domain/sharing';
+import { posterOfficeFormat } from '../../sharing/facts/posterOfficeFormat';
 import type { PosterProps } from '../PosterContent';
+import type { PosterDesign } from '../posterDesigns';
 import { BannerPoster } from './BannerPoster';
 import { CardPoster } from './CardPoster';
 import { FramedPoster } from './FramedPoster';
@@ -11,8 +14,8 @@ function drawn<Look>(Arrangement: ComponentType<PosterProps & { look: Look }>, l
   return Poster;
 }
 
-/** Further designs, for houses, buildings and shared offices alike. They grow with their texts. */
-export const flowingDesigns = {
+/** They grow with their texts. */
+const looks = {
   Card: CardPoster,
   BlueBanner: drawn(BannerPoster, {
     panel: require('../../../assets/img/poster/Blue_bg.svg'),
@@ -67,3 +70,28 @@ export const flowingDesigns = {
     callColor: '#9C2A2A',
   }),
 } satisfies Record<string, ComponentType<PosterProps>>;
+
+const named = (kind: string, ...names: (keyof typeof looks)[]): PosterDesign[] =>
+  names.map((name) => ({ name: kind + name, Poster: looks[name] }));
+
+const houseDesigns = named(
+  'HousePoster',
+  'BlueBanner',
+  'BlackBanner',
+  'Recommend',
+  'White',
+  'Framed',
+  'Golden',
+);
+
+/** Further designs, which no broker is offered yet. */
+export const flowingDesigns: Record<SharePageType, PosterDesign[]> = {
+  ROOM: houseDesigns,
+  SALEROOM: houseDesigns,
+  GARDEN: named('BuildingPoster', 'Card', 'BlueBanner', 'Framed'),
+  WEBSITE: named('OutletPoster', 'BlueBanner', 'Framed'),
+  SHAREROOM: [
+    { name: 'ShareRoomPosterCard', Poster: looks.Card, officeFormat: posterOfficeFormat },
+    ...named('ShareRoomPoster', 'BlueBanner', 'BlackBanner', 'Recommend', 'White', 'Framed', 'Golden'),
+  ],
+};

@@ -4,7 +4,7 @@ import { PosterPicture } from '../PosterPicture';
 
 type Props = {
   /** Comes a little later than the rest, and may never come. */
-  url: string;
+  url?: string;
   /** Of the code itself */
   size: number;
   /** Of the white around it */

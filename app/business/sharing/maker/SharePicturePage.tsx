@@ -20,7 +20,7 @@ type Props = {
   posterName?: string;
   /** The broker has shared the picture and is done with it. */
   onDone: () => void;
-  /** Draws the picture. The code's address comes a little later. */
+  /** Draws the picture. The code's address comes a little later, and is empty if there is none. */
   children: (code: string | undefined) => ReactNode;
 };
 
@@ -30,7 +30,8 @@ export function SharePicturePage({ title, sharing, way, posterName, onDone, chil
   const [drawing] = useState(createDrawing);
   const { isBusy, whileBusy, onCancel } = useBusy();
   const code = useMiniProgramCode(sharing);
-  useLayoutEffect(() => (code.isPending ? drawing.begin() : undefined), [drawing, code.isPending]);
+  const isCodeUnderway = code === undefined;
+  useLayoutEffect(() => (isCodeUnderway ? drawing.begin() : undefined), [drawing, isCodeUnderway]);
 
   async function share() {
     if (isBusy) return;
@@ -63,7 +64,7 @@ export function SharePicturePage({ title, sharing, way, posterName, onDone, chil
     >
       <ScrollView>
         <View ref={picture} collapsable={false}>
-          <DrawingContext value={drawing}>{children(code.data)}</DrawingContext>
+          <DrawingContext value={drawing}>{children(code)}</DrawingContext>
         </View>
       </ScrollView>
       <LoadingOverlay visible={isBusy} text="正在生成图片" onCancel={onCancel} />
