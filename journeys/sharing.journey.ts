@@ -77,17 +77,22 @@ test('a puzzle whose photos stay as the broker has moved them', async ({ broker,
   await expect(page.getByRole('heading', { name: '拼图分享' })).toHaveCount(0);
 });
 
-test('several pictures into the album, in the order in which they were chosen', async ({ broker, page }) => {
+test('nine pictures into the album, in the order in which they were chosen', async ({ broker, page }) => {
   await broker.signsIn();
-  await broker.opens('Gallery', { section: '分享' });
-  await page.getByRole('button', { name: '共享办公网点' }).first().click();
+  await broker.opens('HouseDetails', { roomId: '100005' });
+  await broker.taps('分享');
   await broker.taps('多图分享');
   await broker.taps('确定');
-  for (const name of ['选择图片3', '选择图片1', '选择图片2']) {
-    await page.getByRole('checkbox', { name }).first().click();
-  }
-  await page.getByRole('checkbox', { name: '选择图片1' }).first().click();
-  await expect(page.getByRole('checkbox', { name: '选择图片2' }).first()).toHaveText('2');
+  const choose = (place: number) =>
+    page
+      .getByRole('checkbox', { name: `选择图片${place}` })
+      .first()
+      .click();
+  for (const place of [2, 1, 3, 4, 5, 6, 7, 8, 9, 10]) await choose(place);
+  await broker.sees('最多选择9张照片');
+  await choose(2);
+  await expect(page.getByRole('checkbox', { name: '选择图片1' }).first()).toHaveText('1');
+  await choose(10);
   await broker.taps('确定');
 
   await broker.sees(/^图片已保存到手机相册/);
@@ -96,7 +101,7 @@ test('several pictures into the album, in the order in which they were chosen', 
       .filter(({ method }) => method === 'saveToCameraRoll')
       .map(({ param }) => param!.url as string),
   );
-  expect(saved.map((url) => /outlet(-\d)?/.exec(url)?.[0])).toEqual(['outlet-2', 'outlet-1']);
+  expect(saved.map((url) => /-(\d)\.svg/.exec(url)?.[1])).toEqual([undefined, ...'23456789']);
   await broker.taps('暂不分享');
   await expect(page.getByRole('heading', { name: '选择图片' })).toHaveCount(0);
 });

@@ -16,11 +16,19 @@ const kinds: Record<string, string[]> = {
   BUILDING: ['办公室', '办公区', '会议室', '前台', '茶水间'],
 };
 
+/** What a photographer takes who has time: more than fits into one share. */
+const surroundings = ['大堂', '电梯厅', '走廊', '洗手间', '外立面', '停车场', '园区', '周边'];
+const isSurveyedInFull = ({ roomId }: House) => Number(roomId) % 5 === 0;
+
 /** What the survey has brought. New pictures wait for the audit beside the old ones. */
 function mediaOf(house: House): Partial<RoomRecord> {
   const { imgUrl, roomNo, actualUseEnum, roomSurveyStatusEnum, appointOperatorId, hasVideo } = house;
+  const taken = [
+    ...(kinds[actualUseEnum] ?? kinds.BUILDING),
+    ...(isSurveyedInFull(house) ? surroundings : []),
+  ];
   const shots = (name: string): RoomPicture[] =>
-    (kinds[actualUseEnum] ?? kinds.BUILDING).map((appointImageTypeEnumDesc, count) => ({
+    taken.map((appointImageTypeEnumDesc, count) => ({
       imgUrl: picture('room', count ? `${name}-${count}` : name),
       appointImageTypeEnumDesc,
       createOperatorId: appointOperatorId,
