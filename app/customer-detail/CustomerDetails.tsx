@@ -18,8 +18,8 @@ import { ActionBar } from './customer/ActionBar';
 import { CustomerFacts } from './customer/CustomerFacts';
 import { CustomerHead } from './customer/CustomerHead';
 import { orderActs } from './customer/orderActs';
-import { PlanCard } from './customer/PlanCard';
 import { Recommendations } from './customer/Recommendations';
+import { ViewingPlanCard } from './customer/ViewingPlanCard';
 import { RecordTabs } from './RecordTabs';
 
 /** One customer: who he is, what he wants, and what has been done for him. */
@@ -61,7 +61,7 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
           <CustomerHead order={customer} showPhoneType={showPhoneType} />
           <CustomerFacts order={customer} onLook={lookUpAccount} />
           <Recommendations order={customer} />
-          {canHavePlan(customer) && <PlanCard order={customer} plan={plan} />}
+          {canHavePlan(customer) && <ViewingPlanCard order={customer} plan={plan} />}
           <View style={styles.gap} />
         </>
       )}

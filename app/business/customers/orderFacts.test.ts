@@ -105,6 +105,7 @@ it.each([
   ['lead', '13812345678', '13*******78'],
   ['lead', '0755-88880000', '07*******00'],
   ['contract', '0755-88880000', '075****0000'],
+  ['contract', '10086', '10086'],
 ] as const)('masks the number of a %s: %s', (kind, phone, shown) => {
   expect(maskPhone(phone, kind)).toBe(shown);
   expect(maskPhone(undefined, kind)).toBe('');

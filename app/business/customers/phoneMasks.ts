@@ -11,6 +11,8 @@ const masks = {
 export function maskPhone(phone: string | null | undefined, kind: keyof typeof masks = 'customer') {
   if (!phone) return '';
   const { head, tail, stars } = masks[kind];
+  // Its two ends would meet: there is nothing between them to hide.
+  if (phone.length < head - tail) return phone;
   // A landline number without its area code would otherwise show too much.
   const shown = tail === 9 && phone.length === 8 ? 1 : head;
   return phone.slice(0, shown) + stars + phone.slice(tail);

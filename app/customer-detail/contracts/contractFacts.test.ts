@@ -12,6 +12,7 @@ const house = {
 it('names what was let', () => {
   expect(premisesText(contract(house))).toBe('一号大厦,A座,801');
   expect(premisesText(contract({ ...house, buildingName: null, roomNumber: '' }))).toBe('一号大厦');
+  expect(premisesText(contract({ ...house, gardenName: null }))).toBe('A座,801');
   const office = { ...house, clinchType: 'SHARE', websiteName: '听潮社区', name: '4人间' };
   expect(premisesText(contract(office))).toBe('一号大厦,A座,听潮社区4人间');
   expect(premisesText(contract({ ...office, websiteName: null }))).toBe('一号大厦,A座');

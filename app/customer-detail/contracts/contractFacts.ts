@@ -8,7 +8,7 @@ import type { Fact } from '../../widgets/details/FactTable';
 export function premisesText({ clinchType, gardenName, ...place }: ContractRecord) {
   const { buildingName, roomNumber, websiteName, name } = place;
   const room = clinchType === 'SHARE' ? websiteName && websiteName + (name ?? '') : roomNumber;
-  return joined([gardenName.split(/[,，]/)[0], buildingName, room], ',');
+  return joined([gardenName?.split(/[,，]/)[0], buildingName, room], ',');
 }
 
 const counted = { PRIVATE_OFFICE: '间', OPEN_STATION: '个', CUSTOMIZABLE: '平米' };

@@ -52,12 +52,13 @@ function originFacts(order: CustomerOrder, onLook: () => void): Fact[] {
 
 function demandFacts(order: CustomerOrder): Fact[] {
   const isShare = order.intentionType === 'SHARE';
-  const wanted = [
-    { label: '业务类型', text: businessTypeText(order) },
+  const wanted: Fact[] = [
+    { label: '业务类型', text: businessTypeText(order), shown: true },
     isShare ? { label: '工位', text: stationText(order) } : { label: '面积', text: areaText(order) },
     { label: '价格', text: priceText(order) },
     {
       label: '位置',
+      shown: true,
       text: joined(
         [
           order.intentionCityName,
@@ -73,6 +74,6 @@ function demandFacts(order: CustomerOrder): Fact[] {
     { label: '装修', text: order.roomDecorationEnumDesc },
     { label: '备注', text: order.requirement },
   ];
-  // What the customer has no wishes about isn't told.
-  return wanted.filter(({ text }) => text).map(({ label, text }) => ({ label: spread(label) + ':', text }));
+  // What else the customer has no wishes about isn't told.
+  return wanted.map(({ label, text, shown = !!text }) => ({ label: spread(label) + ':', text, shown }));
 }

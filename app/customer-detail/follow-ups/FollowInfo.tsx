@@ -16,8 +16,7 @@ import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { StatusButtons } from './StatusButtons';
 
-export type FollowParams = ScreenProps<'FollowInfo'>['route']['params'];
-type FollowUp = FollowParams & { appFollowInfo: string };
+type FollowUp = ScreenProps<'FollowInfo'>['route']['params'] & { appFollowInfo: string };
 
 const checks: Check<FollowUp>[] = [
   ['orderFollowStatusEnum', isMissing, '请选择跟进状态'],

@@ -11,7 +11,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { formatDate } from '../../core/tool/dates';
-import { spread } from '../../core/tool/texts';
+import { joined, spread } from '../../core/tool/texts';
 import { useWork } from '../../core/useWork';
 import { type BandReportRecord, reportedRoomName } from '../../domain/viewings/bandReports';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
@@ -50,8 +50,8 @@ export function BandReportItem({ item }: { item: BandReportRecord }) {
             },
             { label: '约看类型', text: item.bandReportLookTypeDesc },
             { label: '报备房源', text: item.allRoomDetailVOS?.map(reportedRoomName).join('，\n') },
-            { label: '招商人员', text: `${item.companyName}-${item.saasPersonName}` },
-            { label: spread('报备人'), text: `${item.operatorName}（${item.operatorOrgName}）` },
+            { label: '招商人员', text: joined([item.companyName, item.saasPersonName], '-') },
+            { label: spread('报备人'), text: operatorOf(item) },
             { label: '报备单号', text: item.bandReportNo },
             { label: '报备时间', text: timeOf(item.createTime) },
             { label: '确认时间', text: item.confirmTimeDesc, shown: !!item.confirmTimeDesc },
@@ -66,6 +66,9 @@ export function BandReportItem({ item }: { item: BandReportRecord }) {
     </TimelineItem>
   );
 }
+
+const operatorOf = ({ operatorName, operatorOrgName }: BandReportRecord) =>
+  joined([operatorName, operatorOrgName && `（${operatorOrgName}）`], '');
 
 async function cancelReport(report: BandReportRecord, whileBusy: WhileBusy) {
   if (!(await confirm({ title: '确定要取消报备吗？' }))) return;

@@ -23,7 +23,7 @@ export type ContractRecord = {
   cityName: string;
   regionName: string;
   /** Several names are set apart by commas. */
-  gardenName: string;
+  gardenName: Text;
   buildingName: Text;
   roomNumber?: Text;
   /** ㎡ */

@@ -18,7 +18,7 @@ const title = '看房方案';
 const withRight = (act: () => void) => void guard('KIV_LOOK_ROOM_PLAN', act);
 
 /** The houses that the broker recommends to the customer, or the way to recommend some. */
-export function PlanCard({ order, plan }: Props) {
+export function ViewingPlanCard({ order, plan }: Props) {
   // Who may not see plans is told so when he wants one.
   if (plan.record === undefined && plan.status !== 'no-permission') {
     return (
