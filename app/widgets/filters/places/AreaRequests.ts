@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 
 import { APIS } from '../../../core/http/apis';
+import { Explained, Interrupted } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
 import type { FilterOption } from '../../../domain/places';
 import type { PathTo } from '../../../domain/replies/replies';
@@ -23,10 +24,15 @@ type Reading = {
 export const placeOptions = (path: PathTo<Place[] | null>, query: object, reading: Reading = {}) =>
   queryOptions({
     queryKey: ['places', path, query, reading],
-    queryFn: async ({ signal }) => readPlaces(await get(path, query, signal), reading),
+    queryFn: async ({ signal }) => readPlaces(await get(path, query, signal).catch(sayWrong), reading),
     // Counts change.
     ...(!reading.count && KEPT),
   });
+
+/** Whatever keeps a list of choices from coming, brokers read the same about it. */
+export function sayWrong(error: unknown): never {
+  throw error instanceof Interrupted ? error : new Explained('请求错误');
+}
 
 /** A column whose options are known. */
 export const fixedOptions = (options: FilterOption[]) =>
@@ -34,7 +40,10 @@ export const fixedOptions = (options: FilterOption[]) =>
 
 type Place = { name: string; [field: string]: unknown };
 
-function readPlaces(places: Place[] | null, { id = 'id', count = '', unlimited }: Reading): FilterOption[] {
+export function readPlaces(
+  places: Place[] | null,
+  { id = 'id', count = '', unlimited }: Reading,
+): FilterOption[] {
   const options = (places ?? []).map((place) => ({
     ...place,
     value: String(place[id]),

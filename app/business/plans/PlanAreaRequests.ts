@@ -1,0 +1,59 @@
+import { queryOptions } from '@tanstack/react-query';
+
+import { APIS } from '../../core/http/apis';
+import { Refused } from '../../core/http/failures';
+import { get } from '../../core/http/request';
+import type { IntentionType } from '../../domain/customers/customers';
+import type { ActualUse } from '../../domain/houses/houses';
+import type { FilterOption } from '../../domain/places';
+import { AreaRequests, readPlaces, sayWrong } from '../../widgets/filters/places/AreaRequests';
+
+const countedAreas = {
+  NORMAL: ['/security/room/room/selectRegionRoomAmountByRegionId', '出租的商圈'],
+  SALE: ['/security/room/saleRoom/selectRegionSaleRoomAmountByRegionId', '出售的商圈'],
+  SHARE: ['/security/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId', '出租的商圈'],
+} as const;
+
+/** `AreaRequests` for rooms that go into a plan, with how many there are in each business area. */
+export const PlanAreaRequests = {
+  getCityData: AreaRequests.getCityData,
+  getDaquData: (cityIds: string[]) => AreaRequests.getDaquData(cityIds, true),
+  getDiTiX: AreaRequests.getDiTiX,
+  getDiTiZ: (lineId: string, cityCode: string) => AreaRequests.getDiTiZ(lineId, cityCode),
+
+  /** The business areas of a region, led by all of them together. */
+  getSquanData(regionId: string, actualUseEnum: ActualUse, kind: IntentionType) {
+    const [path, type] = countedAreas[kind];
+    const query = { regionId, actualUseEnum, roomKivPageTypeEnum: 'ROOM_TYPE', operation: true, type };
+    return queryOptions({
+      queryKey: ['plan areas', path, query],
+      async queryFn({ signal }): Promise<FilterOption[]> {
+        const areas = readPlaces(await get(path, query, signal).catch(sayWrong), { count: 'more' });
+        const count = areas.reduce((sum, area) => sum + area.count!, 0);
+        return areas.length ? [{ all: true, value: regionId, label: '不限商圈', count }, ...areas] : [];
+      },
+    });
+  },
+
+  /** The addresses of a building's pictures. */
+  getImgLoop: (params: object) =>
+    queryOptions({
+      queryKey: ['plan pictures', params],
+      async queryFn({ signal }) {
+        const pictures = await get(APIS.selectRoomImgForGroup, params, signal).catch(sayWrong);
+        return (pictures ?? []).map(({ imgUrl }) => imgUrl);
+      },
+    }),
+
+  /** How far the survey of a room can be. Whoever may not ask has nothing to choose from. */
+  queryNewAppointList: () =>
+    queryOptions({
+      queryKey: ['plan survey states'],
+      async queryFn({ signal }) {
+        const states = await get(APIS.getAppointEnum, {}, signal).catch((error) =>
+          error instanceof Refused ? [] : sayWrong(error),
+        );
+        return readPlaces(states, { unlimited: true });
+      },
+    }),
+};
