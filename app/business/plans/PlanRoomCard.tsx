@@ -6,6 +6,8 @@ import { HouseRow, PriceLine, type RowUse } from '../houses/rows/HouseRow';
 import { HouseThumbnail, type Planned, Veil } from '../houses/rows/HouseThumbnail';
 import { planOffer, planPrice } from './planShareRoomFacts';
 
+type PlanHouse = Extract<PlanRoom, { roomId: string }>;
+
 type Props = RowUse & {
   room: PlanRoom;
   /** In the plan, from 0. */
@@ -15,16 +17,27 @@ type Props = RowUse & {
 /** A room of a viewing plan: a house or a shared office. A tap opens it, unless `onPress` says otherwise. */
 export function PlanRoomCard({ room, index, ...use }: Props) {
   const planned = { place: index + 1, isWanted: room.isOrder };
-  if (room.roomId === undefined) return <PlanShareRoomCard item={room} planned={planned} {...use} />;
-  const { actualUseEnum } = room;
-  const kind = { actualUseEnum, leaseTypeEnum: leaseOf(room) } as const;
-  return <HouseListRow {...kind} {...use} item={room} pageType="house" planned={planned} />;
+  return room.roomId === undefined ? (
+    <PlanShareRoomCard item={room} planned={planned} {...use} />
+  ) : (
+    <PlanHouseCard item={room} planned={planned} {...use} />
+  );
 }
 
-type ShareProps = RowUse & { item: ShareRoomRecord; planned?: Planned };
+type CardProps<Item> = RowUse & { item: Item; planned?: Planned };
+
+const PlanHouseCard = ({ item, ...props }: CardProps<PlanHouse>) => (
+  <HouseListRow
+    actualUseEnum={item.actualUseEnum}
+    leaseTypeEnum={leaseOf(item)}
+    item={item}
+    pageType="house"
+    {...props}
+  />
+);
 
 /** What a shared office lets, as it is recommended to customers. */
-export const PlanShareRoomCard = ({ item, planned, ...use }: ShareProps) => (
+export const PlanShareRoomCard = ({ item, planned, ...use }: CardProps<ShareRoomRecord>) => (
   <HouseRow
     thumbnail={
       <HouseThumbnail
@@ -44,7 +57,7 @@ export const PlanShareRoomCard = ({ item, planned, ...use }: ShareProps) => (
 const openShareRoom = ({ shareRoomId }: ShareRoomRecord) => push('ShareRoomDetail', { shareRoomId });
 
 /** Stored plans and lists name it in different fields. */
-const leaseOf = ({ leaseTypeEnum, roomStatusEnum }: Extract<PlanRoom, { roomId: string }>) =>
+const leaseOf = ({ leaseTypeEnum, roomStatusEnum }: PlanHouse) =>
   `${leaseTypeEnum} ${roomStatusEnum}`.includes('SALE') ? 'SALE' : 'RENT';
 
 /** Opens what the card is about, where the list takes the taps. */

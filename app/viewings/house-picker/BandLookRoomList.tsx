@@ -23,7 +23,7 @@ export function BandLookRoomList({ businessSegmentsEnum, ...props }: ListProps) 
       type="RENT"
       query={query}
       form={<BandLookRoomSearchForm type="RENT" onSearch={setSearch} />}
-      isOwn={({ roomNumber }) => !!roomNumber}
+      isOwn={({ websiteName }) => !websiteName}
       idOf={idOf}
       itemOf={itemOfRoom}
       factsOf={(row) => roomFacts(row, isSale)}

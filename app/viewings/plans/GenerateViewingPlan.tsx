@@ -1,18 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { pickPlanRooms } from '../../business/plans/openPlanOfOrder';
-import { openPlanRoom, PlanRoomCard } from '../../business/plans/PlanRoomCard';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../core/theme/theme';
 import { useAppEvent } from '../../core/events';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
-import { planRoomId, type PlanRoom } from '../../domain/viewings/viewingPlans';
 import { useRecord } from '../../widgets/details/useRecord';
-import { FooterButtons } from '../../widgets/forms/FooterButtons';
-import { SortableList } from '../../widgets/lists/sorting/SortableList';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
+import { PlanSendBar } from './PlanSendBar';
+import { PlanSortableRoomList } from './PlanSortableRoomList';
 import { PlanStatusTags } from './PlanStatusTags';
 import { usePlanPage } from './usePlanPage';
 
@@ -30,27 +27,11 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
   return (
     <Page
       title={plan?.planTitle || '看房方案'}
-      footer={
-        <FooterButtons
-          buttons={[
-            {
-              text: '更新方案',
-              isMinor: true,
-              disabled: plan === undefined,
-              onPress: () => pickPlanRooms({ orderId }),
-            },
-            { text: '发送客户', disabled: !plan, loading: isSending, onPress: send },
-          ]}
-        />
-      }
+      footer={<PlanSendBar orderId={orderId} plan={plan} isSending={isSending} onSend={send} />}
     >
       {plan ? (
-        <SortableList
-          rows={plan.roomList}
-          rowKey={planRoomId}
-          rowHeight={ROW}
-          isFixed={({ isOrder }) => isOrder}
-          onPress={openPlanRoom}
+        <PlanSortableRoomList
+          roomList={plan.roomList}
           onSorted={sortRooms}
           header={
             <View>
@@ -73,7 +54,6 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
               </Text>
             </View>
           }
-          renderRow={(room, index) => <PlannedRoom room={room} index={index} />}
         />
       ) : (
         <StatusView
@@ -93,20 +73,6 @@ const Fact = ({ label, children }: { label: string; children: React.ReactNode })
   </View>
 );
 
-const PlannedRoom = ({ room, index }: { room: PlanRoom; index: number }) => (
-  <View style={styles.room}>
-    <PlanRoomCard room={room} index={index} onPress={null} />
-    {!!room.reason && (
-      <Text numberOfLines={1} style={styles.reason}>
-        <Text style={styles.bold}>推荐理由 | </Text>
-        {room.reason}
-      </Text>
-    )}
-  </View>
-);
-
-const ROW = 138;
-
 const styles = StyleSheet.create({
   facts: { gap: space.small, padding: space.medium },
   fact: { flexDirection: 'row' },
@@ -120,14 +86,4 @@ const styles = StyleSheet.create({
     color: colors.muted,
     backgroundColor: colors.page,
   },
-  room: { flex: 1, justifyContent: 'center' },
-  reason: {
-    marginHorizontal: space.medium,
-    paddingHorizontal: space.small,
-    fontSize: 13,
-    lineHeight: 21,
-    color: '#51738B',
-    backgroundColor: '#EDF3FC',
-  },
-  bold: { fontWeight: 'bold' },
 });

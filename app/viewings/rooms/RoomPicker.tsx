@@ -7,7 +7,7 @@ import { type HouseFilter, noFilter } from '../../business/houses/filters/houseF
 import { FlyToCartAnimation } from '../../business/houses/picks/FlyToCartAnimation';
 import { PickRoomList } from '../../business/houses/picks/PickRoomList';
 import { RoomSearchHeader } from '../../business/houses/picks/RoomSearchHeader';
-import { RoomSuggestions } from '../../business/houses/picks/RoomSuggestions';
+import { RoomSuggestList } from '../../business/houses/picks/RoomSuggestList';
 import { useRoomSearch } from '../../business/houses/picks/useRoomSearch';
 import { emit, useAppEvent } from '../../core/events';
 import { openPicker } from '../../core/navigation/openPicker';
@@ -113,7 +113,7 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
           <StatusView status="no-data-search" />
         )}
         <PickerFooter count={chosen.length} onCancel={basket.drop} onOk={goOn} />
-        <RoomSuggestions search={search} />
+        <RoomSuggestList search={search} />
       </View>
       <FlyToCartAnimation ref={cart} />
     </PageContainer>

@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { APIS } from '../../../core/http/apis';
 import { screen } from '../../../core/native/metrics';
-import { colors, Primary, space, text } from '../../../core/theme/theme';
 import type { RoomListRecord } from '../../../domain/houses/houseRecords';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import type { PageResult } from '../../../domain/pages';
 import type { PathTo } from '../../../domain/replies/replies';
-import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import type { Preset } from '../../../widgets/filters/bar/useFilters';
 import { PagedList } from '../../../widgets/lists/PagedList';
@@ -18,6 +16,7 @@ import { HouseFilterBar } from '../filters/HouseFilterBar';
 import { recordDetail } from '../filters/houseUsage';
 import { useHouseFilters } from '../filters/useHouseFilters';
 import { HouseListRow } from '../rows/HouseListRow';
+import { DemandPresetBanner } from './DemandPresetBanner';
 import { pickQuery, type SearchKeys } from './pickQuery';
 
 export type TouchPoint = { x: number; y: number };
@@ -84,14 +83,7 @@ export function PickRoomList({ kind, path, search, preset, chosen, onToggle, onF
   return (
     <View style={styles.list} onLayout={measure}>
       <HouseFilterBar kind={kind} pageType="house" height={height} filters={filters} query={query} onePlace />
-      {isPreset && (
-        <View style={styles.preset}>
-          <Text style={styles.hint}>已根据客户需求，为您智能推荐以下房源</Text>
-          <ThemedButton type="text" style={styles.clear} fontStyle={styles.clearText} onPress={clearPreset}>
-            清空筛选条件
-          </ThemedButton>
-        </View>
-      )}
+      {isPreset && <DemandPresetBanner onClear={clearPreset} />}
       <PagedList
         query={rooms}
         rowKey="roomId"
@@ -112,15 +104,4 @@ export function PickRoomList({ kind, path, search, preset, chosen, onToggle, onF
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  preset: {
-    height: 36,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: space.medium,
-    backgroundColor: '#EEF4FC',
-  },
-  hint: { flexShrink: 1, fontSize: text.normal, color: colors.accent },
-  clear: { backgroundColor: 'transparent' },
-  clearText: { fontSize: 11, color: Primary.noTextColor },
 });

@@ -10,14 +10,14 @@ import { Highlighted } from '../../../widgets/search/Highlighted';
 import { type RoomSearch, suggestionText } from './useRoomSearch';
 
 /** What was found for the typed name. It slides up over the lists that it narrows. */
-export function RoomSuggestions({ search }: { search: RoomSearch }) {
+export function RoomSuggestList({ search }: { search: RoomSearch }) {
   const { found, isSuggesting, pick } = search;
   return (
     <SlidingPanel isOpen={isSuggesting} from="bottom" duration={350} style={styles.panel}>
       <ListView
         rows={found.rows}
         renderRow={(place) => (
-          <SuggestionRow place={place} keyword={found.keyword} onPress={() => pick(place)} />
+          <RoomSuggestRow place={place} keyword={found.keyword} onPress={() => pick(place)} />
         )}
         keyboardShouldPersistTaps="handled"
         {...dragHidesKeyboard}
@@ -29,7 +29,7 @@ export function RoomSuggestions({ search }: { search: RoomSearch }) {
 
 type RowProps = { place: RoomSuggestion; keyword: string; onPress: () => void };
 
-const SuggestionRow = ({ place, keyword, onPress }: RowProps) => (
+const RoomSuggestRow = ({ place, keyword, onPress }: RowProps) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Text numberOfLines={1} style={styles.name}>
       {/* Towers stand in brackets of another kind. */}

@@ -4,9 +4,19 @@ import { useAppEvent } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
 import { sendBuryingPoint } from '../../core/usage';
 import type { PlanForCustomer } from '../../domain/customers/customerSources';
-import { askIsNewCustomer, findCustomer } from './askForCustomer';
+import { openDialog } from '../../widgets/dialogs/windows/openDialog';
+import { PlanTipDialog } from './PlanTipDialog';
+import { type ChosenCustomer, RelatedCustomerModal } from './RelatedCustomerModal';
 
 export type PlanCustomer = { orderId: string; planTitle: string; customerDemand: string };
+
+const askIsNewCustomer = () =>
+  openDialog<boolean>((visible, close) => <PlanTipDialog visible={visible} onAnswer={close} />);
+
+const findCustomer = (plan: PlanForCustomer) =>
+  openDialog<ChosenCustomer>((visible, close) => (
+    <RelatedCustomerModal visible={visible} plan={plan} onChoose={close} />
+  ));
 
 /** Asks whose plan it is going to be: a customer whom the broker finds, or a new one whom he enters. */
 export function useCustomerForPlan(plan: PlanForCustomer, onCustomer: (customer: PlanCustomer) => void) {

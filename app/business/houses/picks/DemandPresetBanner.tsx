@@ -1,0 +1,28 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, Primary, space, text } from '../../../core/theme/theme';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+
+/** Says that a list shows what the customer looks for. The broker can do without. */
+export const DemandPresetBanner = ({ onClear }: { onClear: () => void }) => (
+  <View style={styles.banner}>
+    <Text style={styles.hint}>已根据客户需求，为您智能推荐以下房源</Text>
+    <ThemedButton type="text" style={styles.clear} fontStyle={styles.clearText} onPress={onClear}>
+      清空筛选条件
+    </ThemedButton>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.medium,
+    backgroundColor: '#EEF4FC',
+  },
+  hint: { flexShrink: 1, fontSize: text.normal, color: colors.accent },
+  clear: { backgroundColor: 'transparent' },
+  clearText: { fontSize: 11, color: Primary.noTextColor },
+});
