@@ -20,7 +20,7 @@ export type Fact = {
   /** After the text: what a press does, as in "复制". */
   action?: string;
   icon?: IconName;
-  /** Keeps the text on one line. If it is longer than so many characters, a press tells it in full. */
+  /** Keeps the text on one line; a press tells it in full. An eye says so if it has more characters than this. */
   limit?: number;
   /** In place of the text, where words will not do. */
   content?: ReactNode;
@@ -54,17 +54,17 @@ export const FactTable = ({ facts, labelWidth = 66 }: Props) => (
 function Cell({ label, labelWidth, limit = Infinity, content, ...fact }: Fact & { labelWidth: number }) {
   const words = wordsOf(fact);
   const isKnown = !!words || !!content;
-  const isCut = words.length > limit;
-  const press = fact.press ?? (isCut ? () => globalToast.show(words, 3000) : undefined);
-  const icon = fact.icon ?? (isCut ? 'zhengyan' : undefined);
-  const isLink = press && !icon && !fact.action;
+  const isOneLine = limit < Infinity;
+  const press = fact.press ?? (isOneLine ? () => globalToast.show(words, 3000) : undefined);
+  const icon = fact.icon ?? (words.length > limit ? 'zhengyan' : undefined);
+  const isLink = fact.press && !icon && !fact.action;
 
   const cell = (
     <>
       <Text style={[styles.label, { minWidth: labelWidth }]}>{label}</Text>
       {content ?? (
         <Text
-          numberOfLines={limit < Infinity ? 1 : undefined}
+          numberOfLines={isOneLine ? 1 : undefined}
           style={[styles.text, isKnown && isLink && styles.link]}
         >
           {words || (fact.empty ?? '--')}
