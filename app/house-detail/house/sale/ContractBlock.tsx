@@ -8,7 +8,7 @@ import { type Fact, FactTable } from '../../../widgets/details/FactTable';
 type Button = { label: string; press: () => void } | false;
 
 type Props = {
-  tab: string;
+  tab?: string;
   title: string;
   buttons?: Button[];
   tag?: string;

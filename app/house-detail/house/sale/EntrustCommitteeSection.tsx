@@ -8,7 +8,6 @@ import { committeeFacts, entrustFacts } from './contractFacts';
 import { openCommission, openEntrust } from './openContract';
 import { useSaleCase } from './useSaleCase';
 
-const TAB = '委卖/托';
 const audits: Record<string, string> = { TO_AUDIT: '审核中', MODIFIED: '待修改' };
 
 /** What the owner of a house for sale has signed: in Shenzhen a registered contract, elsewhere an entrustment. */
@@ -17,11 +16,14 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
   const work = useWork();
   if (hasCommittees(house) && isPlatformHouse(house)) return null;
 
+  // With the platform's own houses there is little to do here: no tab leads to them.
+  const tab = isPlatformHouse(house) ? undefined : '委卖/托';
+
   const missing = [queries.committee, queries.entrust].find(({ isLoading, status }) => isLoading || status);
   if (missing) {
     return (
       <DetailSection<unknown>
-        tab={TAB}
+        tab={tab}
         title={hasCommittees(house) ? '委卖信息' : '委托信息'}
         query={missing}
       >
@@ -38,7 +40,7 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
   if (committee) {
     return (
       <ContractBlock
-        tab={TAB}
+        tab={tab}
         title="委卖信息"
         buttons={[
           button('修改委卖信息', 'changeCommittee', () => openCommission(house, 'EDIT')),
@@ -52,14 +54,14 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
   if (hasCommittees(house)) {
     return entrust ? (
       <ContractBlock
-        tab={TAB}
+        tab={tab}
         title="委托信息"
         buttons={[button('上传委卖', 'addCommittee', sign)]}
         facts={entrustFacts(entrust)}
       />
     ) : (
       <ContractBlock
-        tab={TAB}
+        tab={tab}
         title="委卖信息"
         empty="暂无委卖信息"
         add={button('+添加委卖信息', 'addCommittee', sign)}
@@ -70,7 +72,7 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
   const isForeign = !!entrust?.exclusiveEntrust && entrust.operatorId !== one.personId;
   return (
     <ContractBlock
-      tab={TAB}
+      tab={tab}
       title="委托信息"
       buttons={[
         button('修改委托信息', 'editEntrust', (here) =>

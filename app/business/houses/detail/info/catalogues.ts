@@ -40,6 +40,7 @@ const basic: Catalogue = {
       ['租赁备案'],
       ['房源编号'],
     ],
+    // The fee stands twice on purpose: beside the price, and where shops for rent have it.
     SALE: [
       ['价格类型', '物业费'],
       ['欠款银行', '按揭欠款'],
