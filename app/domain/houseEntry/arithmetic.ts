@@ -8,15 +8,16 @@ const numberIn = (typed: Typed) => (/^\d+(\.\d+)?$/.test(typed ?? '') ? Number(t
 /** To the nearest whole number, halves up. Binary fractions miss a half by a hair. */
 const whole = (value: number) => String(Math.round(Number(value.toPrecision(12))));
 
-/** The share of its area that a house has for use, until somebody says otherwise. */
-const USUAL_RATE = 0.5;
+/** How many percent of its area a house has for use, until somebody says otherwise. */
+const USUAL_RATE = 50;
 
 /** How many people work on that many ㎡: a seat takes 4 to 6. */
 export function stationsIn(area: Typed, usageRate: Typed) {
   const space = area ? numberIn(area) : 0;
-  const rate = usageRate ? numberIn(usageRate) : USUAL_RATE * 100;
+  const rate = usageRate ? numberIn(usageRate) : 0;
   if (space === undefined || rate === undefined) return {};
-  const used = (space * rate) / 100;
+  // Stored houses say 0 where nobody has told it.
+  const used = (space * (rate || USUAL_RATE)) / 100;
   return { minStation: whole(used / 6), maxStation: whole(used / 4) };
 }
 

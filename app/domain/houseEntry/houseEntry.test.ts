@@ -14,6 +14,7 @@ it.each([
   ['100', null, { minStation: '8', maxStation: '13' }],
   ['100', '80', { minStation: '13', maxStation: '20' }],
   ['150', '', { minStation: '13', maxStation: '19' }],
+  ['100', '0', { minStation: '8', maxStation: '13' }],
   ['', null, { minStation: '0', maxStation: '0' }],
   ['12.', null, {}],
 ])('seats people on %s ㎡ with %s percent in use', (area, rate, seats) => {

@@ -8,9 +8,18 @@ import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
 import { office } from '../testing/office';
 import { completeClaim } from './completeClaim';
+import type { HouseEntryParams } from './params';
 
 const SAVE = '/security/room/room/saveRoom';
 const CHECK = '/security/room/room/checkRoomExist';
+
+const claimed: HouseEntryParams = {
+  pageType: 'add',
+  leaseType: 'RENT',
+  title: '新增房源',
+  putRoom: true,
+  roomItem: { roomId: '500001' } as EntrustRoomRecord,
+};
 
 async function goOn(steps: number) {
   await storage.save({ key: 'saveRentData1001', data: office, expires: null });
@@ -66,20 +75,30 @@ it('completes a claim later whose house is saved already', async () => {
   await userEvent.press(screen.getByText('稍后处理'));
   await act(async () => expect(await claim).toBe(false));
 
-  const params = {
-    pageType: 'add',
-    leaseType: 'RENT',
-    title: '新增房源',
-    putRoom: true,
-    roomItem: { roomId: '500001' } as EntrustRoomRecord,
-  } as const;
-  await act(async () => push('AddHouse', params));
+  await act(async () => push('AddHouse', claimed));
   expect(await screen.findByText('房源此前已保存，认领已完成')).toBeOnTheScreen();
   expect(await shown.asked(complete)).toHaveLength(2);
 
   // From now on there is nothing left to complete.
-  await act(async () => push('AddHouse', params));
+  await act(async () => push('AddHouse', claimed));
   expect(await screen.findByText('下一步')).toBeOnTheScreen();
+});
+
+it('completes a claim whose first save has arrived without an answer', async () => {
+  await storage.save({ key: 'typed AddHouse  RENT 500001  1001', data: office, expires: null });
+  const shown = await showScreen('Setting');
+  await act(async () => push('AddHouse', claimed));
+  await screen.findByText('已恢复上次未保存的内容');
+  for (let step = 0; step < 3; step++) await userEvent.press(await screen.findByText('下一步'));
+  await shown.force({ path: SAVE, http: 504 });
+  await userEvent.press(await screen.findByText('提交'));
+  await waitFor(async () => expect(await shown.asked(SAVE)).toHaveLength(1));
+  await shown.force({ path: SAVE, status: 'G2010', message: '该房源处于保护期内' });
+  await userEvent.press(screen.getByText('提交'));
+  await userEvent.press(await screen.findByText('仍要提交'));
+  await userEvent.press(await screen.findByText('完成认领'));
+  expect(await screen.findByText('房源此前已保存，认领已完成')).toBeOnTheScreen();
+  expect(await shown.asked('/security/room/claimRoom/claimRoomExpand')).toHaveLength(1);
 });
 
 it('leaves what was typed from the home page to the home page', async () => {

@@ -16,6 +16,21 @@ export async function loadSavedClaim(claim: string | undefined) {
 }
 
 /**
+ * When the answer to a save was lost, the office may take the next try for a duplicate of the first. Only the broker
+ * can tell. If he says so, the claim counts as saved: whoever opens it completes it.
+ */
+export async function askWhetherSaved(claim: string, refusal: string) {
+  const isSaved = await confirm({
+    title: refusal,
+    content: '上次提交没有收到回复，房源可能当时已保存。如果是您刚刚提交的房源，可直接完成认领。',
+    okText: '完成认领',
+    cancelText: '返回',
+  });
+  if (isSaved) await storage.save({ key: await keyFor(claim), data: '', expires: null });
+  return isSaved;
+}
+
+/**
  * Marks a claim as entered, whose house is saved by then. If the office doesn't hear of it, the broker learns that the
  * claim is still open and may try again, at once or by opening it later. Answers whether it worked.
  */

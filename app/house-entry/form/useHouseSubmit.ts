@@ -1,18 +1,20 @@
-import { useEffect } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { failureText } from '../../core/http/failures';
+import { failureText, Refused, Unanswered } from '../../core/http/failures';
 import { post } from '../../core/http/request';
-import { closeRoute, push } from '../../core/navigation/navigation';
+import { closeRoute, push, replaceRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { contactChanges, saveFormOf, withoutBlanks } from '../../domain/houseEntry/saveForm';
 import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
+import { letGo } from '../../widgets/forms/leaving/leaving';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { contactChecks } from '../steps/checks';
-import { completeClaim } from './completeClaim';
+import { askWhetherSaved, completeClaim } from './completeClaim';
 import { explainSave } from './explainSave';
 import type { Opening } from './opening';
 import { claimIn, type HouseEntryParams } from './params';
@@ -40,6 +42,9 @@ const checks: readonly Check<HouseForm>[] = [
   ['roomNumber', (number) => number === MASK, lookFirst],
 ];
 
+/** The office knows a house at this address, or keeps it for whoever brought it in. */
+const isDuplicate = (error: unknown) => error instanceof Refused && ['G1020', 'G2010'].includes(error.status);
+
 type Options = {
   form: HouseForm;
   opening: Opening;
@@ -65,6 +70,22 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
     if (hasToLook) globalToast.show(lookFirst);
   }, [hasToLook]);
 
+  const { key } = useRoute();
+  const claim = claimIn(params);
+  const isAnswerLost = useRef(false);
+  function explain(error: unknown) {
+    if (claim && isAnswerLost.current && isDuplicate(error)) {
+      void askWhetherSaved(claim, failureText(error)).then((isSaved) => {
+        if (!isSaved) return;
+        letGo(key);
+        replaceRoute(key, 'AddHouse', params);
+      });
+      return '';
+    }
+    isAnswerLost.current ||= error instanceof Unanswered;
+    return explainSave(error);
+  }
+
   return useSubmit<HouseForm, string | null>({
     form,
     checks,
@@ -81,12 +102,11 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
         throw error;
       }
     },
-    explain: explainSave,
+    explain,
     doneText: isNew ? '拓房提交成功!' : '拓房修改成功!',
     async onDone(roomId) {
       onSaved();
       usage.saved(form, isNew);
-      const claim = claimIn(params);
       const isClaimed = !claim || (await completeClaim(claim, roomId || start.roomId));
       // A detail that stands below this form tells the lists itself, once it is up to date.
       if (isNew || isContinued || params.key) emit('refreshHouseList', actualUseEnum ?? undefined);
