@@ -70,15 +70,19 @@ function withLocked(next: CustomerForm, { locked, ...form }: CustomerForm): Cust
 export function followCustomer(form: CustomerForm, changed: Part, before: CustomerForm) {
   // To choose again what is chosen changes nothing.
   const has = (field: keyof CustomerForm) => field in changed && form[field] !== before[field];
+  // A plan or a chat tells what is wanted, but not the channel.
+  const isTold = form.variant !== 'new' && !before.orderChannelEnum;
+  // Without a type the form shows what offices have, so that only a change for seats makes it wrong.
+  const isOtherKind = !!before.intentionType || form.intentionType === 'SHARE';
   const next = {
     ...form,
     ...(has('customerTypeEnum') && {
       ...{ orderChannelEnum: '', orderChannelEnumDesc: '', ...noOrigin, ...noIntention },
       ...(form.customerTypeEnum === 'ONESELF' && { lineRoom: '', portPersonId: '', portPersonName: '' }),
     }),
-    ...(has('orderChannelEnum') && { ...noOrigin, ...noIntention, ...originOf(form) }),
+    ...(has('orderChannelEnum') && { ...noOrigin, ...(!isTold && noIntention), ...originOf(form) }),
     ...(has('businessSegmentsEnum') && noIntention),
-    ...(has('intentionType') && { ...noSize, ...noHouses }),
+    ...(has('intentionType') && isOtherKind && { ...noSize, ...noHouses }),
     ...(has('intentionCityId') && noPlaces),
     ...(has('intentionRegionIds') && noAreas),
   };
