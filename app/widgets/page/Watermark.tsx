@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
   outer: { flex: 1, overflow: 'hidden' },
   tiling: {
     ...StyleSheet.absoluteFill,
+    // Whatever stands out could be scrolled to, and the whole page with it.
+    overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
