@@ -1,4 +1,5 @@
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
+import { isSamePhone } from '../../domain/phoneNumbers';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import { callerOf, type CustomerForm, PHONE } from './customerForm';
@@ -82,7 +83,7 @@ function phoneFault(form: CustomerForm) {
   for (const { phone, stored } of phones) {
     if (!phone || phone === stored) continue;
     if (!PHONE.test(phone)) return '请输入电话号码或电话号码输入有误';
-    const isTwice = phones.filter((other) => other.phone === phone).length > 1;
-    if (isTwice || phone === callerOf(form)) return '该号码已存在';
+    const isTwice = phones.filter((other) => isSamePhone(other.phone, phone)).length > 1;
+    if (isTwice || isSamePhone(phone, callerOf(form))) return '该号码已存在';
   }
 }

@@ -47,7 +47,7 @@ describe('what becomes a customer', () => {
   });
 
   it('takes the last number of a chat for the caller, and asks for the house by its kind', () => {
-    const contact = { callerNumber: ['13700000001', '13700000002', '13700000003'], imUserId: '7' };
+    const contact = { callerNumber: ['13700000001', '+8613700000002', '+8613700000003'], imUserId: '7' };
     const room = {
       gardenName: '启明大厦',
       businessAffairs: '拾光空间',
@@ -83,9 +83,11 @@ const order = {
 
 describe('numbers', () => {
   it('keeps all of a known customer, and adds those of a chat', () => {
-    const form = formWith(fromOrder(order, '1', ['13700000003', '13700000004']));
+    const form = formWith(fromOrder(order, '1', ['+8613700000003', '+8613700000004', '137 0000 0004']));
     const { orderContactSaveFormList: saved, orderContactEnum } = bodyOf(form, { orderId: '9' }, order);
-    expect(saved.map(({ phone }) => phone.slice(-1))).toEqual(['1', '2', '3', '4']);
+    expect(saved.map(({ phone }) => phone)).toEqual([
+      ...['13700000001', '13700000002', '13700000003', '13700000004'],
+    ]);
     expect(saved.filter(({ major }) => major)).toEqual([expect.objectContaining({ phone: '13700000002' })]);
     expect(orderContactEnum).toBe('PHONE_FROM_CUSTOMER');
   });
@@ -121,6 +123,17 @@ describe('numbers', () => {
       expect.objectContaining({ phone: '13700000005', major: true }),
     ]);
   });
+});
+
+it('keeps what a plan or a chat said of the wish while the rest is filled in', () => {
+  const house = { id: '1', name: '启明大厦', type: 'intentionGarden' };
+  const told = formWith({ variant: 'dillAddIm', minArea: '100', gardens: [house] });
+  const choose = (form: CustomerForm, part: Partial<CustomerForm>) =>
+    followCustomer({ ...form, ...part }, part, form);
+  const withChannel = choose(told, { orderChannelEnum: 'REGULAR_CUSTOMER' });
+  const office = choose(withChannel, { intentionType: 'NORMAL' });
+  expect(office).toMatchObject({ minArea: '100', gardens: [house] });
+  expect(choose(office, { intentionType: 'SHARE' })).toMatchObject({ minArea: '', gardens: [] });
 });
 
 it.each<[string, Partial<CustomerForm>, object]>([

@@ -105,7 +105,8 @@ export const known = (record: object): Partial<typeof blank> =>
       .map(([name, value]) => [name, String(value)]),
   );
 
-export const PHONE = /^\d{2,4}[- ]?\d{6,8}$/;
+/** A number at home, or one abroad with its country's code. */
+export const PHONE = /^(\d{2,4}[- ]?\d{6,8}|00[1-9]\d{6,14})$/;
 
 /** The number that the customer called from, in clear. */
 export const callerOf = ({ callerNumber, callerNumberNature }: CustomerForm) =>

@@ -8,6 +8,7 @@ import { type EntryCase, newStage, stageOf } from '../../domain/houseEntry/locks
 import { expanderOf, newHouse } from '../../domain/houseEntry/newHouse';
 import { houseFrom } from '../../domain/houseEntry/storedHouse';
 import { MASK } from '../../domain/houses/roomStates';
+import { localPhone } from '../../domain/phoneNumbers';
 import { loadDraft } from '../../widgets/forms/drafts/useDraft';
 import { draftOf, type HouseEntryParams } from './params';
 
@@ -63,7 +64,7 @@ export function claimed(source: EntrustSource | null): Partial<HouseForm> {
         ? [
             {
               name: contacts ?? '',
-              phone: phone ?? '',
+              phone: localPhone(phone),
               roomContactRelationEnum: identity ?? '',
               roomContactRelationEnumDesc: identityDesc ?? '',
               major: !!major,

@@ -1,10 +1,12 @@
 import { bfcPrice } from '../../../core/tool/numbers';
 import type { ChatContact, ChatRoom } from '../../../domain/customers/customerSources';
+import { localPhones } from '../../../domain/phoneNumbers';
 import { type CustomerForm, known, newPhone } from '../customerForm';
 
 /** Somebody from a chat, who has the last of his numbers at hand, and the house that it began with. */
 export function fromChat(contact: ChatContact, room: ChatRoom = {}): Partial<CustomerForm> {
-  const { callerNumber: numbers, gardenLeaseTypeEnum, callTimeDesc } = contact;
+  const { gardenLeaseTypeEnum, callTimeDesc } = contact;
+  const numbers = localPhones(contact.callerNumber);
   const isSale = gardenLeaseTypeEnum === 'SALE';
   const { gardenId, gardenName, unitPrice } = room;
   return {

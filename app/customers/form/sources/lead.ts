@@ -6,13 +6,15 @@ import type {
   PackageClueRecord,
   PoolLeadForCustomer,
 } from '../../../domain/customers/customerSources';
+import { localPhone } from '../../../domain/phoneNumbers';
 import { type CustomerForm, known } from '../customerForm';
 
 type Known = Partial<CustomerForm>;
 
 /** The broker's own lead. */
 export function fromLead(lead: LeadForCustomer): Known {
-  const { callerNumber, area, minPrice, maxPrice, gardenId, gardenName, webSiteId, webSiteName } = lead;
+  const { area, minPrice, maxPrice, gardenId, gardenName, webSiteId, webSiteName } = lead;
+  const callerNumber = localPhone(lead.callerNumber);
   // Leads count in 元/㎡, sales of the form in 万元/㎡.
   const price = (value?: string | number | null) => bfcPrice(value, !isLease(lead));
   return {
@@ -54,37 +56,43 @@ const businesses: Record<string, Known> = {
 };
 
 /** A lead that came in a package. */
-export const structureParams = (lead: PackageClueRecord): Known => ({
-  customerTypeEnum: 'PLATFORM',
-  customerTypeEnumDesc: '平台客',
-  ...businesses[lead.businessType],
-  orderChannelEnum: 'VMRA',
-  orderChannelEnumDesc: 'Velmora',
-  orderSourceEnum: 'CUSTOMER_BAG',
-  orderSourceEnumDesc: '潜客包',
-  orderLineTypeEnum: 'OTHER',
-  orderLineTypeEnumDesc: '其他',
-  callerNumber: maskPhone(lead.customerNumber, 'leadPackage'),
-  callerNumberNature: lead.customerNumber,
-  ...known({
-    callTime: lead.allocateTimeDesc,
-    ...(lead.cityId && {
-      intentionCityId: lead.cityId,
-      intentionCityCode: lead.cityCode,
-      intentionCityName: lead.cityName,
+export function structureParams(lead: PackageClueRecord): Known {
+  const callerNumber = localPhone(lead.customerNumber);
+  return {
+    customerTypeEnum: 'PLATFORM',
+    customerTypeEnumDesc: '平台客',
+    ...businesses[lead.businessType],
+    orderChannelEnum: 'VMRA',
+    orderChannelEnumDesc: 'Velmora',
+    orderSourceEnum: 'CUSTOMER_BAG',
+    orderSourceEnumDesc: '潜客包',
+    orderLineTypeEnum: 'OTHER',
+    orderLineTypeEnumDesc: '其他',
+    callerNumber: maskPhone(callerNumber, 'leadPackage'),
+    callerNumberNature: callerNumber,
+    ...known({
+      callTime: lead.allocateTimeDesc,
+      ...(lead.cityId && {
+        intentionCityId: lead.cityId,
+        intentionCityCode: lead.cityCode,
+        intentionCityName: lead.cityName,
+      }),
+      intentionRegionIds: lead.areaId,
+      intentionRegionNames: lead.areaName,
+      intentionBusinessAreaIds: lead.businessAreaId,
+      intentionBusinessAreaNames: lead.businessAreaName,
     }),
-    intentionRegionIds: lead.areaId,
-    intentionRegionNames: lead.areaName,
-    intentionBusinessAreaIds: lead.businessAreaId,
-    intentionBusinessAreaNames: lead.businessAreaName,
-  }),
-});
+  };
+}
 
 /** A lead of the common pool, as the server has it ready. It has no prices of 0. */
 export const fromPoolLead = (lead: PoolLeadForCustomer): Known => ({
   orderLineTypeEnum: 'OTHER',
   orderLineTypeEnumDesc: '其他',
-  ...known(Object.fromEntries(Object.entries(lead).filter(([, value]) => value !== 0))),
+  ...known({
+    ...Object.fromEntries(Object.entries(lead).filter(([, value]) => value !== 0)),
+    callerNumber: localPhone(lead.callerNumber),
+  }),
   ...(lead.intentionCityIds && { intentionCityId: lead.intentionCityIds.split(',')[0] }),
   orderPriceEnum: 1,
 });

@@ -1,4 +1,5 @@
 import type { CustomerOrder } from '../../../domain/customers/customerOrder';
+import { isSamePhone, localPhones } from '../../../domain/phoneNumbers';
 import { type CustomerForm, known, newPhone, type Phone } from '../customerForm';
 
 const ACTIVE = ['FOLLOWING', 'PUT_OFF', 'NO_NEED', 'OTHER_RENTED'];
@@ -21,7 +22,7 @@ export function fromOrder(
     stored: contact.phone,
     isFixed: contact.orderContactEnum !== 'PHONE_FROM_BROKER' || (isCooperator && !numbers.length),
   }));
-  const isNew = (number: string) => !order.orderContactModels.some(({ phone }) => phone === number);
+  const isNew = (number: string) => !order.orderContactModels.some(({ phone }) => isSamePhone(phone, number));
 
   const hasTotal = !!(order.minTotalRent || order.maxTotalRent);
   const hasUnit = !!(order.minUnitRent || order.maxUnitRent);
@@ -31,7 +32,12 @@ export function fromOrder(
     ...known(order),
     callTime: order.callTimeDesc ?? '',
     callerNumber: caller?.phone ?? '',
-    phones: [...stored, ...numbers.filter(isNew).map((number) => newPhone(number, orderId))],
+    phones: [
+      ...stored,
+      ...localPhones(numbers)
+        .filter(isNew)
+        .map((number) => newPhone(number, orderId)),
+    ],
     mayAddPhones: !isCooperator || isActive,
     orderThirdPlatformEnum: isWechat ? 'WECHAT' : 'QQ',
     [isWechat ? 'orderThirdPlatformAccountWexin' : 'orderThirdPlatformAccountQQ']: account ?? '',
