@@ -33,7 +33,11 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
   useImperativeHandle(ref, () => ({ refresh, scrollToStart: () => list.current?.scrollToStart() }));
 
   // Rows that were seen before are there at once, and would show from where the other ones stood.
-  useEffect(() => list.current?.scrollToStart(false), [id]);
+  const shown = useRef(id);
+  useEffect(() => {
+    if (shown.current !== id) list.current?.scrollToStart(false);
+    shown.current = id;
+  }, [id]);
 
   const isFront = useIsFront();
   const tellCount = useEffectEvent(() => {

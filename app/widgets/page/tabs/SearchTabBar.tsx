@@ -21,7 +21,11 @@ export function SearchTabBar({ tabs, activeTab, goToPage, onSearch, entrance, st
   const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const isForCustomers = entrance === 'CUSTOMER';
 
+  const shown = useRef(0);
   useEffect(() => {
+    // It starts there, and moving it would cost a layout of the page.
+    if (shown.current === activeTab) return;
+    shown.current = activeTab;
     const frame = requestAnimationFrame(() => {
       if (activeTab >= 3) strip.current?.scrollToEnd();
       else strip.current?.scrollTo({ x: 0 });
