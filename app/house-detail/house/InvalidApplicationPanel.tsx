@@ -11,6 +11,7 @@ import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { useSlowPress } from '../../widgets/buttons/useSlowPress';
 import { leases } from './leases';
 
 const READING_TIME = 1000;
@@ -30,20 +31,25 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   }, [isGone, navigation]);
 
   const application = house.roomApplyInvalidForRoomDetailVO;
-  if (isGone || application?.roomApplyInvalidStatusEnum !== 'TO_CONFIRM') return null;
-  const { applyInvalidId, applyInvalidOperationName, applyInvalidCreateTimeDesc, applyInvalidRemark } =
-    application;
-
-  const agree = () =>
+  const { isSlow, press: agree } = useSlowPress(() =>
     work(async () => {
       const { confirmInvalid, sold, changed } = leases[house.leaseTypeEnum];
-      const isDone = await post(confirmInvalid, { applyInvalidId, operationType: 0 });
+      const isDone = await post(confirmInvalid, {
+        applyInvalidId: application?.applyInvalidId,
+        operationType: 0,
+      });
       if (!isDone) throw new Explained('处理失败');
       globalToast.show(`处理成功，房源已转为${sold}/资料房源`);
       emit(changed, house.actualUseEnum);
       emit('refreshHome');
       setIsGone(true);
-    });
+    }),
+  );
+
+  if (isGone || application?.roomApplyInvalidStatusEnum !== 'TO_CONFIRM') return null;
+  const { applyInvalidId, applyInvalidOperationName, applyInvalidCreateTimeDesc, applyInvalidRemark } =
+    application;
+
   const contradict = () =>
     push('RoomApplyInValidForm', { data: { applyInvalidId, operationType: 1 }, roomKivDetail: house });
 
@@ -57,7 +63,13 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
       </Text>
       <Text style={styles.line}>{`理由：${applyInvalidRemark ?? ''}`}</Text>
       <View style={styles.answers}>
-        <ThemedButton style={styles.agree} fontStyle={styles.agreeText} width={155} onPress={agree}>
+        <ThemedButton
+          style={styles.agree}
+          fontStyle={styles.agreeText}
+          width={155}
+          loading={isSlow}
+          onPress={() => void agree()}
+        >
           确认无效
         </ThemedButton>
         <ThemedButton type="highlight" width={155} onPress={contradict}>

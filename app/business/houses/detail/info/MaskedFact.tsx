@@ -1,27 +1,35 @@
-import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../../core/theme/IconFont';
 import { colors, space, text } from '../../../../core/theme/theme';
 import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import { MASK } from '../../../../domain/houses/roomStates';
 import { ThemedButton } from '../../../../widgets/buttons/ThemedButton';
+import { useSlowPress } from '../../../../widgets/buttons/useSlowPress';
 
-type Use = { house: RoomRecord; onPress: (event: GestureResponderEvent) => void };
+type Use = { house: RoomRecord; onPress: (event: GestureResponderEvent) => unknown };
 
 type Props = Pick<Use, 'onPress'> & { fact: string; isMasked: boolean; link: string };
 
 /** A fact that the server covers until the broker asks for it. */
-const MaskedFact = ({ fact, isMasked, link, onPress }: Props) => (
-  <View style={styles.fact}>
-    <Text style={styles.text}>{fact}</Text>
-    {isMasked && (
-      <ThemedButton type="view" onPress={onPress} style={styles.link}>
-        <IconFont name="zhengyan" size={16} color={colors.accent} />
-        <Text style={styles.linkText}>{link}</Text>
-      </ThemedButton>
-    )}
-  </View>
-);
+function MaskedFact({ fact, isMasked, link, onPress }: Props) {
+  const { isSlow, press } = useSlowPress(onPress);
+  return (
+    <View style={styles.fact}>
+      <Text style={styles.text}>{fact}</Text>
+      {isMasked && (
+        <ThemedButton type="view" onPress={(event) => void press(event)} style={styles.link}>
+          {isSlow ? (
+            <ActivityIndicator accessibilityLabel="加载中" size={16} color={colors.accent} />
+          ) : (
+            <IconFont name="zhengyan" size={16} color={colors.accent} />
+          )}
+          <Text style={styles.linkText}>{link}</Text>
+        </ThemedButton>
+      )}
+    </View>
+  );
+}
 
 export const RoomNumber = ({ house: { roomNumber }, onPress }: Use) => (
   <MaskedFact
