@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.small },
-  title: { flex: 1, fontSize: 16, color: colors.text },
+  title: { flex: 1, fontSize: 16, lineHeight: 22, color: colors.text },
   time: { fontSize: 11, color: colors.faint },
-  last: { fontSize: 13, color: colors.muted },
+  last: { fontSize: 13, lineHeight: 18, color: colors.muted },
 });

@@ -14,7 +14,11 @@ export const navigationRef = createNavigationContainerRef<Routes>();
 
 /** Returns to the open screen of that name, or opens it. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  const stack = navigationRef.isReady() && navigationRef.getRootState();
+  if (!stack) return;
+  // The customers' tab has the name of a screen of the stack, and here the screen is meant.
+  const target = stack.routeNames.includes(name) ? stack.key : undefined;
+  navigationRef.dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target });
 }
 
 let lastPush = 0;

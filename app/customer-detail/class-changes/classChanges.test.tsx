@@ -1,7 +1,7 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { listenNamed } from '../../core/events';
-import { navigationRef } from '../../core/navigation/navigation';
+import { navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
 const REJECT = '/security/order/order/rejectOrder';
@@ -48,4 +48,19 @@ it.each([
     await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('CustomerList'));
   else await waitFor(() => expect(onAudited).toHaveBeenCalledTimes(1));
   stop();
+});
+
+it('opens the list of the new class, not the tab that has its name', async () => {
+  await showScreen('TabHome');
+  await act(() =>
+    push('SortFom', { type: 'FOLLOW', title: '转无需求', orderId: '600015', orderFollowType: 'NO_NEED' }),
+  );
+  await userEvent.type(await screen.findByPlaceholderText('请输入转无需求原因'), '已租');
+  await userEvent.press(screen.getByText('保存'));
+  await waitFor(() =>
+    expect(navigationRef.getRootState()?.routes.at(-1)).toMatchObject({
+      name: 'CustomerList',
+      params: { orderFollowTypeEnum: 'NO_NEED' },
+    }),
+  );
 });
