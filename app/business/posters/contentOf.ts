@@ -85,7 +85,7 @@ const outletFacts = (outlet: SharedOutlet): Facts => ({
 const productFacts = (product: SharedProduct, format: OfficeFormat): Facts => ({
   houseTitle: format.showTitle(product) || (product.name ?? ''),
   price: figure(
-    '单价',
+    '价格',
     product.vmrUnitPrice ? bfcPrice(product.vmrUnitPrice) : showPrice(product),
     product.type === 'CUSTOMIZABLE' && !product.vmrUnitPrice ? '' : '元/月',
   ),
