@@ -2,7 +2,8 @@ import { useRef } from 'react';
 
 import { useAppEvent } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
-import { sendBuryingPoint } from '../../core/usage';
+import { globalToast } from '../../core/toast';
+import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import type { PlanForCustomer } from '../../domain/customers/customerSources';
 import { openDialog } from '../../widgets/dialogs/windows/openDialog';
 import { PlanTipDialog } from './PlanTipDialog';
@@ -25,6 +26,7 @@ export function useCustomerForPlan(plan: PlanForCustomer, onCustomer: (customer:
   useAppEvent('planRefresh', ({ orderId, planTitle, customerDemand }) => {
     if (!isAwaited.current) return;
     isAwaited.current = false;
+    globalToast.show('客户新建成功，请发送看房方案～');
     onCustomer({ orderId, planTitle, customerDemand });
   });
 
@@ -44,6 +46,7 @@ export function useCustomerForPlan(plan: PlanForCustomer, onCustomer: (customer:
     if (chosen === 'new') return enterOne(() => void findOne());
     if (!chosen) return;
     const { orderId, linkManName, customerDemand } = chosen;
+    void sendBuryingPointAndSave('客户管理', '看房方案', '关联客户', { 客户id: orderId });
     onCustomer({ orderId, planTitle: `${linkManName}的看房方案`, customerDemand });
   }
 

@@ -4,7 +4,6 @@ import { savePlan } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
 import { emit } from '../../core/events';
 import { globalToast } from '../../core/toast';
-import { sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import { confirm } from '../../widgets/dialogs/confirm';
@@ -65,7 +64,6 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
     /** He becomes the plan's customer once the server agrees. Until then another one can be chosen. */
     relate: (customer: PlanCustomer) =>
       void work(async () => {
-        void sendBuryingPointAndSave('客户管理', '看房方案', '关联客户', { 客户id: customer.orderId });
         await save({ ...draft, ...customer });
         globalToast.show('关联成功！请发送看房方案给客户吧～');
       }),
