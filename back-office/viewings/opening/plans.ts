@@ -24,11 +24,16 @@ const reasons = ['性价比高，近地铁', '', '精装带家具', '', '可注�
 
 /** The plans of one broker, whose customers these are. */
 export function openPlans(office: Pick<Office, 'houses'>, following: Order[]): Plan[] {
+  const rented = office.houses.list.find(
+    ({ roomStatusEnum, actualUseEnum }) => roomStatusEnum === 'RENTED' && actualUseEnum === 'BUILDING',
+  )!;
   return plans.flatMap(([place, planStatus, amount]) => {
     const order = following[place];
     const type = order && leaseTypeFor(order);
     if (!type) return [];
     const roomIds = roomsFor(office, order, diceOf(`plan ${order.orderId}`), amount);
+    // Somebody else was faster than this customer.
+    if (!place && type === 'BUILDING_RENT') roomIds[amount - 1] = rented.roomId;
     order.planStatus = planStatus;
     return {
       id: `8${order.orderId}`,
