@@ -1,5 +1,5 @@
 import { APIS } from '../../core/http/apis';
-import { failureText } from '../../core/http/failures';
+import { failureText, Interrupted } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
 import { loadOr, storage } from '../../core/storage/storage';
@@ -42,6 +42,8 @@ export async function completeClaim(claim: string, house: string): Promise<boole
     await storage.remove({ key });
     return true;
   } catch (error) {
+    // The session has ended, or a face check is due: the claim waits until he is back.
+    if (error instanceof Interrupted) return false;
     // It would cover the question, which says it, too.
     globalToast.close();
     const isAgain = await confirm({
