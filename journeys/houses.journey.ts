@@ -196,3 +196,19 @@ test('a thumb that swipes to the next houses need not draw a straight line', asy
   await touch('touchEnd');
   await expect(page.getByRole('tab', { name: '写字楼售' })).toHaveAttribute('aria-selected', 'true');
 });
+
+test('a very long name leaves the size of the house whole, on the same line', async ({ broker, page }) => {
+  await page.route(/pageRoom/, async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    for (const house of json.result.items) house.gardenName = '深圳湾国际科技创新中心'.repeat(3);
+    await route.fulfill({ response, json });
+  });
+  await broker.signsIn();
+  await broker.taps('房源');
+  const row = rows(page).first();
+  const name = (await row.getByText(/^深圳湾/).boundingBox())!;
+  const size = (await row.getByText(/^\d+平米$/).boundingBox())!;
+  expect([size.y, size.height]).toEqual([name.y, name.height]);
+  expect(size.x + size.width).toBeLessThan(375);
+});
