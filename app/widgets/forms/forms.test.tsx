@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { type ReactElement, useEffect } from 'react';
 import { Text } from 'react-native';
 
@@ -123,7 +123,8 @@ it('keeps what is chosen, by its id', async () => {
 
   await userEvent.press(screen.getByLabelText('租赁备案'));
   await userEvent.press(screen.getAllByText('否').at(-1)!);
-  await waitFor(() => expect(house.record).toBe(false));
+  // The sheet is still going, and a quick broker saves already.
+  expect(house.record).toBe(false);
 });
 
 it('saves what passes every check, and keeps it all when the server refuses', async () => {

@@ -10,15 +10,17 @@ let openedAt = 0;
 type Options = {
   /** Comes by itself and not by a tap, perhaps right after another dialog: it opens in any case. */
   isDue?: boolean;
+  /** Answers while it is still going, for an answer that opens nothing. */
+  answersAtOnce?: boolean;
 };
 
 /**
- * Shows a dialog from any code, and answers what it was closed with as soon as it has gone. When the session ends it
+ * Shows a dialog from any code, and answers what it was closed with, as a rule once it has gone. When the session ends it
  * goes without an answer: whoever asked has gone, too.
  */
 export function openDialog<Answer>(
   draw: (visible: boolean, close: (answer: Answer) => void) => ReactNode,
-  { isDue = false }: Options = {},
+  { isDue = false, answersAtOnce = false }: Options = {},
 ) {
   return new Promise<Answer>((settle) => {
     // A double tap opens one dialog, and only its first tap hears the answer.
@@ -29,6 +31,7 @@ export function openDialog<Answer>(
       draw(true, (answer) => {
         openedAt = 0;
         dialog.redraw(draw(false, () => {}));
+        if (answersAtOnce) settle(answer);
         setTimeout(() => {
           remove();
           settle(answer);
