@@ -31,19 +31,24 @@ async function goOn(steps: number) {
 
 it('keeps what the office refuses, and sends a house once however often it is tapped', async () => {
   const shown = await goOn(3);
-  await shown.force({ path: SAVE, status: 'G2010', message: '该房源处于保护期内' });
-  await userEvent.press(await screen.findByText('提交'));
-  expect(await screen.findByText('该房源处于保护期内')).toBeOnTheScreen();
-  await userEvent.press(screen.getByText('知道啦'));
+  for (const [message, told] of [
+    ['该房源处于保护期内', '该房源处于保护期内'],
+    [null, '当前网络异常！'],
+  ]) {
+    await shown.force({ path: SAVE, status: 'G2010', message });
+    await userEvent.press(await screen.findByText('提交'));
+    expect(await screen.findByText(told!)).toBeOnTheScreen();
+    await userEvent.press(screen.getByText('知道啦'));
+    await waitFor(() => expect(screen.queryByText('知道啦')).not.toBeOnTheScreen());
+  }
   expect(screen.getByText('姓名：林先生')).toBeOnTheScreen();
 
   await shown.force({ path: SAVE, result: '100001', delay: 300 });
-  await waitFor(() => expect(screen.queryByText('知道啦')).not.toBeOnTheScreen());
   const submit = screen.getByText('提交');
   await fireEvent.press(submit);
   await fireEvent.press(submit);
   await waitFor(() => expect(screen.queryByText('姓名：林先生')).not.toBeOnTheScreen());
-  expect(await shown.asked(SAVE)).toHaveLength(2);
+  expect(await shown.asked(SAVE)).toHaveLength(3);
   await expect(storage.load({ key: 'saveRentData1001' })).rejects.toThrow();
 });
 

@@ -6,9 +6,10 @@ const grave = ['G1016', 'G2010', 'G2011'];
 
 /** What to tell of a house that wasn't saved. */
 export function explainSave(error: unknown) {
-  if (!(error instanceof Refused)) return failureText(error);
+  const text = failureText(error);
+  if (!(error instanceof Refused)) return text;
   if (error.status === 'E0007') return '权限不足';
-  if (!grave.includes(error.status)) return failureText(error);
-  void notify({ title: error.message });
+  if (!grave.includes(error.status)) return text;
+  void notify({ title: text });
   return '';
 }
