@@ -3,12 +3,13 @@ import { sizedImage } from '../../core/http/pictureAddress';
 import { joined, spread } from '../../core/tool/texts';
 import type { BrokerShare, ContractRecord } from '../../domain/contracts/dealContracts';
 import type { Fact } from '../../widgets/details/FactTable';
+import { firstName } from '../../widgets/pickers/searchTypes';
 
 /** "成交楼盘": a house, or what was let of a shared office. */
 export function premisesText({ clinchType, gardenName, ...place }: ContractRecord) {
   const { buildingName, roomNumber, websiteName, name } = place;
   const room = clinchType === 'SHARE' ? websiteName && websiteName + (name ?? '') : roomNumber;
-  return joined([gardenName?.split(/[,，]/)[0], buildingName, room], ',');
+  return joined([firstName(gardenName), buildingName, room], ',');
 }
 
 const counted = { PRIVATE_OFFICE: '间', OPEN_STATION: '个', CUSTOMIZABLE: '平米' };

@@ -1,5 +1,6 @@
 import { roomInBuilding } from '../../domain/viewings/viewedRooms';
 import type { BandLookRoom, BandLookTodo } from '../../domain/viewings/viewings';
+import { firstName } from '../../widgets/pickers/searchTypes';
 
 type Viewing = BandLookTodo['jsonStr'];
 
@@ -25,11 +26,7 @@ const GAP = '\u00a0';
 export function roomsText(rooms: BandLookRoom[]) {
   if (!rooms.length) return '';
   const [first] = rooms;
-  const place = [
-    first.gardenName?.split(/[,，]/)[0] || '-',
-    first.buildingName || '-',
-    roomInBuilding(first),
-  ];
+  const place = [firstName(first.gardenName) || '-', first.buildingName || '-', roomInBuilding(first)];
   return place.join(GAP) + (rooms.length > 1 ? `等${rooms.length}套` : '');
 }
 

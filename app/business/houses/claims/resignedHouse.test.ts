@@ -2,6 +2,7 @@ import { type ResignedHouse, resignedHouseLines, resignedHouseName } from './res
 
 it.each([
   [{ gardenName: '一号大厦，B座' }, '一号大厦'],
+  [{ gardenName: null }, ''],
   [
     { gardenName: '一号大厦,B座', roomRentTypeEnum: 'BUSINESS_AREA', businessCenterName: '创业中心' },
     '创业中心(一号大厦)',

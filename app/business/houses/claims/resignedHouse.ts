@@ -1,6 +1,7 @@
 import { joined } from '../../../core/tool/texts';
 import type { RoomListRecord } from '../../../domain/houses/houseRecords';
 import type { ActualUse } from '../../../domain/houses/houses';
+import { firstName } from '../../../widgets/pickers/searchTypes';
 
 /** A house of a broker who has left the company. */
 export type ResignedHouse = RoomListRecord & {
@@ -15,9 +16,8 @@ export type ResignedHouse = RoomListRecord & {
   expandTimeDesc?: string;
 };
 
-/** Buildings with several names have them in one text. The first one will do. */
 export function resignedHouseName({ gardenName, roomRentTypeEnum, businessCenterName }: ResignedHouse) {
-  const [name] = gardenName.split(/[,，]/);
+  const name = firstName(gardenName);
   return roomRentTypeEnum === 'BUSINESS_AREA' ? `${businessCenterName ?? ''}(${name})` : name;
 }
 
