@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { Image } from 'expo-image';
 
 import { APIS } from '../../core/http/apis';
 import { plainFile } from '../../core/http/pictureAddress';
@@ -17,8 +18,13 @@ export function useMiniProgramCode(sharing: Sharing, kind: 'item' | 'shop' = 'it
   const { data, isFetching } = useQuery({
     queryKey: ['miniProgramCode', detailSourceEnum, id, brokerId],
     staleTime: Infinity,
-    queryFn: async ({ signal }) =>
-      plainFile(await get(APIS.queryAppletQRCode, { detailSourceEnum, id, brokerId }, signal)),
+    queryFn: async ({ signal }) => {
+      const address = plainFile(
+        await get(APIS.queryAppletQRCode, { detailSourceEnum, id, brokerId }, signal),
+      );
+      if (await Image.prefetch(address)) return address;
+      throw new Error('The code has an address but no picture.');
+    },
   });
   return data ?? (isFetching ? undefined : '');
 }
