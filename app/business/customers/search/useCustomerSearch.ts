@@ -4,6 +4,7 @@ import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { debounce } from '../../../core/tool/timers';
 import { sendBuryingPointAndSave } from '../../../core/usage';
+import { localPhone } from '../../../domain/phoneNumbers';
 import { withoutEmpty } from '../../../widgets/lists/readRows';
 import { reloadInPlace, usePages } from '../../../widgets/lists/usePages';
 import { useWhenInFront } from '../../../widgets/lists/useWhenInFront';
@@ -37,7 +38,8 @@ export function useCustomerSearch(fields?: object) {
     search(words);
   }
 
-  const typed = text.trim();
+  // A number that was copied from elsewhere is looked for as the customer's record has it.
+  const typed = localPhone(text);
   return {
     customers,
     /** What is there was found for an earlier text. */
@@ -50,7 +52,8 @@ export function useCustomerSearch(fields?: object) {
       onChangeText(next: string) {
         setText(next);
         // While one word takes the place of another, what was found stays in sight.
-        if (next.trim() || isRelating) searchSoon(next.trim());
+        const words = localPhone(next);
+        if (words || isRelating) searchSoon(words);
       },
       onClear: () => searchNow(''),
       onSubmitEditing: () => (typed || isRelating) && searchNow(typed),
