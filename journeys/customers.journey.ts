@@ -35,7 +35,7 @@ test('a broker records a customer, finds him on top of his list and corrects him
   await broker.taps('保存');
   await broker.taps('否,保存订单');
 
-  await broker.sees('租/南山区/120m²');
+  await broker.sees(/南山区.*120m²/);
   await page.getByText('唐小满').first().click();
   await broker.taps('编辑');
   await page.getByPlaceholder('输入客户姓名').fill('唐满');

@@ -4,6 +4,7 @@ import { APIS } from '../core/http/apis';
 import { get, post } from '../core/http/request';
 import { push } from '../core/navigation/navigation';
 import { logOut } from '../core/session/session';
+import { breakable } from '../core/tool/texts';
 import { practiceOffice } from '../testing/practiceOffice';
 import { showScreen } from '../testing/showScreen';
 import { firstFault } from '../widgets/forms/checks';
@@ -75,7 +76,7 @@ it('names each fault in its turn, and puts the saved customer on top of the list
   await save();
   await tap('否,保存订单');
   expect(await screen.findByText('添加成功')).toBeOnTheScreen();
-  expect(await screen.findByText('租/区域不限/100m²/8000元/月')).toBeOnTheScreen();
+  expect(await screen.findByText(breakable('租/区域不限/100m²/8000元/月'))).toBeOnTheScreen();
   const { items } = await get(APIS.pageOrderKiv, { orderFollowTypeEnum: 'FOLLOWING' });
   expect(items[0].linkManName).toBe('测试客户');
 }, 60_000);

@@ -23,6 +23,9 @@ export function strMatchPart(text?: string | null, keyword?: string | null): [st
 export const joined = (texts: (string | null | undefined)[], separator: string) =>
   texts.filter(Boolean).join(separator);
 
+/** Lets a line end between "/" and a number. It wouldn't by itself, and would split the word before them instead. */
+export const breakable = (text: string) => text.replace(/\/(?=\d)/g, '/\u200b');
+
 const BLANKS: Record<number, string> = { 2: '\u2003\u2003', 3: '\u2002' };
 
 /** Gives a label of two or three characters the width of four, so that it lines up with others. */

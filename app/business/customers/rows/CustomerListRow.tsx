@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../../core/theme/theme';
+import { breakable } from '../../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { CustomerListRecord } from '../../../domain/customers/customerOrder';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
@@ -41,7 +42,7 @@ export function CustomerListRow({ item, searchType, onRelate }: Props) {
             <Tags order={item} />
           </View>
           <Fact label="意向" lines={2} isBesideButton={canDial}>
-            {demand || '-'}
+            {breakable(demand) || '-'}
           </Fact>
           <Fact label="来电时间">{item.callTimeDesc || '-'}</Fact>
         </Pressable>
