@@ -7,8 +7,7 @@ test('a broker records a customer, finds him on top of his list and corrects him
   const row = (name: string) => page.getByRole('button', { name, exact: true });
   const choose = async (name: string, option: string) => {
     await row(name).click();
-    await page.getByTestId('backdrop').waitFor();
-    await broker.taps(option);
+    await page.getByRole('dialog').getByText(option, { exact: true }).click();
     await expect(row(name)).toContainText(option);
   };
 
