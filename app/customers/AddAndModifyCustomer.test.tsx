@@ -146,6 +146,13 @@ it('changes nothing about customers that are opened and saved as they are', asyn
   }
 }, 60_000);
 
+it('shows a lead with all that is known of him', async () => {
+  const item = { clueId: '5', callerNumber: '+8613812345678', decoration: 'HARDCOVER' };
+  await showScreen('AddAndModifyCustomer', { params: { type: 'dillAdd', item } });
+  expect(await screen.findByDisplayValue('13*******78')).toBeOnTheScreen();
+  expect(screen.getByText('精装修')).toBeOnTheScreen();
+});
+
 it('has what was typed ready again after the session had ended', async () => {
   await showScreen('AddAndModifyCustomer');
   await type('输入客户姓名', '测试客户');

@@ -4,6 +4,7 @@ import { queryClient } from '../../core/queryClient';
 import { settings } from '../../core/settings';
 import { loadPerson } from '../../core/session/person';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
+import type { LeadForCustomer } from '../../domain/customers/customerSources';
 import { AreaRequests } from '../../widgets/filters/places/AreaRequests';
 import { type CustomerForm, emptyForm } from './customerForm';
 import { lockedIn } from './locks';
@@ -62,7 +63,7 @@ async function loadKnownCustomer(
 async function loadSource(params: CustomerFormParams, signal: AbortSignal): Promise<Known> {
   switch (params.type) {
     case 'dillAdd':
-      return fromLead(params.item);
+      return { ...fromLead(params.item), ...(await loadDecoration(params.item, signal)) };
     case 'dillAddClue':
       return structureParams(params.item);
     case 'SHARE_CLUE': {
@@ -78,6 +79,13 @@ async function loadSource(params: CustomerFormParams, signal: AbortSignal): Prom
     default:
       return {};
   }
+}
+
+/** Leads tell only the id. */
+async function loadDecoration({ decoration }: LeadForCustomer, signal: AbortSignal): Promise<Known> {
+  if (!decoration) return {};
+  const all = await get(APIS.queryRoomDecorationEnum, {}, signal).catch(() => null);
+  return { roomDecorationEnumDesc: all?.find(({ id }) => id === decoration)?.name ?? '' };
 }
 
 const rooms = { NETWORK: 'WEBSITE', BUILDING: 'GARDEN' } as const;
