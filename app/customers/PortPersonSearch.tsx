@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { get } from '../core/http/request';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { colors, space, text as sizes } from '../core/theme/theme';
+import { globalToast } from '../core/toast';
 import { StatusView } from '../widgets/lists/StatusView';
 import { listStatusOf } from '../widgets/lists/statuses';
 import { Page } from '../widgets/page/Page';
@@ -26,6 +27,7 @@ export function PortPersonSearch({ route }: ScreenProps<'PortPersonSearch'>) {
 
   const value = text.trim();
   function find() {
+    if (!value) return globalToast.show('请输入端口人');
     if (value === asked) void search.refetch();
     setAsked(value);
   }
