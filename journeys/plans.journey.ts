@@ -55,6 +55,8 @@ test('puts a plan together, finds its customer, sends it, and sorts what he has 
 
   await broker.practice('act', { what: 'markRooms', orderId });
   await page.getByRole('button', { name: '返回' }).locator('visible=true').click();
+  // While it is there, it shares the plan that it has just loaded.
+  await expect(page.getByText('长按可移动房源排序')).toHaveCount(0);
   await broker.opens('CustomerDetails', { orderId });
   await broker.taps('查看方案');
   await broker.sees('客户想看');
