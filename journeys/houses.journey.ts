@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 import { type Broker, test } from './broker';
 
@@ -197,18 +197,33 @@ test('a thumb that swipes to the next houses need not draw a straight line', asy
   await expect(page.getByRole('tab', { name: '写字楼售' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a very long name leaves the size of the house whole, on the same line', async ({ broker, page }) => {
+test('a very long name leaves the size of the house whole, and stays on the screen', async ({
+  broker,
+  page,
+}) => {
+  const name = '深圳湾国际科技创新中心'.repeat(3);
+  const placeOfText = async (text: Locator) => (await text.boundingBox())!;
   await page.route(/pageRoom/, async (route) => {
     const response = await route.fetch();
     const json = await response.json();
-    for (const house of json.result.items) house.gardenName = '深圳湾国际科技创新中心'.repeat(3);
+    for (const house of json.result.items) house.gardenName = name;
     await route.fulfill({ response, json });
   });
   await broker.signsIn();
   await broker.taps('房源');
   const row = rows(page).first();
-  const name = (await row.getByText(/^深圳湾/).boundingBox())!;
-  const size = (await row.getByText(/^\d+平米$/).boundingBox())!;
-  expect([size.y, size.height]).toEqual([name.y, name.height]);
+  const title = await placeOfText(row.getByText(name));
+  const size = await placeOfText(row.getByText(/^\d+平米$/));
+  expect([size.y, size.height]).toEqual([title.y, title.height]);
   expect(size.x + size.width).toBeLessThan(375);
+
+  const rooms = [{ roomId: '1', roomName: name }];
+  await broker.opens('ReportFrom', {
+    event: '-',
+    listings: [{ bandReportRoomInfoList: rooms }],
+    dateTime: '',
+  });
+  await broker.sees('以下房源需要进行报备');
+  const { x, width } = await placeOfText(page.getByText(name).locator('visible=true').last());
+  expect(x + width).toBeLessThan(375);
 });

@@ -119,6 +119,7 @@ const RoomNames = ({ names }: { names: string[] }) => (
 const styles = StyleSheet.create({
   rooms: { flexDirection: 'row', flexWrap: 'wrap', gap: space.small },
   room: {
+    maxWidth: '100%',
     paddingVertical: 6,
     paddingHorizontal: 10,
     borderWidth: 1,

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   block: { gap: space.small, paddingTop: 18, paddingBottom: 18, paddingHorizontal: space.medium },
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   tags: { flexWrap: 'wrap', flexShrink: 1 },
-  place: { marginLeft: 'auto', fontSize: 12, lineHeight: 16, color: colors.faint },
+  place: { maxWidth: '100%', marginLeft: 'auto', fontSize: 12, lineHeight: 16, color: colors.faint },
   title: { fontSize: 20, lineHeight: 28, fontWeight: '600', color: colors.text },
   link: { fontSize: 12, fontWeight: 'normal', color: colors.accent },
   figure: { gap: 2 },
