@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 
-import { PhoneFrame, phoneInFrame } from './PhoneFrame.web';
 import { dropStrayTaps } from './practice/doubleTaps';
 import { practicePhone } from './practicePhone';
 
@@ -12,8 +11,13 @@ window
   .matchMedia(`(max-width: ${WIDEST_PHONE}px)`)
   .addEventListener('change', () => window.location.reload());
 
+// Only a wide window needs it.
+const frame = (): typeof import('./PhoneFrame.web') => require('./PhoneFrame.web');
+
 dropStrayTaps();
-Object.defineProperty(window, 'practicePhone', { get: () => (isWide ? phoneInFrame() : practicePhone) });
+Object.defineProperty(window, 'practicePhone', {
+  get: () => (isWide ? frame().phoneInFrame() : practicePhone),
+});
 
 /** A window as narrow as a phone shows the app itself, a wider one a phone that holds it. */
-export const inBrowserWindow = (loadApp: () => ComponentType) => (isWide ? PhoneFrame : loadApp());
+export const inBrowserWindow = (loadApp: () => ComponentType) => (isWide ? frame().PhoneFrame : loadApp());

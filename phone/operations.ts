@@ -5,10 +5,8 @@ import { checkNotificationEnabled, openAppSettingPage, requestPermissionIOS } fr
 import { installedApps, openApp } from './practice/otherApps';
 import { openDialler } from './practice/dialler';
 import { isPractice } from './practice/isPractice';
-import { leaveApp } from './practice/leaveApp';
 import { wechatOperations } from './practice/wechat';
 import { closeSheets } from './sheets/openSheet';
-import { systemAlert } from './sheets/systemAlert';
 
 type Operation = (param: never) => unknown;
 
@@ -29,15 +27,15 @@ export const operations: Record<string, Operation> = {
   requestPermissionIOS,
   /** Asked in a browser only, where every right is granted. */
   requestPermission: () => 'granted',
-  systemAlert,
   openDialler,
   installedApps,
   openApp,
-  leaveApp,
   startMapNavigation,
   ...wechatOperations,
 
   // Loaded when they are first needed.
+  systemAlert: (alert: never) => require('./sheets/systemAlert').systemAlert(alert),
+  leaveApp: () => require('./practice/leaveApp').leaveApp(),
   openScan: () => require('./scan/openScan').openScan(),
   openDatePicker: (range: never) => require('./dates/openDatePicker').openDatePicker(range),
   openPDFPicker: (options: never) => require('./files/pickPdf').openPDFPicker(options),

@@ -1,11 +1,11 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import qs from 'qs';
 
 import { emit } from '../events';
 import { BaseInfo, context } from '../session/context';
 import { globalToast } from '../toast';
 import { Interrupted, RequestFailed, Unanswered } from './failures';
 import { logFailure, logReply } from './log';
+import { queryText } from './queryText';
 import { sendUntil } from './sending';
 
 export type ApiResponse<T = unknown> = { status: string; message: string | null; result: T };
@@ -30,9 +30,7 @@ const HTTP_TEXTS: Record<number, string> = {
 
 export const http = axios.create({
   params: {},
-  paramsSerializer: {
-    serialize: (params) => qs.stringify(params, { allowDots: true, arrayFormat: 'indices' }),
-  },
+  paramsSerializer: { serialize: queryText },
 });
 
 let deviceCode = '';

@@ -2,6 +2,7 @@ import * as Updates from 'expo-updates';
 import { useEffect, useEffectEvent } from 'react';
 
 import { pause } from '../core/tool/timers';
+import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../widgets/dialogs/useBusy';
 
 const LONGEST_CHECK = 5000;
@@ -9,9 +10,9 @@ const LONGEST_DOWNLOAD = 20_000;
 
 /**
  * Brings the newest scripts of this version and starts them at once. Only packages that are signed with
- * the key of the app's certificate are accepted. Says whether the broker has to wait for one.
+ * the key of the app's certificate are accepted.
  */
-export function useScriptUpdate() {
+export function ScriptUpdate() {
   const { isBusy, whileBusy, onCancel } = useBusy();
   const bring = useEffectEvent(() => void bringUpdate(whileBusy).catch(() => {}));
 
@@ -19,7 +20,7 @@ export function useScriptUpdate() {
     if (Updates.isEnabled && !__DEV__) bring();
   }, []);
 
-  return { isBusy, onCancel };
+  return <LoadingOverlay visible={isBusy} text="正在更新" onCancel={onCancel} />;
 }
 
 async function bringUpdate(whileBusy: ReturnType<typeof useBusy>['whileBusy']) {

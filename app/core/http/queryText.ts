@@ -1,0 +1,12 @@
+/** Writes parameters as the back office reads them: `ids[0]=1&area.min=20`. What is undefined stays out. */
+export const queryText = (params: object): string => pairs(params, '').join('&');
+
+function pairs(value: unknown, name: string): string[] {
+  if (value === undefined) return [];
+  if (value instanceof Date) return pairs(value.toISOString(), name);
+  if (value === null || typeof value !== 'object')
+    return [encodeURIComponent(name) + '=' + encodeURIComponent(String(value ?? ''))];
+  return Object.entries(value).flatMap(([key, inner]) =>
+    pairs(inner, Array.isArray(value) ? `${name}[${key}]` : name ? `${name}.${key}` : key),
+  );
+}

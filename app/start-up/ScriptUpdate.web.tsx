@@ -1,0 +1,2 @@
+/** A browser fetches the newest scripts by itself. */
+export const ScriptUpdate = () => null;
