@@ -6,7 +6,12 @@ const alsoTransformed = '(?!hono|@hono|@shopify/flash-list|';
 // Tests run what the app runs: components that React's compiler has worked on.
 const scripts = '\\.[jt]sx?$';
 const [babel, options] = preset.transform[scripts];
-const compiling = { ...options, caller: { ...options.caller, supportsReactCompiler: true } };
+const compiling = {
+  ...options,
+  // Jest reads what is fetched later from where everything else comes.
+  plugins: ['@babel/plugin-transform-dynamic-import'],
+  caller: { ...options.caller, supportsReactCompiler: true },
+};
 
 module.exports = {
   preset: 'jest-expo/android',

@@ -18,7 +18,6 @@ import { missingHosts, setConfigParams } from './start-up/environment';
 import { MissingHosts } from './start-up/MissingHosts';
 import { NavigatorHost } from './start-up/NavigatorHost';
 import { PersonWatermark } from './start-up/PersonWatermark';
-import { StartPicture } from './start-up/StartPicture';
 import type { Upgrade } from './domain/replies/phones';
 import { UpgradeDialog } from './start-up/UpgradeDialog';
 import { checkVersion } from './start-up/versionCheck';
@@ -69,7 +68,7 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
         <ThemeProvider>
           <StatusBar style="dark" />
           <PersonWatermark>
-            {isOpen && (fontsLoaded || fontError) ? <NavigatorHost /> : <StartPicture />}
+            <NavigatorHost isOpen={isOpen && (fontsLoaded || !!fontError)} />
           </PersonWatermark>
           {upgrade && <UpgradeDialog uploadData={upgrade} onChangeVersion={declineUpgrade} />}
           <DialogHost />

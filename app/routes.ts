@@ -62,6 +62,7 @@ const folders = [
 ];
 
 type Screen = { readonly screen: ReturnType<LoadScreen>; hasSwipeBack: boolean; needs?: readonly string[] };
+export type RouteTable = Record<string, Screen>;
 type NameIn<Folder> = Folder extends { load: infer Loaders } ? keyof Loaders : never;
 
 const screens = Object.fromEntries(
@@ -80,7 +81,7 @@ const screens = Object.fromEntries(
 ) as Record<NameIn<(typeof folders)[number]>, Screen>;
 
 // Fails where `Routes` has a folder that `folders` lacks. What stands within the tabs is opened by them.
-export const routeTable: Record<string, Screen> = screens satisfies Record<
+export const routeTable: RouteTable = screens satisfies Record<
   Exclude<keyof Routes, keyof TabRoutes>,
   Screen
 >;

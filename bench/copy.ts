@@ -18,3 +18,9 @@ export const copyOf = (page: Page): Promise<Copy> =>
       .map(({ src: uri, width, height }) => ({ uri, width, height }));
     return { texts, pictures };
   });
+
+/** The address at which the bare page asks what the app asks before it opens, and then shows the same. */
+export function bareStart(office: string, shown: Copy) {
+  const question = '/api/navigation/queryAppProductNewVersion?osType=Android&version=1.0.0';
+  return `${office}/bare/index.html#${encodeURIComponent(JSON.stringify({ question, ...shown }))}`;
+}

@@ -2,11 +2,11 @@ import { chromium } from '@playwright/test';
 
 import { Broker } from '../journeys/broker';
 import { newProfile } from './coldStart';
-import { copyOf } from './copy';
+import { bareStart, copyOf } from './copy';
 
 /**
  * The memory of a browser in which a broker works every day: he is signed in, and the scripts are there as the browser
- * has compiled them. It knows the bare page as well, which from then on starts with what his home page shows.
+ * has compiled them. Answers its folder, and the bare page with what his home page shows, which it knows as well.
  */
 export async function signedInBrowser(office: string) {
   const profile = await newProfile();
@@ -18,16 +18,16 @@ export async function signedInBrowser(office: string) {
   await new Broker(page, office).signsIn();
   // What comes later belongs to the home page, too.
   await page.waitForLoadState('networkidle');
-  const home = await copyOf(page);
-  await page.evaluate((shown) => localStorage.setItem('home', JSON.stringify(shown)), home);
+  const bare = bareStart(office, await copyOf(page));
 
-  for (const address of [office, office + '/bare/index.html']) {
+  for (const address of [office, bare]) {
     for (let visit = 0; visit < 3; visit++) {
+      await page.goto('about:blank');
       await page.goto(address, { waitUntil: 'networkidle' });
       // Compiled scripts are stored a little later.
       await page.waitForTimeout(2000);
     }
   }
   await context.close();
-  return profile;
+  return { profile, bare };
 }

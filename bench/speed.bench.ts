@@ -4,6 +4,7 @@ import type { Browser, Page } from '@playwright/test';
 
 import { Broker, test } from '../journeys/broker';
 import { coldStart } from './coldStart';
+import { bareStart, copyOf } from './copy';
 import { tryDetail } from './detail';
 import { tryForm } from './form';
 import { signedInBrowser } from './signedIn';
@@ -72,24 +73,28 @@ async function tryHouses(browser: Browser, office: string) {
   return { opening, filtering };
 }
 
+/** The bare page with what a broker sees first of all. */
+async function firstPage(browser: Browser, office: string) {
+  const page = await visit(browser);
+  await start(page, office, '同意');
+  await page.waitForLoadState('networkidle');
+  const bare = bareStart(office, await copyOf(page));
+  await page.context().close();
+  return bare;
+}
+
 test('speed', async ({ browser, office }) => {
   const sites = [
     { address: office, firstText: '同意' },
     { address: office + '/bare/index.html', firstText: '空白页' },
   ];
-  const startAll = (remembered?: string) =>
-    inTurns(
-      sites.map(
-        ({ address }) =>
-          () =>
-            coldStart(address, remembered),
-      ),
-    );
+  const starts = (bare: string, remembered?: string) =>
+    inTurns([office, bare].map((address) => () => coldStart(address, remembered)));
 
-  const firstStart = await startAll();
-  const remembered = await signedInBrowser(office);
-  const dailyStart = await startAll(remembered);
-  await rm(remembered, { recursive: true });
+  const firstStart = await starts(await firstPage(browser, office));
+  const { profile, bare } = await signedInBrowser(office);
+  const dailyStart = await starts(bare, profile);
+  await rm(profile, { recursive: true });
   const list = await tryList(browser, sites);
   const form = await tryForm(browser, office);
   const houses = await tryHouses(browser, office);

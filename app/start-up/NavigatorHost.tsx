@@ -1,34 +1,26 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
 
 import { emit, useAppEvent } from '../core/events';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/playedPhone';
+import { createStack } from '../core/navigation/navigators/createStack';
 import { navigate, navigationRef, resetTo, type RouteName, type Routes } from '../core/navigation/navigation';
 import { stackRouter } from '../core/navigation/stackRouter';
 import { connectTesterControls } from '../core/navigation/testerControls';
 import { BaseInfo, context } from '../core/session/context';
 import { logOut } from '../core/session/session';
-import { routeTable } from '../routes';
-import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
-import { getPrivacyRemind } from './firstScreen';
-import { screenLayout } from './screenLayout';
+import { ScreenLayout } from './ScreenLayout';
+import { ScriptUpdate } from './ScriptUpdate';
 import { StartPicture } from './StartPicture';
-import { useScriptUpdate } from './useScriptUpdate';
+import { useScreens } from './useScreens';
 
-const Stack = createNativeStackNavigator<Routes>();
-const routeNames = Object.keys(routeTable) as RouteName[];
+const Stack = createStack<Routes>();
 
 connectTesterControls();
 
-/** Chooses the first screen and holds all others; ends the session whoever asks for it. */
-export function NavigatorHost() {
-  const [first, setFirst] = useState<RouteName>();
-  const update = useScriptUpdate();
-  useEffect(() => {
-    void getPrivacyRemind().then(setFirst);
-  }, []);
+/** Chooses the first screen while the app may not open yet, and holds all others; ends the session whoever asks for it. */
+export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
+  const { first, screens, onUnhandledAction } = useScreens();
 
   useAppEvent('Logout', () => void logOut());
   useAppEvent('PrivacyAgreed', () => {
@@ -51,22 +43,27 @@ export function NavigatorHost() {
     if (first === 'TabHome' && !context.managerSid) resetTo('Login');
   };
 
-  if (!first) return <StartPicture />;
+  if (!isOpen || !first) return <StartPicture />;
   return (
-    <NavigationContainer ref={navigationRef} onReady={checkSession} documentTitle={{ enabled: false }}>
-      <LoadingOverlay visible={update.isBusy} text="正在更新" onCancel={update.onCancel} />
+    <NavigationContainer
+      ref={navigationRef}
+      onReady={checkSession}
+      onUnhandledAction={onUnhandledAction}
+      documentTitle={{ enabled: false }}
+    >
+      <ScriptUpdate />
       <Stack.Navigator
         initialRouteName={first}
         screenOptions={{ headerShown: false }}
-        screenLayout={screenLayout}
+        screenLayout={(layout) => <ScreenLayout {...layout} needs={screens[layout.route.name]?.needs} />}
         UNSTABLE_router={stackRouter as never}
       >
-        {routeNames.map((name) => (
+        {Object.entries(screens).map(([name, screen]) => (
           <Stack.Screen
             key={name}
-            name={name}
-            getComponent={() => routeTable[name].screen}
-            options={{ gestureEnabled: routeTable[name].hasSwipeBack }}
+            name={name as RouteName}
+            getComponent={() => screen.screen}
+            options={{ gestureEnabled: screen.hasSwipeBack }}
           />
         ))}
       </Stack.Navigator>

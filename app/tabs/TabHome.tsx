@@ -1,7 +1,8 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, useEffect } from 'react';
 
+import { createTabs } from '../core/navigation/navigators/createTabs';
 import { ScreenBoundary } from '../widgets/page/failures/ScreenBoundary';
+import { lateScreen } from '../widgets/page/lateScreen';
 import { Home } from '../workbench/home/Home';
 import { TabBar } from './TabBar';
 import { useHomeDuties } from './useHomeDuties';
@@ -15,18 +16,15 @@ type Tabs = {
   Me: undefined;
 };
 
-const Tab = createBottomTabNavigator<Tabs>();
+const Tab = createTabs<Tabs>();
 
 const HomeTab = withDoubleBackExit(Home);
-// Each of the other tabs is loaded on its first visit at the latest.
-const later = (load: () => ComponentType) => {
-  let Loaded: ComponentType | undefined;
-  return () => (Loaded ??= withDoubleBackExit(load()));
-};
-const loadNewHouse = later(() => require('../house-search/NewHouse').NewHouse);
-const loadCustomers = later(() => require('../customers/CustomerTab').CustomerTab);
-const loadMessage = later(() => require('../workbench/messages/Message').Message);
-const loadMe = later(() => require('../account/me/Me').Me);
+const later = (load: () => Promise<ComponentType>) =>
+  lateScreen(() => load().then((tab) => withDoubleBackExit(tab)));
+const NewHouse = later(() => import('../house-search/NewHouse').then((tab) => tab.NewHouse));
+const Customers = later(() => import('../customers/CustomerTab').then((tab) => tab.CustomerTab));
+const Message = later(() => import('../workbench/messages/Message').then((tab) => tab.Message));
+const Me = later(() => import('../account/me/Me').then((tab) => tab.Me));
 
 /** Where a signed-in broker lands. */
 export function TabHome() {
@@ -34,8 +32,8 @@ export function TabHome() {
 
   // The tabs that are opened most are read in while the broker looks at the first one.
   useEffect(() => {
-    const timers = [loadNewHouse, loadCustomers, loadMessage].map((load, place) =>
-      setTimeout(load, (place + 1) * 1000),
+    const timers = [NewHouse, Customers, Message].map(({ fetch }, place) =>
+      setTimeout(() => void fetch().catch(() => {}), (place + 1) * 1000),
     );
     return () => timers.forEach(clearTimeout);
   }, []);
@@ -49,10 +47,10 @@ export function TabHome() {
       screenOptions={{ headerShown: false, lazy: true, animation: 'none' }}
     >
       <Tab.Screen name="Home" component={HomeTab} />
-      <Tab.Screen name="NewHouse" getComponent={loadNewHouse} />
-      <Tab.Screen name="CustomerList" getComponent={loadCustomers} />
-      <Tab.Screen name="Message" getComponent={loadMessage} />
-      <Tab.Screen name="Me" getComponent={loadMe} />
+      <Tab.Screen name="NewHouse" component={NewHouse} />
+      <Tab.Screen name="CustomerList" component={Customers} />
+      <Tab.Screen name="Message" component={Message} />
+      <Tab.Screen name="Me" component={Me} />
     </Tab.Navigator>
   );
 }

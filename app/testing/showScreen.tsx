@@ -10,8 +10,9 @@ import { queryClient } from '../core/queryClient';
 import { startSession } from '../core/session/session';
 import { ThemeProvider } from '../core/theme/ThemeContext';
 import { setConfigParams } from '../start-up/environment';
-import { screenLayout } from '../start-up/screenLayout';
+import { ScreenLayout } from '../start-up/ScreenLayout';
 import { DialogHost } from '../widgets/dialogs/DialogHost';
+import { routeTable } from '../routes';
 import { practiceOffice } from './practiceOffice';
 import { screens } from './screens';
 
@@ -47,7 +48,9 @@ export async function showScreen(
           <Stack.Navigator
             initialRouteName={name}
             screenOptions={{ headerShown: false }}
-            screenLayout={screenLayout}
+            screenLayout={(layout) => (
+              <ScreenLayout {...layout} needs={routeTable[layout.route.name].needs} />
+            )}
             UNSTABLE_router={stackRouter as never}
           >
             {screens.map((route) => (

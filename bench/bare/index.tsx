@@ -72,9 +72,19 @@ const Shown = ({ texts, pictures }: Copy) => (
   </ScrollView>
 );
 
-/** Where a broker has signed in, what his home page shows. */
-const home: Copy | null = JSON.parse(localStorage.getItem('home') ?? 'null');
-const Start = () => (home ? <Shown {...home} /> : <Text>空白页</Text>);
+/** What the app's first page shows, and what it asks before that. */
+const first: (Copy & { question: string }) | null = JSON.parse(
+  decodeURIComponent(location.hash.slice(1)) || 'null',
+);
+
+function Start() {
+  const [isOpen, setIsOpen] = useState(!first);
+  useEffect(() => {
+    if (first) void fetch(first.question).then(() => setIsOpen(true));
+  }, []);
+  if (!isOpen) return null;
+  return first ? <Shown {...first} /> : <Text>空白页</Text>;
+}
 
 const pages = { start: Start, list: List, form: Form, detail: Detail };
 

@@ -2,14 +2,17 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { fetchedAhead } from '../../core/native/fetchedAhead';
 import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
+
+const skyline = fetchedAhead(require('../../assets/img/account/skyline.png'));
 
 /** The ground of the first screens: a light sky over a pale city. */
 export const Welcome = ({ children }: { children: ReactNode }) => (
   <View style={styles.page}>
     <LinearGradient colors={['#DFE9FD', colors.surface]} style={styles.sky} />
-    <Image source={require('../../assets/img/account/skyline.png')} style={styles.skyline} />
+    <Image source={skyline} style={styles.skyline} />
     {children}
   </View>
 );

@@ -31,7 +31,7 @@ async function startApp() {
   await render(
     <QueryClientProvider client={queryClient}>
       <ThemeProvider>
-        <NavigatorHost />
+        <NavigatorHost isOpen />
       </ThemeProvider>
     </QueryClientProvider>,
   );

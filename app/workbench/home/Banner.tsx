@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { get } from '../../core/http/request';
+import { fetchedAhead } from '../../core/native/fetchedAhead';
 import { screen } from '../../core/native/metrics';
 import { checkPermission } from '../../core/session/permissions';
 import { ThemeContext } from '../../core/theme/ThemeContext';
@@ -10,12 +11,13 @@ import { customerEntry, type Entry, follow, houseEntry } from '../tools/entries'
 import { HomeHeader } from './HomeHeader';
 import { HouseFigures } from './HouseFigures';
 
+const background = fetchedAhead(require('../../assets/img/home/banner.png'));
 const HEIGHT = (280 * screen.width) / 375;
 
 /** The head of the home page. */
 export const Banner = () => (
   <View style={styles.banner}>
-    <Image source={require('../../assets/img/home/banner.png')} style={styles.picture} />
+    <Image source={background} style={styles.picture} />
     <HomeHeader isOnPicture />
     <View style={styles.figures}>
       <HouseFigures />

@@ -2,13 +2,13 @@ import { StatusBar } from 'expo-status-bar';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AdvertCarousel } from '../../business/adverts/AdvertCarousel';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { screen } from '../../core/native/metrics';
 import { refreshPerson } from '../../core/session/session';
 import { colors } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
+import type { AdvertRecord } from '../../domain/workbench/adverts';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
 import { useSlideAway } from '../../widgets/lists/useSlideAway';
@@ -33,6 +33,15 @@ const ADVERTS = {
   adPlacement: 'KIV_HOME_PAGE',
   isEffect: true,
 };
+
+// Its gestures take longer to load than all the rest of this page, which can be shown without them.
+const loadCarousel = (): typeof import('../../business/adverts/AdvertCarousel') =>
+  require('../../business/adverts/AdvertCarousel');
+
+function Adverts({ list }: { list: readonly AdvertRecord[] }) {
+  const { AdvertCarousel } = loadCarousel();
+  return <AdvertCarousel avertList={list} />;
+}
 
 /** So far down the page has lost its header, and gets another. */
 const HEADER_GONE = 50;
@@ -85,7 +94,7 @@ export function Home() {
               <QuantifyCard />
             </ScreenBoundary>
           </View>
-          {listOf(adverts.record).length > 0 && <AdvertCarousel avertList={listOf(adverts.record)} />}
+          {listOf(adverts.record).length > 0 && <Adverts list={listOf(adverts.record)} />}
         </Soon>
       </ScrollView>
       {hasScroll && (

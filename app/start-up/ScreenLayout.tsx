@@ -1,15 +1,14 @@
-import type { ReactElement } from 'react';
+import type { PropsWithChildren } from 'react';
 
-import { routeTable } from '../routes';
 import { NeededParameters } from '../widgets/page/failures/NeededParameters';
 import { ScreenBoundary } from '../widgets/page/failures/ScreenBoundary';
 
-type Layout = { route: { name: string; params?: object }; children: ReactElement };
+type Props = PropsWithChildren<{ route: { name: string; params?: object }; needs?: readonly string[] }>;
 
 /** What stands around every screen: it can break or be opened wrongly without harm to the others. */
-export const screenLayout = ({ route, children }: Layout) => (
+export const ScreenLayout = ({ route, needs, children }: Props) => (
   <ScreenBoundary>
-    <NeededParameters route={route} needs={routeTable[route.name]?.needs}>
+    <NeededParameters route={route} needs={needs}>
       {children}
     </NeededParameters>
   </ScreenBoundary>

@@ -1,0 +1,36 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+import { StatusView } from '../lists/StatusView';
+import { Page } from './Page';
+
+type Load = () => Promise<ComponentType<any>>;
+
+/**
+ * A screen whose script a browser fetches when it is needed. `fetch` brings it before it is opened, which then takes no
+ * longer than any other.
+ */
+export function lateScreen(load: Load) {
+  let Loaded: ComponentType<any> | undefined;
+  const fetch = async () => (Loaded ??= await load());
+
+  function Late(props: object) {
+    const [Screen, setScreen] = useState(() => Loaded);
+    const [hasFailed, setHasFailed] = useState(false);
+    const open = () =>
+      fetch().then(
+        (screen) => setScreen(() => screen),
+        () => setHasFailed(true),
+      );
+    useEffect(() => {
+      if (!Screen) void open();
+    }, [Screen]);
+
+    if (Screen) return <Screen {...props} />;
+    const retry = () => {
+      setHasFailed(false);
+      void open();
+    };
+    return <Page>{hasFailed && <StatusView status="request-failed" onRetry={retry} />}</Page>;
+  }
+  return Object.assign(Late, { fetch });
+}
