@@ -38,10 +38,12 @@ async function entersOffice(broker: Broker, page: Page) {
   await broker.taps('下一步');
   await broker.taps('+添加联系人');
   await shown(page, '姓名').fill('林先生');
-  await shown(page, '电话').fill('13912345678');
+  // As address books copy it.
+  await shown(page, '电话').fill('+86 139 1234 5678');
   await picks('关系', '产权人');
   await broker.taps('保存');
   await broker.sees('主要联系人');
+  await broker.sees('号码：13912345678');
 }
 
 test('a new office is interrupted, goes on, and is saved once', async ({ broker, page }) => {

@@ -20,6 +20,9 @@ export function localPhone(from: string | null | undefined) {
   return area ? `0${area}-${line}` : written.trim();
 }
 
+/** What a form keeps of a number that was typed or pasted into it. A pasted one is longer until it is put into shape. */
+export const typedPhone = (typed: string) => localPhone(typed).slice(0, 13);
+
 const bare = (written: string) => localPhone(written).replace(/[\s-]/g, '');
 
 /** Whether both reach the same phone, however they are written. */

@@ -4,6 +4,7 @@ import { usePerson } from '../../core/session/person';
 import { stripEmoji } from '../../core/tool/texts';
 import type { HouseContact } from '../../domain/houseEntry/houseForm';
 import { roomContactRelationEnumList } from '../../domain/houses/houseFormLists';
+import { typedPhone } from '../../domain/phoneNumbers';
 import { FormPage } from '../../widgets/forms/FormPage';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
@@ -47,7 +48,13 @@ export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
   const hasServerList = type === 'add' && leaseTypeEnum === 'RENT';
   const rows: FormRow<HouseContact>[] = [
     { label: '姓名', kind: 'text', field: 'name', maxLength: 20, clean, required: true },
-    { label: '电话', kind: 'text', field: 'phone', maxLength: 13, clean, required: true },
+    {
+      label: '电话',
+      kind: 'text',
+      field: 'phone',
+      clean: (typed) => typedPhone(clean(typed)),
+      required: true,
+    },
     {
       label: '关系',
       kind: 'select',

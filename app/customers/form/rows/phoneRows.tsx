@@ -1,15 +1,12 @@
 import { colors } from '../../../core/theme/theme';
+import { typedPhone } from '../../../domain/phoneNumbers';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import type { Change, FormRow } from '../../../widgets/forms/FormRow';
 import { RowButton } from '../../../widgets/forms/inputs/RowButton';
 import { RowTick } from '../../../widgets/forms/inputs/RowTick';
-import { localPhone } from '../../../domain/phoneNumbers';
 import { type CustomerForm, isMain, newPhone, type Phone } from '../customerForm';
 
 const MOST_ADDED = 2;
-
-/** One that was copied from elsewhere is longer until it is put into shape. */
-const cleanNumber = (typed: string) => localPhone(typed).slice(0, 13);
 
 const isFromBroker = ({ orderContactEnum }: Phone) => orderContactEnum === 'PHONE_FROM_BROKER';
 
@@ -20,7 +17,7 @@ export const phoneRows: FormRow<CustomerForm>[] = [
     kind: 'digits',
     field: 'callerNumber',
     placeholder: '输入来电号码',
-    clean: cleanNumber,
+    clean: typedPhone,
     required: true,
     locked: ({ locked }) => locked.includes('callerNumber'),
     end: ({ phones, mayAddPhones }, { change }) => (
@@ -38,7 +35,7 @@ export const phoneRows: FormRow<CustomerForm>[] = [
         kind: 'digits',
         field: 'phone',
         placeholder: '输入电话号码',
-        clean: cleanNumber,
+        clean: typedPhone,
         locked: ({ isFixed }) => !!isFixed,
         end: () => <PhoneEnd phones={phones} index={index} change={change} />,
       },
