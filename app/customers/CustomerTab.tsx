@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAppEvent } from '../core/events';
 import { screen } from '../core/native/metrics';
 import { push } from '../core/navigation/navigation';
 import { colors } from '../core/theme/theme';
 import { orderFollowTypes } from '../domain/customers/customers';
 import { items } from '../domain/enumItems';
+import { useIsFilterOpen } from '../widgets/filters/bar/useIsFilterOpen';
 import { useSlideAway } from '../widgets/lists/useSlideAway';
 import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import { SearchTabBar } from '../widgets/page/tabs/SearchTabBar';
@@ -21,10 +21,7 @@ const classes = items(orderFollowTypes);
 export function CustomerTab() {
   const { slide, slideAway } = useSlideAway();
   const [index, setIndex] = useState(0);
-
-  const [isLocked, setIsLocked] = useState(false);
-  useAppEvent('open', () => setIsLocked(true));
-  useAppEvent('close', () => setIsLocked(false));
+  const isFilterOpen = useIsFilterOpen();
 
   function goTo(next: number) {
     if (next === index) return;
@@ -38,7 +35,7 @@ export function CustomerTab() {
         tabs={classes.map(({ name }) => name)}
         index={index}
         onIndexChange={goTo}
-        locked={isLocked}
+        locked={isFilterOpen}
         tabBar={(bar) => (
           <SearchTabBar {...bar} entrance="CUSTOMER" onSearch={() => push('CustomerSearch')} />
         )}

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import type { Animated } from 'react-native';
 
-import { useAppEvent } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
 import { RoundButton } from '../../widgets/buttons/RoundButton';
 import { SlidingButtons } from '../../widgets/buttons/SlidingButtons';
+import { useIsFilterOpen } from '../../widgets/filters/bar/useIsFilterOpen';
 
 type Props = {
   slide: Animated.Value;
@@ -16,10 +15,7 @@ type Props = {
 /** The way from a list to a new customer, for those who may add one. */
 export function AddCustomerButton({ slide, from }: Props) {
   const rights = useRights();
-  // An open filter lies over the list.
-  const [isCovered, setIsCovered] = useState(false);
-  useAppEvent('open', () => setIsCovered(true));
-  useAppEvent('close', () => setIsCovered(false));
+  const isCovered = useIsFilterOpen();
   if (isCovered || !rights.holds('KIV_ORDER_ADD')) return null;
   return (
     <SlidingButtons slide={slide}>

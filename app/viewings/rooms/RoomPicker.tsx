@@ -9,13 +9,14 @@ import { PickRoomList } from '../../business/houses/picks/PickRoomList';
 import { RoomSearchHeader } from '../../business/houses/picks/RoomSearchHeader';
 import { RoomSuggestList } from '../../business/houses/picks/RoomSuggestList';
 import { useRoomSearch } from '../../business/houses/picks/useRoomSearch';
-import { emit, useAppEvent } from '../../core/events';
+import { emit } from '../../core/events';
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { businessLeaseTypes, planRoomId } from '../../domain/viewings/viewingPlans';
 import { confirm } from '../../widgets/dialogs/confirm';
+import { useIsFilterOpen } from '../../widgets/filters/bar/useIsFilterOpen';
 import { useKept } from '../../widgets/forms/drafts/useKept';
 import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { StatusView } from '../../widgets/lists/StatusView';
@@ -48,9 +49,7 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
     path: '/security/lookRoomPlan/lookRoomPlan/selectByGardenKeyword',
   });
 
-  const [isLocked, setIsLocked] = useState(false);
-  useAppEvent('open', () => setIsLocked(true));
-  useAppEvent('close', () => setIsLocked(false));
+  const isFilterOpen = useIsFilterOpen();
 
   /** A plan holds one kind of rooms. */
   async function goTo(next: number) {
@@ -93,7 +92,7 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
             tabs={tabs.map(({ type }) => businessLeaseTypes[type])}
             index={tab}
             onIndexChange={swipeTo}
-            locked={isLocked}
+            locked={isFilterOpen}
             tabBar={(bar) => <TextTabBar {...bar} goToPage={(next) => void goTo(next)} />}
           >
             {tabs.map(({ type, kind }, index) => (

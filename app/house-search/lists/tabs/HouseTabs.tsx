@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { useAppEvent } from '../../../core/events';
 import { push } from '../../../core/navigation/navigation';
 import {
   type HouseKind,
@@ -9,6 +8,7 @@ import {
   isSameKind,
   type SearchKind,
 } from '../../../domain/houses/houseTypeTabs';
+import { useIsFilterOpen } from '../../../widgets/filters/bar/useIsFilterOpen';
 import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
 import { SearchTabBar } from '../../../widgets/page/tabs/SearchTabBar';
 import { Soon } from '../../../widgets/page/tabs/Soon';
@@ -46,9 +46,7 @@ export function HouseTabs({ pageType, tabs, selectData, from }: Props) {
     if (wanted?.leaseTypeEnum) setKind(wanted as HouseKind);
   }
 
-  const [isLocked, setIsLocked] = useState(false);
-  useAppEvent('open', () => setIsLocked(true));
-  useAppEvent('close', () => setIsLocked(false));
+  const isFilterOpen = useIsFilterOpen();
 
   const { tabLabel, leaseTypeEnum, actualUseEnum } = tabs[index];
   const recorded = useRef(tabLabel);
@@ -67,7 +65,7 @@ export function HouseTabs({ pageType, tabs, selectData, from }: Props) {
         tabs={tabs.map(({ tabLabel }) => tabLabel)}
         index={index}
         onIndexChange={(next) => setKind(tabs[next])}
-        locked={isLocked}
+        locked={isFilterOpen}
         tabBar={(bar) => <SearchTabBar {...bar} onSearch={search} />}
       >
         {tabs.map((tab) => (
@@ -84,7 +82,7 @@ export function HouseTabs({ pageType, tabs, selectData, from }: Props) {
           </Soon>
         ))}
       </PagedTabs>
-      {isEverything && !isLocked && <HouseButtons kind={current} slide={slide} />}
+      {isEverything && !isFilterOpen && <HouseButtons kind={current} slide={slide} />}
     </>
   );
 }
