@@ -16,7 +16,7 @@ export function AddAndModifyCustomer({ route: { params = {} } }: ScreenProps<'Ad
 
   return (
     <LoadedForm title={title} query={start}>
-      {({ form, order }) => <CustomerFields {...{ title, params, order }} start={form} />}
+      {({ form, order }) => <CustomerFields title={title} params={params} start={form} order={order} />}
     </LoadedForm>
   );
 }

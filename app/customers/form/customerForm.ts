@@ -115,5 +115,8 @@ export const callerOf = ({ callerNumber, callerNumberNature }: CustomerForm) =>
 export const isMain = ({ major, phone }: Phone) => major && !!phone;
 
 export const newPhone = (phone = '', orderId = ''): Phone => ({
-  ...{ orderContactEnum: 'PHONE_FROM_BROKER', phone, major: false, orderId },
+  orderContactEnum: 'PHONE_FROM_BROKER',
+  phone,
+  major: false,
+  orderId,
 });

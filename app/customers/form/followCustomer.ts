@@ -77,7 +77,10 @@ export function followCustomer(form: CustomerForm, changed: Part, before: Custom
   const next = {
     ...form,
     ...(has('customerTypeEnum') && {
-      ...{ orderChannelEnum: '', orderChannelEnumDesc: '', ...noOrigin, ...noIntention },
+      orderChannelEnum: '',
+      orderChannelEnumDesc: '',
+      ...noOrigin,
+      ...noIntention,
       ...(form.customerTypeEnum === 'ONESELF' && { lineRoom: '', portPersonId: '', portPersonName: '' }),
     }),
     ...(has('orderChannelEnum') && { ...noOrigin, ...(!isTold && noIntention), ...originOf(form) }),

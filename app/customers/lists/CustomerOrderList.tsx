@@ -52,7 +52,13 @@ export function CustomerOrderList({ place, followType, onScroll }: Props) {
 
   return (
     <View style={styles.list} onLayout={measure}>
-      <CustomerFilterBar {...{ place, followType, form, filters, height }} />
+      <CustomerFilterBar
+        place={place}
+        followType={followType}
+        form={form}
+        filters={filters}
+        height={height}
+      />
       <PagedList
         ref={list}
         query={customers}

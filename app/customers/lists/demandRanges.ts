@@ -23,7 +23,9 @@ const faultOf =
 
 const FIVE = '面积请输入5位以内数字';
 export const demandAreaFault = faultOf(/^\d{1,5}$/, {
-  ...{ none: FIVE, low: FIVE, high: FIVE },
+  none: FIVE,
+  low: FIVE,
+  high: FIVE,
   order: '请输入正确面积区间',
 });
 

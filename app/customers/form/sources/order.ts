@@ -27,8 +27,10 @@ export function fromOrder(
   const hasTotal = !!(order.minTotalRent || order.maxTotalRent);
   const hasUnit = !!(order.minUnitRent || order.maxUnitRent);
   return {
-    // What isn't known of him stays open: a new customer's call time and city would be wrong for him.
-    ...{ callTime: '', intentionCityId: '', intentionCityCode: '', intentionCityName: '' },
+    // What isn't known of him stays open: a new customer's city would be wrong for him.
+    intentionCityId: '',
+    intentionCityCode: '',
+    intentionCityName: '',
     ...known(order),
     callTime: order.callTimeDesc ?? '',
     callerNumber: caller?.phone ?? '',
@@ -50,7 +52,7 @@ export function fromOrder(
 }
 
 /** Ids and names that are joined by commas, as a picker takes them. */
-export function choicesOf(ids?: string | null, names?: string | null, type?: string) {
+function choicesOf(ids?: string | null, names?: string | null, type?: string) {
   const named = (names ?? '').split(',');
   return (ids ?? '')
     .split(',')
