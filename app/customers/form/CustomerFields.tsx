@@ -13,17 +13,17 @@ import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
-import { customerChecks } from './checks';
 import type { CustomerForm } from './customerForm';
-import { recordOf, withTyped } from './kept';
 import { followCustomer } from './followCustomer';
+import { recordOf, withTyped } from './kept';
 import type { CustomerFormParams } from './params';
-import { bodyOf, pathOf } from './request';
 import { infoRows } from './rows/infoRows';
 import { intentionRows, remarkRows } from './rows/intentionRows';
-import { tellSaved } from './tellSaved';
+import { customerChecks } from './saving/checks';
+import { bodyOf, pathOf } from './saving/request';
+import { tellSaved } from './saving/tellSaved';
+import { useKnownNumber } from './saving/useKnownNumber';
 import { useCustomerUsage } from './useCustomerUsage';
-import { useKnownNumber } from './useKnownNumber';
 
 const allRows = [...infoRows, ...intentionRows, ...remarkRows];
 

@@ -1,6 +1,6 @@
-import type { CustomerDemand } from '../../domain/customers/customerOrder';
-import { yuanIn } from '../../domain/customers/customerPrices';
-import type { CustomerForm } from './customerForm';
+import type { CustomerDemand } from '../../../domain/customers/customerOrder';
+import { yuanIn } from '../../../domain/customers/customerPrices';
+import type { CustomerForm } from '../customerForm';
 
 type Range = [least: string, most: string];
 

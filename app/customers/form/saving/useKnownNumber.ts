@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
-import { get } from '../../core/http/request';
-import { confirm } from '../../widgets/dialogs/confirm';
-import type { WhileBusy } from '../../widgets/dialogs/useBusy';
+import { get } from '../../../core/http/request';
+import { confirm } from '../../../widgets/dialogs/confirm';
+import type { WhileBusy } from '../../../widgets/dialogs/useBusy';
 
 type Asked = { number: string; isKnown: Promise<boolean | null>; answer?: Promise<boolean> };
 

@@ -1,10 +1,10 @@
-import { emit, emitNamed } from '../../core/events';
-import { APIS } from '../../core/http/apis';
-import { post } from '../../core/http/request';
-import { loadPerson } from '../../core/session/person';
-import type { CustomerDemand } from '../../domain/customers/customerOrder';
-import { planEntranceSetData } from '../../domain/viewings/planEntrance';
-import type { CustomerFormParams } from './params';
+import { emit, emitNamed } from '../../../core/events';
+import { APIS } from '../../../core/http/apis';
+import { post } from '../../../core/http/request';
+import { loadPerson } from '../../../core/session/person';
+import type { CustomerDemand } from '../../../domain/customers/customerOrder';
+import { planEntranceSetData } from '../../../domain/viewings/planEntrance';
+import type { CustomerFormParams } from '../params';
 
 /** Tells whoever shows customers, and whoever sent this one, that he is saved. */
 export function tellSaved(params: CustomerFormParams, orderId: string, body: object) {

@@ -1,6 +1,6 @@
-import type { CustomerOrder, OrderContact } from '../../domain/customers/customerOrder';
-import { callerOf, type CustomerForm, isMain } from './customerForm';
-import type { CustomerFormParams } from './params';
+import type { CustomerOrder, OrderContact } from '../../../domain/customers/customerOrder';
+import { callerOf, type CustomerForm, isMain } from '../customerForm';
+import type { CustomerFormParams } from '../params';
 import { closed, pricesOf } from './prices';
 
 /** Where a customer goes, by what he was before. An order that is shared out goes there whatever it was. */

@@ -1,8 +1,8 @@
-import type { CustomerOrder } from '../../domain/customers/customerOrder';
-import { isSamePhone } from '../../domain/phoneNumbers';
-import type { Check } from '../../widgets/forms/checks';
-import { isMissing } from '../../widgets/forms/faults';
-import { callerOf, type CustomerForm, PHONE } from './customerForm';
+import type { CustomerOrder } from '../../../domain/customers/customerOrder';
+import { isSamePhone } from '../../../domain/phoneNumbers';
+import type { Check } from '../../../widgets/forms/checks';
+import { isMissing } from '../../../widgets/forms/faults';
+import { callerOf, type CustomerForm, PHONE } from '../customerForm';
 
 type Field = keyof CustomerForm & keyof CustomerOrder;
 type Bounds = [least: Field, most: Field];

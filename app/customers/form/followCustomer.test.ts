@@ -1,0 +1,49 @@
+import type { CustomerForm } from './customerForm';
+import { followCustomer } from './followCustomer';
+import { formWith } from './testing/forms';
+
+it('keeps what a plan or a chat said of the wish while the rest is filled in', () => {
+  const house = { id: '1', name: '启明大厦', type: 'intentionGarden' };
+  const told = formWith({ variant: 'dillAddIm', minArea: '100', gardens: [house] });
+  const choose = (form: CustomerForm, part: Partial<CustomerForm>) =>
+    followCustomer({ ...form, ...part }, part, form);
+  const withChannel = choose(told, { orderChannelEnum: 'REGULAR_CUSTOMER' });
+  const office = choose(withChannel, { intentionType: 'NORMAL' });
+  expect(office).toMatchObject({ minArea: '100', gardens: [house] });
+  expect(choose(office, { intentionType: 'SHARE' })).toMatchObject({ minArea: '', gardens: [] });
+});
+
+it('empties what a change makes wrong', () => {
+  const before = formWith({
+    businessSegmentsEnum: 'LEASE',
+    intentionType: 'NORMAL',
+    orderChannelEnum: 'OTHER',
+    minArea: '100',
+    minTotalRent: '9000',
+    minUnitRent: '90',
+    mayChangeType: true,
+    intentionRegionIds: '1',
+    intentionBusinessAreaIds: '11',
+  });
+  const after = (part: Partial<CustomerForm>) => followCustomer({ ...before, ...part }, part, before);
+  expect(after({ orderChannelEnum: 'WUBA' })).toMatchObject({
+    orderLineTypeEnum: 'VIRTUAL_SMALL',
+    orderSourceEnum: 'EXTRANET_PC',
+    intentionType: '',
+    minArea: '',
+    minTotalRent: '9000',
+    minUnitRent: '',
+  });
+  const locked = { ...before, orderLineTypeEnum: 'FOUR_HUNDRED', locked: ['orderLineTypeEnum'] };
+  const channel = { orderChannelEnum: 'REGULAR_CUSTOMER' };
+  expect(followCustomer({ ...locked, ...channel }, channel, locked)).toMatchObject({
+    orderLineTypeEnum: 'FOUR_HUNDRED',
+    orderSourceEnum: 'OTHER',
+  });
+  expect(after({ intentionRegionIds: '2' })).toMatchObject({ intentionBusinessAreaIds: '' });
+  expect(after({ minTotalRent: '' })).toMatchObject({ minUnitRent: '' });
+  expect(after({ orderPriceEnum: 1 })).toMatchObject({ minTotalRent: '', minUnitRent: '90' });
+  // The choice that was there before, as a picker answers it that was left by "取消".
+  const same = { orderChannelEnum: 'OTHER', intentionRegionIds: '1' };
+  expect(after(same)).toEqual(before);
+});

@@ -1,0 +1,54 @@
+import { newPhone } from '../customerForm';
+import { bodyOf, pathOf } from './request';
+import { fromLead } from '../sources/lead';
+import { fromOrder } from '../sources/order';
+import { formWith, sharedOrder } from '../testing/forms';
+
+it('keeps all of a known customer, and adds those of a chat', () => {
+  const form = formWith(fromOrder(sharedOrder, '1', ['+8613700000003', '+8613700000004', '137 0000 0004']));
+  const { orderContactSaveFormList: saved, orderContactEnum } = bodyOf(form, { orderId: '9' }, sharedOrder);
+  expect(saved.map(({ phone }) => phone)).toEqual([
+    '13700000001',
+    '13700000002',
+    '13700000003',
+    '13700000004',
+  ]);
+  expect(saved.filter(({ major }) => major)).toEqual([expect.objectContaining({ phone: '13700000002' })]);
+  expect(orderContactEnum).toBe('PHONE_FROM_CUSTOMER');
+});
+
+it('has exactly one main number, which no empty row can be', () => {
+  const phones = [{ ...newPhone(''), major: true }, newPhone('13700000005')];
+  const { orderContactSaveFormList } = bodyOf(formWith({ callerNumber: '13700000001', phones }), {});
+  expect(orderContactSaveFormList).toEqual([
+    expect.objectContaining({ phone: '13700000001', major: true }),
+    expect.objectContaining({ phone: '13700000005', major: false }),
+  ]);
+  // The server shows this broker no number from which the customer called.
+  expect(bodyOf(formWith({ phones }), {}).orderContactSaveFormList).toEqual([
+    expect.objectContaining({ phone: '13700000005', major: true }),
+  ]);
+});
+
+it('sends a lead along under what the broker edited, also when the order is shared out', () => {
+  const lead = { clueId: '5', clueStatus: 'PERSONAL', callerNumber: '13812345678' };
+  const item = { ...lead, lineRoom: '启明大厦', callTimeDesc: '2026-01-02 10:00' };
+  const form = { ...formWith(fromLead(item)), variant: 'dillAdd' as const, lineRoom: '溪山中心' };
+  expect(bodyOf(form, { type: 'dillAdd', item })).toMatchObject({
+    ...lead,
+    callTime: '2026-01-02 10:00',
+    lineRoom: '溪山中心',
+  });
+  expect(pathOf(form, false)).toBe('/security/clue/clue/changeClueStatus');
+  expect(pathOf(form, true)).toBe('/security/order/order/saveOrderForAutomaticAllocate');
+});
+
+it.each([
+  ['', '', 'NORMAL'],
+  ['499.5', '', 'NORMAL'],
+  ['100', '600', 'BIG'],
+  ['500', '', 'BIG'],
+  ['2000', '', 'SUPER_BIG'],
+])('calls an area from %s to %s %s', (minArea, maxArea, orderTypeEnum) =>
+  expect(bodyOf(formWith({ minArea, maxArea }), {})).toMatchObject({ orderTypeEnum }),
+);

@@ -1,0 +1,67 @@
+import { sharedOrder } from '../testing/forms';
+import { fromChat } from './chat';
+import { fromLead, fromPoolLead, structureParams } from './lead';
+import { fromOrder } from './order';
+import { fromPlan } from './plan';
+
+const lead = { clueId: '5', clueStatus: 'PERSONAL', callerNumber: '13812345678' };
+
+it('shows a lead with stars and keeps his number', () => {
+  expect(fromLead(lead)).toMatchObject({ callerNumber: '13*******78', callerNumberNature: '13812345678' });
+  const part = structureParams({ customerNumber: '13812345678', businessType: 'FACTORY_RENT' });
+  expect(part).toMatchObject({ callerNumber: '138*******78', requirementTypeEnum: 'FACTORY' });
+  expect(part).not.toHaveProperty('businessSegmentsEnum');
+});
+
+it.each([
+  ['TRANSACTION', '4.56'],
+  ['LEASE', '45600'],
+] as const)('counts the price of a lead as the form does: %s', (businessSegmentsEnum, price) =>
+  expect(fromLead({ ...lead, businessSegmentsEnum, minPrice: 45_600 })).toMatchObject({
+    minUnitRent: price,
+    orderPriceEnum: 1,
+  }),
+);
+
+it('takes the price that a plan knows, and no prices of 0 from the pool', () => {
+  expect(fromPlan({ intentionType: 'NORMAL', minUnitRent: 80, maxUnitRent: null })).toMatchObject({
+    minUnitRent: '80',
+    orderPriceEnum: 1,
+  });
+  const pool = { minArea: 0, minTotalRent: 0, minUnitRent: 80 } as Parameters<typeof fromPoolLead>[0];
+  expect(fromPoolLead(pool)).toEqual({
+    minUnitRent: '80',
+    orderPriceEnum: 1,
+    orderLineTypeEnum: 'OTHER',
+    orderLineTypeEnumDesc: '其他',
+  });
+});
+
+it('takes the last number of a chat for the caller, and asks for the house by its kind', () => {
+  const contact = { callerNumber: ['13700000001', '+8613700000002', '+8613700000003'], imUserId: '7' };
+  const room = {
+    gardenName: '启明大厦',
+    businessAffairs: '拾光空间',
+    productName: '四人间',
+    unitPrice: 90,
+  };
+  const form = fromChat({ ...contact, gardenLeaseTypeEnum: 'SHARE' }, room);
+  expect(form).toMatchObject({
+    callerNumber: '13700000003',
+    lineRoom: '拾光空间·四人间',
+    orderPriceEnum: 1,
+  });
+  expect(form.phones?.map(({ phone }) => phone)).toEqual(['13700000001', '13700000002']);
+  const sale = fromChat({ ...contact, gardenLeaseTypeEnum: 'SALE' }, { unitPrice: 45_600 });
+  expect(sale).toMatchObject({ businessSegmentsEnum: 'TRANSACTION', minUnitRent: '4.56' });
+});
+
+it.each([
+  ['the owner', '1', 'FOLLOWING', [true, false], true],
+  ['a cooperator', '2', 'FOLLOWING', [true, true], true],
+  ['a cooperator whose deal is done', '2', 'DEAL', [true, true], false],
+] as const)('leaves to %s what is his', (_, person, orderFollowTypeEnum, fixed, mayAddPhones) => {
+  const form = fromOrder({ ...sharedOrder, orderFollowTypeEnum }, person);
+  expect(form.phones?.map(({ isFixed }) => isFixed)).toEqual(fixed);
+  expect(form.mayAddPhones).toBe(mayAddPhones);
+});

@@ -1,0 +1,23 @@
+import type { CustomerOrder, OrderContact } from '../../../domain/customers/customerOrder';
+import { type CustomerForm, emptyForm } from '../customerForm';
+
+export const formWith = (part: Partial<CustomerForm>): CustomerForm => ({ ...emptyForm('new'), ...part });
+
+const contact = (orderContactEnum: OrderContact['orderContactEnum'], phone: string, major = false) => ({
+  orderContactEnum,
+  phone,
+  major,
+});
+
+/** Shared by brokers, with one number of each kind. */
+export const sharedOrder = {
+  orderId: '9',
+  orderPersonId: '1',
+  cooperation: true,
+  orderFollowTypeEnum: 'FOLLOWING',
+  orderContactModels: [
+    contact('CALLER', '13700000001'),
+    contact('PHONE_FROM_CUSTOMER', '13700000002', true),
+    contact('PHONE_FROM_BROKER', '13700000003'),
+  ],
+} as CustomerOrder;
