@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { colors, space, text } from '../core/theme/theme';
+import { floorNames, houseName } from '../domain/houses/names';
 import type { RoomRecord } from '../domain/houses/roomRecord';
 import { FormSection } from '../widgets/forms/FormSection';
-import { firstName } from '../widgets/pickers/searchTypes';
 
 type Props = {
   house: Partial<RoomRecord>;
@@ -15,16 +15,15 @@ const APART = '\u2003';
 
 /** Which house a form is about. */
 export function HouseSummary({ house, note }: Props) {
-  const { roomRentTypeEnum, businessCenterName, gardenName, buildingName, floors, roomNumber } = house;
-  const garden = firstName(gardenName);
-  const isInCentre = roomRentTypeEnum === 'BUSINESS_AREA';
-  const floorNames = floors?.map(({ name }) => name).join() || '--';
+  const { buildingName, floors, roomNumber } = house;
   return (
     <FormSection>
       <Text role="heading" style={styles.title}>
-        {isInCentre ? `${businessCenterName ?? ''}(${garden})` : garden}
+        {houseName(house)}
       </Text>
-      <Text style={styles.line}>{[buildingName ?? '', floorNames, roomNumber ?? ''].join(APART)}</Text>
+      <Text style={styles.line}>
+        {[buildingName ?? '', floorNames(floors) || '--', roomNumber ?? ''].join(APART)}
+      </Text>
       <Text style={[styles.line, styles.last]}>{note}</Text>
     </FormSection>
   );

@@ -1,5 +1,5 @@
 import type { RoomRecord } from '../houses/roomRecord.ts';
-import { isClosed } from '../houses/roomStates.ts';
+import { isClosed, isInAudit } from '../houses/roomStates.ts';
 import type { HouseForm } from './houseForm.ts';
 
 /** How far a stored house has come, as far as its form cares. */
@@ -14,16 +14,14 @@ export type HouseStage = {
   appointStatusDisabled: boolean;
 };
 
-const audits = ['TO_AUDIT', 'TO_CHECK', 'TO_DOUBLE_CHECK'];
 const passed = ['TO_MAINTAIN', 'DELAY_MAINTAIN', 'PUT_AWAY'];
 
 export function stageOf(
   house: Pick<RoomRecord, 'roomProcessStatusEnum' | 'roomSurveyStatusEnum'>,
 ): HouseStage {
-  const stage = house.roomProcessStatusEnum ?? '';
   return {
-    houseStatus1: audits.includes(stage) || isClosed(house),
-    houseStatus2: passed.includes(stage),
+    houseStatus1: isInAudit(house) || isClosed(house),
+    houseStatus2: passed.includes(house.roomProcessStatusEnum!),
     isInvalid: isClosed(house),
     appointStatusDisabled: house.roomSurveyStatusEnum !== 'TO_AUDIT',
   };

@@ -1,4 +1,5 @@
 import type { RoomContactRelation } from '../houses/houses.ts';
+import { floorNames } from '../houses/names.ts';
 import type { RoomRecord } from '../houses/roomRecord.ts';
 import { isClosed } from '../houses/roomStates.ts';
 import type { HouseContact, HouseForm } from './houseForm.ts';
@@ -102,7 +103,7 @@ export function houseFrom(house: RoomRecord): HouseForm {
     buildingId: house.buildingId,
     buildingName: house.buildingName,
     floors: (house.floors ?? []).map((floor) => ({ id: '', ...floor })),
-    floorName: house.floors?.map(({ name }) => name).join(),
+    floorName: floorNames(house.floors),
     roomNumber: house.roomNumber,
     actualUseEnum,
 

@@ -28,6 +28,12 @@ export const isSharedOffice = ({ roomPropertyRightTypeEnum }: Room<'roomProperty
 /** Shenzhen registers sales contracts (委卖); elsewhere owners entrust a broker (委托). */
 export const hasCommittees = ({ cityCode }: Room<'cityCode'>) => cityCode === 'SHENZHEN';
 
+const audits = ['TO_AUDIT', 'TO_CHECK', 'TO_DOUBLE_CHECK'];
+
+/** The office looks at what was entered. */
+export const isInAudit = ({ roomProcessStatusEnum }: Room<'roomProcessStatusEnum'>) =>
+  audits.includes(roomProcessStatusEnum!);
+
 const verifications = ['TO_VERIFY', 'TO_AUDIT', 'LACK_OF_EVIDENCE', 'TO_DOUBLE_AUDIT'];
 
 /** The platform waits for proof that the house is real. */

@@ -1,3 +1,5 @@
+import { floorNames } from '../houses/names.ts';
+
 /** As far as a viewing's houses, its stored rooms and its reports have them. */
 type ViewedRoom = {
   gardenName?: string | null;
@@ -12,7 +14,7 @@ type ViewedRoom = {
 
 /** "(8层,9层)" behind whole floors. */
 export const showFloor = ({ roomNumber, floors }: ViewedRoom) =>
-  roomNumber === '整层' && floors?.length ? `(${floors.map(({ name }) => name).join(',')})` : '';
+  roomNumber === '整层' && floors?.length ? `(${floorNames(floors)})` : '';
 
 /** What tells a room from others in its building: its number, or the outlet and the product of a shared office. */
 export function roomInBuilding(room: ViewedRoom) {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, shadow, space, text } from '../../core/theme/theme';
-import { firstName } from '../../widgets/pickers/searchTypes';
+import { firstName } from '../../domain/houses/names';
 
 type Props = { title?: string | null; children: ReactNode };
 

@@ -1,12 +1,13 @@
 import { handleDate } from '../../core/tool/dates';
 import type { GroupRoomRecord } from '../../domain/houses/gardenRecords';
+import { floorNames } from '../../domain/houses/names';
 
 const decorations: Record<string, string> = { HARDCOVER: '精装', NORMAL: '普通装修' };
 
 const isOpen = ({ roomTypeEnum }: GroupRoomRecord) => roomTypeEnum === 'OPEN_LOCATION';
 
 export function roomTitle(room: GroupRoomRecord, isCentre: boolean) {
-  const place = [room.floors?.map(({ name }) => name).join(), room.roomNumber].filter(Boolean).join('，');
+  const place = [floorNames(room.floors), room.roomNumber].filter(Boolean).join('，');
   const head = isCentre ? isOpen(room) && '开放工位' : room.buildingName;
   return [head, place].filter(Boolean).join('，');
 }

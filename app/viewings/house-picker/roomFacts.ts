@@ -1,6 +1,6 @@
 import { joined } from '../../core/tool/texts';
+import { firstName, floorNames } from '../../domain/houses/names';
 import type { BandLookRoomItem, BandLookRoomRow } from '../../domain/viewings/viewings';
-import { firstName } from '../../widgets/pickers/searchTypes';
 
 /** What a row of the picker shows. */
 export type RowFacts = {
@@ -20,7 +20,7 @@ export const areaOf = ({ regionName, businessAreaName }: { regionName: string; b
   joined([regionName, businessAreaName], '-');
 
 export function roomFacts(row: BandLookRoomRow, isSale: boolean): RowFacts {
-  const floors = row.floors?.map(({ name }) => name).join();
+  const floors = floorNames(row.floors);
   const place = joined([row.buildingName, floors, row.roomNumber], '/');
   const unitPrice = `${row.roomUnitPrice ?? '-'}`;
   return {

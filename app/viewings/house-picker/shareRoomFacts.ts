@@ -1,6 +1,6 @@
 import { joined } from '../../core/tool/texts';
+import { firstName } from '../../domain/houses/names';
 import type { BandLookRoomItem, BandLookShareRoomRow } from '../../domain/viewings/viewings';
-import { firstName } from '../../widgets/pickers/searchTypes';
 import { areaOf, type RowFacts } from './roomFacts';
 
 /** What can be had of the product, in a few words. */

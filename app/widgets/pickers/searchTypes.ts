@@ -1,3 +1,4 @@
+import { firstName } from '../../domain/houses/names';
 import type { PathTo } from '../../domain/replies/replies';
 
 /** One chosen entry of a keyword search. */
@@ -39,9 +40,6 @@ type SearchType = {
   /** The field that carries the typed text, where that is not `keyword`. */
   field?: string;
 };
-
-/** Buildings carry their other names after a comma. */
-export const firstName = (names?: string | null) => (names ?? '').split(/[,，]/)[0];
 
 const inBrackets = (note?: string | null) => (note ? `(${note})` : '');
 

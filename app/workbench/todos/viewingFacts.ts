@@ -1,6 +1,6 @@
+import { firstName } from '../../domain/houses/names';
 import { roomInBuilding } from '../../domain/viewings/viewedRooms';
 import type { BandLookRoom, BandLookTodo } from '../../domain/viewings/viewings';
-import { firstName } from '../../widgets/pickers/searchTypes';
 
 type Viewing = BandLookTodo['jsonStr'];
 

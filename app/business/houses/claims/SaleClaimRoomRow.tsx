@@ -3,13 +3,14 @@ import { StyleSheet, Text } from 'react-native';
 import { useRights } from '../../../core/session/permissions';
 import { colors, Primary } from '../../../core/theme/theme';
 import { type ActualUse, actualUses } from '../../../domain/houses/houses';
+import { houseName } from '../../../domain/houses/names';
 import { areaText } from '../rows/houseFacts';
 import { HouseRow } from '../rows/HouseRow';
 import { HouseThumbnail } from '../rows/HouseThumbnail';
 import { askToClaim } from './askToClaim';
 import { useClaimRequests } from './useClaimRequests';
 import { ClaimButton } from './ClaimButton';
-import { type ResignedHouse, resignedHouseLines, resignedHouseName } from './resignedHouse';
+import { type ResignedHouse, resignedHouseLines } from './resignedHouse';
 
 type Props = {
   item: ResignedHouse;
@@ -38,7 +39,7 @@ export function SaleClaimRoomRow({ item, pageKey, onRefresh }: Props) {
   return (
     <HouseRow
       thumbnail={<HouseThumbnail uri={item.imgUrl} tag={<UseTag use={item.actualUseEnum} />} />}
-      title={resignedHouseName(item)}
+      title={houseName(item)}
       area={areaText(item.coveredArea)}
       lines={resignedHouseLines(item, pageKey)}
       price={<Text style={styles.price}>{`${item.unitPrice ?? ''}元/平米`}</Text>}

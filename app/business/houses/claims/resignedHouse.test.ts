@@ -1,15 +1,4 @@
-import { type ResignedHouse, resignedHouseLines, resignedHouseName } from './resignedHouse';
-
-it.each([
-  [{ gardenName: '一号大厦，B座' }, '一号大厦'],
-  [{ gardenName: null }, ''],
-  [
-    { gardenName: '一号大厦,B座', roomRentTypeEnum: 'BUSINESS_AREA', businessCenterName: '创业中心' },
-    '创业中心(一号大厦)',
-  ],
-])('calls a house whose broker has left %o %s', (more, name) => {
-  expect(resignedHouseName(more as ResignedHouse)).toBe(name);
-});
+import { type ResignedHouse, resignedHouseLines } from './resignedHouse';
 
 it.each([
   ['BUILDING', 'A座/12层,13层/1201\u2003精装修\u20034-8'],

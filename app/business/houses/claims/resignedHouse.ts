@@ -1,7 +1,7 @@
 import { joined } from '../../../core/tool/texts';
 import type { RoomListRecord } from '../../../domain/houses/houseRecords';
 import type { ActualUse } from '../../../domain/houses/houses';
-import { firstName } from '../../../widgets/pickers/searchTypes';
+import { floorNames } from '../../../domain/houses/names';
 
 /** A house of a broker who has left the company. */
 export type ResignedHouse = RoomListRecord & {
@@ -16,15 +16,10 @@ export type ResignedHouse = RoomListRecord & {
   expandTimeDesc?: string;
 };
 
-export function resignedHouseName({ gardenName, roomRentTypeEnum, businessCenterName }: ResignedHouse) {
-  const name = firstName(gardenName);
-  return roomRentTypeEnum === 'BUSINESS_AREA' ? `${businessCenterName ?? ''}(${name})` : name;
-}
-
 /** `listUse` is the use that the list is about. */
 export function resignedHouseLines(house: ResignedHouse, listUse?: ActualUse) {
   const { buildingName, floors, roomNumber, minStation, maxStation } = house;
-  const place = joined([buildingName, floors?.map(({ name }) => name).join(), roomNumber], '/');
+  const place = joined([buildingName, floorNames(floors), roomNumber], '/');
   const decoration = listUse === 'FACTORY' ? '' : house.decorationEnumDesc;
   const stations = listUse === 'BUILDING' && minStation && maxStation ? `${minStation}-${maxStation}` : '';
   return [

@@ -2,9 +2,7 @@ import { bfcPrice } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { PersonRecord } from '../../../domain/persons';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
-import { isClosed, isInVerification } from '../../../domain/houses/roomStates';
-
-const audits = ['TO_AUDIT', 'TO_CHECK', 'TO_DOUBLE_CHECK'];
+import { isClosed, isInAudit, isInVerification } from '../../../domain/houses/roomStates';
 
 /** Where the house stands, in a few characters each. An entrustment and a sales contract each have a tag. */
 export function titleTags(
@@ -16,7 +14,7 @@ export function titleTags(
   const tags: [text: string, holds: unknown][] = [
     ['优选好房', house.goodRoom],
     ['商住', house.actualUseEnum === 'LIVINGBUILDING'],
-    ['审', !verifySwitch && audits.includes(house.roomProcessStatusEnum!)],
+    ['审', !verifySwitch && isInAudit(house)],
     ['验', verifySwitch && isInVerification(house)],
     ['代', house.primaryAgent],
     ['委', house.entrustOperatorId && !exclusiveEntrust],

@@ -2,20 +2,16 @@ import { formatDate } from '../../../core/tool/dates';
 import { bfcPrice } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { RoomListRecord } from '../../../domain/houses/houseRecords';
+import { floorNames } from '../../../domain/houses/names';
+import { isClosed, isInAudit } from '../../../domain/houses/roomStates';
 
 /** What a row needs to know of the signed-in broker. */
 type Reader = { id?: string; verifySwitch?: unknown };
 
-const OFF_MARKET = ['PUBLIC', 'RENTED', 'INFORMATION', 'PUBLIC_SALE', 'SOLD'];
-const IN_AUDIT = ['TO_AUDIT', 'TO_CHECK', 'TO_DOUBLE_CHECK'];
-
-const isOffMarket = ({ roomProcessStatusEnum = '' }: RoomListRecord) =>
-  OFF_MARKET.includes(roomProcessStatusEnum);
-
 /** Why the house can't be had, or empty. */
 export function veilText(house: RoomListRecord, reader: Reader) {
   const { roomProcessStatusEnumDesc = '', roomApplyInvalidForRoomDetailVO: application } = house;
-  if (isOffMarket(house)) {
+  if (isClosed(house)) {
     return /^[租售]$/.test(roomProcessStatusEnumDesc)
       ? '出' + roomProcessStatusEnumDesc
       : roomProcessStatusEnumDesc;
@@ -27,11 +23,10 @@ export function veilText(house: RoomListRecord, reader: Reader) {
 /** In the order of their weight. */
 export function houseTags(house: RoomListRecord, { verifySwitch }: Reader) {
   const { havingEntrust, exclusiveEntrust, havingCommittee, exclusiveCommittee } = house;
-  const isInAudit = IN_AUDIT.includes(house.roomProcessStatusEnum ?? '');
   const tags: [text: string, holds: unknown][] = [
     ['优选好房', house.goodRoom],
     ['商住', house.actualUseEnum === 'LIVINGBUILDING'],
-    ['审', !verifySwitch && isInAudit],
+    ['审', !verifySwitch && isInAudit(house)],
     ['验', verifySwitch && house.toVerify],
     ['代', house.primaryAgent],
     ['委', havingEntrust && !exclusiveEntrust],
@@ -47,7 +42,7 @@ export function houseTags(house: RoomListRecord, { verifySwitch }: Reader) {
 /** Tower, floor and room, then what kind of house it is. Shops and factories have a kind of their own. */
 export function placeLine(house: RoomListRecord, actualUse?: string) {
   const { buildingName, floors, roomNumber } = house;
-  const place = joined([buildingName, floors?.map(({ name }) => name).join(), roomNumber], '/');
+  const place = joined([buildingName, floorNames(floors), roomNumber], '/');
   const kind =
     actualUse === 'SHOP' || actualUse === 'FACTORY'
       ? house.shopTypeEnumDesc || house.factoryUseTypeEnumDesc
@@ -60,7 +55,7 @@ export const areaText = (area?: number | null, digits = 2) =>
   area == null ? '' : `${Number(Number(area).toFixed(digits))}平米`;
 
 export function dateLine(house: RoomListRecord) {
-  const [time, event] = isOffMarket(house) ? [house.invalidTime, '转无效'] : [house.expandTime, '拓房'];
+  const [time, event] = isClosed(house) ? [house.invalidTime, '转无效'] : [house.expandTime, '拓房'];
   const date = time ? `${formatDate(time, 'yyyy-MM-dd')} (${event})` : '';
   return joined([house.businessAreaName, date], ' ');
 }

@@ -2,6 +2,7 @@ import { formatDate } from '../../../core/tool/dates';
 import { joined } from '../../../core/tool/texts';
 import type { ClaimPool, ClaimStatus } from '../claimPools';
 import type { EntrustRoomRecord, PublicRoomRecord } from '../../../domain/houses/claimRecords';
+import { floorNames } from '../../../domain/houses/names';
 
 const timeText = (label: string, time: number | null | undefined, pattern = 'yyyy-MM-dd hh:mm') =>
   time ? `${label}：${formatDate(time, pattern)}` : '';
@@ -13,10 +14,7 @@ export function publicRoomFacts(
 ) {
   const { regionName, businessAreaName, buildingName, floors, price, priceUnitDesc } = house;
   return {
-    place: joined(
-      [joined([regionName, businessAreaName], '-'), buildingName, floors?.map(({ name }) => name).join()],
-      ' / ',
-    ),
+    place: joined([joined([regionName, businessAreaName], '-'), buildingName, floorNames(floors)], ' / '),
     amount: String(price ?? ''),
     unit: priceUnitDesc || (pool === 'RENT' ? '元/月' : '万元'),
     time:

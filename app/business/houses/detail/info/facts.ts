@@ -2,6 +2,7 @@ import { copyText } from '../../../../core/native/copyText';
 import { formatDate } from '../../../../core/tool/dates';
 import { joined } from '../../../../core/tool/texts';
 import { globalToast } from '../../../../core/toast';
+import { floorNames } from '../../../../domain/houses/names';
 import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import type { Fact } from '../../../../widgets/details/FactTable';
 
@@ -77,9 +78,7 @@ export const facts = {
   电费: text((house) => house.roomRentInfoModel?.powerPrice, { unit: '元/度' }),
   水费: text((house) => house.roomRentInfoModel?.waterPrice, { unit: '元/吨' }),
 
-  楼层: text(({ roomRentWayEnum, floors }) =>
-    roomRentWayEnum === 'BUILDING' ? '整栋' : floors?.map(({ name }) => name).join(),
-  ),
+  楼层: text(({ roomRentWayEnum, floors }) => (roomRentWayEnum === 'BUILDING' ? '整栋' : floorNames(floors))),
   房源属性: text(({ roomPropertyEnum }) => (roomPropertyEnum === 'PERSONAL' ? '个人房' : '平台房')),
   房屋来源: text((house) => house.roomSourceEnumDesc),
   租赁税: text((house) => taxes[house.roomLeaseTaxEnum!]),

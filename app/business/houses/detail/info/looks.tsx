@@ -3,6 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { APIS } from '../../../../core/http/apis';
 import { get } from '../../../../core/http/request';
 import { useWork } from '../../../../core/useWork';
+import { floorNames } from '../../../../domain/houses/names';
 import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import { isClosed } from '../../../../domain/houses/roomStates';
 import { openDialog } from '../../../../widgets/dialogs/windows/openDialog';
@@ -21,7 +22,7 @@ const looks = {
     const found = await get(APIS.lookRoomNumberAndFloorRecord, asked);
     const { floors, roomNumber, lookRoomCount: count } = found ?? {};
     const lines: Found['lines'] = [
-      ['楼层', floors?.map(({ name }) => name).join() ?? ''],
+      ['楼层', floorNames(floors) ?? ''],
       ['房号', roomNumber ?? ''],
     ];
     return { lines, count, uncovered: found ? { floors, roomNumber } : {} };
