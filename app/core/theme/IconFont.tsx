@@ -17,7 +17,3 @@ export const IconFont = ({ name, size = 30, color = '#000', style, ...others }: 
     {name && iconGlyphs[name]}
   </Text>
 );
-
-/** For a name that the server sends: the glyph of that name, if there is one. */
-export const iconNamed = (name?: string | null) =>
-  name && Object.hasOwn(iconGlyphs, name) ? (name as IconName) : undefined;

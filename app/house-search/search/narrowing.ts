@@ -26,7 +26,11 @@ export function searchFields(search: HouseSearchRecord, { towers = [], ...place 
   return {
     leaseTypeEnum,
     actualUseEnum,
-    ...{ gardenIds, websiteIds, companyName, roomNo, expandName },
+    gardenIds,
+    websiteIds,
+    companyName,
+    roomNo,
+    expandName,
     ...place,
     buildingIds: towers.map(({ id }) => id),
   };

@@ -72,7 +72,7 @@ export const attributesOf: Record<
 };
 
 /** The business areas or stations that were chosen. */
-export const placesInside = ({ children = [] }: FilterOption) =>
+const placesInside = ({ children = [] }: FilterOption) =>
   children
     .flatMap((place) => place.children ?? [])
     .map(({ label }) => label)
