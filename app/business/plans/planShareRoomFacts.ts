@@ -1,5 +1,5 @@
 import type { ShareRoomRecord } from '../../domain/houses/houseRecords';
-import { showType, showTypeText } from '../sharing/facts/shareOfficeFormat';
+import { showType, showTypeText } from '../shared-facts/shareOfficeFormat';
 
 type Units = { amount: string; price: string };
 

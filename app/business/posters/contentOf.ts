@@ -9,8 +9,8 @@ import type {
   SharePageType,
   Sharing,
 } from '../../domain/sharing';
-import { profileOf, wordFor } from '../sharing/facts/profile';
-import * as shareOfficeFormat from '../sharing/facts/shareOfficeFormat';
+import { profileOf, wordFor } from '../shared-facts/profile';
+import * as shareOfficeFormat from '../shared-facts/shareOfficeFormat';
 import { detailsOf, type OfficeFormat } from './detailsOf';
 import { counted, figure, type PosterContent } from './PosterContent';
 

@@ -9,7 +9,7 @@ import type {
   SharedRecords,
   SharePageType,
 } from '../../domain/sharing';
-import * as shareOfficeFormat from '../sharing/facts/shareOfficeFormat';
+import * as shareOfficeFormat from '../shared-facts/shareOfficeFormat';
 import { counted, figure, type PosterFigure } from './PosterContent';
 
 const { showMinMax, showMinMaxInt, showPrice, showPriceUnit, showSaleMinMax } = shareOfficeFormat;

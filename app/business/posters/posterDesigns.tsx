@@ -6,8 +6,8 @@ import { houseLayouts } from './canvas/houseLayouts';
 import { getPosterData } from './canvas/housePosterData';
 import { PosterCanvas } from './canvas/PosterCanvas';
 import type { PosterDocument } from './canvas/PosterDocument';
-import { FixedPoster } from './flowing/FixedPoster';
 import type { OfficeFormat } from './detailsOf';
+import { FixedPoster } from './flowing/FixedPoster';
 import type { PosterContent, PosterProps } from './PosterContent';
 
 export type PosterDesign = {

@@ -2,8 +2,8 @@ import { copyText } from '../../core/native/copyText';
 import { sendBuryingPoint } from '../../core/usage';
 import type { Shared } from '../../domain/sharing';
 import { openDialog } from '../../widgets/dialogs/windows/openDialog';
-import { ShareCopyModal } from './copy/ShareCopyModal';
-import { profileOf } from './facts/profile';
+import { profileOf } from '../shared-facts/profile';
+import { ShareCopyModal } from './ShareCopyModal';
 
 /** Offers a text about something, to be pasted into a chat. `pageType` names the list that the broker comes from. */
 export const openCopy = (shared: Shared, pageType?: string) =>

@@ -1,12 +1,9 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
-import { push } from '../../core/navigation/navigation';
-import type { Sharing } from '../../domain/sharing';
 import { showScreen } from '../../testing/showScreen';
-import { leaveSharing } from './leaveSharing';
 
 const COUNT = '/security/personal/updatePersonWechatShareAmount';
 const SHEET = '请选择分享平台';
@@ -53,15 +50,6 @@ it('takes the sheet away from a broker who is back from WeChat', async () => {
   await openTargets();
   returning.mock.calls.forEach(([, hear]) => hear('active' as AppStateStatus));
   await waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
-});
-
-it('closes nothing for a WeChat that answers when the broker has long left his poster', async () => {
-  await showScreen('Gallery');
-  const sharing = { sharePageType: 'ROOM', shareData: {}, personInfo: {}, wechatCard: {} } as Sharing;
-  await act(() => push('PuzzleList', sharing));
-  await act(() => push('EditPuzzle', { selectPic: [], title: '另一张' }));
-  await act(() => leaveSharing('the closed poster'));
-  expect(screen.getByText('另一张')).toBeOnTheScreen();
 });
 
 it('copies the lines that the broker has left, and keeps them when the phone refuses', async () => {

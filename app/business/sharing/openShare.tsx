@@ -5,7 +5,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import type { Shared, Sharing } from '../../domain/sharing';
 import type { WechatCardRecord } from '../../domain/wechatCard';
 import { openDialog } from '../../widgets/dialogs/windows/openDialog';
-import { profileOf } from './facts/profile';
+import { profileOf } from '../shared-facts/profile';
 import { ShareModeModal } from './modes/ShareModeModal';
 import type { ShareMode } from './modes/shareModes';
 import { openShareTargets } from './targets/openShareTargets';

@@ -5,7 +5,7 @@ import { APIS } from '../../core/http/apis';
 import { plainFile } from '../../core/http/pictureAddress';
 import { get } from '../../core/http/request';
 import type { Sharing } from '../../domain/sharing';
-import { type DetailSource, profileOf } from './facts/profile';
+import { type DetailSource, profileOf } from '../shared-facts/profile';
 
 /**
  * The picture of a code that opens the mini-program: at what is shared, or at the broker's own shop. Nothing while it's

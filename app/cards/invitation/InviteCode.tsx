@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { uploadView } from '../../business/sharing/capture/uploadView';
 import { sendPicture } from '../../business/sharing/targets/sendPicture';
 import { type ShareTarget, ShareTargetRow } from '../../business/sharing/targets/ShareTargetRow';
-import { uploadView } from '../../business/sharing/maker/uploadView';
 import { failureText } from '../../core/http/failures';
 import { screen } from '../../core/native/metrics';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';

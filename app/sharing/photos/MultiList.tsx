@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { profileOf } from '../../business/sharing/facts/profile';
+import { profileOf } from '../../business/shared-facts/profile';
 import { useMiniProgramCode } from '../../business/sharing/useMiniProgramCode';
 import { sizedImage } from '../../core/http/pictureAddress';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';

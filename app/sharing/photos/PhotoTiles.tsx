@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { push } from '../../core/navigation/navigation';
 import { sizedImage } from '../../core/http/pictureAddress';
+import { push } from '../../core/navigation/navigation';
 import { colors, text } from '../../core/theme/theme';
 import type { SharedPicture } from '../../domain/sharing';
 import { Picture } from '../../widgets/media/Picture';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { profileOf } from '../../business/sharing/facts/profile';
+import { profileOf } from '../../business/shared-facts/profile';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';

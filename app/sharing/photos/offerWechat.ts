@@ -1,5 +1,5 @@
+import { profileOf } from '../../business/shared-facts/profile';
 import { countShare } from '../../business/sharing/countShare';
-import { profileOf } from '../../business/sharing/facts/profile';
 import { hasWechat } from '../../business/sharing/wechat/shareToWechat';
 import { openWechat } from '../../core/native/wechat';
 import { globalToast } from '../../core/toast';

@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 
 import { goBack, push } from '../../core/navigation/navigation';
 import { queryClient } from '../../core/queryClient';
+import type { SharedHouse } from '../../domain/sharing';
 import { showScreen } from '../../testing/showScreen';
 
 const HOTLINE = '400 000 0123  转 50101';
@@ -11,7 +12,7 @@ const openPoster = () =>
   act(() =>
     push('MakePoster', {
       sharePageType: 'ROOM',
-      shareData: { gardenName: '云澜中心', extranetId: '9100005' } as never,
+      shareData: { gardenName: '云澜中心', extranetId: '9100005' } as SharedHouse,
       personInfo: { shortId: '50101' },
       wechatCard: { personName: '林知行', onlineNumber: '4000000123,50101' },
       posterIndex: 0,

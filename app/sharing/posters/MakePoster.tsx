@@ -1,8 +1,8 @@
 import { contentOf } from '../../business/posters/contentOf';
 import { posterDesigns } from '../../business/posters/posterDesigns';
-import { leaveSharing } from '../../business/sharing/leaveSharing';
-import { SharePicturePage } from '../../business/sharing/maker/SharePicturePage';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { leaveSharing } from '../leaveSharing';
+import { SharePicturePage } from '../SharePicturePage';
 
 /** Makes a poster in the chosen design, to be shared or kept. */
 export function MakePoster({ route: { key, params } }: ScreenProps<'MakePoster'>) {

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { contentOf } from '../../business/posters/contentOf';
 import { posterDesigns } from '../../business/posters/posterDesigns';
 import { PosterThumbnail } from '../../business/posters/PosterThumbnail';
-import { profileOf } from '../../business/sharing/facts/profile';
+import { profileOf } from '../../business/shared-facts/profile';
 import { useMiniProgramCode } from '../../business/sharing/useMiniProgramCode';
 import { screen } from '../../core/native/metrics';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';

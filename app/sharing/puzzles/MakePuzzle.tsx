@@ -1,6 +1,6 @@
-import { leaveSharing } from '../../business/sharing/leaveSharing';
-import { SharePicturePage } from '../../business/sharing/maker/SharePicturePage';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { leaveSharing } from '../leaveSharing';
+import { SharePicturePage } from '../SharePicturePage';
 import { PuzzlePoster } from './PuzzlePoster';
 
 /** Makes one poster of several photos, each framed by hand, to be shared or kept. */

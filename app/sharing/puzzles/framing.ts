@@ -1,7 +1,7 @@
 type Point = { x: number; y: number };
 
 /** How a photo lies in its frame. It is moved before it is zoomed. */
-export type Framing = { scale: number; shift: Point };
+type Framing = { scale: number; shift: Point };
 
 /** A touch as it was when its last finger came down. */
 export type Touch = { fingers: Point[]; shift: Point };

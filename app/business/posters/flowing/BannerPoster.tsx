@@ -11,7 +11,7 @@ import { Headline, type HeadlineName } from './Headline';
 
 const INSET = 18;
 
-export type BannerLook = {
+type BannerLook = {
   panel: number;
   headline: HeadlineName;
   titleColor: string;

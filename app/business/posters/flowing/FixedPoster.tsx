@@ -6,8 +6,8 @@ import { figureColumns } from '../pieces/figureColumns';
 import { FittedText, UNIT_SIZE } from '../pieces/FittedText';
 import { HousePhoto } from '../pieces/HousePhoto';
 import { MiniProgramCode } from '../pieces/MiniProgramCode';
-import { Tags } from '../pieces/Tags';
 import { POSTER_WIDTH, points, posterStyles } from '../pieces/posterStyles';
+import { Tags } from '../pieces/Tags';
 import { knownFigures, type PosterProps } from '../PosterContent';
 import { PosterPicture } from '../PosterPicture';
 
@@ -45,16 +45,16 @@ export function FixedPoster({ content, photos }: Props) {
           <FittedText text={content.houseTitle} fontSize={27} width={WIDTH} height={80} style={styles.name} />
         </View>
         <View style={styles.figures}>
-          {figures.map(({ label, value, unit }, index) => (
+          {figures.map((figure, index) => (
             <View key={index} style={{ width: points(columns[index].width) }}>
               <Text numberOfLines={1} style={styles.label}>
-                {label}
+                {figure.label}
               </Text>
               <FittedText
-                text={value}
-                unit={unit}
+                text={figure.value}
+                unit={figure.unit}
                 {...columns[index]}
-                style={[styles.value, figures[index] === content.price && styles.price]}
+                style={[styles.value, figure === content.price && styles.price]}
               />
             </View>
           ))}

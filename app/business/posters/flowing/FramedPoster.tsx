@@ -16,7 +16,7 @@ const INSET = 10;
 const CARD_INSET = 16;
 const WIDTH = POSTER_WIDTH - 2 * (MARGIN + INSET + CARD_INSET);
 
-export type FramedLook = {
+type FramedLook = {
   /** From top to foot */
   ground: readonly [string, string];
   headline: HeadlineName;

@@ -11,7 +11,7 @@ import { Headline, type HeadlineName } from './Headline';
 
 const INSET = 30;
 
-export type FullPictureLook = {
+type FullPictureLook = {
   ground: number;
   headline: HeadlineName;
   frameColor: string;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import type { SharePageType } from '../../../domain/sharing';
-import { posterOfficeFormat } from '../../sharing/facts/posterOfficeFormat';
+import { posterOfficeFormat } from '../../shared-facts/posterOfficeFormat';
 import type { PosterProps } from '../PosterContent';
 import type { PosterDesign } from '../posterDesigns';
 import { BannerPoster } from './BannerPoster';

@@ -8,7 +8,7 @@ import { contentOf } from '../../posters/contentOf';
 import { HousePhoto } from '../../posters/pieces/HousePhoto';
 import { posterDesigns } from '../../posters/posterDesigns';
 import { PosterThumbnail } from '../../posters/PosterThumbnail';
-import { profileOf } from '../facts/profile';
+import { profileOf } from '../../shared-facts/profile';
 import { type PhotoLayout, PhotoGrid } from '../PhotoGrid';
 import { useMiniProgramCode } from '../useMiniProgramCode';
 import { PreviewFrame } from './PreviewFrame';

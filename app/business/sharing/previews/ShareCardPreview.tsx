@@ -5,8 +5,8 @@ import { spread } from '../../../core/tool/texts';
 import type { Sharing } from '../../../domain/sharing';
 import { Picture } from '../../../widgets/media/Picture';
 import { HousePhoto } from '../../posters/pieces/HousePhoto';
-import { factsOf } from '../facts/facts';
-import { profileOf } from '../facts/profile';
+import { factsOf } from '../../shared-facts/facts';
+import { profileOf } from '../../shared-facts/profile';
 import { useMetroFact } from '../useMetroFact';
 import { PreviewFrame } from './PreviewFrame';
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import type { IconName } from '../../../core/theme/iconGlyphs';
 import { IconFont } from '../../../core/theme/IconFont';
+import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors, space, text } from '../../../core/theme/theme';
 
 export type ShareTarget = 'friend' | 'moments' | 'album';

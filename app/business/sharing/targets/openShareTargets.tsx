@@ -8,8 +8,8 @@ import type { Sharing } from '../../../domain/sharing';
 import { BottomSheet } from '../../../widgets/dialogs/BottomSheet';
 import { openDialog } from '../../../widgets/dialogs/windows/openDialog';
 import { saveToAlbum } from '../../../widgets/media/saveToAlbum';
+import { profileOf } from '../../shared-facts/profile';
 import { countShare } from '../countShare';
-import { profileOf } from '../facts/profile';
 import { shareToWechat, type WechatPayloads } from '../wechat/shareToWechat';
 import { type ShareTarget, ShareTargetRow } from './ShareTargetRow';
 

@@ -3,7 +3,7 @@ import type { WechatCard, WechatPage } from '../../../core/native/wechat';
 import { context } from '../../../core/session/context';
 import { settings } from '../../../core/settings';
 import type { Sharing } from '../../../domain/sharing';
-import { profileOf } from '../facts/profile';
+import { profileOf } from '../../shared-facts/profile';
 
 /** What every card of the mini-program begins with. Where it can't be shown, WeChat opens the public site. */
 export const cardHead = () => ({

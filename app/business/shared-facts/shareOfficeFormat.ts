@@ -1,7 +1,7 @@
-import { bfcPrice, rangeText, withUnit } from '../../../core/tool/numbers';
-import { joined } from '../../../core/tool/texts';
-import type { ShareRoomType } from '../../../domain/houses/houseRecords';
-import type { SharedProduct } from '../../../domain/sharing';
+import { bfcPrice, rangeText, withUnit } from '../../core/tool/numbers';
+import { joined } from '../../core/tool/texts';
+import type { ShareRoomType } from '../../domain/houses/houseRecords';
+import type { SharedProduct } from '../../domain/sharing';
 
 type Figures<Ends extends string, Suffix extends string> = {
   [Field in `${Ends}${Suffix}`]?: number | string | null;

@@ -1,4 +1,4 @@
-import { closeRoute, navigationRef } from '../../core/navigation/navigation';
+import { closeRoute, navigationRef } from '../core/navigation/navigation';
 
 const beginnings = ['PosterList', 'PuzzleList'];
 

@@ -1,6 +1,6 @@
-import { bfcPrice, wholePart, withUnit } from '../../../core/tool/numbers';
-import { joined } from '../../../core/tool/texts';
-import type { SharedHouse } from '../../../domain/sharing';
+import { bfcPrice, wholePart, withUnit } from '../../core/tool/numbers';
+import { joined } from '../../core/tool/texts';
+import type { SharedHouse } from '../../domain/sharing';
 import { type Fact, placeOf, told } from './Fact';
 import { patternText } from './shareOfficeFormat';
 

@@ -1,4 +1,4 @@
-import { joined } from '../../../core/tool/texts';
+import { joined } from '../../core/tool/texts';
 
 /** A line about something that is shared. The first one names it and has no label. */
 export type Fact = { label: string; value: string };

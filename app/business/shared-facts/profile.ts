@@ -1,6 +1,6 @@
-import { bfcPrice, wholePart, withUnit } from '../../../core/tool/numbers';
-import { joined } from '../../../core/tool/texts';
-import type { SharedGarden } from '../../../domain/houses/gardenRecords';
+import { bfcPrice, wholePart, withUnit } from '../../core/tool/numbers';
+import { joined } from '../../core/tool/texts';
+import type { SharedGarden } from '../../domain/houses/gardenRecords';
 import type {
   Shared,
   SharedHouse,
@@ -9,7 +9,7 @@ import type {
   SharedProduct,
   SharedRecords,
   SharePageType,
-} from '../../../domain/sharing';
+} from '../../domain/sharing';
 
 /** Which page of the mini-program a code opens. */
 export type DetailSource =
@@ -23,7 +23,7 @@ export type DetailSource =
   | 'BROKER_SHOP';
 
 /** All that sharing needs to know of something besides its facts. */
-export type Profile = {
+type Profile = {
   /** What the broker calls it. */
   name: '房源' | '大厦' | '网点';
   title: string;

@@ -5,12 +5,10 @@ import { captureRef, releaseCapture } from 'react-native-view-shot';
 import { screen } from '../../../core/native/metrics';
 import { isIOS } from '../../../core/native/playedPhone';
 import type { LocalFile } from '../../../widgets/uploads/pickMedia';
+import { LEAST_WIDTH } from './leastWidth';
 
 type Capture = Omit<LocalFile, 'size'> & { release: () => void };
 export type ViewRef = RefObject<React.ComponentRef<typeof View> | null>;
-
-/** Pictures are looked at on other phones, too. */
-const LEAST_WIDTH = 1080;
 
 /** Makes a JPEG of a whole view, also of what is scrolled out of sight. */
 export async function captureView(view: ViewRef): Promise<Capture> {

@@ -1,4 +1,4 @@
-import type { SharedProduct } from '../../../domain/sharing';
+import type { SharedProduct } from '../../domain/sharing';
 import { posterOfficeFormat } from './posterOfficeFormat';
 import * as shareOfficeFormat from './shareOfficeFormat';
 

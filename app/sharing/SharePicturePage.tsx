@@ -1,17 +1,17 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { colors } from '../../../core/theme/theme';
-import { toastFailure } from '../../../core/toast';
-import type { Sharing } from '../../../domain/sharing';
-import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
-import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
-import { useBusy } from '../../../widgets/dialogs/useBusy';
-import { Page } from '../../../widgets/page/Page';
-import { createDrawing, DrawingContext } from '../../posters/drawing';
-import { openShareTargets } from '../targets/openShareTargets';
-import { useMiniProgramCode } from '../useMiniProgramCode';
-import { uploadView } from './uploadView';
+import { createDrawing, DrawingContext } from '../business/posters/drawing';
+import { uploadView } from '../business/sharing/capture/uploadView';
+import { openShareTargets } from '../business/sharing/targets/openShareTargets';
+import { useMiniProgramCode } from '../business/sharing/useMiniProgramCode';
+import { colors } from '../core/theme/theme';
+import { toastFailure } from '../core/toast';
+import type { Sharing } from '../domain/sharing';
+import { ThemedButton } from '../widgets/buttons/ThemedButton';
+import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
+import { useBusy } from '../widgets/dialogs/useBusy';
+import { Page } from '../widgets/page/Page';
 
 type Props = {
   title: string;

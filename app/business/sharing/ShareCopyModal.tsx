@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { IconFont } from '../../../core/theme/IconFont';
-import { colors, space, text } from '../../../core/theme/theme';
-import { globalToast } from '../../../core/toast';
-import type { Shared } from '../../../domain/sharing';
-import { DialogBox } from '../../../widgets/dialogs/DialogBox';
-import { factsOf } from '../facts/facts';
-import { textOf } from '../facts/Fact';
-import { useMetroFact } from '../useMetroFact';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, space, text } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import type { Shared } from '../../domain/sharing';
+import { DialogBox } from '../../widgets/dialogs/DialogBox';
+import { textOf } from '../shared-facts/Fact';
+import { factsOf } from '../shared-facts/facts';
+import { useMetroFact } from './useMetroFact';
 
 type Props = {
   visible: boolean;

@@ -1,6 +1,6 @@
-import type { Shared } from '../../../domain/sharing';
-import { factsOf } from './facts';
+import type { Shared } from '../../domain/sharing';
 import { textOf } from './Fact';
+import { factsOf } from './facts';
 
 const house = {
   gardenName: '云澜中心',

@@ -1,8 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 
 import type { captureView as onPhones, ViewRef } from './captureView';
-
-const LEAST_WIDTH = 1080;
+import { LEAST_WIDTH } from './leastWidth';
 
 /** The same in a browser, which may show the app small. */
 export const captureView: typeof onPhones = async (view: ViewRef) => {

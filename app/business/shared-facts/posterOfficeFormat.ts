@@ -1,5 +1,5 @@
-import { bfcPrice, rangeText, withUnit } from '../../../core/tool/numbers';
-import type { SharedProduct } from '../../../domain/sharing';
+import { bfcPrice, rangeText, withUnit } from '../../core/tool/numbers';
+import type { SharedProduct } from '../../domain/sharing';
 import * as shareOfficeFormat from './shareOfficeFormat';
 
 const { pick, showPriceUnit, showTypeText2 } = shareOfficeFormat;

@@ -1,0 +1,2 @@
+/** In pixels. Pictures are looked at on other phones, too. */
+export const LEAST_WIDTH = 1080;
