@@ -34,15 +34,16 @@ type Props<Row> = Pick<ListProps, 'checkedList' | 'onConfirm'> & {
 };
 
 /** A list on which a tap anywhere on a row picks it, up to ten. */
-export function RoomPicks<Row>({ checkedList, onConfirm, type, query, form, isOwn, ...of }: Props<Row>) {
+export function RoomPicks<Row>(props: Props<Row>) {
+  const { checkedList, onConfirm, type, query, form, isOwn, idOf, itemOf, factsOf } = props;
   const [picks, setPicks] = useState(() => checkedList.filter(isOwn));
   const others = checkedList.filter((item) => !isOwn(item));
 
   function toggle(row: Row) {
-    const id = of.idOf(row);
+    const id = idOf(row);
     if (picks.some(({ roomId }) => roomId === id)) setPicks(picks.filter(({ roomId }) => roomId !== id));
     else if (picks.length >= MOST) globalToast.show(`最多选择${MOST}套`);
-    else setPicks([...picks, of.itemOf(row)]);
+    else setPicks([...picks, itemOf(row)]);
   }
 
   return (
@@ -55,14 +56,14 @@ export function RoomPicks<Row>({ checkedList, onConfirm, type, query, form, isOw
         query={query}
         countText={null}
         endText=""
-        rowKey={of.idOf}
+        rowKey={idOf}
         separator
         keyboardShouldPersistTaps="handled"
         {...dragHidesKeyboard}
         renderRow={(row) => (
           <PickRow
-            facts={of.factsOf(row)}
-            isChosen={picks.some(({ roomId }) => roomId === of.idOf(row))}
+            facts={factsOf(row)}
+            isChosen={picks.some(({ roomId }) => roomId === idOf(row))}
             onPress={() => toggle(row)}
           />
         )}

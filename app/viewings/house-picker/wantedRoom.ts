@@ -1,0 +1,111 @@
+import { openPicker } from '../../core/navigation/openPicker';
+import { globalToast } from '../../core/toast';
+import type { FormRow } from '../../widgets/forms/FormRow';
+import type { SearchPath } from '../../widgets/pickers/searchTypes';
+
+type WantedRoom = {
+  gardenId: string;
+  gardenName: string;
+  buildingId: string;
+  buildingName: string;
+  websiteId: string;
+  websiteName: string;
+  /** A room's number, or a product's name */
+  text: string;
+};
+
+const anyBuilding = { buildingId: '', buildingName: '' };
+const anyOutlet = { websiteId: '', websiteName: '' };
+const anywhere = { gardenId: '', gardenName: '', ...anyBuilding, ...anyOutlet };
+
+export const anyRoom: WantedRoom = { ...anywhere, text: '' };
+
+const gardenRow = (url: SearchPath, type: string): FormRow<WantedRoom> => ({
+  label: '楼盘',
+  kind: 'pick',
+  nameField: 'gardenName',
+  placeholder: '请输入楼盘名',
+  cleared: anywhere,
+  open: ({ gardenId }, change) =>
+    openPicker(
+      'RadioSearchGarden',
+      { title: '请输入楼盘名', url, type, typeText: '搜索楼盘名称', selected: gardenId },
+      ({ id, name }) => change({ gardenId: id, gardenName: name, ...anyBuilding }),
+    ),
+});
+
+const buildingRow: FormRow<WantedRoom> = {
+  label: '楼栋',
+  kind: 'pick',
+  nameField: 'buildingName',
+  placeholder: '请输入楼栋名称',
+  cleared: anyBuilding,
+  open({ gardenId, buildingId }, change) {
+    if (!gardenId) return globalToast.show('请输入楼盘名');
+    openPicker(
+      'RadioSearchGarden',
+      {
+        title: '请输入楼栋名称',
+        url: '/security/room/room/queryBandLookRoomBuilding',
+        params: { gardenId },
+        type: 'build',
+        typeText: '搜索楼栋名称',
+        selected: buildingId,
+      },
+      ({ id, name }) => change({ buildingId: id, buildingName: name }),
+    );
+  },
+};
+
+const outletRow: FormRow<WantedRoom> = {
+  label: '网点',
+  kind: 'pick',
+  nameField: 'websiteName',
+  placeholder: '请输入网点信息',
+  cleared: anyOutlet,
+  open: ({ gardenId, websiteId }, change) =>
+    openPicker(
+      'RadioSearchGarden',
+      {
+        title: '请输入网点信息',
+        url: '/security/website/shareOffice/queryWebsiteByName',
+        params: { gardenId },
+        type: 'website',
+        keywordType: 'name',
+        typeText: '搜索网点名称',
+        selected: websiteId,
+      },
+      ({ id, name }) => change({ websiteId: id, websiteName: name }),
+    ),
+};
+
+type RoomSearch = {
+  rows: FormRow<WantedRoom>[];
+  /** Every field, so that an emptied one no longer narrows the list. */
+  query: (wanted: WantedRoom) => object;
+};
+
+/** By what the rooms of a viewing are found: houses, and what shared offices let. */
+export const roomSearches: Record<'RENT' | 'SHARE', RoomSearch> = {
+  RENT: {
+    rows: [
+      gardenRow('/security/room/room/queryBandLookRoomGarden', 'office'),
+      buildingRow,
+      { label: '房号', kind: 'text', field: 'text', placeholder: '请输入房号', maxLength: 50 },
+    ],
+    query: ({ gardenName, buildingName, text }) => ({
+      gardenName,
+      buildingName,
+      roomNumber: text,
+      roomNo: '',
+    }),
+  },
+  SHARE: {
+    rows: [
+      gardenRow('/openapi/combo/garden/queryGardensForLocalPerfect', 'shareGarden'),
+      outletRow,
+      { label: '房源名称', kind: 'text', field: 'text', placeholder: '请输入房源名称', maxLength: 50 },
+    ],
+    query: ({ gardenId, websiteId, text }) => ({ gardenId, websiteId, name: text, roomNo: '' }),
+  },
+};
