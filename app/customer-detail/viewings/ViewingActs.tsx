@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { loadViewingLimits } from '../../business/viewings/loadViewingLimits';
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
-import { loadOr } from '../../core/storage/storage';
 import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
@@ -41,8 +41,8 @@ export function ViewingActs({ viewing, order }: Props) {
 }
 
 async function changeViewing(viewing: BandLookRecord, orderDetail: CustomerOrder) {
-  const { editTime } = await loadOr<{ editTime?: number | string }>('bandLookTime', {});
-  if (isTooLate(viewing, Number(editTime) || 0)) return globalToast.show('时间过短,不允许变更');
+  const { editTime } = await loadViewingLimits();
+  if (isTooLate(viewing, editTime)) return globalToast.show('时间过短,不允许变更');
   push('Reservation', { title: '变更带看', type: 'EDIT', orderDetail, bandLookId: viewing.bandLookId });
 }
 

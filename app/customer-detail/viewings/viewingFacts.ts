@@ -1,5 +1,6 @@
 import { viewedRoomName } from '../../domain/viewings/viewedRooms';
 import type { BandLookRecord } from '../../domain/viewings/viewings';
+import { readDate } from '../../widgets/dates/readDate';
 
 /** Rooms without an id are no rooms. */
 export const roomsOf = ({ bandLookRoomDetailVOS: rooms }: BandLookRecord) =>
@@ -17,5 +18,7 @@ export const cancelRequest = (viewing: BandLookRecord) => ({
 });
 
 /** Whether less than `editTime` milliseconds are left. Without such a limit a viewing can always be changed. */
-export const isTooLate = ({ bandLookTime }: BandLookRecord, editTime: number, now = Date.now()) =>
-  editTime > 0 && new Date(bandLookTime.replaceAll('-', '/')).getTime() - now < editTime;
+export function isTooLate({ bandLookTime }: BandLookRecord, editTime: number, now = Date.now()) {
+  const start = readDate(bandLookTime);
+  return editTime > 0 && !!start && start.getTime() - now < editTime;
+}

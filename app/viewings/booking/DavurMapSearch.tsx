@@ -1,8 +1,8 @@
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { context } from '../../core/session/context';
-import { placeIn } from './placeIn';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { WebPage } from '../../widgets/web/WebPage';
+import { placeIn } from './placeIn';
 
 /** Lets the broker choose on a map where he meets the customer. The map is a page of the platform. */
 export function DavurMapSearch({ route }: ScreenProps<'DavurMapSearch'>) {

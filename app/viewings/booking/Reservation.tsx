@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { loadViewingLimits } from '../../business/viewings/loadViewingLimits';
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { loadPerson } from '../../core/session/person';
-import { loadOr } from '../../core/storage/storage';
 import { globalToast } from '../../core/toast';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { FormPage } from '../../widgets/forms/FormPage';
@@ -19,13 +19,14 @@ import { readDate } from '../../widgets/dates/readDate';
 import {
   type Booking,
   bookingChecks,
-  bookingRequest,
+  bookingDates,
   bookingTimeFault,
   followBooking,
   isAhead,
   startOf,
 } from './bookingForm';
 import { BookingGuide } from './BookingGuide';
+import { bookingRequest } from './bookingRequest';
 import { bookingRows } from './bookingRows';
 import type { BookingParams } from './bookingTypes';
 import { useBookingUsage } from './useBookingUsage';
@@ -36,15 +37,12 @@ export function Reservation({ route: { params } }: ScreenProps<'Reservation'>) {
   const start = useQuery({
     queryKey: ['booking', params.type, params.orderDetail.orderId, bandLookId],
     async queryFn({ signal }) {
-      const [person, limits, viewing] = await Promise.all([
+      const [person, { finishTime }, viewing] = await Promise.all([
         loadPerson(),
-        loadOr<{ finishTime?: number | string }>('bandLookTime', {}),
+        loadViewingLimits(),
         bandLookId ? get('/security/order/order/getBandLookDetail', { bandLookId }, signal) : null,
       ]);
-      return {
-        booking: startOf(params.orderDetail, person, viewing),
-        finishTime: Number(limits.finishTime) || 0,
-      };
+      return { booking: startOf(params.orderDetail, person, viewing), finishTime };
     },
   });
 
@@ -72,12 +70,7 @@ function BookingForm({ params, booking, finishTime }: Props) {
   });
 
   const [openedAt] = useState(Date.now);
-  const dates = isAhead(type)
-    ? { minDate: new Date(openedAt) }
-    : finishTime
-      ? { minDate: new Date(openedAt - finishTime), maxDate: new Date(openedAt) }
-      : {};
-  const rows = bookingRows(params, dates);
+  const rows = bookingRows(params, bookingDates(type, finishTime, openedAt));
 
   function take(part: Partial<Booking>) {
     const fault = part.dateTime && bookingTimeFault(type, part.dateTime, finishTime);

@@ -1,7 +1,8 @@
 import { minuteOf } from '../../../back-office/calendar';
 import type { BandLookRecord } from '../../domain/viewings/viewings';
 import { DAY } from '../timeWindow';
-import { bookingRequest, bookingTimeFault, followBooking, startOf } from './bookingForm';
+import { bookingTimeFault, followBooking, startOf } from './bookingForm';
+import { bookingRequest } from './bookingRequest';
 import type { BookingParams, BookingType } from './bookingTypes';
 import { placeIn } from './placeIn';
 

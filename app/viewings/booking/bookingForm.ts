@@ -1,6 +1,5 @@
 import { stripEmoji } from '../../core/tool/texts';
 import type { PersonRecord } from '../../domain/persons';
-import { viewedRoomName } from '../../domain/viewings/viewedRooms';
 import type { BandLookRecord, BandLookRoomItem, PeopleRef } from '../../domain/viewings/viewings';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
@@ -26,50 +25,54 @@ export type Booking = {
 export const isAhead = (type: BookingType) => type === 'ADD' || type === 'EDIT';
 
 /** The stored viewing, or an empty form on which the broker himself is the first companion. */
-export function startOf(
+export const startOf = (
   order: BookingParams['orderDetail'],
   person: Partial<PersonRecord>,
   viewing?: BandLookRecord | null,
-): Booking {
-  if (!viewing) {
-    const self = {
-      peopleId: person.id!,
-      peopleName: person.name ?? '',
-      peopleOrgId: person.orgId,
-      peopleOrgName: person.orgName,
-      peoplePositionId: person.positionId,
-    };
-    const accompanys = person.id ? [self] : [];
-    return {
-      clientName: order.customerName,
-      clientPhone: order.showOrderContactModels?.find(({ major }) => major)?.phone,
-      dateTime: '',
-      houseList: [],
-      location: '',
-      latitude: null,
-      longitude: null,
-      accompanys,
-      remark: '',
-    };
-  }
-  return {
-    clientName: viewing.clientName,
-    clientPhone: viewing.clientPhone,
-    dateTime: viewing.bandLookTimeDesc,
-    houseList: (viewing.bandLookRoomDetailVOS ?? []).map(({ shareName, reported, ...room }) => ({
-      ...room,
-      name: shareName,
-    })),
-    location: viewing.meetLocation ?? '',
-    latitude: viewing.latitude,
-    longitude: viewing.longitude,
-    accompanys: (viewing.bandLookOperatorVOS ?? []).reduce<PeopleRef[]>(
-      (people, { id, name }) => withPerson(people, { peopleId: id, peopleName: name }),
-      [],
-    ),
-    remark: viewing.remark ?? '',
-  };
-}
+): Booking => (viewing ? storedBooking(viewing) : newBooking(order, person));
+
+const newBooking = (
+  order: BookingParams['orderDetail'],
+  { id, ...person }: Partial<PersonRecord>,
+): Booking => ({
+  clientName: order.customerName,
+  clientPhone: order.showOrderContactModels?.find(({ major }) => major)?.phone,
+  dateTime: '',
+  houseList: [],
+  location: '',
+  latitude: null,
+  longitude: null,
+  accompanys: id
+    ? [
+        {
+          peopleId: id,
+          peopleName: person.name ?? '',
+          peopleOrgId: person.orgId,
+          peopleOrgName: person.orgName,
+          peoplePositionId: person.positionId,
+        },
+      ]
+    : [],
+  remark: '',
+});
+
+const storedBooking = (viewing: BandLookRecord): Booking => ({
+  clientName: viewing.clientName,
+  clientPhone: viewing.clientPhone,
+  dateTime: viewing.bandLookTimeDesc,
+  houseList: (viewing.bandLookRoomDetailVOS ?? []).map(({ shareName, reported, ...room }) => ({
+    ...room,
+    name: shareName,
+  })),
+  location: viewing.meetLocation ?? '',
+  latitude: viewing.latitude,
+  longitude: viewing.longitude,
+  accompanys: (viewing.bandLookOperatorVOS ?? []).reduce<PeopleRef[]>(
+    (people, { id, name }) => withPerson(people, { peopleId: id, peopleName: name }),
+    [],
+  ),
+  remark: viewing.remark ?? '',
+});
 
 export const withPerson = (people: PeopleRef[], person: PeopleRef) =>
   people.some(({ peopleId }) => peopleId === person.peopleId) ? people : [...people, person];
@@ -79,6 +82,12 @@ export const followBooking = (form: Booking, changed: Partial<Booking>): Booking
   'location' in changed && !('latitude' in changed) ? { ...form, latitude: null, longitude: null } : form;
 
 export const cleanText = (typed: string) => stripEmoji(typed.trim());
+
+/** Between which days the broker can choose. */
+export function bookingDates(type: BookingType, finishTime: number, now: number) {
+  if (isAhead(type)) return { minDate: new Date(now) };
+  return finishTime ? { minDate: new Date(now - finishTime), maxDate: new Date(now) } : {};
+}
 
 /** `finishTime`: how long ago a viewing may be that is written down afterwards, in ms; 0 sets no limit. */
 export function bookingTimeFault(type: BookingType, dateTime: string, finishTime: number) {
@@ -97,45 +106,3 @@ export const bookingChecks = ({ type, orderDetail }: BookingParams): Check<Booki
   [({ location }) => isAhead(type) && !location, '请输入见面地点'],
   ['accompanys', isMissing, '请选择带看人'],
 ];
-
-const paths = {
-  ADD: '/security/order/order/appointBandLook',
-  EDIT: '/security/order/order/updateBandLook',
-  FINISH: '/security/order/order/completeBandLook',
-  REPLENISH: '/security/order/order/completeBandLook',
-} as const;
-
-/** What is sent to save the viewing. `reports` is what the hand-off of its reports has answered. */
-export function bookingRequest(
-  { type, orderDetail, bandLookId }: BookingParams,
-  form: Booking,
-  reports = {},
-) {
-  const { accompanys, houseList } = form;
-  const stored = bandLookId ? { bandLookId } : {};
-  const own = isAhead(type)
-    ? { clientName: form.clientName }
-    : {
-        bandLookPeopleForms: accompanys.map(({ peopleId, peopleOrgId, peoplePositionId }) => ({
-          peopleId,
-          peopleOrgId,
-          peoplePositionId,
-        })),
-      };
-  const body = {
-    bandLookTime: form.dateTime,
-    orderId: orderDetail.orderId,
-    remark: form.remark,
-    roomIds: houseList.map(({ roomId }) => roomId),
-    bandLookRoomNames: houseList.map(viewedRoomName),
-    meetLocation: form.location,
-    latitude: form.latitude,
-    longitude: form.longitude,
-    ...reports,
-    clientPhone: form.clientPhone,
-    bandLookOperatorIds: accompanys.map(({ peopleId }) => peopleId),
-    ...stored,
-    ...own,
-  };
-  return { path: paths[type], body };
-}

@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 
+import { loadViewingLimits } from '../../business/viewings/loadViewingLimits';
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { openCustomer } from '../../business/targets/openTargets';
 import { useOpening } from '../../business/targets/useOpening';
@@ -7,7 +8,6 @@ import { APIS } from '../../core/http/apis';
 import { Explained, Interrupted } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
-import { loadOr } from '../../core/storage/storage';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
@@ -47,8 +47,8 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
     });
 
   async function change() {
-    const { editTime } = await loadOr<{ editTime?: string }>('bandLookTime', {});
-    const fault = changeFault(startOf(viewing) - Date.now(), Number(editTime) || 0);
+    const { editTime } = await loadViewingLimits();
+    const fault = changeFault(startOf(viewing) - Date.now(), editTime);
     if (fault) globalToast.show(fault);
     else await book('变更带看', 'EDIT');
   }

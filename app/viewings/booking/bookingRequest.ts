@@ -1,0 +1,45 @@
+import { viewedRoomName } from '../../domain/viewings/viewedRooms';
+import { type Booking, isAhead } from './bookingForm';
+import type { BookingParams } from './bookingTypes';
+
+const paths = {
+  ADD: '/security/order/order/appointBandLook',
+  EDIT: '/security/order/order/updateBandLook',
+  FINISH: '/security/order/order/completeBandLook',
+  REPLENISH: '/security/order/order/completeBandLook',
+} as const;
+
+/** What is sent to save the viewing. `reports` is what the hand-off of its reports has answered. */
+export function bookingRequest(
+  { type, orderDetail, bandLookId }: BookingParams,
+  form: Booking,
+  reports = {},
+) {
+  const { accompanys, houseList } = form;
+  const stored = bandLookId ? { bandLookId } : {};
+  const own = isAhead(type)
+    ? { clientName: form.clientName }
+    : {
+        bandLookPeopleForms: accompanys.map(({ peopleId, peopleOrgId, peoplePositionId }) => ({
+          peopleId,
+          peopleOrgId,
+          peoplePositionId,
+        })),
+      };
+  const body = {
+    bandLookTime: form.dateTime,
+    orderId: orderDetail.orderId,
+    remark: form.remark,
+    roomIds: houseList.map(({ roomId }) => roomId),
+    bandLookRoomNames: houseList.map(viewedRoomName),
+    meetLocation: form.location,
+    latitude: form.latitude,
+    longitude: form.longitude,
+    ...reports,
+    clientPhone: form.clientPhone,
+    bandLookOperatorIds: accompanys.map(({ peopleId }) => peopleId),
+    ...stored,
+    ...own,
+  };
+  return { path: paths[type], body };
+}
