@@ -3,10 +3,10 @@ import { readDate } from '../widgets/dates/readDate';
 export const DAY = 86_400_000;
 
 type Window = {
-  /** The first and the last moment that can be taken; now, where nothing else is said. */
+  /** The first and the last moment that can be taken */
   earliest?: number;
   latest?: number;
-  /** What the broker reads about a time outside. */
+  /** What the broker reads about a time outside, unless the limit is this very moment */
   tooEarly?: string;
   tooLate?: string;
 };

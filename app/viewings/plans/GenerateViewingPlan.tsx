@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../core/theme/theme';
-import { useAppEvent } from '../../core/events';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusView } from '../../widgets/lists/StatusView';
@@ -66,7 +67,7 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
   );
 }
 
-const Fact = ({ label, children }: { label: string; children: React.ReactNode }) => (
+const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.fact}>
     <Text style={styles.label}>{label}：</Text>
     <View style={styles.value}>{children}</View>

@@ -13,18 +13,7 @@ import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { endOfReportDays, timeFault } from '../timeWindow';
-
-/** What the broker may change of a report, and what he sees beside it. */
-export type ReportFields = {
-  bandReportLookTime: string;
-  roomNames: string[];
-  saasPersonId: string;
-  saasPersonName: string;
-  saasPersonPhone: string | null;
-  companyName: string;
-  buildingId: string | null;
-  websiteId: string | null;
-};
+import type { ReportFields } from './reportForms';
 
 type Shown = ReportFields & { agent: string };
 

@@ -8,8 +8,8 @@ import { firstFault } from '../../widgets/forms/checks';
 import { useKept } from '../../widgets/forms/drafts/useKept';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
-import { BandReportFormRow, type ReportFields } from './BandReportFormRow';
-import { reportChecks, reportForms } from './reportForms';
+import { BandReportFormRow } from './BandReportFormRow';
+import { reportChecks, type ReportFields, reportForms } from './reportForms';
 
 /** Completes the reports of a viewing, one for each building or outlet. */
 export function ReportFrom({ route }: ScreenProps<'ReportFrom'>) {

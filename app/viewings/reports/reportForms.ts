@@ -5,7 +5,18 @@ import {
   type StoredBandReport,
 } from '../../domain/viewings/bandReports';
 import type { Check } from '../../widgets/forms/checks';
-import type { ReportFields } from './BandReportFormRow';
+
+/** What the broker may change of a report, and what he sees beside it. */
+export type ReportFields = {
+  bandReportLookTime: string;
+  roomNames: string[];
+  saasPersonId: string;
+  saasPersonName: string;
+  saasPersonPhone: string | null;
+  companyName: string;
+  buildingId: string | null;
+  websiteId: string | null;
+};
 
 /** One form for each listing; those without a time of their own start with the viewing's. */
 export const reportForms = (listings: readonly ReportListing[], dateTime: string): ReportForm[] =>

@@ -63,13 +63,10 @@ export function demandOf({ position, price, area }: HouseFilter, tab: RoomTab): 
   const { requirementTypeEnum, intentionType } = tab;
   const regions = position.value === 'quyu' ? (position.children ?? []) : [];
   const areas = regions.flatMap((region) => (region.all ? [] : (region.children ?? [])));
-  const totalIn = tab.kind.leaseTypeEnum === 'RENT' ? YUAN : 1;
-  const bounds = (wanted: boolean, factor = 1) => [
-    wanted ? (times(price.min, factor) ?? null) : null,
-    wanted ? (times(price.max, factor) ?? null) : null,
-  ];
-  const [minTotalRent, maxTotalRent] = bounds(price.kind === 'total', totalIn);
-  const [minUnitRent, maxUnitRent] = bounds(price.kind !== 'total');
+  const isTotal = price.kind === 'total';
+  const factor = isTotal && tab.kind.leaseTypeEnum === 'RENT' ? YUAN : 1;
+  const least = times(price.min, factor) ?? null;
+  const most = times(price.max, factor) ?? null;
   return {
     requirementTypeEnum,
     intentionType,
@@ -81,10 +78,10 @@ export function demandOf({ position, price, area }: HouseFilter, tab: RoomTab): 
     }),
     minArea: area.min || null,
     maxArea: area.max || null,
-    minTotalRent,
-    maxTotalRent,
-    minUnitRent,
-    maxUnitRent,
+    minTotalRent: isTotal ? least : null,
+    maxTotalRent: isTotal ? most : null,
+    minUnitRent: isTotal ? null : least,
+    maxUnitRent: isTotal ? null : most,
   };
 }
 

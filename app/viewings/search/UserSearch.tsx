@@ -19,6 +19,7 @@ export function UserSearch({ route: { params } }: ScreenProps<'UserSearch'>) {
   const [typed, setTyped] = useState('');
   const [isSearching, setIsSearching] = useState(false);
   const results = useLatestAnswer(onChange);
+  // Without a key of its own a search neither shows nor adds anything.
   const history = useSearchHistory<Entry>(historyKey ?? 'ouHiDa', {
     merge: (entries, entry) => withChosen(entries, entry, key),
   });
