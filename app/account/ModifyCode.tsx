@@ -2,14 +2,15 @@ import { StyleSheet, Text } from 'react-native';
 
 import { emit } from '../core/events';
 import { post } from '../core/http/request';
-import { globalToast } from '../core/toast';
 import { colors } from '../core/theme/theme';
+import { globalToast } from '../core/toast';
 import { md5Encryption } from '../core/tool/md5Encryption';
 import { pause } from '../core/tool/timers';
+import { passwordRule } from '../domain/passwordRule';
 import type { Check } from '../widgets/forms/checks';
 import { CredentialField } from './credentials/CredentialField';
 import { CredentialPage } from './credentials/CredentialPage';
-import { PASSWORD_HINT, passwordRule, WEAK_PASSWORD } from './credentials/rules';
+import { PASSWORD_HINT, WEAK_PASSWORD } from './credentials/rules';
 import { SubmitButton } from './credentials/SubmitButton';
 import { useCredentialForm } from './credentials/useCredentialForm';
 import { ValidationLine } from './credentials/ValidationLine';

@@ -1,4 +1,4 @@
-import { isSamePhone, localPhone, localPhones } from './phoneNumbers';
+import { isMobile, isSamePhone, localPhone, localPhones } from './phoneNumbers';
 
 it.each([
   ['13812345678', '13812345678'],
@@ -26,3 +26,10 @@ it('knows a number again, however it is written', () => {
     ...['13700000001', '13812345678'],
   ]);
 });
+
+it.each([
+  ['13000000000', true],
+  ['12900000000', false],
+  ['1380000000', false],
+  ['1380000000a', false],
+])('takes %s for a mobile number: %s', (phone, isGood) => expect(isMobile(phone)).toBe(isGood));

@@ -5,6 +5,8 @@ const HOTLINE = /^[48]00\d{7}$/;
 const LANDLINE = /^0?(10|2\d|[3-9]\d\d)(\d{7,8})$/;
 const ABROAD = /^\+(?=[1-9]\d{6,14}$)/;
 
+export const isMobile = (number: string) => MOBILE.test(number);
+
 /**
  * A number as brokers write it. Chats, leads and address books put the country's code before it and blanks into it.
  * What isn't one plain number, as with an extension or with stars, stays as it came.
@@ -13,7 +15,7 @@ export function localPhone(from: string | null | undefined) {
   const written = from ?? '';
   const whole = written.replace('＋', '+').replace(/[\s()（）-]/g, '');
   const number = whole.replace(COUNTRY_CODE, '');
-  if (MOBILE.test(number)) return number;
+  if (isMobile(number)) return number;
   if (number === whole) return ABROAD.test(whole) ? whole.replace('+', '00') : written.trim();
   if (HOTLINE.test(number)) return number;
   const [, area, line] = LANDLINE.exec(number) ?? [];

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 
+import { passwordRule } from '../../app/domain/passwordRule.ts';
 import { type Answers, Refusal } from '../answers.ts';
 import { settings } from '../settings.ts';
 import { acceptsCode, sendCode } from './sms.ts';
@@ -12,10 +13,6 @@ export const digestOf = (password: string) =>
     .update(prefix + password + suffix)
     .digest('hex');
 
-// A password of one kind of character alone is too weak.
-const TOO_PLAIN = /^(\d+|[a-z]+|[A-Z]+|[^\da-zA-Z]+)$/;
-const isStrong = (password = '') => /^.{6,16}$/.test(password) && !TOO_PLAIN.test(password);
-
 export const passwordAnswers: Answers = {
   'POST /login/sendSmsCode'({ office, body: { phone } }) {
     if (!office.account.persons.some((person) => person.phone === phone))
@@ -26,7 +23,7 @@ export const passwordAnswers: Answers = {
   'POST /login/retrievePass'({ office, body: { phone, code, password } }) {
     const person = office.account.persons.find((each) => each.phone === phone);
     if (!person) throw new Refusal('E0001', '该手机号未注册');
-    if (!isStrong(password)) throw new Refusal('E0001', '密码不符合要求');
+    if (!passwordRule(password ?? '')) throw new Refusal('E0001', '密码不符合要求');
     if (!acceptsCode(office, phone, code)) throw new Refusal('E0001', '验证码错误或已失效');
     person.passwordDigest = digestOf(password);
     return true;

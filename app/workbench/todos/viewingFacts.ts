@@ -1,4 +1,5 @@
 import { firstName } from '../../domain/houses/names';
+import { isMobile } from '../../domain/phoneNumbers';
 import { roomInBuilding } from '../../domain/viewings/viewedRooms';
 import type { BandLookRoom, BandLookTodo } from '../../domain/viewings/viewings';
 
@@ -33,7 +34,7 @@ export function roomsText(rooms: BandLookRoom[]) {
 /** The customer with his number. The end of a mobile number is nobody's business on the first page. */
 export function customerText({ customerName, callerNumber }: Pick<Viewing, 'customerName' | 'callerNumber'>) {
   const number = callerNumber ?? '';
-  const shown = /^1[3-9]\d{9}$/.test(number) ? `${number.slice(0, 7)}****` : number;
+  const shown = isMobile(number) ? `${number.slice(0, 7)}****` : number;
   return `${customerName || '-'} ${shown}`.trim();
 }
 

@@ -1,4 +1,4 @@
-import { isPhone, passwordRule } from './rules';
+import { passwordRule } from './passwordRule';
 
 it.each([
   ['abc12', false],
@@ -11,10 +11,3 @@ it.each([
   ['a1b2c3d4e5f6g7h8', true],
   ['a1b2c3d4e5f6g7h8i', false],
 ])('takes %s for a new password: %s', (password, isGood) => expect(passwordRule(password)).toBe(isGood));
-
-it.each([
-  ['13000000000', true],
-  ['12900000000', false],
-  ['1380000000', false],
-  ['1380000000a', false],
-])('takes %s for a mobile number: %s', (phone, isGood) => expect(isPhone(phone)).toBe(isGood));
