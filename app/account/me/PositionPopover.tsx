@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import type { PositionLink } from '../../domain/persons';
 import { colors, radius, shadow, text } from '../../core/theme/theme';
+import type { PositionLink } from '../../domain/persons';
 
 type Props = { positions: PositionLink[]; top: number; onChoose: (position: PositionLink) => void };
 

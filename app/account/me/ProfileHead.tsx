@@ -1,8 +1,9 @@
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import type { PersonRecord } from '../../domain/persons';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
+import { joined } from '../../core/tool/texts';
+import type { PersonRecord } from '../../domain/persons';
 import { Avatar } from '../../widgets/media/Avatar';
 
 type Props = {
@@ -37,7 +38,7 @@ export function ProfileHead({ person, canChange, isChanging, onPress }: Props) {
           )}
         </View>
         <Text numberOfLines={1} style={styles.team}>
-          {[parentOrgName, orgName].filter(Boolean).join('/')}
+          {joined([parentOrgName, orgName], '/')}
         </Text>
       </View>
     </Pressable>

@@ -1,5 +1,5 @@
-import { Interrupted } from '../../core/http/failures';
 import { APIS } from '../../core/http/apis';
+import { Interrupted } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import type { IconName } from '../../core/theme/iconGlyphs';

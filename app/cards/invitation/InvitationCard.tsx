@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { screen } from '../../core/native/metrics';
 import type { Routes } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
+import { joined } from '../../core/tool/texts';
 import { Picture } from '../../widgets/media/Picture';
 
 /** The card keeps its proportions on every phone, and so does the picture of it. */
@@ -26,7 +27,7 @@ export const InvitationCard = ({
     <Text style={styles.inviter}>{userName + '邀请你加入'}</Text>
     <View style={styles.team}>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.teamName}>
-        {[parentOrgName, teamName].filter(Boolean).join('·')}
+        {joined([parentOrgName, teamName], '·')}
       </Text>
     </View>
     {!!memberLevelName && (

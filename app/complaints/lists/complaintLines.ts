@@ -1,10 +1,11 @@
+import { joined } from '../../core/tool/texts';
 import type { ComplaintRecord } from '../../domain/complaintRecord';
 
 const house = (complaint: ComplaintRecord) => {
   const { leaseTypeEnum, websiteName, productName, gardenName, buildingName, roomNumber } = complaint;
   const parts =
     leaseTypeEnum === 'SHARE' ? [websiteName, productName] : [gardenName, buildingName, roomNumber];
-  return line('投诉房源', parts.filter(Boolean).join('-'));
+  return line('投诉房源', joined(parts, '-'));
 };
 
 const line = (label: string, value?: string | null) => ({ label: label + '：', value: value || '--' });

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { post } from '../../../core/http/request';
-import { openPicker } from '../../../core/navigation/openPicker';
 import { push } from '../../../core/navigation/navigation';
+import { openPicker } from '../../../core/navigation/openPicker';
 import { colors, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
@@ -12,7 +12,6 @@ import { FormRows } from '../../../widgets/forms/FormRows';
 import { FormSection } from '../../../widgets/forms/FormSection';
 import { RadioOption } from '../../../widgets/forms/inputs/RadioOption';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
-import { paths } from './teams';
 import { checks, useInvitation } from './useInvitation';
 
 type Team = { teamId?: string; teamName?: string; personName?: string };
@@ -26,7 +25,7 @@ export function InvitationForm() {
   const { submit, ...busy } = useSubmit({
     form: invitation,
     checks,
-    send: (_, signal) => post(paths.create, invitation.request, signal),
+    send: (_, signal) => post('/security/my/invitationRegister/createQrCode', invitation.request, signal),
     onDone(code) {
       const memberLevelName = levels.data?.find(({ id }) => id === memberLevelId)?.title;
       if (code) push('InviteCode', { ...code, memberLevelName, userName: invitation.userName });

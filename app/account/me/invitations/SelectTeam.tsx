@@ -5,14 +5,13 @@ import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../../core/theme/theme';
 import { debounce, pause } from '../../../core/tool/timers';
+import type { TeamRecord } from '../../../domain/replies/account';
 import { RadioOption } from '../../../widgets/forms/inputs/RadioOption';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
 import { usePickerAnswer } from '../../../widgets/pickers/usePickerAnswer';
 import { SearchBox } from '../../../widgets/search/SearchBox';
-import type { TeamRecord } from '../../../domain/replies/account';
-import { paths } from './teams';
 
 /** Picks the team that somebody is invited to. */
 export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
@@ -20,7 +19,7 @@ export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
   const [keyword, setKeyword] = useState('');
   const [searchSoon] = useState(() => debounce(250, setKeyword));
   useEffect(() => searchSoon.cancel, [searchSoon]);
-  const teams = usePages({ path: paths.teams, fields: { keyword } });
+  const teams = usePages({ path: '/security/my/invitationRegister/queryTeamList', fields: { keyword } });
 
   const [picked, setPicked] = useState<TeamRecord>();
   // The broker sees what he has picked before the list closes.

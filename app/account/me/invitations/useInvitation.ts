@@ -4,11 +4,10 @@ import { useState } from 'react';
 import { get } from '../../../core/http/request';
 import { usePerson } from '../../../core/session/person';
 import { toastFailure } from '../../../core/toast';
+import type { TeamRecord } from '../../../domain/replies/account';
+import type { Path } from '../../../domain/replies/replies';
 import type { Check } from '../../../widgets/forms/checks';
 import { useKept } from '../../../widgets/forms/drafts/useKept';
-import type { Path } from '../../../domain/replies/replies';
-import type { TeamRecord } from '../../../domain/replies/account';
-import { paths } from './teams';
 
 type Choice = {
   /** Another team than the broker's own. */
@@ -31,9 +30,9 @@ export const checks: Check<Request>[] = [
 /** What the server offers for an invitation, and what the broker has chosen of it. */
 export function useInvitation() {
   const { data: person = {} } = usePerson();
-  const ownTeam = useOffer(paths.ownTeam);
-  const offer = useOffer(paths.isPromotion);
-  const levels = useOffer(paths.levels);
+  const ownTeam = useOffer('/security/my/invitationRegister/queryTeamDetail');
+  const offer = useOffer('/security/my/invitationRegister/isPromotion');
+  const levels = useOffer('/security/my/invitationRegister/queryMemberTypeList');
   const [choice, setChoice] = useState(nothing);
   const { picked, promotion, memberLevelId } = choice;
   useKept(choice === nothing ? undefined : choice, setChoice);
