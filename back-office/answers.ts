@@ -1,8 +1,8 @@
+import type { PageResult } from '../app/domain/pages.ts';
 import type { Path, Replies } from '../app/domain/replies/replies.ts';
 import type { Right } from '../app/domain/rights.ts';
-import type { PageResult } from '../app/domain/pages.ts';
-import type { Office } from './office.ts';
 import type { Person } from './account/persons.ts';
+import type { Office } from './office.ts';
 
 export type Fields = Record<string, any>;
 

@@ -2,9 +2,9 @@ import { changeIMDisplayType, signInToChat, signOutOfChat, unreadTotal } from '.
 import { getUniqueId } from './device/deviceId';
 import { startMapNavigation } from './device/mapNavigation';
 import { checkNotificationEnabled, openAppSettingPage, requestPermissionIOS } from './device/settings';
-import { installedApps, openApp } from './practice/otherApps';
 import { openDialler } from './practice/dialler';
 import { isPractice } from './practice/isPractice';
+import { installedApps, openApp } from './practice/otherApps';
 import { wechatOperations } from './practice/wechat';
 import { closeSheets } from './sheets/openSheet';
 

@@ -6,7 +6,6 @@ import { colors, space } from '../core/theme/theme';
 import { pickFilterForm } from '../domain/filters/pickFilterForm';
 import { SortInterval } from '../domain/filters/sorts';
 import type { FilterOption } from '../domain/places';
-import { Page } from '../widgets/page/Page';
 import { DropdownFilterBar, TabPane } from '../widgets/filters/bar/DropdownFilterBar';
 import { useFilters } from '../widgets/filters/bar/useFilters';
 import { SortPanel } from '../widgets/filters/choices/SortPanel';
@@ -16,6 +15,7 @@ import { PositionPanel } from '../widgets/filters/places/PositionPanel';
 import { RegionPanel } from '../widgets/filters/places/RegionPanel';
 import { AreaRangePanel } from '../widgets/filters/ranges/AreaRangePanel';
 import { type PriceChoice, PriceRangePanel } from '../widgets/filters/ranges/PriceRangePanel';
+import { Page } from '../widgets/page/Page';
 import type { SamplesProps } from './Samples';
 
 const clean = {

@@ -11,8 +11,8 @@ import { diceOf, type FieldDice } from '../dice.ts';
 import { shortName } from '../geography/gardens.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
-import type { Office } from '../office.ts';
 import { DAY, HOUR, type House } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
 
 const matters: [ComplaintRecord['complaintTypeEnum'], reason: string][] = [
   ['ROOM', 'ROOM_FALSE'],

@@ -1,7 +1,7 @@
 import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
 
-import { Explained } from '../Explained';
 import { raise } from '../events';
+import { Explained } from '../Explained';
 
 type Limits = {
   fileCountLimit?: number;

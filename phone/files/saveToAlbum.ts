@@ -3,8 +3,8 @@ import { Asset } from 'expo-media-library';
 
 import { raise } from '../events';
 import { withProgress } from '../sheets/withProgress';
-import { download } from './download';
 import { albumFileName, type AlbumItem } from './albumFileName';
+import { download } from './download';
 
 /** Fetches a photo or video and puts it into the phone's album. */
 export function saveToCameraRoll(item: AlbumItem) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { space } from '../../app/core/theme/theme';
+import type { HouseMark } from '../../app/domain/mapPlaces';
 import { app } from '../app';
 import { raise } from '../events';
 import { centred, fitting, type Size } from './canvas/camera';
@@ -17,7 +18,6 @@ import { HouseMarks } from './houses/HouseMarks';
 import { scaleInside } from './houses/levels';
 import { MapNotice } from './houses/MapNotice';
 import type { MapRoomQuery } from './houses/mapRoomQuery';
-import type { HouseMark } from '../../app/domain/mapPlaces';
 import { anywhere, overview, useHousesOnMap } from './houses/useHousesOnMap';
 
 /** The houses that match a query, on a map. */

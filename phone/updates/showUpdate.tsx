@@ -1,5 +1,5 @@
-import { Explained } from '../Explained';
 import { raise } from '../events';
+import { Explained } from '../Explained';
 import { openSheet } from '../sheets/openSheet';
 import { installPackage } from './installPackage';
 import { UpdateDialog } from './UpdateDialog';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useCountdown } from '../../core/tool/useCountdown';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
 type Look = { picture?: number; title: string; message?: string; canRetry?: boolean; leaves?: boolean };
 

@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { INVALID_CODE, openScanCode } from '../../business/openScanCode';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, text } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
-import { INVALID_CODE, openScanCode } from '../../business/openScanCode';
 import { ScanPage } from './ScanPage';
 
 /** Says that a scanned code leads nowhere, and offers another try. */

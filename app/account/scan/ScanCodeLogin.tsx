@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { INVALID_CODE } from '../../business/openScanCode';
 import { APIS } from '../../core/http/apis';
 import { Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
@@ -10,7 +11,6 @@ import { colors, text } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
 import { pause } from '../../core/tool/timers';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { INVALID_CODE } from '../../business/openScanCode';
 import { ScanPage } from './ScanPage';
 
 /** Lets the broker in on the device whose code he has scanned. */

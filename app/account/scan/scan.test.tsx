@@ -1,8 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
-import { showScreen } from '../../testing/showScreen';
 import { INVALID_CODE, scannedId } from '../../business/openScanCode';
+import { showScreen } from '../../testing/showScreen';
 
 it.each([
   ['login:vmra-9f2c-vmra&x=1', '9f2c'],

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { Refused } from '../../core/http/failures';
 import { pause } from '../../core/tool/timers';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import type { SamplesProps } from '../Samples';
 import { checks, empty, type House, rows } from './sampleHouse';

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { HouseMark } from '../../../app/domain/mapPlaces';
 import { colors, text } from '../../../app/core/theme/theme';
-import { MapMark } from '../canvas/MapMark';
+import type { HouseMark } from '../../../app/domain/mapPlaces';
 import { Bubble } from '../canvas/Bubble';
+import { MapMark } from '../canvas/MapMark';
 import { arrange, boxOf, type Form, isBuilding } from './arrange';
 
 type Props = {

@@ -2,9 +2,9 @@ import { useId } from 'react';
 import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 
 import { colors } from '../../../app/core/theme/theme';
+import type { CityMap } from '../../../app/domain/replies/places';
 import type { Camera, Size } from '../canvas/camera';
 import { type Point, toPoint } from '../canvas/projection';
-import type { CityMap } from '../../../app/domain/replies/places';
 import { beyond, green, lakeShores, mains, trunks } from './landscape';
 import { METRES, smooth, straight, weathered } from './lines';
 import { PlaceNames } from './PlaceNames';

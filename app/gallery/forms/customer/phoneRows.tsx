@@ -1,7 +1,7 @@
+import { colors } from '../../../core/theme/theme';
 import type { Change, FormRow } from '../../../widgets/forms/FormRow';
 import { RowButton } from '../../../widgets/forms/inputs/RowButton';
 import { RowTick } from '../../../widgets/forms/inputs/RowTick';
-import { colors } from '../../../core/theme/theme';
 import type { Customer } from './sampleCustomer';
 
 type Phones = Pick<Customer, 'phones'>;

@@ -1,6 +1,6 @@
+import { settings } from '../../../core/settings';
 import type { Check } from '../../../widgets/forms/checks';
 import { isMissing, notWhole } from '../../../widgets/forms/faults';
-import { settings } from '../../../core/settings';
 import type { UploadedFile, UploadedImage } from '../../../widgets/uploads/uploadedFiles';
 
 type Phone = { phone: string; isMain: boolean };
