@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomerListRow } from '../../business/customers/rows/CustomerListRow';
 import { useAppEvent } from '../../core/events';
-import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
 import type { OrderFollowType } from '../../domain/customers/customers';
+import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
 import { CustomerFilterBar } from './CustomerFilterBar';
@@ -28,11 +28,7 @@ export function CustomerOrderList({ place, followType, onScroll }: Props) {
   const list = useRef<PagedListHandle>(null);
   useAppEvent('customerScrollToStart', () => list.current?.scrollToStart());
 
-  const [height, setHeight] = useState(screen.height);
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // Behind another screen a browser measures nothing.
-    if (layout.height) setHeight(layout.height);
-  };
+  const { height, onLayout } = useCoveredHeight();
 
   const isTab = place === 'tab';
   const { orderRequirementTypeEnum: wanted } = values.more;
@@ -51,7 +47,7 @@ export function CustomerOrderList({ place, followType, onScroll }: Props) {
   );
 
   return (
-    <View style={styles.list} onLayout={measure}>
+    <View style={styles.list} onLayout={onLayout}>
       <CustomerFilterBar
         place={place}
         followType={followType}

@@ -1,26 +1,26 @@
 import { useRef, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { useAppEvent } from '../../core/events';
-import { APIS } from '../../core/http/apis';
-import { screen } from '../../core/native/metrics';
-import { useRights } from '../../core/session/permissions';
-import type { RoomListRecord, ShareRoomRecord } from '../../domain/houses/houseRecords';
-import type { LeaseType } from '../../domain/houses/houses';
-import type { HouseKind } from '../../domain/houses/houseTypeTabs';
-import { PagedList } from '../../widgets/lists/PagedList';
-import type { PagedListHandle } from '../../widgets/lists/QueryList';
-import { usePages } from '../../widgets/lists/usePages';
-import { HouseListRow } from '../../business/houses/rows/HouseListRow';
-import { ShareRoomListRow } from '../../business/houses/rows/ShareRoomListRow';
 import type { HousePageType, RoomStatusFilter } from '../../business/houses/filters/houseFilter';
 import { HouseFilterBar } from '../../business/houses/filters/HouseFilterBar';
 import { houseListQuery, PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
 import { stateLabel } from '../../business/houses/filters/houseStates';
 import { recordChip, recordDetail, recordStates } from '../../business/houses/filters/houseUsage';
-import { LastFiltersHint } from './LastFiltersHint';
 import { QuickFilterChips } from '../../business/houses/filters/QuickFilterChips';
 import { useHouseFilters } from '../../business/houses/filters/useHouseFilters';
+import { HouseListRow } from '../../business/houses/rows/HouseListRow';
+import { ShareRoomListRow } from '../../business/houses/rows/ShareRoomListRow';
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { useRights } from '../../core/session/permissions';
+import type { RoomListRecord, ShareRoomRecord } from '../../domain/houses/houseRecords';
+import type { LeaseType } from '../../domain/houses/houses';
+import type { HouseKind } from '../../domain/houses/houseTypeTabs';
+import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
+import { PagedList } from '../../widgets/lists/PagedList';
+import type { PagedListHandle } from '../../widgets/lists/QueryList';
+import { usePages } from '../../widgets/lists/usePages';
+import { LastFiltersHint } from './LastFiltersHint';
 import { useLastFiltersHint } from './useLastFiltersHint';
 
 type Props = HouseKind & {
@@ -75,11 +75,7 @@ export function HouseList({
   useAppEvent('refreshHouseList', houses.refresh);
   useAppEvent('houseScrollToStart', () => list.current?.scrollToStart());
 
-  const [height, setHeight] = useState(screen.height);
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // Behind another screen a browser measures nothing.
-    if (layout.height) setHeight(layout.height);
-  };
+  const { height, onLayout } = useCoveredHeight();
 
   function changeStates(next: RoomStatusFilter[]) {
     setStates(next);
@@ -97,7 +93,7 @@ export function HouseList({
   }
 
   return (
-    <View style={styles.list} onLayout={measure}>
+    <View style={styles.list} onLayout={onLayout}>
       <HouseFilterBar
         kind={kind}
         pageType={pageType}

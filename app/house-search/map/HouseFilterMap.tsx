@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
-import { screen } from '../../core/native/metrics';
 import { MapMatchHouseView } from '../../core/native/views/mapViews';
 import { navigate, push } from '../../core/navigation/navigation';
 import { openPicker } from '../../core/navigation/openPicker';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
+import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { MapFilterBar } from './MapFilterBar';
 import type { MapFilters } from './useMapFilters';
 
 /** The filter bar over the phone's map, and what opens from there. */
 export function HouseFilterMap({ kind, filters }: { kind: HouseKind; filters: MapFilters }) {
   const [hasBar, setHasBar] = useState(true);
-  const [height, setHeight] = useState(screen.height);
+  const { height, onLayout } = useCoveredHeight();
   useAppEvent('hideFilter', setHasBar);
 
   const openBuilding = ({ cityCode = 'SHENZHEN', gardenId = '', buildingId = '' }) =>
@@ -25,7 +25,7 @@ export function HouseFilterMap({ kind, filters }: { kind: HouseKind; filters: Ma
   });
 
   return (
-    <View style={styles.body} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={styles.body} onLayout={onLayout}>
       {hasBar && (
         <MapFilterBar
           kind={kind}

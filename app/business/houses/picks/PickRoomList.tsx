@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { APIS } from '../../../core/http/apis';
 import { screen } from '../../../core/native/metrics';
@@ -8,6 +8,7 @@ import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import type { PageResult } from '../../../domain/pages';
 import type { PathTo } from '../../../domain/replies/replies';
 import { confirm } from '../../../widgets/dialogs/confirm';
+import { useCoveredHeight } from '../../../widgets/filters/bar/useCoveredHeight';
 import type { Preset } from '../../../widgets/filters/bar/useFilters';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
@@ -56,11 +57,7 @@ export function PickRoomList({ kind, path, search, preset, chosen, onToggle, onF
   const isSale = kind.leaseTypeEnum === 'SALE';
   const rooms = usePages({ path: path ?? (isSale ? APIS.pageSaleRoom : APIS.pageRoom), fields: query });
 
-  const [height, setHeight] = useState(screen.height - 100);
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // Behind another screen a browser measures nothing.
-    if (layout.height) setHeight(layout.height);
-  };
+  const { height, onLayout } = useCoveredHeight(screen.height - 100);
 
   function clearPreset() {
     filters.clear();
@@ -81,7 +78,7 @@ export function PickRoomList({ kind, path, search, preset, chosen, onToggle, onF
   }
 
   return (
-    <View style={styles.list} onLayout={measure}>
+    <View style={styles.list} onLayout={onLayout}>
       <HouseFilterBar kind={kind} pageType="house" height={height} filters={filters} query={query} onePlace />
       {isPreset && <DemandPresetBanner onClear={clearPreset} />}
       <PagedList
