@@ -14,25 +14,16 @@ type Question = {
 
 type Notice = Pick<Question, 'title' | 'content' | 'okText'>;
 
-/** Tells the broker what he has to have read before he goes on. */
-export const notify = ({ title, content, okText = '知道啦' }: Notice) =>
-  openDialog<boolean>(
-    (visible, close) => (
-      <AlertDialog
-        visible={visible}
-        title={title}
-        text={content}
-        confirmText={okText}
-        hideCancel
-        onChangeDialog={close}
-      />
-    ),
-    { isDue: true },
-  );
-
 /** Asks the broker, from any code. Answers true for the confirm button. */
-export const confirm = ({ title, content, okText, cancelText, mustChoose, isNotice }: Question) =>
-  openDialog<boolean>(
+export const confirm = (question: Question) => ask(question, question.mustChoose);
+
+/** Tells the broker what he has to have read before he goes on. */
+export const notify = ({ okText = '知道啦', ...notice }: Notice) =>
+  ask({ ...notice, okText, isNotice: true }, true);
+
+function ask(question: Question, isDue?: boolean) {
+  const { title, content, okText, cancelText, mustChoose, isNotice } = question;
+  return openDialog<boolean>(
     (visible, close) => (
       <AlertDialog
         visible={visible}
@@ -45,5 +36,6 @@ export const confirm = ({ title, content, okText, cancelText, mustChoose, isNoti
         onChangeDialog={close}
       />
     ),
-    { isDue: mustChoose },
+    { isDue },
   );
+}
