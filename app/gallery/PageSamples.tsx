@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, text } from '../core/theme/theme';
 import { DatePickerField } from '../widgets/dates/DatePickerField';
-import { Grid } from '../widgets/page/Grid';
+import { Grid } from '../widgets/older-ways/Grid';
 import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import { SearchTabBar } from '../widgets/page/tabs/SearchTabBar';
 import { Watermark } from '../widgets/page/Watermark';

@@ -1,5 +1,5 @@
+import { withoutEmpty } from '../../core/tool/emptiness';
 import { customerFilterForm, customerSorts } from '../../domain/filters/customerFilters';
-import { withoutEmpty } from '../../widgets/lists/readRows';
 import { type CustomerFilter, customerListQuery, type ListPlace } from './customerQuery';
 import { moreAttributes } from './customerUsage';
 import { demandAreaFault, demandPriceFault } from './demandRanges';

@@ -3,13 +3,13 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
+import { withoutEmpty } from '../../core/tool/emptiness';
 import type { OrderFollowType } from '../../domain/customers/customers';
 import { customerFilterForm } from '../../domain/filters/customerFilters';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { ALL_REGIONS } from '../../widgets/filters/places/AllRegionsPanel';
-import { withoutEmpty } from '../../widgets/lists/readRows';
 import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
-import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
+import { useWhenInFront } from '../../widgets/page/useWhenInFront';
 import { type CustomerFilter, customerListQuery, type ListPlace } from './customerQuery';
 import { recordFilter } from './customerUsage';
 

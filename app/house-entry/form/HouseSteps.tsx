@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useAwaited } from '../../core/tool/useAwaited';
 import { toastFailure } from '../../core/toast';
+import { useAwaited } from '../../core/useAwaited';
 import { isWhole } from '../../domain/houseEntry/changes';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { propertyTypeList } from '../../domain/houses/houseFormLists';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
+import type { HouseFilter } from '../../business/houses/filters/houseFilter';
+import { myRoles, PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
+import { attributesOf } from '../../business/houses/filters/houseUsage';
+import { useHouseFilters } from '../../business/houses/filters/useHouseFilters';
 import { useAppEvent } from '../../core/events';
 import { useRights } from '../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
-import { useWhenInFront } from '../../widgets/lists/useWhenInFront';
-import type { HouseFilter } from '../../business/houses/filters/houseFilter';
-import { myRoles, PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
-import { attributesOf } from '../../business/houses/filters/houseUsage';
-import { useHouseFilters } from '../../business/houses/filters/useHouseFilters';
+import { useWhenInFront } from '../../widgets/page/useWhenInFront';
 import { type MapChoice, type MapPanel, mapQuery, withoutRoles } from './mapQuery';
 
 export type MapFilters = ReturnType<typeof useMapFilters>;

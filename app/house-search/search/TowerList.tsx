@@ -6,7 +6,7 @@ import { get } from '../../core/http/request';
 import { colors, radius, shadow } from '../../core/theme/theme';
 import { unique } from '../../core/tool/arrays';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
-import { OptionRow } from '../../widgets/filters/places/OptionRow';
+import { OptionRow } from '../../widgets/filters/choices/OptionRow';
 import { ListView } from '../../widgets/lists/ListView';
 import { listStatusOf } from '../../widgets/lists/statuses';
 import { StatusView } from '../../widgets/lists/StatusView';

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 
+import type { HousePageType } from '../../business/houses/filters/houseFilter';
+import { recordEvent } from '../../business/houses/filters/houseUsage';
 import { APIS } from '../../core/http/apis';
 import { globalToast } from '../../core/toast';
-import { useAwaited } from '../../core/tool/useAwaited';
+import { useAwaited } from '../../core/useAwaited';
 import {
   type HouseKind,
   type HouseTypeTab,
@@ -10,9 +12,8 @@ import {
   type SearchKind,
 } from '../../domain/houses/houseTypeTabs';
 import type { SuggestionRecord } from '../../domain/replies/houses';
+import { useFailureToast } from '../../widgets/search/useFailureToast';
 import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
-import type { HousePageType } from '../../business/houses/filters/houseFilter';
-import { recordEvent } from '../../business/houses/filters/houseUsage';
 import {
   housesFor,
   type HouseSearchRecord,
@@ -21,7 +22,6 @@ import {
   type Suggestion,
   suggestionOf,
 } from './houseSearch';
-import { useFailureToast } from '../../widgets/search/useFailureToast';
 
 /** Which houses the suggestions are counted from. */
 const scopes: Record<HousePageType, object> = {

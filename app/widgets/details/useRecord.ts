@@ -2,11 +2,11 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { get, post } from '../../core/http/request';
+import { withoutEmpty } from '../../core/tool/emptiness';
 import type { Path, Replies } from '../../domain/replies/replies';
-import { withoutEmpty } from '../lists/readRows';
 import { type ListViewStatus, listStatusOf } from '../lists/statuses';
-import { useWhenInFront } from '../lists/useWhenInFront';
 import { useScreenReload } from '../page/useScreenReload';
+import { useWhenInFront } from '../page/useWhenInFront';
 
 type Missing = undefined | null | false;
 

@@ -1,8 +1,9 @@
+import { isEmpty } from '../../core/tool/emptiness';
+
 /** What checks find wrong with a single value. All but `isMissing` let an empty value pass. */
 type Value = string | number | boolean | readonly unknown[] | null | undefined;
 
-export const isMissing = (value: Value) =>
-  value === null || value === undefined || value === '' || (Array.isArray(value) && !value.length);
+export const isMissing: (value: Value) => boolean = isEmpty;
 
 const notLike = (pattern: string) => (value: Value) =>
   !isMissing(value) && !new RegExp(`^${pattern}$`).test(String(value));

@@ -16,10 +16,3 @@ export type Rows<Row> = {
   /** Some lists of the server leave it out. */
   pageCount?: number;
 };
-
-export const isEmpty = (value: unknown) =>
-  value === '' || value === null || value === undefined || (Array.isArray(value) && !value.length);
-
-/** A filter that was not set is not sent. 0 and false are choices. */
-export const withoutEmpty = (fields: object) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => !isEmpty(value)));

@@ -4,12 +4,13 @@ import { useState } from 'react';
 import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
+import { withoutEmpty } from '../../core/tool/emptiness';
 import { isOneWord } from '../../core/tool/texts';
 import type { Path, RowOf } from '../../domain/replies/replies';
 import { useScreenReload } from '../page/useScreenReload';
-import { type Answer, readRows, type Rows, withoutEmpty } from './readRows';
+import { useWhenInFront } from '../page/useWhenInFront';
+import { type Answer, readRows, type Rows } from './readRows';
 import { type ListViewStatus, listStatusOf } from './statuses';
-import { useWhenInFront } from './useWhenInFront';
 
 const PAGE_SIZE = 20;
 

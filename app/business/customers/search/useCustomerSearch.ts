@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 
 import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
+import { withoutEmpty } from '../../../core/tool/emptiness';
 import { debounce } from '../../../core/tool/timers';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { localPhone } from '../../../domain/phoneNumbers';
-import { withoutEmpty } from '../../../widgets/lists/readRows';
 import { reloadInPlace, usePages } from '../../../widgets/lists/usePages';
-import { useWhenInFront } from '../../../widgets/lists/useWhenInFront';
+import { useWhenInFront } from '../../../widgets/page/useWhenInFront';
 
 /**
  * Finds customers of every class by name, number or wanted place while the broker types. With `fields`, which say what

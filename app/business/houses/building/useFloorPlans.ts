@@ -3,7 +3,7 @@ import { Explained } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import { getSwitchConfig } from '../../../core/session/officeLimits';
-import { useAwaited } from '../../../core/tool/useAwaited';
+import { useAwaited } from '../../../core/useAwaited';
 import type { HouseBuilding } from './useBusinessInfo';
 
 /** Shows the floor plans of a tower, which nobody may save. */

@@ -7,7 +7,7 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { reloadInPlace, usePages } from '../../../widgets/lists/usePages';
-import { useWhenInFront } from '../../../widgets/lists/useWhenInFront';
+import { useWhenInFront } from '../../../widgets/page/useWhenInFront';
 import { CollectSearchBar } from './CollectSearchBar';
 import { type Favourite, favouriteId, favourites } from './favourites';
 

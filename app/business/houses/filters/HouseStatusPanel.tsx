@@ -6,7 +6,7 @@ import { post } from '../../../core/http/request';
 import { colors, space, text } from '../../../core/theme/theme';
 import { roomStatusFilters } from '../../../domain/houses/houses';
 import { useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
-import { OptionRow } from '../../../widgets/filters/places/OptionRow';
+import { OptionRow } from '../../../widgets/filters/choices/OptionRow';
 import { listStatusOf, stateOf } from '../../../widgets/lists/statuses';
 import type { RoomStatusFilter } from './houseFilter';
 import { houseStates, tapState } from './houseStates';

@@ -1,4 +1,4 @@
-import { withoutEmpty } from '../../../widgets/lists/readRows';
+import { withoutEmpty } from '../../../core/tool/emptiness';
 import { type HouseFilter, noFilter } from './houseFilter';
 import { houseListQuery } from './houseQuery';
 

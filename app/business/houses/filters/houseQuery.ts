@@ -1,8 +1,8 @@
+import { withoutEmpty } from '../../../core/tool/emptiness';
 import type { LeaseType } from '../../../domain/houses/houses';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { positionQuery, rangeQuery } from '../../../widgets/filters/filterQuery';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
-import { withoutEmpty } from '../../../widgets/lists/readRows';
 import type { PriceChoice } from '../../../widgets/filters/ranges/PriceRangePanel';
 import type { HouseFilter, HousePageType, RoomStatusFilter, ShareTypes } from './houseFilter';
 

@@ -1,9 +1,9 @@
 import { emit, useAppEvent } from '../../../core/events';
+import { isEmpty } from '../../../core/tool/emptiness';
 import { pickFilterForm } from '../../../domain/filters/pickFilterForm';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { type Preset, useFilters } from '../../../widgets/filters/bar/useFilters';
-import { isEmpty } from '../../../widgets/lists/readRows';
-import { useWhenInFront } from '../../../widgets/lists/useWhenInFront';
+import { useWhenInFront } from '../../../widgets/page/useWhenInFront';
 import { type HouseFilter, type HousePageType, noFilter } from './houseFilter';
 import { recordFilter } from './houseUsage';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
-import { isEmpty } from '../../lists/readRows';
+import { isEmpty } from '../../../core/tool/emptiness';
 import { useFilterBar } from '../bar/filterBarContext';
 import { MoreFilters, type MoreFiltersProps } from './MoreFilters';
 import type { FilterValues } from './sectionRules';

@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'reac
 
 import { colors, space, text } from '../../../core/theme/theme';
 import type { FilterOption } from '../../../domain/places';
-import { OptionRow } from './OptionRow';
+import { OptionRow } from '../choices/OptionRow';
 
 export type PlaceQuery = UseQueryOptions<FilterOption[], Error, FilterOption[], any>;
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
 import { colors } from '../../../core/theme/theme';
-import { useAwaited } from '../../../core/tool/useAwaited';
+import { useAwaited } from '../../../core/useAwaited';
 import type { FilterOption } from '../../../domain/places';
 import { useDraft, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';

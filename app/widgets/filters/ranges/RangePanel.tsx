@@ -6,7 +6,7 @@ import type { Interval } from '../../../domain/filters/intervals';
 import { useDraft, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
 import { ChoiceButtons } from '../choices/ChoiceButtons';
-import { OptionRow } from '../places/OptionRow';
+import { OptionRow } from '../choices/OptionRow';
 import { RangeInput } from './RangeInput';
 import { type Bound, isChipChosen, type RangeChoice, rangeFault, rangeLabel, tapChip } from './rangeRules';
 

@@ -1,5 +1,5 @@
+import { withoutEmpty } from '../../../../core/tool/emptiness';
 import type { FilterValues } from '../../../../widgets/filters/more/sectionRules';
-import { withoutEmpty } from '../../../../widgets/lists/readRows';
 
 const ROLES = ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_COMMITTEE_ROOM', 'MY_ENTRUST_ROOM', 'MY_KEY_ROOM'];
 

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
-import { AlertDialog } from './AlertDialog';
+import { AlertDialog } from '../dialogs/AlertDialog';
 
 type Question = { text: string; onOk: () => void };
 export type TextConfirmDialogRef = { show: (question: Question) => void; hide: () => void };
 
-/** One line of text with "取消" and "确定". It stays open after "确定" until the caller hides it. */
+/** A line of text with "取消" and "确定", open until the caller hides it. New screens ask with `confirm`. */
 export function TextConfirmDialog({ ref }: { ref: Ref<TextConfirmDialogRef> }) {
   const [isOpen, setIsOpen] = useState(false);
   const [question, setQuestion] = useState<Question>();

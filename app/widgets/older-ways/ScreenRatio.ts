@@ -5,7 +5,7 @@ const IPHONE6_WIDTH = 375;
 const IPHONE6_HEIGHT = 667;
 const HEIGHT_RATIO = screen.height / IPHONE6_HEIGHT;
 
-/** Scales a layout that was drawn for a screen of 375 by 667 points. */
+/** Scales a layout that was drawn for a screen of 375 by 667 points. New ones fit any width by themselves. */
 export const ScreenRatio = {
   OS: isIOS ? 'ios' : 'android',
   IPHONE6_WIDTH,

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { emitNamed } from '../../core/events';
 import type { EnumItem } from '../../domain/enumItems';
-import { ChoiceSheet } from './ChoiceSheet';
+import { ChoiceSheet } from '../pickers/ChoiceSheet';
 
 export type BottomOptionPickerRef = { show: () => void; hide: () => void };
 
@@ -29,7 +29,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One sheet for all the fields of a form that offer a few options. */
+/** One sheet for all the fields of a form that offer a few options. New forms are tables of rows, or ask with `pickOption`. */
 export function BottomOptionPicker({ ref, options, type, index = 0, eventName, ...props }: Props) {
   const { onSelected, onCancel, initialOptionIndex = 0, modalVisible = false, ...look } = props;
   const [isOpen, setIsOpen] = useState(modalVisible);

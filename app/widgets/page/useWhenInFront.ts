@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useIsFront } from '../page/useIsFront';
+import { useIsFront } from './useIsFront';
 
 /** The action waits until its screen is in front, and then runs once however often it was called. */
 export function useWhenInFront(action: () => void) {

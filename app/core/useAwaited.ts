@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { toastFailure } from '../toast';
+import { toastFailure } from './toast';
 
 /**
  * For a tap that needs an answer of the server first. The answer counts only as long as the broker is still there and

@@ -50,7 +50,7 @@ const GridBox = ({ border, style, children }: GridProps) => (
   <View style={[styles.grid, border && outline('#00ff37'), style]}>{children}</View>
 );
 
-/** Lays out forms and details in rows of twelve columns. */
+/** Lays out forms and details in rows of twelve columns. New ones have `FormRows` and `FactTable`. */
 export const Grid = Object.assign(GridBox, { Row, Col });
 
 /** When several flags are set, the first of this order wins. */
