@@ -1,9 +1,8 @@
 import type { Screens } from '../core/navigation/Screens';
 import type { GardenListRecord, RoomGroup } from '../domain/houses/gardenRecords';
-import type { KeyType } from '../domain/houses/houses';
+import type { HouseLease, KeyType } from '../domain/houses/houses';
 import type { PlaceToShow } from '../domain/mapPlaces';
 import type { FollowedHouse } from '../domain/houses/roomFollows';
-import type { HouseLease } from './house/leases';
 
 export type HouseParams = {
   roomId: string;
@@ -34,7 +33,7 @@ export type HouseDetailRoutes = {
     /** What is to be had there: houses ("NORMAL") or shared offices ("SHARE"). */
     type?: 'NORMAL' | 'SHARE';
     /** The house or lead that the broker comes from. */
-    roomKivDetail?: { leaseTypeEnum?: 'RENT' | 'SALE' };
+    roomKivDetail?: { leaseTypeEnum?: HouseLease };
   };
   /** With `autoFocus` the broker wants to write, without it to read. */
   houseFollow: FollowedHouse & { autoFocus?: boolean };

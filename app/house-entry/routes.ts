@@ -1,7 +1,9 @@
+import type { HouseEvent } from '../business/houses/leases';
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { CustomerOrder } from '../domain/customers/customerOrder';
-import type { HouseContact, HouseLease } from '../domain/houseEntry/houseForm';
+import type { HouseContact } from '../domain/houseEntry/houseForm';
+import type { HouseLease } from '../domain/houses/houses';
 import type { OutletListRecord } from '../domain/houses/outlets';
 import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { SearchChoice } from '../widgets/pickers/searchTypes';
@@ -31,9 +33,6 @@ export type HouseEntryRoutes = {
   RecommendList: { orderDetail: Partial<CustomerOrder> };
   ShareRecommendList: { orderDetail?: Partial<CustomerOrder>; data2?: readonly OutletListRecord[] };
 };
-
-/** What the screens below hear once a house has changed. */
-export type HouseEvent = 'roomKivDetailRefresh' | 'saleRoomDetailRefresh';
 
 export const houseEntryScreens = {
   load: {

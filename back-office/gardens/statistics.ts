@@ -1,3 +1,4 @@
+import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { GardenStatistics, GardenWebsiteSummary } from '../../app/domain/houses/gardenRecords.ts';
 import type { Garden } from '../geography/gardens.ts';
 import type { Office } from '../office.ts';
@@ -8,7 +9,7 @@ const most = (values: number[]) => (values.length ? Math.max(...values) : null);
 
 /** What is to be had there now. */
 export function statisticsOf({ houses }: Office, garden: Garden): GardenStatistics {
-  const onMarket = (lease: 'RENT' | 'SALE') =>
+  const onMarket = (lease: HouseLease) =>
     houses.list.filter(
       (house) => house.garden.gardenId === garden.gardenId && house.roomStatusEnum === lease,
     );

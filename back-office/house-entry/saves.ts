@@ -1,5 +1,6 @@
 import { stationsIn } from '../../app/domain/houseEntry/arithmetic.ts';
-import type { HouseLease, RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
+import type { RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
+import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { Right } from '../../app/domain/rights.ts';
 import { type Answer, type Answers, Refusal, withRight } from '../answers.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';

@@ -1,4 +1,4 @@
-import type { roomStatusFilters } from '../../app/domain/houses/houses.ts';
+import type { HouseLease, roomStatusFilters } from '../../app/domain/houses/houses.ts';
 import { type Answers, type Ask, type Fields, page, withRight } from '../answers.ts';
 import { listRecord } from './listRecord.ts';
 import { matches } from './matches.ts';
@@ -6,7 +6,6 @@ import { choicesIn } from '../matching.ts';
 import { type Order, sorted } from './sorting.ts';
 import { hasLeft } from './stock/roles.ts';
 import type { House } from './stock/house.ts';
-import type { Lease } from './stock/measures.ts';
 
 export function findHouses({ office, person }: Pick<Ask, 'office' | 'person'>, query: Fields) {
   const wanted = choicesIn(query);
@@ -26,7 +25,7 @@ export function housePage(
 const listOf = (fixed: Fields) => (ask: Ask) =>
   housePage(findHouses(ask, { roomStatusEnums: ['ALL_ROOM'], ...ask.query, ...fixed }), ask);
 
-const states: Record<Lease, (keyof typeof roomStatusFilters)[]> = {
+const states: Record<HouseLease, (keyof typeof roomStatusFilters)[]> = {
   RENT: ['ALL_ROOM', 'RENT', 'RENTED', 'PUBLIC', 'INFORMATION'],
   SALE: ['ALL_ROOM', 'SALE', 'SOLD', 'PUBLIC_SALE', 'INFORMATION'],
 };
@@ -34,7 +33,7 @@ const states: Record<Lease, (keyof typeof roomStatusFilters)[]> = {
 /** How many houses the rest of a list's filters leave in each state. */
 function stateCounts(ask: Ask) {
   const { rentSaleTypeEnum, rentKivForm, saleKivForm } = ask.body;
-  const lease: Lease = rentSaleTypeEnum === 'SALE' ? 'SALE' : 'RENT';
+  const lease: HouseLease = rentSaleTypeEnum === 'SALE' ? 'SALE' : 'RENT';
   const query = { ...(rentKivForm ?? saleKivForm), leaseTypeEnum: lease, roomStatusEnums: ['ALL_ROOM'] };
   const houses = findHouses(ask, query);
   const countOf = (state: string) =>

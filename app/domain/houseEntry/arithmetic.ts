@@ -1,4 +1,5 @@
-import type { HouseForm, HouseLease } from './houseForm.ts';
+import type { HouseLease } from '../houses/houses.ts';
+import type { HouseForm } from './houseForm.ts';
 
 type Typed = string | null | undefined;
 

@@ -1,7 +1,8 @@
+import type { HouseLease } from '../houses/houses';
 import type { RoomRecord } from '../houses/roomRecord';
 import { stationsIn } from './arithmetic';
 import { follow } from './changes';
-import type { HouseForm, HouseLease } from './houseForm';
+import type { HouseForm } from './houseForm';
 import { locksOf, newStage, stageOf } from './locks';
 import { newHouse } from './newHouse';
 import { contactChanges, saveFormOf, withoutBlanks } from './saveForm';

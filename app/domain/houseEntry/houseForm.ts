@@ -1,8 +1,6 @@
-import type { ActualUse, RoomContactRelation, RoomStatus } from '../houses/houses.ts';
+import type { ActualUse, HouseLease, RoomContactRelation, RoomStatus } from '../houses/houses.ts';
 import type { Told } from '../told.ts';
 import type { Expander, Factory, Owner, Papers, Place, Shop, Space, Typed } from './houseParts.ts';
-
-export type HouseLease = 'RENT' | 'SALE';
 
 /** A floor that was picked. `more` is its number. */
 export type FloorChoice = { id: string; name: string; more?: number | null; actualUse?: string | null };

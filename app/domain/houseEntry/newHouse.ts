@@ -1,5 +1,6 @@
+import type { HouseLease } from '../houses/houses.ts';
 import type { PersonRecord } from '../persons.ts';
-import type { HouseForm, HouseLease } from './houseForm.ts';
+import type { HouseForm } from './houseForm.ts';
 
 /** A house of which nothing is known yet. */
 export const newHouse = (leaseTypeEnum: HouseLease): HouseForm => ({

@@ -1,5 +1,5 @@
 import type { RoomListRecord } from './houseRecords.ts';
-import type { LeaseType } from './houses.ts';
+import type { HouseLease } from './houses.ts';
 
 type Claimable = Pick<
   RoomListRecord,
@@ -15,7 +15,7 @@ export type PublicRoomRecord = Claimable & {
 
 /** A house that its owner entrusted to the platform. */
 export type EntrustRoomRecord = Claimable & {
-  leaseTypeEnum: Exclude<LeaseType, 'SHARE'>;
+  leaseTypeEnum: HouseLease;
   floor: string;
   roomNumber: string;
   /** "无" for none. */

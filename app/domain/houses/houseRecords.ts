@@ -1,4 +1,4 @@
-import type { ActualUse, LeaseType, RoomStatus } from './houses.ts';
+import type { ActualUse, HouseLease, RoomStatus } from './houses.ts';
 
 /** A house for rent or for sale as the lists of the server show it. */
 export type RoomListRecord = {
@@ -13,7 +13,7 @@ export type RoomListRecord = {
   imgUrl: string | null;
   hasVideo: boolean;
 
-  leaseTypeEnum: Exclude<LeaseType, 'SHARE'>;
+  leaseTypeEnum: HouseLease;
   actualUseEnum: ActualUse;
   gardenId: string;
   gardenName: string;

@@ -1,7 +1,9 @@
 // The values are the server's. Records carry their labels, too, in fields that end in "Desc".
 
 export const leaseTypes = { RENT: '出租', SALE: '出售' };
-export type LeaseType = keyof typeof leaseTypes | 'SHARE';
+export type HouseLease = keyof typeof leaseTypes;
+/** Shared offices stand in the same lists and searches as houses. */
+export type LeaseType = HouseLease | 'SHARE';
 
 export const actualUses = { BUILDING: '写字楼', LIVINGBUILDING: '商住', SHOP: '商铺', FACTORY: '厂房' };
 export type ActualUse = keyof typeof actualUses;

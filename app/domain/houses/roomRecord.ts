@@ -1,7 +1,7 @@
 import type {
   ActualUse,
   KeyType,
-  LeaseType,
+  HouseLease,
   RoomPropertyRightType,
   RoomRentWay,
   RoomStatus,
@@ -20,7 +20,7 @@ export type RoomRecord = {
   roomId: string;
   /** The house's code, which brokers tell each other. */
   roomNo: string;
-  leaseTypeEnum: Exclude<LeaseType, 'SHARE'>;
+  leaseTypeEnum: HouseLease;
   actualUseEnum: ActualUse;
   cityCode: string;
   gardenId: string;

@@ -2,7 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { leases } from '../../business/houses/leases';
 import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
@@ -12,9 +14,13 @@ import { useWork } from '../../core/useWork';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useSlowPress } from '../../widgets/buttons/useSlowPress';
-import { leases } from './leases';
 
 const READING_TIME = 1000;
+
+const endings = {
+  RENT: { path: APIS.confirmRoomApplyInValid, state: '已租' },
+  SALE: { path: APIS.confirmRoomApplyInValidSale, state: '已售' },
+};
 
 /** Somebody says that the broker's house is off the market. He agrees, or proves that it isn't. */
 export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
@@ -33,14 +39,14 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   const application = house.roomApplyInvalidForRoomDetailVO;
   const { isSlow, press: agree } = useSlowPress(() =>
     work(async () => {
-      const { confirmInvalid, sold, changed } = leases[house.leaseTypeEnum];
-      const isDone = await post(confirmInvalid, {
+      const { path, state } = endings[house.leaseTypeEnum];
+      const isDone = await post(path, {
         applyInvalidId: application?.applyInvalidId,
         operationType: 0,
       });
       if (!isDone) throw new Explained('处理失败');
-      globalToast.show(`处理成功，房源已转为${sold}/资料房源`);
-      emit(changed, house.actualUseEnum);
+      globalToast.show(`处理成功，房源已转为${state}/资料房源`);
+      emit(leases[house.leaseTypeEnum].changed, house.actualUseEnum);
       emit('refreshHome');
       setIsGone(true);
     }),

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { leases } from '../../business/houses/leases';
 import { emit } from '../../core/events';
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
@@ -14,7 +15,6 @@ import { isClosed, isInVerification } from '../../domain/houses/roomStates';
 import { BAR_HEIGHT } from '../../widgets/details/TopBar';
 import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
 import { CountdownText } from '../../widgets/page/CountdownText';
-import { leases } from './leases';
 
 const methods = ['取消', '验真方式1 短信验证码验真', '验真方式2 证据举证验真', '验真方式3 上传实勘/委卖'];
 const byUpload = '在房源详情中上传实勘/委卖，平台审核通过后，该房源验真成功。';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { leases } from '../../business/houses/leases';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
@@ -17,7 +18,6 @@ import { RadioGroup } from '../../widgets/forms/inputs/RadioGroup';
 import { TextBox } from '../../widgets/forms/inputs/TextBox';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
-import { leases } from '../house/leases';
 import { checksFor, openKeyForm, remarkOf, withoutMask } from './keyForm';
 
 const placeholders = {

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { leases } from '../../business/houses/leases';
 import { emit } from '../../core/events';
 import { closeRoute, push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
@@ -21,8 +22,7 @@ export function SavedClaim({ params, claim, house }: Props) {
     closeRoute(key);
     if (!isCompleted) return;
     globalToast.show('房源此前已保存，认领已完成');
-    const detail = params.leaseType === 'SALE' ? 'SellHouseDetails' : 'HouseDetails';
-    if (house) push(detail, { roomId: house, pageType: 'house' });
+    if (house) push(leases[params.leaseType].detail, { roomId: house, pageType: 'house' });
   });
   useEffect(() => {
     let isHere = true;

@@ -1,12 +1,14 @@
+import { leases } from '../../business/houses/leases';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
 import { stationsIn } from '../../domain/houseEntry/arithmetic';
 import type { EntrustSource } from '../../domain/houseEntry/entrustSource';
-import type { HouseForm, HouseLease } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { type EntryCase, newStage, stageOf } from '../../domain/houseEntry/locks';
 import { expanderOf, newHouse } from '../../domain/houseEntry/newHouse';
 import { houseFrom } from '../../domain/houseEntry/storedHouse';
+import type { HouseLease } from '../../domain/houses/houses';
 import { MASK } from '../../domain/houses/roomStates';
 import { localPhone } from '../../domain/phoneNumbers';
 import { loadDraft } from '../../widgets/forms/drafts/useDraft';
@@ -15,10 +17,8 @@ import { draftOf, type HouseEntryParams } from './params';
 /** What a form begins with. */
 export type Opening = { start: HouseForm; one: EntryCase };
 
-const details = { RENT: APIS.getRoomKivDetail, SALE: APIS.getSaleRoomKivDetail } as const;
-
 export async function openStored(roomId: string, lease: HouseLease, isExpander?: boolean): Promise<Opening> {
-  const house = await get(details[lease], { roomId, edit: true, imgSize: '750x556' });
+  const house = await get(leases[lease].record, { roomId, edit: true, imgSize: '750x556' });
   return { start: houseFrom(house), one: { pageType: 'edit', isExpander, ...stageOf(house) } };
 }
 

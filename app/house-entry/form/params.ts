@@ -1,5 +1,6 @@
+import type { HouseEvent } from '../../business/houses/leases';
 import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
-import type { HouseLease } from '../../domain/houseEntry/houseForm';
+import type { HouseLease } from '../../domain/houses/houses';
 import type { DraftKey } from '../../core/storage/storageKeys';
 
 export type HouseEntryParams = {
@@ -20,7 +21,7 @@ export type HouseEntryParams = {
   key?: string;
 
   /** Tells whoever shows the house that it has changed. */
-  eventName?: 'roomKivDetailRefresh' | 'saleRoomDetailRefresh' | 'listRefresh';
+  eventName?: HouseEvent | 'listRefresh';
 };
 
 const drafts: Record<HouseLease, DraftKey> = { RENT: 'saveRentData', SALE: 'saveSaleData' };

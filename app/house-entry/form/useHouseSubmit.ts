@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { leases } from '../../business/houses/leases';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { failureText, Refused, Unanswered } from '../../core/http/failures';
@@ -26,13 +27,11 @@ const paths = {
     edit: APIS.editRoomForExpand,
     /** For a house that has left the market. */
     back: APIS.editRoomForInformation,
-    detail: 'HouseDetails',
   },
   SALE: {
     add: APIS.saveSaleRoom,
     edit: APIS.editSaleRoom,
     back: APIS.editSaleRoomForInformation,
-    detail: 'SellHouseDetails',
   },
 } as const;
 
@@ -116,7 +115,8 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
     closes(roomId) {
       // Closes the detail below, which would show the house as it was.
       if (params.key) closeRoute(params.key);
-      if (roomId && (isNew || one.isInvalid)) push(path.detail, { roomId, pageType: 'house' });
+      if (roomId && (isNew || one.isInvalid))
+        push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });
     },
   });
 

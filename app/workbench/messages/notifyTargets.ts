@@ -1,3 +1,4 @@
+import { leases } from '../../business/houses/leases';
 import {
   findHouse,
   findPlan,
@@ -8,7 +9,6 @@ import {
 } from '../../business/targets/openTargets';
 import { readDetails } from '../../business/targets/readDetails';
 import { emit } from '../../core/events';
-import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
@@ -175,8 +175,8 @@ function findOwnHouse({ id: roomId, roomTentSaleType }: Related & { id: string }
 }
 
 async function findEvidence({ id: roomId, roomTentSaleType }: Related & { id: string }) {
-  const path = roomTentSaleType === 'SALE' ? APIS.getSaleRoomKivDetail : APIS.getRoomKivDetail;
-  const house = await get(path, { roomId, imgSize: '750x556' });
+  const { record } = leases[roomTentSaleType === 'SALE' ? 'SALE' : 'RENT'];
+  const house = await get(record, { roomId, imgSize: '750x556' });
   const { verifyTime } = house;
   const left = verifyTime ? { diffTime: Math.max((Number(verifyTime) - Date.now()) / 1000, 0) } : {};
   return () => push('AdduceEvidence', { roomKivDetail: { ...house, ...left } });

@@ -1,10 +1,11 @@
+import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { EntrustRoomRecord } from '../../../app/domain/houses/claimRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { diceOf } from '../../dice.ts';
 import { inventedName } from '../../names.ts';
 import { DAY, HOUR } from '../stock/house.ts';
 import { type Labelled, valuesOf } from '../labels.ts';
-import { type Lease, placeIn, priceOf } from '../stock/measures.ts';
+import { placeIn, priceOf } from '../stock/measures.ts';
 import { sites } from '../stock/sites.ts';
 
 /** Where houses wait to be claimed: the public pools and what owners entrusted. */
@@ -25,7 +26,7 @@ function openPutRoom(index: number, claimant?: Person) {
   const dice = diceOf(roomId);
   const { garden, tower } = dice('site').pick(sites);
   const any = <Field extends Labelled>(field: Field) => dice(field).pick(valuesOf[field]);
-  const lease: Lease = dice('lease').chance(0.7) ? 'RENT' : 'SALE';
+  const lease: HouseLease = dice('lease').chance(0.7) ? 'RENT' : 'SALE';
   const place = placeIn(dice, tower);
   const { price, unitPrice } = priceOf(dice, lease, tower, garden, place.coveredArea);
   const byArea = lease === 'RENT' && dice('priceUnit').chance(0.4);

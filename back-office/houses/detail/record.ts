@@ -1,10 +1,10 @@
+import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { RoomPicture, RoomRecord, RoomVideo } from '../../../app/domain/houses/roomRecord.ts';
 import { type Answer, type Ask, Refusal } from '../../answers.ts';
 import { picture } from '../../pictures/address.ts';
 import { practiceVideo } from '../../pictures/recordings.ts';
 import { listRecord } from '../listRecord.ts';
 import type { House } from '../stock/house.ts';
-import type { Lease } from '../stock/measures.ts';
 import { holdsRole } from '../stock/roles.ts';
 import { contactModels } from './contacts.ts';
 import { hasLooked } from './looks.ts';
@@ -89,7 +89,7 @@ export function roomRecord(
 }
 
 export const detailOf =
-  (lease: Lease): Answer<RoomRecord> =>
+  (lease: HouseLease): Answer<RoomRecord> =>
   (ask) => {
     const house = ask.office.houses.list.find(({ roomId }) => roomId === String(ask.query.roomId));
     if (house?.leaseTypeEnum !== lease) throw new Refusal('E0001', '房源不存在');

@@ -1,3 +1,4 @@
+import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import { crewOf, type Person } from '../../account/persons.ts';
 import { diceFor } from '../../dice.ts';
 import type { Office } from '../../office.ts';
@@ -8,12 +9,11 @@ import { outlets } from '../shared-offices/outlets.ts';
 import { openProduct } from '../shared-offices/product.ts';
 import { rentalCompanies } from './companies.ts';
 import { HOUR, type House, type HouseState, openHouse } from './house.ts';
-import type { Lease } from './measures.ts';
 import { sites } from './sites.ts';
 import { linkTwins } from './twins.ts';
 
 /** How many houses of each use the office has in each state. */
-const amounts: Record<Lease, Partial<Record<HouseState, number>>> = {
+const amounts: Record<HouseLease, Partial<Record<HouseState, number>>> = {
   RENT: { RENT: 125, RENTED: 45, PUBLIC: 42, INFORMATION: 44, INVALID_DATA: 48 },
   SALE: { SALE: 125, SOLD: 44, PUBLIC_SALE: 42, INFORMATION: 45, INVALID_DATA: 48 },
 };

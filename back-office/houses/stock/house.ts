@@ -1,3 +1,4 @@
+import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { RoomSurveyStatus } from '../../../app/domain/houses/roomRecord.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Dice, diceOf, type FieldDice } from '../../dice.ts';
@@ -7,7 +8,7 @@ import { picture } from '../../pictures/address.ts';
 import { type Labelled, type labels, valuesOf } from '../labels.ts';
 import { contactsOf } from './contacts.ts';
 import { committeeOf, entrustOf } from './contracts.ts';
-import { type Lease, placeIn, priceOf } from './measures.ts';
+import { placeIn, priceOf } from './measures.ts';
 import { particularsOf } from './particulars.ts';
 import { ownerOf, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
@@ -19,7 +20,7 @@ export const DAY = 24 * HOUR;
 /** Where houses stand with the market. */
 export type HouseState = keyof (typeof labels)['roomStatusEnum'];
 
-type Site = { lease: Lease; status: HouseState; garden: Garden; tower: HouseTower };
+type Site = { lease: HouseLease; status: HouseState; garden: Garden; tower: HouseTower };
 
 /** How often a house has each of these. */
 const odds = {

@@ -1,10 +1,8 @@
 import type { FieldDice } from '../../dice.ts';
-import type { ActualUse, RoomRentWay } from '../../../app/domain/houses/houses.ts';
+import type { HouseLease, ActualUse, RoomRentWay } from '../../../app/domain/houses/houses.ts';
 import type { Garden, Tower } from '../../geography/gardens.ts';
 
 import type { HouseTower } from './sites.ts';
-
-export type Lease = 'RENT' | 'SALE';
 
 const rooms = [
   [12, 19],
@@ -54,7 +52,7 @@ const MONTHS_TO_BUY = 300;
 /** Rents in 元 a month, sale prices in 万元; unit prices in 元 for each ㎡. */
 export function priceOf(
   dice: FieldDice,
-  lease: Lease,
+  lease: HouseLease,
   { actualUse }: HouseTower,
   { rentLevel }: Garden,
   area: number,

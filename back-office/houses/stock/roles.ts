@@ -1,9 +1,8 @@
-import type { RoomPropertyRightType } from '../../../app/domain/houses/houses.ts';
+import type { HouseLease, RoomPropertyRightType } from '../../../app/domain/houses/houses.ts';
 import type { Person } from '../../account/persons.ts';
 import type { FieldDice } from '../../dice.ts';
 import type { Garden } from '../../geography/gardens.ts';
 import { developers, owners, rentalCompanies } from './companies.ts';
-import type { Lease } from './measures.ts';
 
 /** What each role of a broker is called in queries, and where a house says who holds it. */
 const roles = {
@@ -35,7 +34,7 @@ export const hasLeft = (personId: string) => leavers.some(({ id }) => id === per
 export function rolesIn(
   dice: FieldDice,
   staff: Person[],
-  { lease, garden }: { lease: Lease; garden: Garden },
+  { lease, garden }: { lease: HouseLease; garden: Garden },
   abandoned: boolean,
 ) {
   const someone = (role: string, often: number) => {
@@ -64,7 +63,7 @@ export function rolesIn(
   };
 }
 
-export function ownerOf(dice: FieldDice, lease: Lease) {
+export function ownerOf(dice: FieldDice, lease: HouseLease) {
   const types: RoomPropertyRightType[] = [
     'PERSONAL',
     'PERSONAL',

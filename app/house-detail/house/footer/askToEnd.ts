@@ -1,3 +1,4 @@
+import { leases } from '../../../business/houses/leases';
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
@@ -5,7 +6,6 @@ import { globalToast } from '../../../core/toast';
 import type { Here } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { MASK } from '../../../domain/houses/roomStates';
-import { leases } from '../leases';
 
 /** Opens the form that asks to take a house off the market, unless somebody has asked already. */
 export async function askToEnd(house: RoomRecord, here: Here) {

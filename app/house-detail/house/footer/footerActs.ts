@@ -1,3 +1,4 @@
+import { leases } from '../../../business/houses/leases';
 import { emit } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { Explained } from '../../../core/http/failures';
@@ -12,7 +13,6 @@ import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { isPlatformHouse } from '../../../domain/houses/roomStates';
 import type { SaleCase } from '../../../domain/contracts/saleContractRules';
 import { checkRole } from '../checkRole';
-import { leases } from '../leases';
 import { openCommission, openEntrust } from '../sale/openContract';
 import { shareHouse } from '../shareHouse';
 import { askToEnd } from './askToEnd';

@@ -1,3 +1,4 @@
+import type { HouseLease } from '../../../domain/houses/houses';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import {
   isClosed,
@@ -70,7 +71,7 @@ const rules = {
 
 export type FooterEntry = keyof typeof rules;
 
-const order: Record<'RENT' | 'SALE', FooterEntry[]> = {
+const order: Record<HouseLease, FooterEntry[]> = {
   RENT: [
     'share',
     'keep',

@@ -1,20 +1,19 @@
 import { APIS } from '../../core/http/apis';
+import type { HouseLease } from '../../domain/houses/houses';
 
-/** Where the details of houses for rent and for sale differ. */
+/** Houses for rent and for sale have details of their own. */
 export const leases = {
   RENT: {
+    detail: 'HouseDetails',
     record: APIS.getRoomKivDetail,
     /** Says that a house has changed. Screens opened from the detail get it as `eventName`. */
     changed: 'roomKivDetailRefresh',
-    confirmInvalid: APIS.confirmRoomApplyInValid,
-    sold: '已租',
   },
   SALE: {
+    detail: 'SellHouseDetails',
     record: APIS.getSaleRoomKivDetail,
     changed: 'saleRoomDetailRefresh',
-    confirmInvalid: APIS.confirmRoomApplyInValidSale,
-    sold: '已售',
   },
 } as const;
 
-export type HouseLease = keyof typeof leases;
+export type HouseEvent = (typeof leases)[HouseLease]['changed'];
