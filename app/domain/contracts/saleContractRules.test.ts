@@ -13,7 +13,7 @@ const signed = { saleCommitteeAuditTypeEnum: 'PASS' };
 
 /** All that a broker who holds every right may do. */
 function allowed(house: object, entrust?: object | null, committee?: object | null) {
-  const one: SaleCase = {
+  const saleCase: SaleCase = {
     house: house as RoomRecord,
     entrust: entrust as RoomEntrustRecord,
     committee: committee as SaleCommitteeRecord,
@@ -29,7 +29,7 @@ function allowed(house: object, entrust?: object | null, committee?: object | nu
     'editCommittee',
     'changeCommittee',
   ];
-  return actions.filter((action) => allowsSaleAction(action, one)).join(' ');
+  return actions.filter((action) => allowsSaleAction(action, saleCase)).join(' ');
 }
 
 it.each([

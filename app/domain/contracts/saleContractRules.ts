@@ -12,7 +12,7 @@ export type SaleCase = {
   holds: (right: Right) => boolean;
 };
 
-type Condition = (one: SaleCase) => boolean;
+type Condition = (saleCase: SaleCase) => boolean;
 
 const isSale: Condition = ({ house }) => house.leaseTypeEnum === 'SALE';
 const isEntrusted: Condition = ({ house }) => !hasCommittees(house);
@@ -48,7 +48,7 @@ const conditions = {
   replaceEntrust: [
     isEntrusted,
     hasEntrust,
-    (one) => !isOwnEntrust(one),
+    (saleCase) => !isOwnEntrust(saleCase),
     mayEntrust,
     isNotInAudit,
     isOpen,
@@ -67,5 +67,5 @@ const conditions = {
 
 export type SaleAction = keyof typeof conditions;
 
-export const allowsSaleAction = (action: SaleAction, one: SaleCase) =>
-  [isSale, ...conditions[action]].every((holds) => holds(one));
+export const allowsSaleAction = (action: SaleAction, saleCase: SaleCase) =>
+  [isSale, ...conditions[action]].every((holds) => holds(saleCase));

@@ -159,8 +159,8 @@ it.each([
     { pageType: 'edit', ...stageOf({ roomProcessStatusEnum: 'RENTED' }) },
     [false, true, false, true],
   ],
-] as const)('locks what can’t change of %s', (_, one, locked) => {
-  const { expander, status, survey, outlet } = locksOf(one);
+] as const)('locks what can’t change of %s', (_, entry, locked) => {
+  const { expander, status, survey, outlet } = locksOf(entry);
   expect([expander, status, survey, outlet(newHouse('RENT'))]).toEqual(locked);
 });
 

@@ -4,13 +4,11 @@ import type { RoomRecord } from '../houses/roomRecord.ts';
 import { isClosed } from '../houses/roomStates.ts';
 import type { HouseContact, HouseForm } from './houseForm.ts';
 import { newHouse } from './newHouse.ts';
-import { type Amount, ofUse, typed } from './storedUses.ts';
-
-/** 0 stands for nothing here. */
-const typedIfAny = (value: Amount) => (Number(value) ? String(value) : null);
+import { ofUse } from './storedUses.ts';
+import { typed, typedIfAny } from './typed.ts';
 
 /** The owner's side. Entries with an `id` are somebody else: the broker himself stands among them. */
-export const contactsIn = ({ roomContactModels }: RoomRecord): HouseContact[] =>
+const contactsIn = ({ roomContactModels }: RoomRecord): HouseContact[] =>
   (roomContactModels ?? [])
     .filter(({ contactId, id }) => contactId && !id)
     .map(({ contactId, name, phone, roomContactRelationEnum, roomContactRelationEnumDesc, major }) => ({

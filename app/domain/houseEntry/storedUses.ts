@@ -1,9 +1,7 @@
 import type { RoomRecord } from '../houses/roomRecord.ts';
 import type { HouseForm } from './houseForm.ts';
+import { typed } from './typed.ts';
 
-export type Amount = string | number | null | undefined;
-
-export const typed = (value: Amount) => (value == null ? null : String(value));
 function shopIn({ roomShopModel, water }: RoomRecord): Partial<HouseForm> {
   const { shopIndustryTypeEnum, shopIndustryTypeEnumDesc, shopFeaturesTypeEnum, ...shop } =
     roomShopModel ?? {};

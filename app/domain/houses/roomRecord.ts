@@ -1,21 +1,15 @@
 import type {
   ActualUse,
-  KeyType,
   HouseLease,
-  RoomPropertyRightType,
+  KeyType,
+  RoomContactRelation,
   RoomRentWay,
   RoomStatus,
 } from './houses.ts';
-import type {
-  StoredContact,
-  StoredFactory,
-  StoredShop,
-  StoredTerms,
-  StoredValues,
-} from '../houseEntry/storedValues.ts';
+import type { RoomFacts, RoomOwner } from './roomFacts.ts';
 import type { Told } from '../told.ts';
 
-/** A house for rent or for sale in full, as its detail shows it and hands it to the screens that it opens. */
+/** A house for rent or for sale in full, as its detail shows it and forms start from it. */
 export type RoomRecord = {
   roomId: string;
   /** The house's code, which brokers tell each other. */
@@ -27,7 +21,7 @@ export type RoomRecord = {
   gardenName: string;
   buildingId: string;
 } & Told<
-  RoomPlace & RoomStates & RoomPeople & RoomKey & RoomSaleContracts & RoomMedia & RoomFacts & StoredValues
+  RoomPlace & RoomStates & RoomPeople & RoomKey & RoomSaleContracts & RoomMedia & RoomFacts & RoomOwner
 >;
 
 type RoomPlace = {
@@ -35,9 +29,14 @@ type RoomPlace = {
   extranetId: string;
   leaseTypeEnumDesc: string;
   actualUseEnumDesc: string;
+  cityId: string;
+  cityName: string;
   regionName: string;
   businessAreaName: string;
   buildingName: string;
+  roomRentTypeEnum: string;
+  /** Of a house in a business centre (`BUSINESS_AREA`). */
+  businessCenterName: string;
   gardenLatitude: number;
   gardenLongitude: number;
   floors: { id?: string; name: string }[];
@@ -78,10 +77,11 @@ type RoomStates = {
   /** Somebody asks to take it off the market. */
   roomApplyInvalidForRoomDetailVO: InvalidApplication;
   expandTime: number;
+  auditTime: number;
   updateTime: number;
 };
 
-export type InvalidApplication = Told<{
+type InvalidApplication = Told<{
   applyInvalidId: string;
   roomApplyInvalidStatusEnum: 'TO_CONFIRM' | (string & {});
   applyInvalidOperationName: string;
@@ -94,7 +94,10 @@ type RoomPeople = {
   expandId: string;
   expandName: string;
   expandPositionName: string;
+  expandOrgId: string;
   expandOrgName: string;
+  expandPositionLinkId: string;
+  maintainName: string;
   /** Who surveyed it. */
   appointOperatorId: string;
   entrustOperatorId: string;
@@ -103,18 +106,21 @@ type RoomPeople = {
 };
 
 /** Somebody on the owner's side, or the broker who brought the house in. */
-export type RoomContact = { contactId: string } & Told<
-  StoredContact & {
-    name: string;
-    /** Masked ("138****1234") unless the broker may see it. */
-    phone: string;
-    roomContactRelationEnumDesc: string;
-    /** "Y": the number was checked. */
-    real: string;
-    contactRemark: string;
-    operatorPhotoUrl: string;
-  }
->;
+export type RoomContact = { contactId: string } & Told<{
+  /** Only entries that are no contacts of the owner's carry one, such as the broker himself. */
+  id: string;
+  name: string;
+  /** Masked ("138****1234") unless the broker may see it. */
+  phone: string;
+  roomContactRelationEnum: RoomContactRelation;
+  roomContactRelationEnumDesc: string;
+  /** The one whom brokers call first. */
+  major: boolean;
+  /** "Y": the number was checked. */
+  real: string;
+  contactRemark: string;
+  operatorPhotoUrl: string;
+}>;
 
 type RoomKey = {
   keyTypeEnum: KeyType | '';
@@ -155,102 +161,3 @@ type RoomMedia = {
   waitVideoModel: RoomVideo;
   hasPlaneImg: boolean;
 };
-
-type RoomFacts = {
-  roomRentInfoModel: RoomTerms;
-  roomShopModel: ShopFacts;
-  roomFactoryModel: FactoryFacts;
-
-  propertyFee: string;
-  propertyFeeForBuilding: string;
-  minStation: number;
-  maxStation: number;
-  officePattern: number;
-  openPattern: number;
-  roomDecorationEnum: string;
-  roomDecorationEnumDesc: string;
-  /** Percent */
-  usageRate: number;
-  roomDirectionEnumDesc: string;
-  roomStructureEnumDesc: string;
-  water: boolean;
-  elevator: boolean;
-  metro: boolean;
-  record: boolean;
-  /** Metres */
-  floorHeight: number;
-  bankArrearEnumDesc: string;
-  mortgageArrears: string | number;
-  roomSourceEnumDesc: string;
-  roomLeaseTaxEnum: string;
-  hasLeaseDesc: string;
-  extraAircondition: string;
-  elevatorNum: string | number;
-  propertyCompanyTel: string;
-  propertyCompanyAddress: string;
-
-  commissionContent: string;
-  saas: boolean;
-  saasCommissionContent: string;
-  settlementCondition: string;
-  settlementTime: string;
-  remark: string;
-
-  roomPropertyRightTypeEnum: RoomPropertyRightType;
-  roomPropertyRightTypeEnumDesc: string;
-  propertyRightStatusEnumDesc: string;
-  directRent: boolean;
-  developerName: string;
-  companyName: string;
-  rentCompany: Told<{ rentalCompanyId: string; rentalCompanyName: string }>;
-  websiteName: string;
-};
-
-/** Prices for rent in 元 a month, for sale in 万元; unit prices in 元 per ㎡. */
-export type RoomTerms = Told<
-  StoredTerms & {
-    price: number;
-    unitPrice: number;
-    saleRoomPriceTypeEnumDesc: string;
-    /** Months */
-    roomTenancyAmount: number;
-    freeDays: number;
-    roomPaymentWayEnumDesc: string;
-    roomPaymentMoneyEnumDesc: string;
-    /** Percent a year */
-    increasePoint: number;
-    increasePointRemark: string;
-    waterPrice: number;
-    powerPrice: number;
-  }
->;
-
-export type ShopFacts = Told<
-  StoredShop & {
-    shopTypeEnumDesc: string;
-    shopDetailTypeEnumDesc: string;
-    transferShop: boolean;
-    shopIndustryTypeEnumDesc: string[];
-    managementStatusEnumDesc: string;
-    shopDeep: number;
-    facadeWidth: number;
-    entranceFees: number;
-    shopFeaturesTypeEnumDesc: string[];
-  }
->;
-
-export type FactoryFacts = Told<
-  StoredFactory & {
-    factoryUseTypeEnumDesc: string;
-    factoryTypeEnumDesc: string;
-    floorStructureEnumDesc: string;
-    factoryArea: number;
-    division: boolean;
-    fireControl: boolean;
-    officeArea: number;
-    dormitoryArea: number;
-    openSpaceArea: number;
-    newOldDegreeEnumDesc: string;
-    supplyVoltage: number;
-  }
->;

@@ -10,16 +10,16 @@ import { useSaleCase } from './sale/useSaleCase';
 
 /** In place of the pictures of a house that has none. Whoever may take them can begin here. */
 export function NoPictures({ house }: { house: RoomRecord }) {
-  const { one } = useSaleCase(house);
+  const { saleCase } = useSaleCase(house);
   const work = useWork();
   return (
     <View style={styles.box}>
       <Text style={styles.text}>暂无图片</Text>
-      {maySurvey(one) && (
+      {maySurvey(saleCase) && (
         <ThemedButton
           type="view"
           style={styles.button}
-          onPress={() => work((here) => openSurvey(one, 'add', here))}
+          onPress={() => work((here) => openSurvey(saleCase, 'add', here))}
         >
           <Text style={styles.label}>上传实勘</Text>
         </ThemedButton>

@@ -18,7 +18,7 @@ import { RadioGroup } from '../../widgets/forms/inputs/RadioGroup';
 import { TextBox } from '../../widgets/forms/inputs/TextBox';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
-import { checksFor, openKeyForm, remarkOf, withoutMask } from './keyForm';
+import { checksFor, keyFormOf, remarkOf, withoutMask } from './keyForm';
 
 const placeholders = {
   KEY: '请按格式录入:分部名称+序号 例：DCFB001',
@@ -29,7 +29,7 @@ const placeholders = {
 export function AddKey({ route }: ScreenProps<'AddKey'>) {
   const { roomId, roomNo, roomTypeEnum, pageType, keyRemark, keyTypeEnum } = route.params;
   const isNew = pageType === 'add';
-  const [start] = useState(() => openKeyForm(keyTypeEnum, keyRemark));
+  const [start] = useState(() => keyFormOf(keyTypeEnum, keyRemark));
   const record = (result: '成功' | '失败' | '取消') =>
     void sendBuryingPointAndSave('房源', '普通房源钥匙', isNew ? '新增钥匙' : '编辑钥匙', {
       房源ID: roomId,

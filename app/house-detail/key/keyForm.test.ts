@@ -1,5 +1,5 @@
 import { firstFault } from '../../widgets/forms/checks';
-import { checksFor, type KeyForm, openKeyForm, withoutMask } from './keyForm';
+import { checksFor, type KeyForm, keyFormOf, withoutMask } from './keyForm';
 
 it.each([
   ['**5', '5'],
@@ -12,7 +12,7 @@ it.each([
 });
 
 it('takes only a remark that is new', () => {
-  const start = openKeyForm('KEY', 'DCFB001');
+  const start = keyFormOf('KEY', 'DCFB001');
   const faultOf = (part: Partial<KeyForm>) => firstFault(checksFor(start), { ...start, ...part });
   expect(faultOf({ keyTypeEnum: 'PASSWORD' })).toBe('钥匙备注信息不能为空');
   expect(faultOf({})).toBe('内容没有改动，不可提交');

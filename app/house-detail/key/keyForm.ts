@@ -5,7 +5,7 @@ import type { Check } from '../../widgets/forms/checks';
 /** Each kind of key keeps its own remark while the broker looks at the other. */
 export type KeyForm = { keyTypeEnum: KeyType; remarks: Record<KeyType, string> };
 
-export function openKeyForm(keyTypeEnum: KeyType | '' | undefined, keyRemark = ''): KeyForm {
+export function keyFormOf(keyTypeEnum: KeyType | '' | undefined, keyRemark = ''): KeyForm {
   const remarks = { KEY: '', PASSWORD: '' };
   return keyTypeEnum
     ? { keyTypeEnum, remarks: { ...remarks, [keyTypeEnum]: keyRemark } }

@@ -12,8 +12,8 @@ const person: HouseContact = {
 const stored = { ...person, contactId: '1', phone: '138****1234' };
 
 type Case = Partial<Parameters<typeof contactChecks>[0]>;
-const fault = (changed: Partial<HouseContact>, one: Case = {}) =>
-  firstFault(contactChecks({ type: 'add', contactData: [], ownPhone: '13800000001', ...one }), {
+const fault = (changed: Partial<HouseContact>, about: Case = {}) =>
+  firstFault(contactChecks({ type: 'add', contactData: [], ownPhone: '13800000001', ...about }), {
     ...person,
     ...changed,
   });
@@ -39,7 +39,7 @@ it.each<[string, Partial<HouseContact>, Case?]>([
     { phone: '139****1234' },
     { type: 'edit', contactItem: stored, contactData: [stored], index: 0 },
   ],
-])('says %s', (text, changed, one = {}) => expect(fault(changed, one)).toBe(text));
+])('says %s', (text, changed, about = {}) => expect(fault(changed, about)).toBe(text));
 
 it('leaves a stored number alone, also among ten contacts', () => {
   const contactData = [

@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
 import { loadSavedClaim } from './completeClaim';
 import { HouseSteps } from './HouseSteps';
-import { openHouse, type Opening } from './opening';
+import { loadOpening, type Opening } from './opening';
 import { claimIn, type HouseEntryParams } from './params';
 import { SavedClaim } from './SavedClaim';
 
@@ -13,7 +13,7 @@ import { SavedClaim } from './SavedClaim';
 export function AddHouse({ route: { key, params } }: ScreenProps<'AddHouse'>) {
   const opening = useQuery({
     queryKey: ['house entry', key],
-    queryFn: async () => (await loadSavedClaim(claimIn(params))) ?? openHouse(params),
+    queryFn: async () => (await loadSavedClaim(claimIn(params))) ?? loadOpening(params),
   });
   return (
     <LoadedForm title={params.title} query={opening}>

@@ -16,7 +16,7 @@ import { FormSection } from '../../widgets/forms/FormSection';
 import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { HouseContacts } from '../steps/HouseContacts';
 import { stepsOf } from '../steps/steps';
-import { type Opening, openFound } from './opening';
+import { type Opening, loadFound } from './opening';
 import { draftOf, type HouseEntryParams } from './params';
 import { useAddressCheck } from './useAddressCheck';
 import { useHouseForm } from './useHouseForm';
@@ -38,8 +38,8 @@ const RENT = '租金信息';
 
 /** The four steps of a house: how it is offered, where and what it is, its price, and whom to call. */
 export function HouseSteps({ opening, params, isContinued, onExisting }: Props) {
-  const { one, start } = opening;
-  const isNew = one.pageType === 'add';
+  const { entry, start } = opening;
+  const isNew = entry.pageType === 'add';
   const [step, setStep] = useState(0);
   // New houses have a price whatever their lease, until the broker chooses one.
   const [priceTitle, setPriceTitle] = useState(isNew || start.leaseTypeEnum === 'SALE' ? PRICE : RENT);
@@ -73,7 +73,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     latest: house.latest,
     start,
     onRefused: usage.checked,
-    onExisting: (roomId) => void whileBusy(() => openFound(roomId, form)).then(onExisting, toastFailure),
+    onExisting: (roomId) => void whileBusy(() => loadFound(roomId, form)).then(onExisting, toastFailure),
   });
   function goOn() {
     // On a phone the box with the number may still have the keyboard.
@@ -93,7 +93,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     onSaved: draft.remove,
   });
   const { wait, isWaiting } = useAwaited(`${step} ${form.companyName}`);
-  const steps = stepsOf({ ...one, ...useOffers(), params, wait }, form.actualUseEnum === 'SHOP');
+  const steps = stepsOf({ ...entry, ...useOffers(), params, wait }, form.actualUseEnum === 'SHOP');
   const { fault, next, submitAll, submitEarly } = useStepMoves({ steps, step, setStep, form, wait, submit });
 
   const back = { text: '上一步', isMinor: true, onPress: () => setStep(step - 1) };
@@ -121,7 +121,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
           <FormRows rows={rows} form={form} onChange={change} onLeave={leaveField} />
         </FormSection>
       ))}
-      {step === 3 && <HouseContacts one={one} form={form} change={change} />}
+      {step === 3 && <HouseContacts entry={entry} form={form} change={change} />}
     </FormPage>
   );
 }

@@ -8,6 +8,7 @@ import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { type EntryCase, newStage, stageOf } from '../../domain/houseEntry/locks';
 import { expanderOf, newHouse } from '../../domain/houseEntry/newHouse';
 import { houseFrom } from '../../domain/houseEntry/storedHouse';
+import { typed } from '../../domain/houseEntry/typed';
 import type { HouseLease } from '../../domain/houses/houses';
 import { MASK } from '../../domain/houses/roomStates';
 import { localPhone } from '../../domain/phoneNumbers';
@@ -15,23 +16,23 @@ import { loadDraft } from '../../widgets/forms/drafts/useDraft';
 import { draftOf, type HouseEntryParams } from './params';
 
 /** What a form begins with. */
-export type Opening = { start: HouseForm; one: EntryCase };
+export type Opening = { start: HouseForm; entry: EntryCase };
 
-export async function openStored(roomId: string, lease: HouseLease, isExpander?: boolean): Promise<Opening> {
+async function loadStored(roomId: string, lease: HouseLease, isExpander?: boolean): Promise<Opening> {
   const house = await get(leases[lease].record, { roomId, edit: true, imgSize: '750x556' });
-  return { start: houseFrom(house), one: { pageType: 'edit', isExpander, ...stageOf(house) } };
+  return { start: houseFrom(house), entry: { pageType: 'edit', isExpander, ...stageOf(house) } };
 }
 
 /** A house that stands where the broker is entering one: he knows its number, whoever else may see it. */
-export async function openFound(roomId: string, { leaseTypeEnum, roomNumber }: HouseForm): Promise<Opening> {
-  const { start, one } = await openStored(roomId, leaseTypeEnum);
-  return { one, start: start.roomNumber === MASK ? { ...start, roomNumber } : start };
+export async function loadFound(roomId: string, { leaseTypeEnum, roomNumber }: HouseForm): Promise<Opening> {
+  const { start, entry } = await loadStored(roomId, leaseTypeEnum);
+  return { entry, start: start.roomNumber === MASK ? { ...start, roomNumber } : start };
 }
 
 /** Loads all that the form needs to know before anybody types. */
-export async function openHouse(params: HouseEntryParams): Promise<Opening> {
+export async function loadOpening(params: HouseEntryParams): Promise<Opening> {
   const { pageType, leaseType, roomId = '', isExpander, putRoom, roomItem } = params;
-  if (pageType === 'edit') return openStored(roomId, leaseType, isExpander);
+  if (pageType === 'edit') return loadStored(roomId, leaseType, isExpander);
 
   const blank = newHouse(leaseType);
   const told =
@@ -39,13 +40,11 @@ export async function openHouse(params: HouseEntryParams): Promise<Opening> {
       ? claimed(await get(APIS.getPutRoomCheckDetail, { id: roomItem.roomId }))
       : await loadDraft<HouseForm>(draftOf(params));
   const expander = expanderOf(await loadPerson());
-  return { start: { ...blank, ...told, ...expander }, one: { pageType, ...newStage } };
+  return { start: { ...blank, ...told, ...expander }, entry: { pageType, ...newStage } };
 }
 
-const typed = (value: unknown) => (typeof value === 'number' ? String(value) : null);
-
 /** What the owner has told already. Where the house lies the broker finds out himself. */
-export function claimed(source: EntrustSource | null): Partial<HouseForm> {
+function claimed(source: EntrustSource | null): Partial<HouseForm> {
   const { roomNo, coveredArea, totalPrice, price, propertyFee, commission, ...more } = source ?? {};
   const { contacts, phone, identity, identityDesc, major, includeAirConditioningFee } = more;
   return {

@@ -11,14 +11,14 @@ import { homeCity } from '../owners/homeCity';
 import type { Opening } from './opening';
 
 /** The house as far as it has been entered, with what the office adds to the broker's choices. */
-export function useHouseForm({ start, one }: Opening) {
+export function useHouseForm({ start, entry }: Opening) {
   const { form, isChanged, typed, change, fill, resume } = useForm(start, follow);
   const latest = useRef(form);
   useLayoutEffect(() => {
     latest.current = form;
   });
 
-  const isNew = one.pageType === 'add';
+  const isNew = entry.pageType === 'add';
   const begin = useEffectEvent(async () => {
     const city = await homeCity();
     if (city)
@@ -59,7 +59,7 @@ export function useHouseForm({ start, one }: Opening) {
       change(part);
       if (isNew && ('buildingId' in part || 'rentalCompanyId' in part))
         void askForTerms({ ...form, ...part });
-      if (one.isInvalid && part.roomStatusEnum === form.leaseTypeEnum) void askForUse(form);
+      if (entry.isInvalid && part.roomStatusEnum === form.leaseTypeEnum) void askForUse(form);
     },
   };
 }

@@ -57,13 +57,13 @@ type Options = {
 
 /** Sends the house, tells whoever shows it, and leads to its detail. */
 export function useHouseSubmit({ form, opening, params, isContinued, usage, onSaved }: Options) {
-  const { one, start } = opening;
+  const { entry, start } = opening;
   const { leaseTypeEnum, actualUseEnum } = form;
-  const isNew = one.pageType === 'add';
+  const isNew = entry.pageType === 'add';
   const path = paths[leaseTypeEnum];
 
   // Whoever may type the number himself needs no look at it.
-  const hasToLook = start.roomNumber === MASK && !one.isInvalid;
+  const hasToLook = start.roomNumber === MASK && !entry.isInvalid;
   useEffect(() => {
     // At once, and not after all that he is going to type.
     if (hasToLook) globalToast.show(lookFirst);
@@ -95,7 +95,7 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
         ...(!isNew && contactChanges(complete.roomContactSaveForms, start.roomContactSaveForms)),
       };
       try {
-        return await post(path[isNew ? 'add' : one.isInvalid ? 'back' : 'edit'], body, signal);
+        return await post(path[isNew ? 'add' : entry.isInvalid ? 'back' : 'edit'], body, signal);
       } catch (error) {
         usage.failed(failureText(error), isNew);
         throw error;
@@ -115,7 +115,7 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
     closes(roomId) {
       // Closes the detail below, which would show the house as it was.
       if (params.key) closeRoute(params.key);
-      if (roomId && (isNew || one.isInvalid))
+      if (roomId && (isNew || entry.isInvalid))
         push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });
     },
   });

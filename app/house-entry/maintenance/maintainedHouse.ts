@@ -1,5 +1,6 @@
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { houseFrom } from '../../domain/houseEntry/storedHouse';
+import { typed, typedIfAny } from '../../domain/houseEntry/typed';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 
 /** What only the entry form changes stays out of what this one sends. */
@@ -11,8 +12,6 @@ const foreign = [
   'developerId',
   'remark',
 ] as const;
-
-const typed = (value: number | null | undefined) => (value == null ? null : String(value));
 
 /** A house for rent, as its maintenance begins. */
 export function maintainedHouse(house: RoomRecord): HouseForm {
@@ -39,6 +38,6 @@ export function maintainedHouse(house: RoomRecord): HouseForm {
     usageRate: typed(usageRate),
     officePattern: typed(officePattern),
     openPattern: typed(openPattern),
-    increasePoint: increasePoint ? String(increasePoint) : null,
+    increasePoint: typedIfAny(increasePoint),
   };
 }

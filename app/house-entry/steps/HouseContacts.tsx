@@ -12,12 +12,12 @@ import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RowButton } from '../../widgets/forms/inputs/RowButton';
 import { withContact, withoutContact } from './contactList';
 
-type Props = { one: EntryCase; form: HouseForm; change: Change<HouseForm> };
+type Props = { entry: EntryCase; form: HouseForm; change: Change<HouseForm> };
 
 /** Whom brokers call about the house. One of them is the main contact. */
-export function HouseContacts({ one, form, change }: Props) {
+export function HouseContacts({ entry, form, change }: Props) {
   const { roomContactSaveForms: contacts, leaseTypeEnum } = form;
-  const isLocked = locksOf(one).expander;
+  const isLocked = locksOf(entry).expander;
 
   const add = () =>
     openPicker('AddContact', { type: 'add', contactData: contacts, leaseTypeEnum }, (contact) =>
@@ -25,7 +25,7 @@ export function HouseContacts({ one, form, change }: Props) {
     );
   function edit(contactItem: HouseContact, index: number) {
     if (isLocked) return globalToast.show('很抱歉，仅拓房人可编辑联系人信息');
-    const { houseStatus2 } = one;
+    const { houseStatus2 } = entry;
     openPicker(
       'AddContact',
       { type: 'edit', index, contactItem, contactData: contacts, houseStatus2 },
@@ -56,7 +56,7 @@ export function HouseContacts({ one, form, change }: Props) {
               icon="shanchu"
               label={`删除联系人${contact.name}`}
               color={colors.danger}
-              onPress={() => change(withoutContact(form, index, one.pageType === 'edit'))}
+              onPress={() => change(withoutContact(form, index, entry.pageType === 'edit'))}
             />
           )}
           <RowButton

@@ -30,13 +30,13 @@ const states = {
 const ownSources = ['ONESELF', 'OTHRERS'];
 
 /** How the house is offered, and who holds it. */
-export function basicRows(one: RowsCase): FormRow<HouseForm>[] {
-  const locks = locksOf(one);
+export function basicRows(entry: RowsCase): FormRow<HouseForm>[] {
+  const locks = locksOf(entry);
   const isLocked = () => locks.expander;
-  const isFromHome = one.params.entrance === 'HOME' && one.pageType === 'add';
+  const isFromHome = entry.params.entrance === 'HOME' && entry.pageType === 'add';
 
   return [
-    isFromHome || one.pageType === 'edit'
+    isFromHome || entry.pageType === 'edit'
       ? {
           label: '租售类型',
           kind: 'select',
@@ -51,7 +51,7 @@ export function basicRows(one: RowsCase): FormRow<HouseForm>[] {
       kind: 'select',
       field: 'roomStatusEnum',
       nameField: 'roomStatusEnumDesc',
-      options: (form) => states[form.leaseTypeEnum][one.isInvalid ? 'back' : 'all'],
+      options: (form) => states[form.leaseTypeEnum][entry.isInvalid ? 'back' : 'all'],
       required: true,
       locked: isLocked,
     },
@@ -72,7 +72,7 @@ export function basicRows(one: RowsCase): FormRow<HouseForm>[] {
       url: APIS.queryRoomSourceEnum,
       canChoose: ({ id }) => ownSources.includes(String(id)),
       required: true,
-      locked: () => locks.expander || !!one.params.putRoom,
+      locked: () => locks.expander || !!entry.params.putRoom,
     },
     {
       label: '产权类型',
@@ -82,7 +82,7 @@ export function basicRows(one: RowsCase): FormRow<HouseForm>[] {
       required: true,
       locked: locks.owner,
     },
-    ...ownerRows(one),
+    ...ownerRows(entry),
     {
       label: '产权状态',
       kind: 'radio',
@@ -92,7 +92,7 @@ export function basicRows(one: RowsCase): FormRow<HouseForm>[] {
       shown: isSale,
       locked: isLocked,
     },
-    ...outletRows(one, locks.outlet),
+    ...outletRows(entry, locks.outlet),
     {
       label: '是否直租',
       kind: 'fact',

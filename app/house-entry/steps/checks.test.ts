@@ -26,12 +26,12 @@ const sale: Partial<HouseForm> = { leaseTypeEnum: 'SALE', roomStatusEnum: 'SALE'
 const fault = (
   step: number,
   changed: Partial<HouseForm>,
-  one: EntryCase = { pageType: 'add', ...newStage },
+  entry: EntryCase = { pageType: 'add', ...newStage },
 ) => {
   const form = { ...office, ...changed };
-  const params = { pageType: one.pageType, leaseType: form.leaseTypeEnum, title: '' };
+  const params = { pageType: entry.pageType, leaseType: form.leaseTypeEnum, title: '' };
   const offers = { mayAddCompany: false, features: [], wait: async () => {} };
-  return faultIn(stepsOf({ ...one, ...offers, params }, false), step, form)?.text;
+  return faultIn(stepsOf({ ...entry, ...offers, params }, false), step, form)?.text;
 };
 
 it.each<[step: number, text: string | undefined, changed: Partial<HouseForm>]>([

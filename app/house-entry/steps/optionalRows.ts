@@ -18,8 +18,8 @@ type Rows = FormRow<HouseForm>[];
 type Shown = (form: HouseForm) => boolean;
 
 /** What the broker may tell beside what he must. */
-export function optionalRows(one: RowsCase): Rows {
-  const locks = locksOf(one);
+export function optionalRows(entry: RowsCase): Rows {
+  const locks = locksOf(entry);
   const locked = () => locks.expander;
 
   /** What is still owed on the house. Offices have it further down. */
@@ -49,7 +49,7 @@ export function optionalRows(one: RowsCase): Rows {
   };
   const hasKey: Shown = (form) =>
     isSale(form) &&
-    one.pageType === 'edit' &&
+    entry.pageType === 'edit' &&
     form.roomPropertyRightTypeEnum !== 'SHAEWDOFFICE' &&
     !!form.keyTypeEnum;
 

@@ -7,8 +7,8 @@ import type { RowsCase } from './RowsCase';
 import { isOwnedBy, isRent, isSublet } from './uses';
 
 /** The company behind the house. */
-export function ownerRows(one: RowsCase): FormRow<HouseForm>[] {
-  const locks = locksOf(one);
+export function ownerRows(entry: RowsCase): FormRow<HouseForm>[] {
+  const locks = locksOf(entry);
   return [
     {
       label: '包租公司',
@@ -29,7 +29,7 @@ export function ownerRows(one: RowsCase): FormRow<HouseForm>[] {
             type: 'rentalCompany',
             selected: { id: rentalCompanyId ?? '', name: rentalCompanyName ?? '' },
             roomId,
-            saveRentalCompany: one.mayAddCompany,
+            saveRentalCompany: entry.mayAddCompany,
           },
           ({ id, name }) => change({ rentalCompanyId: id, rentalCompanyName: name }),
         ),

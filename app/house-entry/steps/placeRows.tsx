@@ -16,10 +16,10 @@ const wholeTower = '出租方式为整栋，无需选择楼层';
 const isWholeTower = ({ roomRentWayEnum }: HouseForm) => roomRentWayEnum === 'BUILDING';
 
 /** Where the house lies. */
-export function placeRows(one: RowsCase): FormRow<HouseForm>[] {
-  const locks = locksOf(one);
+export function placeRows(entry: RowsCase): FormRow<HouseForm>[] {
+  const locks = locksOf(entry);
   const locked = () => locks.status;
-  const source = one.params.putRoom ? one.params.roomItem : undefined;
+  const source = entry.params.putRoom ? entry.params.roomItem : undefined;
   /** What the owner has told stands beside what the broker chooses. */
   const titled = (title: string, told?: string | null) => (source ? `${title}(源信息:${told ?? ''})` : title);
 
@@ -69,9 +69,9 @@ export function placeRows(one: RowsCase): FormRow<HouseForm>[] {
       maxLength: 50,
       required: true,
       locked: ({ roomRentWayEnum, roomStatusEnum, leaseTypeEnum }) =>
-        one.pageType === 'add'
+        entry.pageType === 'add'
           ? roomRentWayEnum !== 'ROOM'
-          : !one.isInvalid || roomStatusEnum !== leaseTypeEnum,
+          : !entry.isInvalid || roomStatusEnum !== leaseTypeEnum,
       end: () => !!source && <Text style={FormStyles.photoText}>{`源信息:${source.roomNumber}`}</Text>,
     },
     {

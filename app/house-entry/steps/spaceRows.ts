@@ -16,8 +16,8 @@ import { isFactory, isOffice, isShop } from './uses';
 const isPlain = (form: HouseForm) => isShop(form) || isFactory(form);
 
 /** How large the house is, and what its use asks for. */
-export function spaceRows(one: RowsCase): FormRow<HouseForm>[] {
-  const locks = locksOf(one);
+export function spaceRows(entry: RowsCase): FormRow<HouseForm>[] {
+  const locks = locksOf(entry);
   const isLocked = () => locks.expander;
   const metres = { kind: 'number', maxLength: 9, unit: '米', required: true, shown: isShop } as const;
 

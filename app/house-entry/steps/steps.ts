@@ -13,12 +13,12 @@ import { spaceRows } from './spaceRows';
 type Rows = readonly FormRow<HouseForm>[];
 
 /** The steps with rows to fill in, each in the parts that stand on cards of their own. */
-export function stepsOf(one: RowsCase, isShop: boolean): Rows[][] {
-  const features = isShop && one.features.length ? [featureRows(one)] : [];
+export function stepsOf(entry: RowsCase, isShop: boolean): Rows[][] {
+  const features = isShop && entry.features.length ? [featureRows(entry)] : [];
   return [
-    [basicRows(one)],
-    [placeRows(one), spaceRows(one), optionalRows(one), ...features],
-    [priceRows(one), remarkRows],
+    [basicRows(entry)],
+    [placeRows(entry), spaceRows(entry), optionalRows(entry), ...features],
+    [priceRows(entry), remarkRows],
   ].map((parts) => parts.map(spreadLabels));
 }
 

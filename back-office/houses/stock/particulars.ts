@@ -1,9 +1,5 @@
-import type {
-  FactoryFacts,
-  RoomRecord,
-  RoomTerms,
-  ShopFacts,
-} from '../../../app/domain/houses/roomRecord.ts';
+import type { FactoryFacts, RoomTerms, ShopFacts } from '../../../app/domain/houses/roomFacts.ts';
+import type { RoomRecord } from '../../../app/domain/houses/roomRecord.ts';
 import type { FieldDice } from '../../dice.ts';
 import { valuesOf } from '../labels.ts';
 import type { HouseTower } from './sites.ts';

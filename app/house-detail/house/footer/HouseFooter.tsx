@@ -20,16 +20,16 @@ import { MoreEntries } from './MoreEntries';
 /** Everything that can be done with a house. The first things stand in the bar, the others behind "更多". */
 export function HouseFooter({ house }: { house: RoomRecord }) {
   const { key: routeKey } = useRoute();
-  const { one } = useSaleCase(house);
+  const { saleCase } = useSaleCase(house);
   const favourite = useFavourite(house.leaseTypeEnum, house.roomId);
   const work = useWork();
   const [isMoreOpen, setIsMoreOpen] = useState(false);
   const [isCalling, setIsCalling] = useState(false);
 
-  const hasPictures = !!houseMedia(house, one.personId).roomImages.length;
-  const footerCase = { ...one, hasPictures };
+  const hasPictures = !!houseMedia(house, saleCase.personId).roomImages.length;
+  const footerCase = { ...saleCase, hasPictures };
   const acts = footerActs({
-    one: footerCase,
+    footerCase,
     routeKey,
     favourite,
     onPraised: () => setIsMoreOpen(false),
@@ -69,7 +69,7 @@ export function HouseFooter({ house }: { house: RoomRecord }) {
       )}
       <View style={styles.buttons}>
         <BarButton label="写跟进" color="#59BFEE" onPress={() => openFollowUps(house)} />
-        {one.holds('ROOM_CALL') && <BarButton label="联系房源" color={colors.active} onPress={call} />}
+        {saleCase.holds('ROOM_CALL') && <BarButton label="联系房源" color={colors.active} onPress={call} />}
       </View>
       <ContactSheet house={house} visible={isCalling} onClose={() => setIsCalling(false)} />
     </View>

@@ -21,7 +21,7 @@ import type { FooterCase, FooterEntry } from './footerRules';
 type Act = { label: string; icon: IconName; color?: string; act: (here: Here) => unknown };
 
 export type FooterUse = {
-  one: FooterCase;
+  footerCase: FooterCase;
   /** The detail's own key in the stack. */
   routeKey: string;
   favourite: { isKept: boolean; toggle: () => unknown };
@@ -30,12 +30,12 @@ export type FooterUse = {
 };
 
 /** What each entry of the footer is called and does. Whatever it fails with is told by the caller. */
-export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<FooterEntry, Act> => {
-  const { house } = one;
+export const footerActs = ({ footerCase, favourite, ...use }: FooterUse): Record<FooterEntry, Act> => {
+  const { house } = footerCase;
   const contract = { icon: 'shangchuanweituo' } as const;
-  const survey = (type: 'add' | 'update') => (here: Here) => openSurvey(one, type, here);
+  const survey = (type: 'add' | 'update') => (here: Here) => openSurvey(footerCase, type, here);
   return {
-    share: { label: '分享', icon: 'fenxiang', act: () => shareHouse(house, one.holds) },
+    share: { label: '分享', icon: 'fenxiang', act: () => shareHouse(house, footerCase.holds) },
     keep: {
       label: '收藏',
       ...(favourite.isKept ? { icon: 'shoucang', color: colors.accent } : { icon: 'shoucang1' }),
@@ -46,9 +46,9 @@ export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<Footer
     },
     updateSurvey: { label: '更新实勘', icon: 'gengxinshikan', act: survey('update') },
     addSurvey: { label: '上传实勘', icon: 'gengxinshikan', act: survey('add') },
-    edit: { label: '编辑房源', icon: 'bianji3', act: () => openHouseForm(one) },
+    edit: { label: '编辑房源', icon: 'bianji3', act: () => openHouseForm(footerCase) },
     // The form closes this detail, too: once it is saved, the house may be another one.
-    editClosed: { label: '编辑房源', icon: 'bianji3', act: () => openHouseForm(one, use.routeKey) },
+    editClosed: { label: '编辑房源', icon: 'bianji3', act: () => openHouseForm(footerCase, use.routeKey) },
     key: {
       label: house.keyRemark ? '编辑钥匙' : '新增钥匙',
       icon: 'bianjiyuechi',
@@ -57,7 +57,8 @@ export const footerActs = ({ one, favourite, ...use }: FooterUse): Record<Footer
     editEntrust: {
       label: '编辑委托',
       ...contract,
-      act: (here) => openEntrust(house, { pageType: 'EDIT', isSole: !!one.entrust?.exclusiveEntrust }, here),
+      act: (here) =>
+        openEntrust(house, { pageType: 'EDIT', isSole: !!footerCase.entrust?.exclusiveEntrust }, here),
     },
     addCommittee: { label: '上传委卖', ...contract, act: () => openCommission(house, 'ADD') },
     editCommittee: { label: '编辑委卖', ...contract, act: () => openCommission(house, 'EDIT') },

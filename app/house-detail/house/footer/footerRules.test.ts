@@ -62,7 +62,7 @@ it.each<[string, object, Right[], string]>([
   ['one for sale', sale, everything, 'share keep addSurvey edit key addEntrust complain end praise'],
   ['one that is out of date', { ...office, roomStatusEnum: 'INVALID_DATA' }, everything, ''],
 ])('offers what the broker may do with a house: %s', (_, house, rights, entries) => {
-  const one = {
+  const footerCase = {
     house: house as RoomRecord,
     entrust: null,
     committee: null,
@@ -70,5 +70,5 @@ it.each<[string, object, Right[], string]>([
     holds: (right: Right) => rights.includes(right),
     hasPictures: true,
   };
-  expect(footerEntries(one).join(' ')).toBe(entries);
+  expect(footerEntries(footerCase).join(' ')).toBe(entries);
 });

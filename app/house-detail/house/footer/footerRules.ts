@@ -15,9 +15,8 @@ import {
 } from '../../../domain/contracts/saleContractRules';
 
 export type FooterCase = SaleCase & { hasPictures: boolean };
-type Rule = (one: FooterCase) => unknown;
+type Rule = (footerCase: FooterCase) => unknown;
 
-const isExpander: Rule = ({ house, personId }) => house.expandId === personId;
 const isUnder = ({ roomSurveyStatusEnum: status }: RoomRecord, ...states: string[]) =>
   states.includes(status!);
 
@@ -30,8 +29,8 @@ export const maySurvey = ({ house, holds }: SaleCase) =>
 
 const forSale =
   (action: SaleAction): Rule =>
-  (one) =>
-    allowsSaleAction(action, one);
+  (footerCase) =>
+    allowsSaleAction(action, footerCase);
 
 /** When the footer offers each thing that can be done with a house. */
 const rules = {
@@ -44,11 +43,11 @@ const rules = {
     hasPictures &&
     house.appointOperatorId &&
     (house.appointOperatorId === personId || holds('KIV_PHOTOGRAPHER_APPOINT')),
-  addSurvey: (one) => maySurvey(one) && !one.house.appointOperatorId,
-  edit: (one) =>
-    !isClosed(one.house) &&
-    one.holds(one.house.leaseTypeEnum === 'RENT' ? 'KIV_ROOM_EXPAND_EDIT' : 'KIV_SALE_ROOM_EDIT') &&
-    (!isPlatformHouse(one.house) || (isExpander(one) && one.house.primaryAgent)),
+  addSurvey: (footerCase) => maySurvey(footerCase) && !footerCase.house.appointOperatorId,
+  edit: ({ house, holds, personId }) =>
+    !isClosed(house) &&
+    holds(house.leaseTypeEnum === 'RENT' ? 'KIV_ROOM_EXPAND_EDIT' : 'KIV_SALE_ROOM_EDIT') &&
+    (!isPlatformHouse(house) || (house.expandId === personId && house.primaryAgent)),
   editClosed: ({ house, holds }) =>
     isClosed(house) &&
     holds(house.leaseTypeEnum === 'RENT' ? 'KIV_ROOM_INFORMATION_EDIT' : 'KIV_SALE_ROOM_INFORMATION_EDIT') &&
@@ -66,7 +65,7 @@ const rules = {
   addExclusive: forSale('addExclusive'),
   complain: ({ house, holds }) => !isClosed(house) && holds('KIV_COMPLAINT_ADD'),
   praise: ({ holds }) => holds('GOOD_ROOM_EDIT'),
-  end: (one) => !isClosed(one.house) && !isExpander(one),
+  end: ({ house, personId }) => !isClosed(house) && house.expandId !== personId,
 } satisfies Record<string, Rule>;
 
 export type FooterEntry = keyof typeof rules;
@@ -104,5 +103,8 @@ const order: Record<HouseLease, FooterEntry[]> = {
 };
 
 /** With a house whose record is no longer true nothing can be done. */
-export const footerEntries = (one: FooterCase) =>
-  isInvalidData(one.house) ? [] : order[one.house.leaseTypeEnum].filter((entry) => rules[entry](one));
+export function footerEntries(footerCase: FooterCase) {
+  const { house } = footerCase;
+  if (isInvalidData(house)) return [];
+  return order[house.leaseTypeEnum].filter((entry) => rules[entry](footerCase));
+}

@@ -12,7 +12,7 @@ const audits: Record<string, string> = { TO_AUDIT: '审核中', MODIFIED: '待�
 
 /** What the owner of a house for sale has signed: in Shenzhen a registered contract, elsewhere an entrustment. */
 export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
-  const { one, ...queries } = useSaleCase(house);
+  const { saleCase, ...queries } = useSaleCase(house);
   const work = useWork();
   if (hasCommittees(house) && isPlatformHouse(house)) return null;
 
@@ -32,9 +32,9 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
     );
   }
 
-  const { entrust, committee } = one;
+  const { entrust, committee } = saleCase;
   const button = (label: string, action: SaleAction, open: (here: Here) => unknown) =>
-    allowsSaleAction(action, one) && { label, press: () => work(async (here) => open(here)) };
+    allowsSaleAction(action, saleCase) && { label, press: () => work(async (here) => open(here)) };
   const sign = () => openCommission(house, 'ADD');
 
   if (committee) {
@@ -69,7 +69,7 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
     );
   }
 
-  const isForeign = !!entrust?.exclusiveEntrust && entrust.operatorId !== one.personId;
+  const isForeign = !!entrust?.exclusiveEntrust && entrust.operatorId !== saleCase.personId;
   return (
     <ContractBlock
       tab={tab}

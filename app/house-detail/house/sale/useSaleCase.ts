@@ -18,12 +18,12 @@ export function useSaleCase(house: RoomRecord) {
     APIS.getSaleCommitteeDetailByRoomId,
     isSale && hasCommittees(house) && { id: house.roomId },
   );
-  const one: SaleCase = {
+  const saleCase: SaleCase = {
     house,
     entrust: awaitsWord ? null : entrust.record,
     committee: committee.record,
     personId: person?.id,
     holds,
   };
-  return { one, entrust, committee };
+  return { saleCase, entrust, committee };
 }
