@@ -103,3 +103,6 @@ export function personWith({ account: { persons } }: Pick<Office, 'account'>, ph
   if (!person) throw new Error(`No broker has the number ${phone}.`);
   return person;
 }
+
+export const nameOf = ({ account: { persons } }: Pick<Office, 'account'>, personId: string) =>
+  persons.find(({ id }) => id === personId)?.name ?? '';

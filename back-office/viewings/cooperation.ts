@@ -1,66 +1,8 @@
-import {
-  type ConfirmStatus,
-  confirmStatuses,
-  type CooperationGroup,
-  type CooperationTodo,
-  MOST_COOPERATORS,
-  MOST_GROUPS,
-} from '../../app/domain/viewings/cooperation.ts';
-import type { Person } from '../account/persons.ts';
+import { type ConfirmStatus, MOST_COOPERATORS, MOST_GROUPS } from '../../app/domain/viewings/cooperation.ts';
 import { type Answers, type Ask, type Fields, Refusal } from '../answers.ts';
-import { minuteOf } from '../calendar.ts';
 import { orderWith, sharedOrderWith } from '../customers/search.ts';
-import { masked } from '../houses/detail/contacts.ts';
 import type { Office } from '../office.ts';
-
-export type Group = {
-  cooperationGroupId: string;
-  orderId: string;
-  /** The owner's share in percent */
-  ration: number;
-  cooperators: { personId: string; ration: number; status: ConfirmStatus }[];
-  createTime: number;
-  /** When the last one agreed */
-  effectTime: number | null;
-};
-
-const nameOf = ({ account }: Office, personId: string) =>
-  account.persons.find(({ id }) => id === personId)?.name ?? '';
-
-const cooperatorsOf = (office: Office, { cooperationGroupId, cooperators }: Group) =>
-  cooperators.map(({ personId, ration }) => ({
-    id: `${cooperationGroupId}${personId}`,
-    cooperatorId: personId,
-    cooperatorName: nameOf(office, personId),
-    ration,
-  }));
-
-const mayEdit = (office: Office, { orderId }: Group, { id }: Person) => {
-  const order = orderWith(office, orderId);
-  return order.orderPersonId === id && order.orderFollowTypeEnum !== 'DEAL' ? 'Y' : 'N';
-};
-
-function groupRecord(office: Office, person: Person, group: Group): CooperationGroup {
-  const { orderPersonId, orderPersonName } = orderWith(office, group.orderId);
-  return {
-    cooperationGroupId: group.cooperationGroupId,
-    orderPersonId,
-    orderPersonName,
-    oriration: group.ration,
-    yOrN: mayEdit(office, group, person),
-    effectTimeDesc: group.effectTime ? minuteOf(group.effectTime) : null,
-    orderCooperatorModelList: cooperatorsOf(office, group).map((cooperator, index) => {
-      const { status } = group.cooperators[index];
-      return { ...cooperator, confirmStatusEnum: status, confirmStatusEnumDesc: confirmStatuses[status] };
-    }),
-  };
-}
-
-export function groupWith({ viewings }: Office, id: unknown) {
-  const group = viewings.groups.find(({ cooperationGroupId }) => cooperationGroupId === String(id));
-  if (!group) throw new Refusal('E0001', '合作组不存在');
-  return group;
-}
+import { type Group, groupDetail, groupRecord, groupWith, todoOf } from './group.ts';
 
 /** The shares that a form asks for: everybody once, and 100 in all. */
 function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorList = [] }: Fields) {
@@ -124,35 +66,13 @@ export function answer(office: Office, personId: string, groupId: unknown, accep
 const asksFor = (personId: string) => (group: Group) =>
   group.cooperators.some((one) => one.personId === personId && one.status === 'WAIT_CONFIRM_STATUS');
 
-function todoOf(office: Office, { id }: Person, group: Group): CooperationTodo {
-  const order = orderWith(office, group.orderId);
-  return {
-    todoId: `${group.cooperationGroupId}${id}`,
-    createTimeDesc: minuteOf(group.createTime),
-    jsonStr: {
-      cooperationGroupId: group.cooperationGroupId,
-      customerName: order.customerName,
-      callerNumber: masked(order.contacts.find(({ major }) => major)!.phone),
-      orderPersonName: order.orderPersonName,
-      oriration: group.ration,
-      orderCooperatorModelList: cooperatorsOf(office, group),
-    },
-  };
-}
-
 export const cooperationAnswers: Answers = {
   'GET /security/order/order/queryCooperationList': ({ office, person, query }) =>
     office.viewings.groups
       .filter(({ orderId }) => orderId === String(query.orderId))
       .map((group) => groupRecord(office, person, group)),
-  'GET /security/order/order/queryCooperationDetail'({ office, person, query }) {
-    const group = groupWith(office, query.cooperationGroupId);
-    return {
-      oriration: group.ration,
-      yorN: mayEdit(office, group, person),
-      orderCooperatorModelList: cooperatorsOf(office, group),
-    };
-  },
+  'GET /security/order/order/queryCooperationDetail': ({ office, person, query }) =>
+    groupDetail(office, person, groupWith(office, query.cooperationGroupId)),
   'GET /security/order/order/queryCooperator': ({ office, query: { cooperatorName = '' } }) =>
     office.account.persons
       .filter(({ name }) => name.includes(String(cooperatorName).trim()))

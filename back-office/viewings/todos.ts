@@ -1,5 +1,5 @@
 import { bandLookTodoTypes, type BandLookTodo } from '../../app/domain/viewings/viewings.ts';
-import type { Person } from '../account/persons.ts';
+import { nameOf, type Person } from '../account/persons.ts';
 import type { Answers } from '../answers.ts';
 import type { Office } from '../office.ts';
 import { isProduct, roomWith } from './rooms.ts';
@@ -39,7 +39,7 @@ function todoOf(office: Office, person: Person, viewing: Viewing): BandLookTodo[
         bandLookTimeDesc: record.bandLookTimeDesc,
         customerName: record.customerName,
         callerNumber: record.customerPhone,
-        bandLookName: office.account.persons.find(({ id }) => id === viewing.operatorId)!.name,
+        bandLookName: nameOf(office, viewing.operatorId),
         bandLookTypeEnum: isAgain ? 'AGAIN_BAND_LOOK' : 'FIRST_BAND_LOOK',
         bandLookLocation: record.meetLocation,
         latitude: record.latitude,

@@ -1,5 +1,6 @@
 import type { OrderFollowStatus } from '../../app/domain/customers/customers.ts';
 import type { BandLookRecord, BandLookStatus } from '../../app/domain/viewings/viewings.ts';
+import { nameOf } from '../account/persons.ts';
 import { Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
@@ -38,9 +39,6 @@ export function markEnded(order: Order, status: OrderFollowStatus | null) {
   order.bandLookStatusEnum = null;
   order.orderFollowStatusEnum = status;
 }
-
-const nameOf = ({ account }: Office, personId: string) =>
-  account.persons.find(({ id }) => id === personId)?.name ?? '';
 
 export function viewingRecord(office: Office, viewing: Viewing): BandLookRecord {
   const order = orderWith(office, viewing.orderId);

@@ -3,7 +3,7 @@ import { BUSIEST } from '../../customers/books.ts';
 import type { Order } from '../../customers/order.ts';
 import { HOUR } from '../../houses/stock/house.ts';
 import type { Office } from '../../office.ts';
-import type { Group } from '../cooperation.ts';
+import type { Group } from '../group.ts';
 
 type Shares = Record<string, number>;
 

@@ -1,0 +1,83 @@
+import {
+  type ConfirmStatus,
+  confirmStatuses,
+  type CooperationGroup,
+  type CooperationTodo,
+  type StoredCooperation,
+} from '../../app/domain/viewings/cooperation.ts';
+import { nameOf, type Person } from '../account/persons.ts';
+import { Refusal } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import { orderWith } from '../customers/search.ts';
+import { masked } from '../houses/detail/contacts.ts';
+import type { Office } from '../office.ts';
+
+/** Brokers who share the commission on a customer. */
+export type Group = {
+  cooperationGroupId: string;
+  orderId: string;
+  /** The owner's share in percent */
+  ration: number;
+  cooperators: { personId: string; ration: number; status: ConfirmStatus }[];
+  createTime: number;
+  /** When the last one agreed */
+  effectTime: number | null;
+};
+
+const cooperatorsOf = (office: Office, { cooperationGroupId, cooperators }: Group) =>
+  cooperators.map(({ personId, ration }) => ({
+    id: `${cooperationGroupId}${personId}`,
+    cooperatorId: personId,
+    cooperatorName: nameOf(office, personId),
+    ration,
+  }));
+
+const mayEdit = (office: Office, { orderId }: Group, { id }: Person) => {
+  const order = orderWith(office, orderId);
+  return order.orderPersonId === id && order.orderFollowTypeEnum !== 'DEAL' ? 'Y' : 'N';
+};
+
+export function groupRecord(office: Office, person: Person, group: Group): CooperationGroup {
+  const { orderPersonId, orderPersonName } = orderWith(office, group.orderId);
+  return {
+    cooperationGroupId: group.cooperationGroupId,
+    orderPersonId,
+    orderPersonName,
+    oriration: group.ration,
+    yOrN: mayEdit(office, group, person),
+    effectTimeDesc: group.effectTime ? minuteOf(group.effectTime) : null,
+    orderCooperatorModelList: cooperatorsOf(office, group).map((cooperator, index) => {
+      const { status } = group.cooperators[index];
+      return { ...cooperator, confirmStatusEnum: status, confirmStatusEnumDesc: confirmStatuses[status] };
+    }),
+  };
+}
+
+export const groupDetail = (office: Office, person: Person, group: Group): StoredCooperation => ({
+  oriration: group.ration,
+  yorN: mayEdit(office, group, person),
+  orderCooperatorModelList: cooperatorsOf(office, group),
+});
+
+/** What the group asks of a broker who hasn't answered yet. */
+export function todoOf(office: Office, { id }: Person, group: Group): CooperationTodo {
+  const order = orderWith(office, group.orderId);
+  return {
+    todoId: `${group.cooperationGroupId}${id}`,
+    createTimeDesc: minuteOf(group.createTime),
+    jsonStr: {
+      cooperationGroupId: group.cooperationGroupId,
+      customerName: order.customerName,
+      callerNumber: masked(order.contacts.find(({ major }) => major)!.phone),
+      orderPersonName: order.orderPersonName,
+      oriration: group.ration,
+      orderCooperatorModelList: cooperatorsOf(office, group),
+    },
+  };
+}
+
+export function groupWith({ viewings }: Office, id: unknown) {
+  const group = viewings.groups.find(({ cooperationGroupId }) => cooperationGroupId === String(id));
+  if (!group) throw new Refusal('E0001', '合作组不存在');
+  return group;
+}
