@@ -17,6 +17,9 @@ export function minuteOf(moment: number) {
   return `${[date.getFullYear(), ...days].join('-')} ${two(date.getHours())}:${two(date.getMinutes())}`;
 }
 
+/** The moment that "2026-01-31 09:30" names; `NaN` if the text names none */
+export const momentIn = (text: unknown) => new Date(String(text).replaceAll('-', '/')).getTime();
+
 /** This very moment, for what a broker does now. */
 export function now() {
   const date = new Date();

@@ -55,7 +55,12 @@ const answers: Answers = {
 export const customers: Area<typeof openCustomers> = {
   open: openCustomers,
   answers: joined(
-    ...[answers, choiceAnswers, savingAnswers, sourceAnswers],
-    ...[progressAnswers, contractAnswers, recommendationAnswers],
+    answers,
+    choiceAnswers,
+    savingAnswers,
+    sourceAnswers,
+    progressAnswers,
+    contractAnswers,
+    recommendationAnswers,
   ),
 };

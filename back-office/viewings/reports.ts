@@ -5,7 +5,7 @@ import {
   type StoredBandReport,
 } from '../../app/domain/viewings/bandReports.ts';
 import { type Answers, type Ask, page, Refusal } from '../answers.ts';
-import { minuteOf } from '../calendar.ts';
+import { minuteOf, momentIn } from '../calendar.ts';
 import { orderWith, sharedOrderWith } from '../customers/search.ts';
 import type { Office } from '../office.ts';
 import { agentsAt, deskOf, listingsFor } from './agents.ts';
@@ -36,7 +36,7 @@ export const isReported = ({ viewings }: Office, orderId: string, roomId: string
   );
 
 /** A customer shows that reports are open. */
-export function countReports(office: Office, orderId: string) {
+function countReports(office: Office, orderId: string) {
   const open = office.viewings.reports.filter((report) => report.orderId === orderId && isOpen(report));
   orderWith(office, orderId).bandReportStatusCount = open.length;
 }
@@ -103,7 +103,7 @@ function openReport(ask: Ask) {
 function edit(ask: Ask) {
   const { office, body } = ask;
   const report = openReport(ask);
-  const lookTime = new Date(String(body.bandReportLookTime).replaceAll('-', '/')).getTime();
+  const lookTime = momentIn(body.bandReportLookTime);
   const agents = agentsAt(deskOf(roomWith(office, report.roomIds[0])));
   const agent = agents.find(({ id }) => id === String(body.saasPersonId));
   if (!agent || !(lookTime > Date.now())) return false;

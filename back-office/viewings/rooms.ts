@@ -1,6 +1,6 @@
 import type { BandLookRoom } from '../../app/domain/viewings/viewings.ts';
 import { Refusal } from '../answers.ts';
-import { uses } from '../customers/demand.ts';
+import { buys, uses } from '../customers/demand.ts';
 import type { Order } from '../customers/order.ts';
 import type { FieldDice } from '../dice.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
@@ -43,7 +43,7 @@ export function roomRecord(room: Room): BandLookRoom {
 
 /** Some of what a broker could show this customer, near where he looks as far as there is any. */
 export function roomsFor({ houses }: Houses, order: Order, dice: FieldDice, amount: number) {
-  const lease = /^(SALE|TRANSACTION)/.test(order.businessSegmentsEnum) ? 'SALE' : 'RENT';
+  const lease = buys(order.businessSegmentsEnum) ? 'SALE' : 'RENT';
   const suited: Room[] =
     order.intentionType === 'SHARE'
       ? houses.products

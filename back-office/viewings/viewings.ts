@@ -1,6 +1,6 @@
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, page, Refusal } from '../answers.ts';
-import { minuteOf } from '../calendar.ts';
+import { minuteOf, momentIn } from '../calendar.ts';
 import { writeFollowUp } from '../customers/followUps.ts';
 import type { Order } from '../customers/order.ts';
 import { sharedOrderWith } from '../customers/search.ts';
@@ -12,12 +12,6 @@ import { markBooked, markEnded, type Viewing, viewingRecord, viewingWith } from 
 /** How long before a viewing it can still be changed, and how long after it can be written down. */
 const limits = { UPDATE_BAND_LOOK: 2 * HOUR, COMPLETE_BAND_LOOK: 3 * DAY };
 
-const momentOf = (text: unknown) => {
-  const moment = new Date(String(text).replaceAll('-', '/')).getTime();
-  if (isNaN(moment)) throw new Refusal('E0001', '请选择带看时间');
-  return moment;
-};
-
 /** What a booking form says, checked as far as any viewing must hold. */
 function written(office: Office, order: Order, body: Fields) {
   const roomIds = ((body.roomIds ?? []) as unknown[]).map(String);
@@ -26,8 +20,10 @@ function written(office: Office, order: Order, body: Fields) {
   if (!companionIds.length) throw new Refusal('E0001', '请选择带看人');
   if (!roomIds.length && ['LEASE', 'TRANSACTION'].includes(order.businessSegmentsEnum))
     throw new Refusal('E0001', '请添加带看房源');
+  const time = momentIn(body.bandLookTime);
+  if (isNaN(time)) throw new Refusal('E0001', '请选择带看时间');
   return {
-    time: momentOf(body.bandLookTime),
+    time,
     roomIds,
     companionIds,
     remark: String(body.remark ?? ''),
@@ -116,11 +112,10 @@ function cancel(ask: Ask) {
 
 export const viewingAnswers: Answers = {
   'GET /security/order/order/pageBandLook'({ office, query }) {
-    const of = office.viewings.list.filter(({ orderId }) => orderId === String(query.orderId));
-    const found = page(
-      of.toSorted((one, other) => other.time - one.time),
-      query,
-    );
+    const viewings = office.viewings.list
+      .filter(({ orderId }) => orderId === String(query.orderId))
+      .toSorted((one, other) => other.time - one.time);
+    const found = page(viewings, query);
     return { ...found, items: found.items.map((viewing) => viewingRecord(office, viewing)) };
   },
   'GET /security/order/order/getBandLookDetail': ({ office, query }) =>
