@@ -1,3 +1,7 @@
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
 const two = (number: number) => String(number).padStart(2, '0');
 
 /** The day that many days from today, as "2026-01-31". */

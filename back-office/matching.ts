@@ -1,5 +1,6 @@
 import type { Person } from './account/persons.ts';
 import type { Fields } from './answers.ts';
+import { DAY } from './calendar.ts';
 
 /** Whether a thing is what one field of a query asks for. */
 export type Rule<Thing> = (thing: Thing, wanted: any, query: Fields, person: Person) => boolean;
@@ -29,4 +30,4 @@ const midnight = (date: string) => new Date(`${date}T00:00:00`).getTime();
 
 /** Whether a moment lies on that day or later; on that day or earlier. */
 export const isFrom = (moment: number, date: string) => moment >= midnight(date);
-export const isUntil = (moment: number, date: string) => moment < midnight(date) + 86_400_000;
+export const isUntil = (moment: number, date: string) => moment < midnight(date) + DAY;

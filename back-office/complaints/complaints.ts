@@ -7,11 +7,12 @@ import {
 import type { EnumItem } from '../../app/domain/enumItems.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { type Answers, page } from '../answers.ts';
+import { DAY, HOUR } from '../calendar.ts';
 import { diceOf, type FieldDice } from '../dice.ts';
 import { shortName } from '../geography/gardens.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
-import { DAY, HOUR, type House } from '../houses/stock/house.ts';
+import type { House } from '../houses/stock/house.ts';
 import type { Office } from '../office.ts';
 
 const matters: [ComplaintRecord['complaintTypeEnum'], reason: string][] = [

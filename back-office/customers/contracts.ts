@@ -1,8 +1,7 @@
 import type { BrokerShare, ContractRecord } from '../../app/domain/contracts/dealContracts.ts';
 import { type Answers, type Ask, Refusal } from '../answers.ts';
-import { minuteOf } from '../calendar.ts';
+import { DAY, minuteOf } from '../calendar.ts';
 import { diceOf, type FieldDice } from '../dice.ts';
-import { DAY } from '../houses/stock/house.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 import { isProduct, roomsFor, roomWith } from '../viewings/rooms.ts';

@@ -12,8 +12,8 @@ import {
 } from '../../app/domain/customers/customers.ts';
 import type { PlanStatus } from '../../app/domain/viewings/viewingPlans.ts';
 import type { Person } from '../account/persons.ts';
+import { DAY, HOUR } from '../calendar.ts';
 import { diceOf, type FieldDice } from '../dice.ts';
-import { DAY, HOUR } from '../houses/stock/house.ts';
 import { inventedName } from '../names.ts';
 import { openDemand } from './demand.ts';
 import { openFollowUps } from './followUps.ts';

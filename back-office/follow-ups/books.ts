@@ -1,5 +1,6 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { crewOf, type Person } from '../account/persons.ts';
+import { HOUR } from '../calendar.ts';
 import { diceOf } from '../dice.ts';
 import { inventedName } from '../names.ts';
 import type { Office } from '../office.ts';
@@ -20,8 +21,6 @@ const others = [
   { peoplePositionName: '商务经理', peopleOrgName: '商务部' },
   { peoplePositionName: '品质', peopleOrgName: '品质部' },
 ];
-
-const HOUR = 3_600_000;
 
 const writer = ({ id, name, orgName, positionName }: Person) => ({
   createOperatorId: id,

@@ -1,8 +1,9 @@
 import type { FloorChoice, RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
 import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { type Answers, Refusal } from '../answers.ts';
+import { DAY } from '../calendar.ts';
 import type { Office } from '../office.ts';
-import { DAY, type House } from '../houses/stock/house.ts';
+import type { House } from '../houses/stock/house.ts';
 
 type Address = Pick<RoomSaveForm, 'buildingId' | 'floors' | 'roomNumber' | 'roomRentWayEnum'>;
 

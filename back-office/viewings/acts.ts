@@ -1,10 +1,9 @@
 import { personWith } from '../account/persons.ts';
 import type { Acts, Fields } from '../answers.ts';
-import { minuteOf } from '../calendar.ts';
+import { HOUR, minuteOf } from '../calendar.ts';
 import { BUSIEST } from '../customers/books.ts';
 import { orderWith } from '../customers/search.ts';
 import { diceOf } from '../dice.ts';
-import { HOUR } from '../houses/stock/house.ts';
 import type { Office } from '../office.ts';
 import { answer } from './cooperation.ts';
 import { planOf, setPlanStatus } from './plans.ts';

@@ -1,8 +1,7 @@
 import type { CustomerListRecord } from '../../app/domain/customers/customerOrder.ts';
 import type { ViewingPlanRecord } from '../../app/domain/viewings/viewingPlans.ts';
 import { createApp } from '../app.ts';
-import { minuteOf } from '../calendar.ts';
-import { HOUR } from '../houses/stock/house.ts';
+import { HOUR, minuteOf } from '../calendar.ts';
 import { askAs, practice } from '../testing/askAs.ts';
 
 const ORDER = '/security/order/order/';

@@ -1,10 +1,9 @@
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, page, Refusal } from '../answers.ts';
-import { minuteOf, momentIn } from '../calendar.ts';
+import { DAY, HOUR, minuteOf, momentIn } from '../calendar.ts';
 import { writeFollowUp } from '../customers/followUps.ts';
 import type { Order } from '../customers/order.ts';
 import { sharedOrderWith } from '../customers/search.ts';
-import { DAY, HOUR } from '../houses/stock/house.ts';
 import type { Office } from '../office.ts';
 import { roomWith } from './rooms.ts';
 import { markBooked, markEnded, type Viewing, viewingRecord, viewingWith } from './viewing.ts';

@@ -1,6 +1,6 @@
 import type { Answers, Ask } from '../answers.ts';
-import { day } from '../calendar.ts';
-import { DAY, type House } from '../houses/stock/house.ts';
+import { day, DAY } from '../calendar.ts';
+import type { House } from '../houses/stock/house.ts';
 import { picture } from '../pictures/address.ts';
 import { report } from './quantify.ts';
 

@@ -1,5 +1,6 @@
 import type { RoomContact } from '../../../app/domain/houses/roomRecord.ts';
 import { type Answers, Refusal } from '../../answers.ts';
+import { HOUR } from '../../calendar.ts';
 import type { Office } from '../../office.ts';
 import { described } from '../labels.ts';
 import type { House } from '../stock/house.ts';
@@ -33,8 +34,6 @@ export const contactModels = (office: Office, house: House): RoomContact[] => [
   ...house.contacts.map(({ number, ...contact }) => described({ ...contact, phone: masked(number) })),
 ];
 
-const DAY = 24 * 3_600_000;
-
 export const contactAnswers: Answers = {
   'POST /security/room/room/saveRoomContactRecord'(ask) {
     const { id, roomContactTypeEnum } = ask.body;
@@ -47,7 +46,7 @@ export const contactAnswers: Answers = {
     }
     countNumber(ask, 'VIRTUAL_NUMBER', house.roomId);
     // A number of the exchange, which rings through to the owner for a while.
-    return { virtualNumber: `170${contact.number.slice(3)}`, unbindTime: Date.now() + DAY / 12 };
+    return { virtualNumber: `170${contact.number.slice(3)}`, unbindTime: Date.now() + 2 * HOUR };
   },
   'POST /security/room/room/getContactCountDesc': ({ body }) =>
     ['', '近30天被联系2次', '近30天被联系5次，接通1次'][Number(body.id) % 3],

@@ -1,8 +1,8 @@
 import type { ShareRoomRecord, ShareRoomType } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
+import { DAY, HOUR } from '../../calendar.ts';
 import { diceOf, type FieldDice } from '../../dice.ts';
 import { picture } from '../../pictures/address.ts';
-import { DAY, HOUR } from '../stock/house.ts';
 import type { Outlet } from './outlets.ts';
 
 const yesOrNo = (yes: boolean) => (yes ? 'Y' : 'N');

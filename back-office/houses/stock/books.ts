@@ -1,5 +1,6 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import { crewOf, type Person } from '../../account/persons.ts';
+import { HOUR } from '../../calendar.ts';
 import { diceFor } from '../../dice.ts';
 import type { Office } from '../../office.ts';
 import { openPutRooms, type Pool } from '../claims/putRooms.ts';
@@ -8,7 +9,7 @@ import { openGuidance } from '../guidance.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { openProduct } from '../shared-offices/product.ts';
 import { rentalCompanies } from './companies.ts';
-import { HOUR, type House, type HouseState, openHouse } from './house.ts';
+import { type House, type HouseState, openHouse } from './house.ts';
 import { sites } from './sites.ts';
 import { linkTwins } from './twins.ts';
 

@@ -1,8 +1,7 @@
 import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../../app/domain/contracts/saleContracts.ts';
+import { DAY } from '../../calendar.ts';
 import type { FieldDice } from '../../dice.ts';
 import { picture } from '../../pictures/address.ts';
-
-const DAY = 24 * 3_600_000;
 
 const startOf = (dice: FieldDice, name: string) => Date.now() - dice(`${name} start`).between(5, 120) * DAY;
 

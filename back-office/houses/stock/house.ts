@@ -1,6 +1,7 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { RoomSurveyStatus } from '../../../app/domain/houses/roomRecord.ts';
 import type { Person } from '../../account/persons.ts';
+import { DAY, HOUR, MINUTE } from '../../calendar.ts';
 import { type Dice, diceOf, type FieldDice } from '../../dice.ts';
 import type { Garden } from '../../geography/gardens.ts';
 import { inventedName } from '../../names.ts';
@@ -12,10 +13,6 @@ import { placeIn, priceOf } from './measures.ts';
 import { particularsOf } from './particulars.ts';
 import { ownerOf, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
-
-export const MINUTE = 60_000;
-export const HOUR = 60 * MINUTE;
-export const DAY = 24 * HOUR;
 
 /** Where houses stand with the market. */
 export type HouseState = keyof (typeof labels)['roomStatusEnum'];

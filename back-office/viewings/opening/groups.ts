@@ -1,7 +1,7 @@
 import type { Person } from '../../account/persons.ts';
+import { HOUR } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import type { Order } from '../../customers/order.ts';
-import { HOUR } from '../../houses/stock/house.ts';
 import type { Office } from '../../office.ts';
 import type { Group } from '../group.ts';
 

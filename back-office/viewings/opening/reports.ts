@@ -1,6 +1,6 @@
 import type { BandReportStatus } from '../../../app/domain/viewings/bandReports.ts';
+import { DAY, HOUR } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
-import { DAY, HOUR } from '../../houses/stock/house.ts';
 import type { Office } from '../../office.ts';
 import { agentsAt, deskOf } from '../agents.ts';
 import type { Report } from '../reports.ts';

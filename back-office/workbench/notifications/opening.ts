@@ -1,6 +1,6 @@
 import { notifyCategories, type NotifyPageType } from '../../../app/domain/workbench/notifications.ts';
 import { crewOf, type Person } from '../../account/persons.ts';
-import { HOUR } from '../../houses/stock/house.ts';
+import { HOUR } from '../../calendar.ts';
 import type { Office } from '../../office.ts';
 import { placeOf } from '../houseTexts.ts';
 import { groupKey, kinds, type Subject } from './kinds.ts';
