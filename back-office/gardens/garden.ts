@@ -62,7 +62,9 @@ export function businessInfoOf(garden: Garden, tower: Tower): GardenBusinessInfo
   return {
     ...equipmentOf(garden, tower),
     airconditionerTypeDtoEnum: diceOf(`tower ${tower.id}`)('air').pick(['CENTER', 'SPLIT']),
-    ...{ parkAmounts, parkFeeDesc, propertyCompany },
+    parkAmounts,
+    parkFeeDesc,
+    propertyCompany,
   };
 }
 

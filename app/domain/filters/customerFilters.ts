@@ -11,9 +11,11 @@ import { options } from '../enumItems.ts';
 import type { ChoiceSection, FilterForm } from './FilterForm.ts';
 
 const section = (title: string, fields: string, dataSource: ChoiceSection['dataSource']): ChoiceSection => ({
-  ...{ title, fields, dataSource },
+  title,
   type: 'select',
   multiple: false,
+  fields,
+  dataSource,
 });
 
 const channels = section(

@@ -22,7 +22,9 @@ export function GardenDetails({ route }: ScreenProps<'GardenDetails'>) {
   const garden = route.params.detailsItem;
   const { cityCode, gardenId, businessCenterId } = garden;
   const pictures = useRecord(APIS.selectRoomImgForGroup, {
-    ...{ cityCode, gardenId, businessCenterId },
+    cityCode,
+    gardenId,
+    businessCenterId,
     imgSize: '750x556',
   });
   const urls = (pictures.record ?? []).map(({ imgUrl }) => sizedImage(imgUrl, '750x556'));

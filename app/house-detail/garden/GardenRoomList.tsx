@@ -12,7 +12,9 @@ export function GardenRoomList({ roomParams }: { roomParams: GardenListRecord })
   const rooms = useRecord(APIS.pageRoomListForGroup, {
     ...group,
     roomTypeEnum,
-    ...{ pageSize: 3, currentPage: 1, imgSize: '210x160' },
+    pageSize: 3,
+    currentPage: 1,
+    imgSize: '210x160',
   });
   return (
     <DetailSection

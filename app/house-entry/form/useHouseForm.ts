@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
+import { loadHomeCity } from '../../business/homeCity';
 import { APIS } from '../../core/http/apis';
 import { Refused } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
@@ -7,7 +8,6 @@ import { toastFailure } from '../../core/toast';
 import { actualUseOf, follow } from '../../domain/houseEntry/changes';
 import type { HouseForm } from '../../domain/houseEntry/houseForm';
 import { useForm } from '../../widgets/forms/useForm';
-import { homeCity } from '../owners/homeCity';
 import type { Opening } from './opening';
 
 /** The house as far as it has been entered, with what the office adds to the broker's choices. */
@@ -20,7 +20,7 @@ export function useHouseForm({ start, entry }: Opening) {
 
   const isNew = entry.pageType === 'add';
   const begin = useEffectEvent(async () => {
-    const city = await homeCity();
+    const city = await loadHomeCity();
     if (city)
       fill((now) => (now.cityId ? {} : { cityId: city.id, cityCode: city.code, cityName: city.name }));
   });

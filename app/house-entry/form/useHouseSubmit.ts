@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { leases } from '../../business/houses/leases';
-import { emit } from '../../core/events';
+import { emit, emitNamed } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { failureText, Refused, Unanswered } from '../../core/http/failures';
 import { post } from '../../core/http/request';
@@ -110,7 +110,7 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
       // A detail that stands below this form tells the lists itself, once it is up to date.
       if (isNew || isContinued || params.key) emit('refreshHouseList', actualUseEnum ?? undefined);
       if (isNew) emit('OrderTake');
-      if (params.eventName && isClaimed) tell(params.eventName, actualUseEnum ?? undefined);
+      if (params.eventName && isClaimed) emitNamed(params.eventName, actualUseEnum ?? undefined);
     },
     closes(roomId) {
       // Closes the detail below, which would show the house as it was.
@@ -119,9 +119,4 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
         push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });
     },
   });
-
-  function tell(name: NonNullable<HouseEntryParams['eventName']>, use?: string) {
-    if (name === 'listRefresh') emit(name);
-    else emit(name, use);
-  }
 }

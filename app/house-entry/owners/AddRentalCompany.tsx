@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { loadHomeCity } from '../../business/homeCity';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
@@ -15,7 +16,6 @@ import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
-import { homeCity } from './homeCity';
 
 type Company = { cityId: string; cityName: string; name: string };
 const nothing: Company = { cityId: '', cityName: '', name: '' };
@@ -52,7 +52,7 @@ export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCo
   const answer = usePickerAnswer(params.event);
 
   const begin = useEffectEvent(async () => {
-    const city = await homeCity();
+    const city = await loadHomeCity();
     if (city) fill(({ cityId }) => (cityId ? {} : { cityId: city.id, cityName: city.name }));
   });
   useEffect(() => void begin(), []);

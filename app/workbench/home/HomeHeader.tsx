@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { homeCityIn } from '../../business/homeCity';
 import { openScanCode } from '../../business/openScanCode';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
@@ -7,12 +8,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { houseTypeTabs, searchKinds } from '../../domain/houses/houseTypeTabs';
-import type { CityRecord } from '../../domain/replies/places';
 import { useRecord } from '../../widgets/details/useRecord';
-
-/** The city of the broker's company; Shenzhen, where it works in several. */
-const cityOf = (cities: readonly CityRecord[]) =>
-  (cities.find(({ code }) => code === 'SHENZHEN') ?? cities[0])?.name;
 
 const search = () =>
   push('SearchPage', {
@@ -27,7 +23,7 @@ const search = () =>
 /** City, search and scanner: light on the picture of the page, dark on the white bar that replaces it. */
 export function HomeHeader({ isOnPicture = false }: { isOnPicture?: boolean }) {
   const { record: cities } = useRecord(APIS.queryCitiesForCityCompany, {});
-  const city = cityOf(listOf(cities));
+  const city = homeCityIn(listOf(cities))?.name;
   const color = isOnPicture ? colors.surface : colors.text;
 
   return (
