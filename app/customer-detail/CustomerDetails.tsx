@@ -18,7 +18,7 @@ import { ActionBar } from './customer/ActionBar';
 import { CustomerFacts } from './customer/CustomerFacts';
 import { CustomerHead } from './customer/CustomerHead';
 import { orderActs } from './customer/orderActs';
-import { Recommendations } from './customer/Recommendations';
+import { Recommendations } from './recommendations/Recommendations';
 import { ViewingPlanCard } from './customer/ViewingPlanCard';
 import { RecordTabs } from './RecordTabs';
 

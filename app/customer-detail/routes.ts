@@ -1,6 +1,7 @@
 import type { Screens } from '../core/navigation/Screens';
 import type { CustomerOrder } from '../domain/customers/customerOrder';
 import type { OrderFollowType } from '../domain/customers/customers';
+import type { OutletListRecord } from '../domain/houses/outlets';
 
 /** The screens of this folder, with their parameters. */
 export type CustomerDetailRoutes = {
@@ -18,6 +19,8 @@ export type CustomerDetailRoutes = {
   };
   FollowList: { orderId: string };
   BandLookList: { orderDetail: CustomerOrder };
+  RecommendList: { orderDetail: Partial<CustomerOrder> };
+  ShareRecommendList: { orderDetail?: Partial<CustomerOrder>; data2?: readonly OutletListRecord[] };
   FollowInfo: Pick<
     CustomerOrder,
     'orderId' | 'orderRequirementTypeEnum' | 'orderFollowStatusEnum' | 'orderPutOffReasonEnum'
@@ -48,6 +51,8 @@ export const customerDetailScreens = {
     ContractDetais: () => require('./contracts/ContractDetais').ContractDetais,
     FollowList: () => require('./follow-ups/FollowList').FollowList,
     BandLookList: () => require('./viewings/BandLookList').BandLookList,
+    RecommendList: () => require('./recommendations/RecommendList').RecommendList,
+    ShareRecommendList: () => require('./recommendations/ShareRecommendList').ShareRecommendList,
     FollowInfo: () => require('./follow-ups/FollowInfo').FollowInfo,
     SortFom: () => require('./class-changes/SortFom').SortFom,
     Invalid: () => require('./class-changes/Invalid').Invalid,
@@ -57,6 +62,8 @@ export const customerDetailScreens = {
     'CustomerDetails',
     'ContractDetais',
     'BandLookList',
+    'RecommendList',
+    'ShareRecommendList',
     'FollowInfo',
     'SortFom',
     'Invalid',
@@ -67,6 +74,8 @@ export const customerDetailScreens = {
     ContractDetais: ['orderId'],
     FollowList: ['orderId'],
     BandLookList: ['orderDetail'],
+    RecommendList: ['orderDetail'],
+    ShareRecommendList: [],
     FollowInfo: ['orderId'],
     SortFom: ['orderId', 'type'],
     Invalid: ['orderId'],

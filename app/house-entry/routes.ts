@@ -1,10 +1,8 @@
 import type { HouseEvent } from '../business/houses/leases';
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
-import type { CustomerOrder } from '../domain/customers/customerOrder';
 import type { HouseContact } from '../domain/houseEntry/houseForm';
 import type { HouseLease } from '../domain/houses/houses';
-import type { OutletListRecord } from '../domain/houses/outlets';
 import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { SearchChoice } from '../widgets/pickers/searchTypes';
 import type { FloorPickerParams, PickedEntry } from './floors/floorPicker';
@@ -30,8 +28,6 @@ export type HouseEntryRoutes = {
   };
   AddRentalCompany: Asked<SearchChoice> & { roomId?: string };
   HouseInvalid: { roomId: string; detail: RoomRecord; eventName?: HouseEvent };
-  RecommendList: { orderDetail: Partial<CustomerOrder> };
-  ShareRecommendList: { orderDetail?: Partial<CustomerOrder>; data2?: readonly OutletListRecord[] };
 };
 
 export const houseEntryScreens = {
@@ -42,10 +38,8 @@ export const houseEntryScreens = {
     AddContact: () => require('./contacts/AddContact').AddContact,
     AddRentalCompany: () => require('./owners/AddRentalCompany').AddRentalCompany,
     HouseInvalid: () => require('./ending/HouseInvalid').HouseInvalid,
-    RecommendList: () => require('./recommendations/RecommendList').RecommendList,
-    ShareRecommendList: () => require('./recommendations/ShareRecommendList').ShareRecommendList,
   },
-  swipeBack: ['AddHouse', 'HouseMaintain', 'HouseInvalid', 'RecommendList', 'ShareRecommendList'],
+  swipeBack: ['AddHouse', 'HouseMaintain', 'HouseInvalid'],
   needs: {
     AddHouse: ['pageType', 'leaseType'],
     HouseMaintain: ['roomId'],
@@ -53,7 +47,5 @@ export const houseEntryScreens = {
     AddContact: ['event', 'type'],
     AddRentalCompany: ['event'],
     HouseInvalid: ['roomId', 'detail'],
-    RecommendList: ['orderDetail'],
-    ShareRecommendList: [],
   },
 } satisfies Screens<HouseEntryRoutes>;

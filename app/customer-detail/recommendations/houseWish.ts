@@ -1,4 +1,4 @@
-import type { CustomerDemand } from '../../../domain/customers/customerOrder';
+import type { CustomerDemand } from '../../domain/customers/customerOrder';
 
 /** "不限" narrows nothing, and the server doesn't know the word. */
 const known = (ids?: string | null) => (ids === '不限' ? null : ids);

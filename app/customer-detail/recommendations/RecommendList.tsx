@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { houseWish } from '../../business/customers/recommendations/houseWish';
-import { RecommendedRoomRow } from '../../business/customers/recommendations/RecommendedRoomRow';
+import { houseWish } from './houseWish';
+import { RecommendedRoomRow } from './RecommendedRoomRow';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { globalToast } from '../../core/toast';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { houseWish, outletWish } from '../../business/customers/recommendations/houseWish';
-import { RecommendedRoomRow } from '../../business/customers/recommendations/RecommendedRoomRow';
+import { houseWish, outletWish } from './houseWish';
+import { RecommendedRoomRow } from './RecommendedRoomRow';
 import { OutletListRow } from '../../business/houses/rows/OutletListRow';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
