@@ -1,13 +1,13 @@
-import { useSyncExternalStore } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../app/core/theme/theme';
 import { raise } from '../events';
-import { changeConversation, chatState, type Conversation, titleOf, watchChats } from './conversations';
+import { useWatched } from '../watched';
+import { changeConversation, chats, type Conversation, titleOf } from './conversations';
 
 /** Those with whom the broker chats, or the blacklist. A tap is told with the event "TapImDetailPage". */
 export function ConversationListView() {
-  const { conversations, isBlacklist } = useSyncExternalStore(watchChats, chatState, chatState);
+  const { conversations, isBlacklist } = useWatched(chats);
   return (
     <FlatList
       data={conversations.filter(({ isBlocked }) => isBlocked === isBlacklist)}

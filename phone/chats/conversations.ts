@@ -1,8 +1,9 @@
 import { raise } from '../events';
 import { isPractice } from '../practice/isPractice';
+import { createWatched } from '../watched';
 import { practiceChats } from './practiceChats';
 
-export type ChatMessage = {
+type ChatMessage = {
   id: string;
   time: number;
   /** Written by the broker */
@@ -23,42 +24,31 @@ export type Conversation = {
   messages: ChatMessage[];
 };
 
-export type ChatState = { conversations: Conversation[]; isBlacklist: boolean };
+type ChatState = { conversations: Conversation[]; isBlacklist: boolean };
 
 const NOBODY: ChatState = { conversations: [], isBlacklist: false };
 
-let state = NOBODY;
-const watchers = new Set<() => void>();
-
-export const chatState = () => state;
-
-export function watchChats(watch: () => void) {
-  watchers.add(watch);
-  return () => {
-    watchers.delete(watch);
-  };
-}
+export const chats = createWatched(NOBODY);
 
 export const titleOf = ({ remark, nickname }: Conversation) => remark || nickname;
 
 /** Whoever is blocked disturbs nobody. */
-export const unreadTotal = () =>
-  state.conversations.reduce((sum, { isBlocked, unreadCount }) => sum + (isBlocked ? 0 : unreadCount), 0);
+export function unreadTotal() {
+  const { conversations } = chats.get();
+  return conversations.reduce((sum, { isBlocked, unreadCount }) => sum + (isBlocked ? 0 : unreadCount), 0);
+}
 
 function change(next: ChatState) {
   const before = unreadTotal();
-  state = next;
-  watchers.forEach((watch) => watch());
+  chats.set(next);
   if (unreadTotal() !== before) raise('totalUnreadCountChanged', { count: unreadTotal() });
 }
 
-export const changeConversation = (imUserId: string, changes: Partial<Conversation>) =>
-  change({
-    ...state,
-    conversations: state.conversations.map((one) =>
-      one.imUserId === imUserId ? { ...one, ...changes } : one,
-    ),
-  });
+export function changeConversation(imUserId: string, changes: Partial<Conversation>) {
+  const { conversations, isBlacklist } = chats.get();
+  const changed = conversations.map((one) => (one.imUserId === imUserId ? { ...one, ...changes } : one));
+  change({ conversations: changed, isBlacklist });
+}
 
 /** The chat service knows the broker by the number of his phone. Only practice brokers have anybody to chat with. */
 export const signInToChat = ({ userInfo }: { userInfo: { phone?: string } }) =>
@@ -67,4 +57,4 @@ export const signInToChat = ({ userInfo }: { userInfo: { phone?: string } }) =>
 export const signOutOfChat = () => change(NOBODY);
 
 export const changeIMDisplayType = ({ type }: { type: '0' | '1' }) =>
-  change({ ...state, isBlacklist: type === '1' });
+  change({ ...chats.get(), isBlacklist: type === '1' });

@@ -1,7 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 
 import { nativeBridge } from '../../app/core/native/nativeBridge';
-import { PhoneSheets } from '../PhoneSheets';
+import { PhoneSheets } from '../sheets/PhoneSheets';
 
 const day = (date: number) => new Date(2024, 1, date).getTime();
 

@@ -2,15 +2,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../app/core/theme/theme';
 import { raise } from '../events';
-import { Bubble } from './canvas/Bubble';
 import { centred, type Size } from './canvas/camera';
 import { MapCanvas } from './canvas/MapCanvas';
 import { MapFrame } from './canvas/MapFrame';
-import { MapMark } from './canvas/MapMark';
 import { toPoint } from './canvas/projection';
 import { useCamera } from './canvas/useCamera';
-import type { PlaceOnMap } from './MapDetailView';
-import { NumberedMark } from './surroundings/NumberedMark';
+import { type NamedSpot, type PlaceOnMap, spotOf } from './surroundings/placeOnMap';
+import { SurroundingMarks } from './surroundings/SurroundingMarks';
 import { type Nearby, useSurroundings } from './surroundings/useSurroundings';
 
 type House = PlaceOnMap & {
@@ -24,13 +22,13 @@ type House = PlaceOnMap & {
 
 /** A still map on the detail of a house, with the buildings nearby. What is tapped here, the app opens. */
 export function IosMapView({ houseDic: house }: { houseDic: House }) {
-  const latitude = Number(house.gardenLatitude);
-  const longitude = Number(house.gardenLongitude);
-  const around = useSurroundings({ latitude, longitude }, house);
-  if (!latitude || !longitude) return <Text style={styles.notice}>暂无楼盘位置</Text>;
+  const spot = spotOf(house);
+  if (!spot) return <Text style={styles.notice}>暂无楼盘位置</Text>;
+  return <Surroundings house={house} spot={spot} />;
+}
 
-  const { places, isLoading, failure, retry } = around('周边楼盘');
-  const name = house.gardenName?.split(/[,，]/)[0] ?? '';
+function Surroundings({ house, spot }: { house: House; spot: NamedSpot }) {
+  const { places, isLoading, failure, retry } = useSurroundings(spot, house)('周边楼盘');
   const nearest = places.slice(0, 3);
 
   function openHousesIn({ id, name: gardenName }: Nearby) {
@@ -44,9 +42,7 @@ export function IosMapView({ houseDic: house }: { houseDic: House }) {
       <View style={styles.map}>
         <View aria-hidden style={styles.still}>
           <MapFrame>
-            {(size) => (
-              <StillMap key={size.height} spot={{ name, latitude, longitude }} places={nearest} size={size} />
-            )}
+            {(size) => <StillMap key={size.height} spot={spot} places={nearest} size={size} />}
           </MapFrame>
         </View>
         <Pressable
@@ -72,35 +68,11 @@ export function IosMapView({ houseDic: house }: { houseDic: House }) {
   );
 }
 
-type StillProps = {
-  spot: { name: string; latitude: number; longitude: number };
-  places: Nearby[];
-  size: Size;
-};
+type StillProps = { spot: NamedSpot; places: Nearby[]; size: Size };
 
 function StillMap({ spot, places, size }: StillProps) {
   const camera = useCamera(centred(toPoint(spot), 60, size), size);
-  return (
-    <MapCanvas
-      camera={camera}
-      marks={
-        <>
-          {places.map((place, index) => (
-            <NumberedMark
-              key={place.id}
-              place={place}
-              number={index + 1}
-              isChosen={false}
-              onPress={() => {}}
-            />
-          ))}
-          <MapMark at={spot} label={spot.name} isPin>
-            <Bubble name={spot.name} isChosen />
-          </MapMark>
-        </>
-      }
-    />
-  );
+  return <MapCanvas camera={camera} marks={<SurroundingMarks spot={spot} places={places} />} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,13 +1,16 @@
 import type { ReactElement } from 'react';
 
 import { Explained } from '../Explained';
+import { createWatched } from '../watched';
 
 /** What a sheet calls when the broker is done with it. */
 type SheetEnd<Answer> = { answer: (answer: Answer) => void; close: () => void };
 
+type Sheet = { key: number; element: ReactElement; outlivesSession: boolean };
+
 let opened = 0;
-let sheets: { key: number; element: ReactElement; outlivesSession: boolean }[] = [];
-const watchers = new Set<() => void>();
+/** Those that lie over the app, the lowest first. */
+export const sheets = createWatched<Sheet[]>([]);
 
 /** Shows a sheet over the app and waits for its answer. Closing it without one fails. */
 export function openSheet<Answer>(
@@ -21,7 +24,7 @@ export function openSheet<Answer>(
 }
 
 /** Takes the open sheets away with the broker who was asked. Nobody hears an answer. */
-export const closeSheets = () => change(sheets.filter(({ outlivesSession }) => outlivesSession));
+export const closeSheets = () => sheets.set(sheets.get().filter(({ outlivesSession }) => outlivesSession));
 
 /** A place over the app, above those that are taken. What is shown there may change. */
 export function newSheet(outlivesSession = true) {
@@ -29,25 +32,12 @@ export function newSheet(outlivesSession = true) {
   return {
     show(element: ReactElement) {
       const shown = { key, element, outlivesSession };
-      const isThere = sheets.some((sheet) => sheet.key === key);
-      change(isThere ? sheets.map((sheet) => (sheet.key === key ? shown : sheet)) : [...sheets, shown]);
+      const all = sheets.get();
+      const isThere = all.some((sheet) => sheet.key === key);
+      sheets.set(isThere ? all.map((sheet) => (sheet.key === key ? shown : sheet)) : [...all, shown]);
     },
     remove() {
-      change(sheets.filter((sheet) => sheet.key !== key));
+      sheets.set(sheets.get().filter((sheet) => sheet.key !== key));
     },
-  };
-}
-
-function change(next: typeof sheets) {
-  sheets = next;
-  watchers.forEach((watch) => watch());
-}
-
-export const openSheets = () => sheets;
-
-export function watchSheets(watch: () => void) {
-  watchers.add(watch);
-  return () => {
-    watchers.delete(watch);
   };
 }

@@ -10,7 +10,6 @@ import { holds } from '../circle/loop';
 import { levelAt, openingLevel, scalesOf } from './levels';
 import type { MapRoomQuery } from './mapRoomQuery';
 
-/** A place with houses. */
 /** What narrows the houses, without what only the map itself needs to know. */
 export function housesOf(query: MapRoomQuery) {
   const { currentTime, isSelectedFilter, searchParams, mapRoomLevelEnum, ...houses } = query;

@@ -1,10 +1,10 @@
-import * as detail from '../../../../phone/maps/MapDetailView';
 import * as around from '../../../../phone/maps/IosMapView';
+import * as detail from '../../../../phone/maps/MapDetailView';
 import * as houses from '../../../../phone/maps/MapMatchHouseView';
 import { nativeView } from './nativeView';
 
 export type { MapRoomQuery } from '../../../../phone/maps/houses/mapRoomQuery';
-export type { PlaceOnMap } from '../../../../phone/maps/MapDetailView';
+export type { PlaceOnMap } from '../../../../phone/maps/surroundings/placeOnMap';
 
 /** Houses on a map. What is tapped and switched there arrives as events. */
 export const MapMatchHouseView = nativeView('MapMatchHouseView', houses.MapMatchHouseView);
