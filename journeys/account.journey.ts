@@ -27,7 +27,7 @@ test('a forgotten password is replaced by one that the old one no longer opens',
   await broker.sees('验证通过');
   await broker.sees(/重新发送/);
 
-  const [{ code }] = await broker.practice('sms', undefined, 'GET');
+  const [{ code }] = await broker.reads('sms');
   await page.getByPlaceholder('请输入短信验证码').fill(code);
   await page.getByPlaceholder('请设置新密码').fill('Newer22');
   await broker.taps('确认');
@@ -58,7 +58,7 @@ test('a demanded face check opens once, and the broker goes on where he was', as
     () => window.practicePhone.calls.filter(({ method }) => method === 'tencentFace').length,
   );
   expect(checks).toBe(1);
-  await page.getByRole('button', { name: '返回' }).click();
+  await broker.goesBack();
   await broker.sees('1280');
 });
 

@@ -19,7 +19,7 @@ test('what is written and told around a house', async ({ broker, page }) => {
   await page.getByPlaceholder('请勿填写楼层、房号、钥匙等敏感信息').fill('业主周末在家');
   await page.getByRole('button', { name: '跟进', exact: true }).click();
   await broker.sees('保存成功');
-  await page.evaluate(() => window.practicePhone.back());
+  await broker.pressesBackKey();
   await expect(page.getByPlaceholder('请勿填写楼层、房号、钥匙等敏感信息')).toHaveCount(0);
   await broker.sees('业主周末在家');
 });
@@ -27,7 +27,6 @@ test('what is written and told around a house', async ({ broker, page }) => {
 test('its building, and what lies around', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('HouseDetails', house);
-  const back = () => page.evaluate(() => window.practicePhone.back());
 
   // The first one shows more of the house itself, the next one opens the building once that is there.
   await broker.sees('物业地址');
@@ -35,14 +34,14 @@ test('its building, and what lies around', async ({ broker, page }) => {
   await broker.sees('大厦简介');
   await page.getByRole('tab', { name: '裙楼' }).click();
   await broker.sees('商铺');
-  await back();
+  await broker.pressesBackKey();
 
   await page.getByRole('button', { name: '查看周边地图' }).click();
   const map = page.frameLocator('iframe').last();
   await map.getByText('启澜软件大厦').click();
   await broker.sees('写字楼出租');
   await expect(page.getByRole('button', { name: /^启澜软件大厦/ }).first()).toBeVisible();
-  await back();
+  await broker.pressesBackKey();
 
   // The phone has one map app only.
   await page.evaluate(() => window.practicePhone.answer('installedApps', ['baidumap']));

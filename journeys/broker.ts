@@ -1,8 +1,8 @@
-import { type ChildProcess, spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { type AddressInfo, createServer } from 'node:net';
-
 import { type Page, test as base } from '@playwright/test';
+
+import { startOffice } from './office';
+
+type Asked = { path: string; query: object; body: Record<string, string> };
 
 /** A broker with a phone in hand. */
 export class Broker {
@@ -42,6 +42,26 @@ export class Broker {
     await this.page.getByText(text).locator('visible=true').last().waitFor();
   }
 
+  /** The houses of the list in front. */
+  get houses() {
+    return this.page.getByRole('button', { name: /平米/ }).locator('visible=true');
+  }
+
+  /** By the arrow in the header. */
+  async goesBack() {
+    await this.page.getByRole('button', { name: '返回' }).locator('visible=true').last().click();
+  }
+
+  /** The key of an Android phone. */
+  async pressesBackKey() {
+    await this.page.evaluate(() => window.practicePhone.back());
+  }
+
+  /** What the app asked of the phone last. */
+  lastCall() {
+    return this.page.evaluate(() => window.practicePhone.calls.at(-1));
+  }
+
   /** Opens any screen by its route name. */
   async opens(route: string, params?: object) {
     await this.page.evaluate(
@@ -61,9 +81,20 @@ export class Broker {
   }
 
   /** Plays others in the office, or forces its answers. */
-  async practice(path: string, body?: object, method = 'POST') {
-    const response = await this.page.request.fetch(`${this.office}/practice/${path}`, { method, data: body });
+  async practice(path: string, body?: object) {
+    const response = await this.page.request.post(`${this.office}/practice/${path}`, { data: body });
     return response.json();
+  }
+
+  /** What testers may see of the office, like the text messages that it sent. */
+  async reads(path: string) {
+    return (await this.page.request.get(`${this.office}/practice/${path}`)).json();
+  }
+
+  /** The last request that the office got under a path with this end. */
+  async lastAsked(path: string) {
+    const asked: Asked[] = await this.reads('log');
+    return asked.findLast((one) => one.path.endsWith(path))!;
   }
 }
 
@@ -84,16 +115,9 @@ export const test = base.extend<{ broker: Broker }, { office: string }>({
   office: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads from it which fixtures this one needs
     async ({}, provide) => {
-      const port = await freePort();
-      const address = `http://localhost:${port}`;
-      const server = spawn('npx', ['node', 'back-office/main.ts'], {
-        stdio: 'inherit',
-        detached: true,
-        env: { ...process.env, PORT: String(port) },
-      });
-      await isUp(address);
+      const { address, end } = await startOffice();
       await provide(address);
-      stop(server);
+      end();
     },
     { scope: 'worker' },
   ],
@@ -104,29 +128,3 @@ export const test = base.extend<{ broker: Broker }, { office: string }>({
     await provide(broker);
   },
 });
-
-/** Other journeys, a bench or another checkout may run at the same time. */
-async function freePort() {
-  const server = createServer().listen(0, '127.0.0.1');
-  await once(server, 'listening');
-  const { port } = server.address() as AddressInfo;
-  server.close();
-  return port;
-}
-
-async function isUp(address: string) {
-  const until = Date.now() + 20_000;
-  while (Date.now() < until) {
-    if (
-      await fetch(`${address}/practice/log`)
-        .then(({ ok }) => ok)
-        .catch(() => false)
-    )
-      return;
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
-  throw new Error('The practice back office did not start at ' + address);
-}
-
-// npx starts the server as a child of its own: end the whole group.
-const stop = ({ pid }: ChildProcess) => pid && process.kill(-pid);

@@ -30,7 +30,7 @@ test('a broker follows a customer up, and moves him to another class with a pict
   // The list of that class opens and tells why.
   await broker.sees('跟进中转无需求：已经续租');
   await broker.sees('图片');
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await broker.goesBack();
   await expect(page.getByText('跟进中转无需求：已经续租').locator('visible=true')).toHaveCount(0);
   await expect(page.getByText('顾星遥').locator('visible=true')).toHaveCount(0);
 });

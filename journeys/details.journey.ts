@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 
 import { test } from './broker';
+import { strokes } from './fingers';
 
 const litTab = (page: Page) => page.locator('[role=tab][aria-selected=true] >> visible=true').last();
 
@@ -26,7 +27,7 @@ test('the sections of a detail, and another detail above it', async ({ broker, p
 
   await broker.taps('再开一个');
   await expect(page.getByRole('tab', { name: '详细' })).toHaveCount(0);
-  await page.evaluate(() => window.practicePhone.back());
+  await broker.pressesBackKey();
   await expect(litTab(page)).toHaveText('详细');
   expect((await title.boundingBox())!.y).toBeCloseTo(y, 0);
 });
@@ -36,15 +37,7 @@ test('the lists at the end of a detail', async ({ broker, page }) => {
   await broker.opens('Gallery', { section: '带标签页的详情' });
   const tab = page.getByRole('tab', { name: '跟进' });
   await tab.waitFor();
-  const screen = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
-  async function drag(from: number, to: number) {
-    await touch('touchStart', { x: 180, y: from });
-    for (let step = 1; step <= 20; step++)
-      await touch('touchMove', { x: 180, y: from + ((to - from) * step) / 20 });
-    await touch('touchEnd');
-  }
+  const drag = (from: number, to: number) => strokes(page, { x: 180, y: from }, { x: 180, y: to });
   const top = async () => (await tab.boundingBox())!.y;
   const start = await top();
 

@@ -9,7 +9,7 @@ test('a house from the list: called about, no longer praised, and gone from the 
   await broker.signsIn();
   await broker.taps('房源');
   // Good houses come first.
-  const first = page.getByRole('button', { name: /平米/ }).locator('visible=true').first();
+  const first = broker.houses.first();
   const [title] = /.+\n\d+平米/.exec(await first.innerText())!;
   await first.click();
 
@@ -24,7 +24,7 @@ test('a house from the list: called about, no longer praised, and gone from the 
   await broker.taps('更多');
   await broker.taps('取消好房');
   await broker.sees('取消好房成功');
-  await page.getByRole('button', { name: '返回' }).locator('visible=true').last().click();
+  await broker.goesBack();
   await expect.poll(() => first.innerText()).not.toContain(title);
 });
 
@@ -37,6 +37,6 @@ test('the same house for rent and for sale, each with its own page', async ({ br
   await page.mouse.wheel(0, 600);
   await page.getByRole('tab', { name: '大厦' }).click();
   await expect(page.getByRole('heading', { name: '大厦信息' }).last()).toBeInViewport();
-  await page.getByRole('button', { name: '返回' }).locator('visible=true').last().click();
+  await broker.goesBack();
   await expect(page.getByRole('link', { name: '同时在售>' })).toBeInViewport();
 });

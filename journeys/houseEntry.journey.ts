@@ -68,7 +68,7 @@ test('a new office is interrupted, goes on, and is saved once', async ({ broker,
   await broker.sees('[写字楼-出租]栖云科创大厦 A座');
   // While it is told, lists keep quiet about their counts.
   await expect(page.getByText('拓房提交成功!')).toBeHidden();
-  await shown(page, '返回').click();
+  await broker.goesBack();
   const offices = { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING', 'roomStatusEnums[0]': 'RENT' };
   const { recordCount } = await broker.asks('/security/room/room/pageRoom', offices);
   expect(recordCount).toBe(126);

@@ -1,23 +1,21 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 
 import { type Broker, test } from './broker';
 
-const rows = (page: Page) => page.getByRole('button', { name: /平米/ }).locator('visible=true');
-
 /** The place of a row in its list, which the buttons beside it share. */
-const placeOf = async (page: Page, text: string) =>
-  (await rows(page).allTextContents()).findIndex((row) => row.includes(text));
+const placeOf = async (broker: Broker, text: string) =>
+  (await broker.houses.allTextContents()).findIndex((row) => row.includes(text));
 
 /** Scrolls to the end of a list and reads what comes by. */
-async function readAll(page: Page) {
+async function readAll({ page, houses }: Broker) {
   const found = new Set<string>();
-  await rows(page).first().hover();
+  await houses.first().hover();
   await expect(async () => {
-    for (const row of await rows(page).allTextContents()) found.add(row);
+    for (const row of await houses.allTextContents()) found.add(row);
     await page.mouse.wheel(0, 200);
     await expect(page.getByText('没有更多数据!').last()).toBeInViewport({ timeout: 50 });
   }).toPass({ intervals: [50] });
-  for (const row of await rows(page).allTextContents()) found.add(row);
+  for (const row of await houses.allTextContents()) found.add(row);
   return [...found];
 }
 
@@ -52,12 +50,12 @@ test('offices in a region, at a price and of a size, in the list and on the map'
   await narrowsTo(broker, '位置', '南山区');
   const inRegion = await readCount(broker);
   expect(inRegion).toBeGreaterThan(20);
-  expect(await readAll(page)).toHaveLength(inRegion);
+  expect(await readAll(broker)).toHaveLength(inRegion);
 
   await narrowsTo(broker, '价格', '100-150元');
   await narrowsTo(broker, '面积', '100-200㎡');
   const count = await readCount(broker);
-  const found = await readAll(page);
+  const found = await readAll(broker);
   expect(found).toHaveLength(count);
   for (const row of found) {
     expect(numberBefore('元/m²·月', row)).toBeGreaterThanOrEqual(100);
@@ -81,8 +79,8 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
   await page.getByRole('button', { name: '关闭引导' }).click();
   await page.getByLabel('搜索关键字').fill('启澜软');
   await page.getByRole('button', { name: /在租.*启澜软件大厦/ }).click();
-  await expect(rows(page).first()).toContainText('启澜软件大厦');
-  const floors = (await readAll(page)).map((row) => Number(/(\d+)层/.exec(row)?.[1]));
+  await expect(broker.houses.first()).toContainText('启澜软件大厦');
+  const floors = (await readAll(broker)).map((row) => Number(/(\d+)层/.exec(row)?.[1]));
   const top = Math.max(...floors);
   expect(Math.min(...floors)).toBeLessThan(top);
 
@@ -90,11 +88,10 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
   await page.getByPlaceholder('最低').fill(String(top));
   await broker.taps('搜索');
   await broker.sees(`${top}层及其以上`);
-  await expect(rows(page)).toHaveCount(floors.filter((floor) => floor === top).length);
-  const [area] = /\d+平米/.exec(await rows(page).first().innerText())!;
+  await expect(broker.houses).toHaveCount(floors.filter((floor) => floor === top).length);
+  const [area] = /\d+平米/.exec(await broker.houses.first().innerText())!;
 
-  const asked: { path: string; query: object }[] = await broker.practice('log', undefined, 'GET');
-  const { query } = asked.findLast(({ path }) => path.endsWith('/pageRoom'))!;
+  const { query } = await broker.lastAsked('/pageRoom');
   await broker.practice('act', { what: 'keepHouses', ...query });
 
   await broker.taps('清空');
@@ -102,7 +99,7 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
   await broker.taps('我的收藏');
   await page.getByPlaceholder('请输入关键字').fill('启澜软');
   await page.keyboard.press('Enter');
-  const kept = rows(page).filter({ hasText: area });
+  const kept = broker.houses.filter({ hasText: area });
   await expect(kept).toHaveCount(1);
 
   const { x, y } = (await kept.boundingBox())!;
@@ -112,7 +109,7 @@ test('a building, one floor of it, and a house there that is worth keeping', asy
   await page.mouse.up();
   await page
     .getByRole('button', { name: '取消收藏' })
-    .nth(await placeOf(page, area))
+    .nth(await placeOf(broker, area))
     .click();
   await broker.sees('已取消收藏！');
   await expect(kept).toHaveCount(0);
@@ -131,11 +128,11 @@ test('a text that is typed while tabs scroll into sight', async ({ broker, page 
 test('a claimed house is the broker’s own, in his list and on the map', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('ClaimHouse');
-  const office = rows(page).filter({ hasText: '写字楼' }).first();
+  const office = broker.houses.filter({ hasText: '写字楼' }).first();
   const [, name, area] = /(.+)\n(\d+平米)/.exec(await office.innerText())!;
   await page
     .getByRole('button', { name: '认领', exact: true })
-    .nth(await placeOf(page, '写字楼'))
+    .nth(await placeOf(broker, '写字楼'))
     .click();
   await broker.taps('确认');
   await broker.sees('认领成功');
@@ -146,7 +143,7 @@ test('a claimed house is the broker’s own, in his list and on the map', async 
   await page.getByRole('button', { name: '关闭引导' }).click();
   await page.getByLabel('搜索关键字').fill(name);
   await page.getByRole('button', { name: new RegExp(`全部.*${name}`) }).click();
-  await expect(rows(page).filter({ hasText: area })).toHaveCount(1);
+  await expect(broker.houses.filter({ hasText: area })).toHaveCount(1);
 
   await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
   await page.getByRole('button', { name: '搜索地点' }).click();
@@ -158,72 +155,4 @@ test('a claimed house is the broker’s own, in his list and on the map', async 
   await page.getByRole('switch', { name: '角色' }).click();
   await page.getByRole('button', { name: new RegExp(`^${name}，`) }).click();
   await broker.sees(new RegExp(area.replace('平米', '㎡')));
-});
-
-test('the place in a long list, after a look at a house', async ({ broker, page }) => {
-  await broker.signsIn();
-  await broker.taps('房源');
-  const rowAt = async (place: number) =>
-    rows(page).filter({ hasText: (await rows(page).nth(place).textContent())! });
-  const first = await rowAt(0);
-  await first.hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 400);
-    await expect(first).toHaveCount(0, { timeout: 50 });
-  }).toPass({ intervals: [50] });
-
-  let house = first;
-  // The list may still be moving.
-  await expect(async () => {
-    house = await rowAt(4);
-    await house.click({ timeout: 5000 });
-  }).toPass();
-  await expect(house).toBeHidden();
-  await page.getByRole('button', { name: '返回' }).locator('visible=true').click();
-  await expect(house).toBeInViewport();
-});
-
-test('a thumb that swipes to the next houses need not draw a straight line', async ({ broker, page }) => {
-  await broker.signsIn();
-  await broker.taps('房源');
-  await expect(rows(page)).not.toHaveCount(0);
-
-  const screen = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', { x: 320, y: 400 });
-  for (let step = 1; step <= 12; step++) await touch('touchMove', { x: 320 - 20 * step, y: 400 + 4 * step });
-  await touch('touchEnd');
-  await expect(page.getByRole('tab', { name: '写字楼售' })).toHaveAttribute('aria-selected', 'true');
-});
-
-test('a very long name leaves the size of the house whole, and stays on the screen', async ({
-  broker,
-  page,
-}) => {
-  const name = '深圳湾国际科技创新中心'.repeat(3);
-  const placeOfText = async (text: Locator) => (await text.boundingBox())!;
-  await page.route(/pageRoom/, async (route) => {
-    const response = await route.fetch();
-    const json = await response.json();
-    for (const house of json.result.items) house.gardenName = name;
-    await route.fulfill({ response, json });
-  });
-  await broker.signsIn();
-  await broker.taps('房源');
-  const row = rows(page).first();
-  const title = await placeOfText(row.getByText(name));
-  const size = await placeOfText(row.getByText(/^\d+平米$/));
-  expect([size.y, size.height]).toEqual([title.y, title.height]);
-  expect(size.x + size.width).toBeLessThan(375);
-
-  const rooms = [{ roomId: '1', roomName: name }];
-  await broker.opens('ReportFrom', {
-    event: '-',
-    listings: [{ bandReportRoomInfoList: rooms }],
-    dateTime: '',
-  });
-  await broker.sees('以下房源需要进行报备');
-  const { x, width } = await placeOfText(page.getByText(name).locator('visible=true').last());
-  expect(x + width).toBeLessThan(375);
 });

@@ -51,23 +51,22 @@ test('the map stays at the place that was found last, until the broker moves it'
 });
 
 test('the back key closes what is open on the map before the map itself', async ({ broker, page }) => {
-  const back = () => page.evaluate(() => window.practicePhone.back());
   await broker.signsIn();
   await broker.opens('MapIndex', { leaseType: 'RENT', actualUseEnum: 'BUILDING' });
   await finds(page, '启澜软件大厦');
   await mark(page, '启澜软件大厦').click();
   await broker.taps('楼盘详情');
   await expect(mark(page, '启澜软件大厦')).toBeHidden();
-  await back();
+  await broker.pressesBackKey();
   await broker.sees('楼盘详情');
-  await back();
+  await broker.pressesBackKey();
   await expect(page.getByText('楼盘详情')).toBeHidden();
 
   await broker.taps('画圈');
   await broker.sees('用手指在地图上圈出想找的范围');
-  await back();
+  await broker.pressesBackKey();
   await expect(page.getByText('用手指在地图上圈出想找的范围')).toBeHidden();
   await broker.sees('位置');
-  await back();
+  await broker.pressesBackKey();
   await expect(page.getByText('位置')).toBeHidden();
 });

@@ -44,17 +44,18 @@ test('puts a plan together, finds its customer, sends it, and sorts what he has 
   await broker.taps('发给客户');
   await broker.sees('长按可移动房源排序');
 
-  const card = await page.evaluate(() => window.practicePhone.calls.at(-1));
-  expect(card).toMatchObject({ method: 'shareToSession', param: { title: /为您匹配的专属看房方案$/ } });
+  expect(await broker.lastCall()).toMatchObject({
+    method: 'shareToSession',
+    param: { title: /为您匹配的专属看房方案$/ },
+  });
 
-  const asked: { path: string; body: { orderId: string } }[] = await broker.practice('log', undefined, 'GET');
-  const { orderId } = asked.findLast(({ path }) => path === `${PLAN}saveLookRoomPlan`)!.body;
+  const { orderId } = (await broker.lastAsked('/saveLookRoomPlan')).body;
   const rooms = async (): Promise<{ gardenName: string; isOrder: boolean }[]> =>
     (await broker.asks(`${PLAN}getLookRoomPlanDetail`, { id: orderId })).roomList;
   const before = await rooms();
 
   await broker.practice('act', { what: 'markRooms', orderId });
-  await page.getByRole('button', { name: '返回' }).locator('visible=true').click();
+  await broker.goesBack();
   // While it is there, it shares the plan that it has just loaded.
   await expect(page.getByText('长按可移动房源排序')).toHaveCount(0);
   await broker.opens('CustomerDetails', { orderId });

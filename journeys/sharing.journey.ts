@@ -1,14 +1,11 @@
 import { expect, type Page } from '@playwright/test';
 
 import { test } from './broker';
-
-type Point = { x: number; y: number };
+import { fingersOn, type Point } from './fingers';
 
 /** Two fingers come down, and the second one draws away from the first. */
 async function spreads(page: Page, first: Point, second: Point) {
-  const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...fingers: Point[]) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints: fingers.map((at, id) => ({ ...at, id })) });
+  const touch = await fingersOn(page);
   await touch('touchStart', first);
   await touch('touchStart', first, second);
   for (let step = 1; step <= 7; step++) {
@@ -16,8 +13,6 @@ async function spreads(page: Page, first: Point, second: Point) {
   }
   await touch('touchEnd');
 }
-
-const lastCall = (page: Page) => page.evaluate(() => window.practicePhone.calls.at(-1)!);
 
 test('a house as a poster: whole and sharp, and back at the house afterwards', async ({ broker, page }) => {
   await broker.signsIn();
@@ -29,8 +24,8 @@ test('a house as a poster: whole and sharp, and back at the house afterwards', a
   await page.getByRole('button', { name: '分享' }).locator('visible=true').last().click();
   await broker.taps('发送好友');
 
-  await expect.poll(() => lastCall(page)).toMatchObject({ method: 'shareToSession', param: { scene: 0 } });
-  const { param } = await lastCall(page);
+  await expect.poll(() => broker.lastCall()).toMatchObject({ method: 'shareToSession', param: { scene: 0 } });
+  const { param } = (await broker.lastCall())!;
   const size = await page.evaluate(async (address) => {
     const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
     return { width, height };
@@ -73,7 +68,9 @@ test('a puzzle whose photos stay as the broker has moved them', async ({ broker,
   expect(await photo.boundingBox()).toMatchObject(moved);
   expect(await growth()).toBeCloseTo(1 + 4 / 7);
   await broker.taps('分享朋友圈');
-  await expect.poll(() => lastCall(page)).toMatchObject({ method: 'shareToTimeline', param: { scene: 1 } });
+  await expect
+    .poll(() => broker.lastCall())
+    .toMatchObject({ method: 'shareToTimeline', param: { scene: 1 } });
   await expect(page.getByRole('heading', { name: '拼图分享' })).toHaveCount(0);
 });
 

@@ -1,10 +1,10 @@
 import { expect } from '@playwright/test';
 
 import { test } from './broker';
+import { strokes } from './fingers';
 
 test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', async ({ broker, page }) => {
   await broker.signsIn();
-  const browser = await page.context().newCDPSession(page);
 
   /** Strokes the page upwards and expects this text to follow. */
   async function scrolls(text: string | RegExp) {
@@ -12,11 +12,7 @@ test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', 
     const top = async () => (await mark.boundingBox())?.y ?? 0;
     await mark.waitFor();
     const before = await top();
-    for (let y = 210; y > 60; y -= 10) {
-      const type = y === 210 ? 'touchStart' : 'touchMove';
-      await browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 180, y }] });
-    }
-    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await strokes(page, { x: 180, y: 210 }, { x: 180, y: 70 });
     await expect.poll(top).toBeLessThan(before - 50);
   }
 

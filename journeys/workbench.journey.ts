@@ -36,9 +36,9 @@ test('a notification leads to its house, and is read everywhere', async ({ broke
   await category.click();
   await page.getByText('房源自动下架').first().click();
   await broker.sees('基础信息');
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await broker.goesBack();
   await broker.sees('房源自动下架');
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await broker.goesBack();
   await expect(category).toContainText('8');
 
   await broker.taps('全部已读');
@@ -72,6 +72,6 @@ test('a broker finds a colleague and calls him', async ({ broker, page }) => {
   await page.getByPlaceholder('工号/姓名/手机号/部门/岗位').fill('苏明澈');
   await page.getByRole('button', { name: '拨打苏明澈的电话' }).click();
   await expect
-    .poll(() => page.evaluate(() => window.practicePhone.calls.at(-1)))
+    .poll(() => broker.lastCall())
     .toMatchObject({ method: 'openDialler', param: { address: 'tel:13800000002' } });
 });
