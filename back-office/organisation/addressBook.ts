@@ -20,7 +20,7 @@ const isNamed = ({ shortId, name, phone, orgName, positionName }: Person, keywor
   [shortId, name, phone, orgName, positionName].some((text) => text.includes(keyword));
 
 /** The persons of a unit; a search looks into the teams below it, too. */
-export const findPersons = (
+const findPersons = (
   persons: Person[],
   { orgLongNumber = tree.longNumber, querySubOrgPerson, keyword = '' }: Fields,
 ) =>
