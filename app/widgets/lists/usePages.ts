@@ -129,6 +129,9 @@ function useRows<Row>({
   };
 }
 
+/** Drops what was loaded of a list, whatever it was asked for. */
+export const forgetPages = (path: Path) => queryClient.removeQueries({ queryKey: ['pages', 'get', path] });
+
 /**
  * Loads a list of the server again as far as it was open, and keeps its rows until then: after a row has left,
  * the broker keeps his place, and the pages still to come leave nothing out.

@@ -8,7 +8,7 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { PersonCard } from './PersonCard';
 
-const PATH = '/security/dailyOffice/addressBook/queryAddressBookPerson';
+export const PERSONS = '/security/dailyOffice/addressBook/queryAddressBookPerson';
 
 type Params = { orgLongNumber?: string; keyword?: string; querySubOrgPerson?: boolean };
 
@@ -23,7 +23,7 @@ type Props = {
 /** Colleagues. A tap calls one. */
 export function AddressBookList({ params, header, isKept = false }: Props) {
   const persons = usePages({
-    path: PATH,
+    path: PERSONS,
     fields: { ...params, pageSize: 20 },
     emptyStatus: header ? '' : 'no-data-search',
     staleTime: isKept ? Infinity : 0,

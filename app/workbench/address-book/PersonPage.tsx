@@ -5,15 +5,15 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { Refused } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
-import { queryClient } from '../../core/queryClient';
 import { loadPerson } from '../../core/session/person';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import type { OrgNode } from '../../domain/organisation';
 import { listStatusOf } from '../../widgets/lists/statuses';
 import { StatusView } from '../../widgets/lists/StatusView';
+import { forgetPages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
-import { AddressBookList } from './AddressBookList';
+import { AddressBookList, PERSONS } from './AddressBookList';
 import { OrgBreadcrumb } from './OrgBreadcrumb';
 import { pathTo, sorted } from './orgTree';
 
@@ -22,7 +22,7 @@ export function PersonPage() {
   const { data, error, isFetching, refetch } = useQuery({ queryKey: ['addressBook'], queryFn: openBook });
   const [chosen, setChosen] = useState<string>();
   // Persons are kept for as long as the address book is open.
-  useEffect(() => () => queryClient.removeQueries({ queryKey: KEPT }), []);
+  useEffect(() => () => forgetPages(PERSONS), []);
 
   if (!data) {
     return (
@@ -57,8 +57,6 @@ export function PersonPage() {
     </Page>
   );
 }
-
-const KEPT = ['pages', 'get', '/security/dailyOffice/addressBook/queryAddressBookPerson'];
 
 /** The company's units as far as the broker may see them, and the one to begin with. */
 async function openBook() {

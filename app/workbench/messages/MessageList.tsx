@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useOpening } from '../../business/targets/useOpening';
 import { emit, emitNamed, useAppEvent } from '../../core/events';
@@ -7,18 +7,16 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { screen } from '../../core/native/metrics';
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, space, text } from '../../core/theme/theme';
+import { colors } from '../../core/theme/theme';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import { listOf } from '../../core/tool/arrays';
 import { useWork } from '../../core/useWork';
 import type { NotifyRecord } from '../../domain/workbench/notifications';
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
 import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
-import { BackButton } from '../../widgets/page/BackButton';
+import { MessageListHeader } from './MessageListHeader';
 import { ALL, canChooseSeveral, titleFor, typeFields } from './notifyFilter';
 import { NotifyFilterPanel } from './NotifyFilterPanel';
 import { NotifyRow } from './NotifyRow';
@@ -81,34 +79,12 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
 
   return (
     <View style={styles.page}>
-      <View style={styles.header}>
-        <View style={styles.left}>
-          <BackButton />
-        </View>
-        <Pressable
-          role="button"
-          aria-expanded={isFilterOpen}
-          hitSlop={10}
-          onPress={() => setIsFilterOpen(!isFilterOpen)}
-          style={styles.heading}
-        >
-          <Text numberOfLines={1} style={styles.title}>
-            {titleFor(category.name, chosen, types)}
-          </Text>
-          <IconFont
-            name={isFilterOpen ? 'xiala' : 'xiala-down'}
-            size={8}
-            color={isFilterOpen ? colors.active : colors.muted}
-          />
-        </Pressable>
-        <View style={styles.right}>
-          {unread.record && (
-            <ThemedButton type="text" fontStyle={styles.readAll} onPress={readAll}>
-              全部标记已读
-            </ThemedButton>
-          )}
-        </View>
-      </View>
+      <MessageListHeader
+        title={titleFor(category.name, chosen, types)}
+        isFilterOpen={isFilterOpen}
+        onTitlePress={() => setIsFilterOpen(!isFilterOpen)}
+        onReadAll={unread.record ? readAll : undefined}
+      />
       <View style={styles.body}>
         <PagedList
           ref={list}
@@ -134,17 +110,5 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: screen.statusBarHeight, backgroundColor: colors.surface },
-  header: {
-    height: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
-  },
-  left: { width: 98 },
-  heading: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  title: { flexShrink: 1, fontSize: text.large, fontWeight: 'bold', color: colors.text },
-  right: { width: 98, alignItems: 'flex-end', paddingRight: space.medium },
-  readAll: { fontSize: 13 },
   body: { flex: 1, backgroundColor: colors.page },
 });

@@ -1,5 +1,3 @@
-import { Pressable } from 'react-native';
-
 import { loadViewingLimits } from '../../business/viewings/loadViewingLimits';
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { openCustomer } from '../../business/targets/openTargets';
@@ -8,31 +6,22 @@ import { APIS } from '../../core/http/apis';
 import { Explained, Interrupted } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
-import { IconFont } from '../../core/theme/IconFont';
-import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import { spread } from '../../core/tool/texts';
 import type { BandLookTodo } from '../../domain/viewings/viewings';
+import { PlaceButton } from './PlaceButton';
 import { recordTodo } from './recordTodo';
-import { TodoCard, type TodoRow } from './TodoCard';
-import {
-  cancelledRooms,
-  changeFault,
-  customerText,
-  isAhead,
-  roomsOf,
-  roomsText,
-  startOf,
-} from './viewingFacts';
+import { TodoCard } from './TodoCard';
+import { cancelledRooms, changeFault, isAhead, startOf } from './viewingFacts';
+import { viewingRows } from './viewingRows';
 
 /** A viewing that the broker booked, comes along to, or has to say whether he did. */
 export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   const { todoTypeEnum: type, todoTypeEnumDesc: title, jsonStr: viewing } = todo;
   const opening = useOpening();
-  const record = (act: string) => recordTodo(title, act);
+  const hasPlace = type !== 'AFFIRM_BAND_LOOK' && !!viewing.latitude && !!viewing.longitude;
 
   function openDetail() {
-    record('查看详情');
+    recordTodo(title, '查看详情');
     const customer = { orderId: viewing.orderId, orderIndex: 1 };
     if (type === 'APPOINT_BAND_LOOK') openCustomer(customer);
     // Whoever only comes along doesn't call another's customer.
@@ -93,10 +82,8 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
     <TodoCard
       title={title}
       time={viewing.bandLookTimeDesc && '带看时间：' + viewing.bandLookTimeDesc}
-      rows={rowsOf(todo)}
-      corner={
-        type !== 'AFFIRM_BAND_LOOK' && hasPlace(viewing) && <MapButton viewing={viewing} record={record} />
-      }
+      rows={viewingRows(todo)}
+      corner={hasPlace && <PlaceButton todo={todo} />}
       acts={acts[type]}
       onPress={openDetail}
     />
@@ -112,44 +99,4 @@ async function settle(answer: Promise<boolean | null>) {
   if (isDone === false) throw new Explained('操作失败');
   tellBooked();
   globalToast.show('操作成功');
-}
-
-function rowsOf({ todoTypeEnum: type, jsonStr: viewing }: BandLookTodo) {
-  const isOver = type === 'AFFIRM_BAND_LOOK';
-  const isCompanion = type === 'COMPANION_BAND_LOOK';
-  const rooms = roomsText(roomsOf(viewing));
-  const rows: (TodoRow | false | '')[] = [
-    { label: spread('客户'), value: customerText(viewing) },
-    isOver && { label: '带看顾问', value: viewing.bandLookName },
-    rooms && { label: isOver ? '带看房源' : '约看房源', value: rooms },
-    isCompanion && {
-      label: '约看房源',
-      value: viewing.bandLookTypeEnum === 'AGAIN_BAND_LOOK' ? '复看' : '首看',
-    },
-    isCompanion && { label: '约看顾问', value: viewing.bandLookName },
-    !isOver && { label: '见面地点', value: viewing.bandLookLocation },
-    isOver && !!viewing.remark && { label: spread('备注'), value: viewing.remark },
-  ];
-  return rows.filter((row): row is TodoRow => !!row);
-}
-
-const hasPlace = ({ latitude, longitude }: BandLookTodo['jsonStr']) => !!latitude && !!longitude;
-
-type MapProps = { viewing: BandLookTodo['jsonStr']; record: (act: string) => void };
-
-function MapButton({ viewing: { latitude, longitude, bandLookLocation }, record }: MapProps) {
-  function openMap() {
-    record('查看位置');
-    const detailsItem = {
-      gardenLongitude: longitude!,
-      gardenLatitude: latitude!,
-      gardenName: bandLookLocation ?? '',
-    };
-    push('DavurMapDetails', { detailsItem, tabText: '', mapType: 'ORDER' });
-  }
-  return (
-    <Pressable role="button" accessibilityLabel="查看位置" hitSlop={10} onPress={openMap}>
-      <IconFont name="ditu1" size={18} color={colors.accent} />
-    </Pressable>
-  );
 }
