@@ -19,7 +19,7 @@ export function TabBarIcon({ type, focused, normalImage, selectedImage = normalI
   );
 }
 
-/** Unread chats as a number; unread notices alone only as a dot. */
+/** Unread chats as a number; unread notifications alone only as a dot. */
 function UnreadMark() {
   const { notifyCount, messageState } = useUnreadCounts();
   if (notifyCount > 0) return <Text style={styles.count}>{notifyCount > 99 ? '99+' : notifyCount}</Text>;

@@ -32,7 +32,7 @@ const pages: Record<string, (details: Details) => void> = {
   },
 };
 
-/** Opens what a tapped notice is about. One that says nothing readable opens the notices. */
+/** Opens what a tapped notification is about. One that says nothing readable opens the notifications. */
 export function openNotification(payload?: Record<string, unknown>) {
   const details = readDetails(payload?.relateInfoDetail);
   if (!details) return openMessages('MESSAGE');

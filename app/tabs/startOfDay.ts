@@ -4,7 +4,7 @@ import { deviceFacts } from '../core/session/device';
 import { storage } from '../core/storage/storage';
 import { listOf } from '../core/tool/arrays';
 
-/** The server sends notices that the installed version understands. */
+/** The server sends notifications that the installed version understands. */
 export async function reportVersion() {
   const { appVersion, systemName } = await deviceFacts();
   const deviceType = isIOS ? systemName.toUpperCase() : 'Android';

@@ -34,9 +34,9 @@ export function useHomeDuties() {
 
   useEffect(() => {
     if (!isIOS) {
-      // Newer Androids show no notices until the broker has allowed them.
+      // Newer Androids show no notifications until the broker has allowed them.
       void nativeBridge.checkNotificationEnabled().catch(() => {});
-      void openNoticeThatStartedTheApp();
+      void openNotificationThatStartedTheApp();
     }
     void reportVersion();
     void keepViewingLimits();
@@ -70,7 +70,7 @@ async function checkDevice() {
   }
 }
 
-async function openNoticeThatStartedTheApp() {
-  const notice = await nativeBridge.readOfflineNotification().catch(() => undefined);
-  if (notice?.extras) emit('OpenNotification', notice.extras);
+async function openNotificationThatStartedTheApp() {
+  const notification = await nativeBridge.readOfflineNotification().catch(() => undefined);
+  if (notification?.extras) emit('OpenNotification', notification.extras);
 }

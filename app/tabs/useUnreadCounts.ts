@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 
 import { useAppEvent } from '../core/events';
 import { nativeBridge } from '../core/native/nativeBridge';
-import { unreadNotices } from '../workbench/messages/unreadNotices';
+import { unreadNotifications } from '../workbench/messages/unreadNotifications';
 
-/** Unread chats (`notifyCount`) and unread notices (`messageState`). */
+/** Unread chats (`notifyCount`) and unread notifications (`messageState`). */
 export function useUnreadCounts() {
   const [notifyCount, setNotifyCount] = useState(0);
-  const { data: messageState = 0, refetch } = useQuery(unreadNotices);
+  const { data: messageState = 0, refetch } = useQuery(unreadNotifications);
 
   // The phone may have counted before anybody listened.
   useEffect(() => {

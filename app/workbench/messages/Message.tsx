@@ -19,7 +19,7 @@ import { CategoryList } from './CategoryList';
 import { ChatFilter } from './ChatFilter';
 import { ConversationListHost } from './ConversationListHost';
 import { MessageHeader, type Pane } from './MessageHeader';
-import { unreadNotices } from './unreadNotices';
+import { unreadNotifications } from './unreadNotifications';
 
 /** The broker's chats, and what the platform tells him. */
 export function Message() {
@@ -28,7 +28,7 @@ export function Message() {
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [isBlacklist, setIsBlacklist] = useState(false);
   const chats = useChatCount();
-  const { data: unread = 0 } = useQuery({ ...unreadNotices, enabled: false });
+  const { data: unread = 0 } = useQuery({ ...unreadNotifications, enabled: false });
   const menu = useRecord(APIS.pageMenuNotify, {});
 
   // The marks of the tabs follow what the rows say.
@@ -58,7 +58,7 @@ export function Message() {
     work(async () => {
       if (!(await get('/security/notify/notify/cancelNotify'))) return;
       globalToast.show('操作成功');
-      queryClient.setQueryData(unreadNotices.queryKey, 0);
+      queryClient.setQueryData(unreadNotifications.queryKey, 0);
       emit('refreshMsgMenu');
       void sendBuryingPoint('消息', '消息', '点击全部已读');
     });

@@ -32,18 +32,18 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
   const [isFilterOpen, setIsFilterOpen] = useState(false);
 
   const fields = { pageSize: 10, notifyPageTypeEnum, ...typeFields(notifyPageTypeEnum, chosen) };
-  const notices = usePages({ path: PATH, fields, emptyStatus: 'no-data-message' });
+  const notifications = usePages({ path: PATH, fields, emptyStatus: 'no-data-message' });
   const types = listOf(useRecord(APIS.pageNotifyRoomTypeEnum, { notifyPageTypeEnum }).record);
   const unread = useRecord('/security/notify/notify/isAllNotifyReadStatus', { notifyPageTypeEnum });
   const list = useRef<PagedListHandle>(null);
 
-  const { loadedAt } = notices;
+  const { loadedAt } = notifications;
   useEffect(() => {
     if (loadedAt) emit('infomationRefresh');
   }, [loadedAt]);
 
   function reload() {
-    notices.refresh();
+    notifications.refresh();
     unread.retry();
     emitNamed(eventName);
     list.current?.scrollToStart(false);
@@ -57,9 +57,9 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
   }
 
   const opening = useOpening();
-  const open = (notice: NotifyRecord) =>
+  const open = (notification: NotifyRecord) =>
     opening(async () => {
-      const { notifyId, title, notifyReadStatusEnum } = notice;
+      const { notifyId, title, notifyReadStatusEnum } = notification;
       void sendBuryingPointAndSave('NEWS', 'NEWS', '点击消息', { 消息id: notifyId, 消息标题: title });
       if (!(await get('/security/notify/notify/updateReadStatusByIds', { ids: notifyId }))) return;
       emit('refreshMsgMenu');
@@ -67,7 +67,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
         unread.retry();
         void reloadInPlace(PATH, { notifyPageTypeEnum });
       }
-      return findTarget(notice, notifyPageTypeEnum);
+      return findTarget(notification, notifyPageTypeEnum);
     });
 
   const work = useWork();
@@ -88,9 +88,11 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
       <View style={styles.body}>
         <PagedList
           ref={list}
-          query={notices}
+          query={notifications}
           rowKey="notifyId"
-          renderRow={(notice) => <NotifyRow notice={notice} onPress={() => open(notice)} />}
+          renderRow={(notification) => (
+            <NotifyRow notification={notification} onPress={() => open(notification)} />
+          )}
           countText={(count) => `共${count}条消息`}
           endText=""
         />

@@ -6,12 +6,12 @@ import type { NotifyRecord } from '../../domain/workbench/notifications';
 import { filterTime } from './filterTime';
 import { readRelated } from './notifyTargets';
 
-type Props = { notice: NotifyRecord; onPress: () => void };
+type Props = { notification: NotifyRecord; onPress: () => void };
 
 /** One notification. Its last line says whether it leads somewhere or only waits to be read. */
-export function NotifyRow({ notice, onPress }: Props) {
-  const isUnread = notice.notifyReadStatusEnum === 'NONE';
-  const leadsOn = Object.keys(readRelated(notice)).length > 0;
+export function NotifyRow({ notification, onPress }: Props) {
+  const isUnread = notification.notifyReadStatusEnum === 'NONE';
+  const leadsOn = Object.keys(readRelated(notification)).length > 0;
   return (
     <Pressable
       role="button"
@@ -19,11 +19,11 @@ export function NotifyRow({ notice, onPress }: Props) {
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.head}>
-        <Text style={styles.title}>{notice.title}</Text>
+        <Text style={styles.title}>{notification.title}</Text>
         {isUnread && <View accessibilityLabel="未读" style={styles.dot} />}
-        <Text style={styles.time}>{filterTime(notice.createTime)}</Text>
+        <Text style={styles.time}>{filterTime(notification.createTime)}</Text>
       </View>
-      <Text style={styles.content}>{notice.content}</Text>
+      <Text style={styles.content}>{notification.content}</Text>
       {(leadsOn || isUnread) && (
         <View style={styles.foot}>
           <Text style={styles.act}>{leadsOn ? '详情' : '确认'}</Text>

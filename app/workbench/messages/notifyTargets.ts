@@ -28,7 +28,7 @@ type IdName =
 /** What a notification is about. */
 export type Related = Partial<Record<IdName, string>>;
 
-type Case = { category: NotifyPageType; notice: NotifyRecord; about: Related };
+type Case = { category: NotifyPageType; notification: NotifyRecord; about: Related };
 type Opener = () => void;
 
 type Rule = {
@@ -36,7 +36,7 @@ type Rule = {
   /** Without it there is nothing to open. */
   needs?: IdName;
   /** Answers what opens it, after looking up what the screen needs. */
-  find: (about: Related & { id: string }, notice: NotifyRecord) => Opener | Promise<Opener | undefined>;
+  find: (about: Related & { id: string }, notification: NotifyRecord) => Opener | Promise<Opener | undefined>;
 };
 
 export const readRelated = ({ relateInfo }: Pick<NotifyRecord, 'relateInfo'>): Related =>
@@ -44,8 +44,8 @@ export const readRelated = ({ relateInfo }: Pick<NotifyRecord, 'relateInfo'>): R
 
 const typed =
   (...types: string[]) =>
-  ({ notice }: Case) =>
-    types.includes(notice.notifyTypeEnum);
+  ({ notification }: Case) =>
+    types.includes(notification.notifyTypeEnum);
 
 const inCategory =
   (...categories: NotifyPageType[]) =>
@@ -110,7 +110,8 @@ const rules: Rule[] = [
   {
     matches: typed('APPOINT_AUDIT_REJECT'),
     needs: 'appointId',
-    find: (_about, notice) => () => push('AuditDetails', { msgItem: notice, eventName: 'refreshMsgMenu' }),
+    find: (_about, notification) => () =>
+      push('AuditDetails', { msgItem: notification, eventName: 'refreshMsgMenu' }),
   },
   {
     matches: typed(
@@ -144,7 +145,7 @@ const rules: Rule[] = [
   },
   { matches: typed('LOOK_ROOM_PLAN_ORDER'), needs: 'orderId', find: ({ id }) => findPlan(id) },
   {
-    matches: (notified) => inCategory('ENTRUST', 'ROLE')(notified) && !!notified.notice.relateInfo,
+    matches: (notified) => inCategory('ENTRUST', 'ROLE')(notified) && !!notified.notification.relateInfo,
     needs: 'roomId',
     find: findOwnHouse,
   },
@@ -160,12 +161,12 @@ const rules: Rule[] = [
 ];
 
 /** What opens the thing that a notification is about, if there is one. */
-export async function findTarget(notice: NotifyRecord, category: NotifyPageType) {
-  const about = readRelated(notice);
-  const rule = rules.find(({ matches }) => matches({ category, notice, about }));
+export async function findTarget(notification: NotifyRecord, category: NotifyPageType) {
+  const about = readRelated(notification);
+  const rule = rules.find(({ matches }) => matches({ category, notification, about }));
   if (!rule) return;
   const id = (rule.needs && about[rule.needs]) ?? '';
-  if (id || !rule.needs) return rule.find({ ...about, id }, notice);
+  if (id || !rule.needs) return rule.find({ ...about, id }, notification);
   // The row has promised a detail.
   if (Object.keys(about).length) throw new Explained('该消息没有可查看的详情');
 }

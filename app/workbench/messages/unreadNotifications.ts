@@ -5,8 +5,8 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 
 /** How many notifications the broker has not read. The tab bar keeps it up to date; others only look at it. */
-export const unreadNotices = queryOptions({
-  queryKey: ['unreadNotices'],
+export const unreadNotifications = queryOptions({
+  queryKey: ['unreadNotifications'],
   async queryFn({ signal }) {
     const count = await get(APIS.allNotifyUnReadCount, undefined, signal);
     emit('msgUnreadCount', count);
