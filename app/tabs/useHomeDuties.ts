@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
+import { keepViewingLimits } from '../business/viewings/viewingLimits';
 import { emit, emitNamed, useAppEvent } from '../core/events';
 import { Refused } from '../core/http/failures';
 import { get, post } from '../core/http/request';
@@ -11,7 +12,6 @@ import { introduceAgain, refreshPerson } from '../core/session/session';
 import { toastFailure } from '../core/toast';
 import { sendBuryingPoint } from '../core/usage';
 import { openMessages, openNotification } from './openNotification';
-import { keepViewingLimits, reportVersion } from './startOfDay';
 
 /** The phone's chat needs a moment to sign in. */
 const CHAT_SIGN_IN = 500;
@@ -68,6 +68,14 @@ async function checkDevice() {
     toastFailure(error);
     emit('Logout');
   }
+}
+
+/** The server sends notifications that the installed version understands. */
+async function reportVersion() {
+  const { appVersion, systemName } = await deviceFacts();
+  const deviceType = isIOS ? systemName.toUpperCase() : 'Android';
+  const version = { appVersion, deviceType, receivePlatForm: 'KIV_APP' };
+  await post('/security/push/appVersionUpdate', version).catch(() => {});
 }
 
 async function openNotificationThatStartedTheApp() {

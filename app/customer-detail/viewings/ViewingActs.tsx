@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { loadViewingLimits } from '../../business/viewings/loadViewingLimits';
+import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';

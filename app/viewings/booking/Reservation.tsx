@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { loadViewingLimits } from '../../business/viewings/loadViewingLimits';
+import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';

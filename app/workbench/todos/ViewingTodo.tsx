@@ -1,4 +1,4 @@
-import { loadViewingLimits } from '../../business/viewings/loadViewingLimits';
+import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { openCustomer } from '../../business/targets/openTargets';
 import { useOpening } from '../../business/targets/useOpening';
