@@ -98,6 +98,7 @@ it('says why the broker has to sign in again, also when there was only an HTTP s
 });
 
 it('ends the session half a second after the server has, and blocks requests until the next sign-in', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const logOut = heard('Logout');
   const late = office
     .force({ path: '/nowhere', delay: 500 })
@@ -108,7 +109,7 @@ it('ends the session half a second after the server has, and blocks requests unt
   expect(failureText(failure)).toBe('');
   expect(await late).toBeInstanceOf(Interrupted);
   expect(logOut).not.toHaveBeenCalled();
-  await new Promise((resolve) => setTimeout(resolve, 520));
+  jest.advanceTimersByTime(500);
   expect(logOut).toHaveBeenCalledTimes(1);
 
   await expect(get(CITIES)).rejects.toThrow('中止请求，原因：请重新登录');
@@ -136,11 +137,12 @@ it('keeps the answers to an earlier broker from the next one', async () => {
 });
 
 it('leaves the next broker signed in when the session before has ended', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const logOut = heard('Logout');
   await office.force({ path: CITIES, status: 'E0004' });
   await get(CITIES).catch(() => {});
   httpSetup.setup({ managerSid: 'session-2' });
-  await new Promise((resolve) => setTimeout(resolve, 520));
+  jest.advanceTimersByTime(500);
   expect(logOut).not.toHaveBeenCalled();
 });
 
