@@ -1,9 +1,4 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
-
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, Primary, space, text } from '../../core/theme/theme';
-import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
+import { OptionMenu } from '../../widgets/dialogs/OptionMenu';
 import { claimStatuses, type ClaimStatus, upTo99 } from './claimPools';
 
 type Props = {
@@ -14,38 +9,15 @@ type Props = {
 };
 
 /** Houses to claim, or those that were. */
-export function ClaimStatusSelector({ value, newlyClaimed, onChange }: Props) {
-  const [isOpen, setIsOpen] = useState(false);
-  const counts: Partial<Record<ClaimStatus, string>> = newlyClaimed ? { CLAIMED: upTo99(newlyClaimed) } : {};
-  return (
-    <>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
-        hitSlop={8}
-        style={styles.button}
-        onPress={() => setIsOpen(true)}
-      >
-        <Text style={styles.label}>{claimStatuses.find((status) => status.value === value)?.label}</Text>
-        <IconFont
-          name={isOpen ? 'xiala' : 'xiala-down'}
-          size={12}
-          color={isOpen ? Primary.active : Primary.secondary}
-        />
-      </Pressable>
-      <OptionPopover
-        visible={isOpen}
-        value={value}
-        dataSource={claimStatuses.map((status) => ({ ...status, count: counts[status.value] }))}
-        position={{ right: 10, top: 40 }}
-        onClose={() => setIsOpen(false)}
-        onPress={onChange}
-      />
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
-  label: { fontSize: text.normal, color: colors.text },
-});
+export const ClaimStatusSelector = ({ value, newlyClaimed, onChange }: Props) => (
+  <OptionMenu
+    value={value}
+    dataSource={claimStatuses.map((status) => ({
+      ...status,
+      count: status.value === 'CLAIMED' && newlyClaimed ? upTo99(newlyClaimed) : undefined,
+    }))}
+    position={{ right: 10, top: 40 }}
+    arrowSize={12}
+    onChange={onChange}
+  />
+);

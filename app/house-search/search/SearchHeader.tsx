@@ -1,10 +1,7 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, Primary, space, text } from '../../core/theme/theme';
 import type { SearchKind } from '../../domain/houses/houseTypeTabs';
-import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
+import { OptionMenu } from '../../widgets/dialogs/OptionMenu';
 import { SearchBar } from '../../widgets/search/SearchBar';
 import type { HouseSearch } from './useHouseSearch';
 
@@ -16,7 +13,16 @@ export function SearchHeader({ search, kinds, onTyping }: Props) {
 
   return (
     <SearchBar
-      before={<SearchKindSelector value={kind} dataSource={kinds} onChange={changeKind} />}
+      before={
+        <OptionMenu
+          accessibilityLabel={`按${kind.label}搜索`}
+          value={kind.value}
+          dataSource={kinds}
+          position={{ left: 60, top: 40 }}
+          onChange={changeKind}
+          style={styles.kind}
+        />
+      }
       accessibilityLabel="搜索关键字"
       maxLength={25}
       value={typing.text}
@@ -33,44 +39,4 @@ export function SearchHeader({ search, kinds, onTyping }: Props) {
   );
 }
 
-type KindProps = {
-  value: SearchKind;
-  dataSource: readonly SearchKind[];
-  onChange: (kind: SearchKind) => void;
-};
-
-function SearchKindSelector({ value, dataSource, onChange }: KindProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <Pressable
-        role="button"
-        accessibilityLabel={`按${value.label}搜索`}
-        aria-expanded={isOpen}
-        hitSlop={8}
-        style={styles.kind}
-        onPress={() => setIsOpen(true)}
-      >
-        <Text style={styles.label}>{value.label}</Text>
-        <IconFont
-          name={isOpen ? 'xiala' : 'xiala-down'}
-          size={8}
-          color={isOpen ? Primary.active : Primary.secondary}
-        />
-      </Pressable>
-      <OptionPopover
-        visible={isOpen}
-        value={value.value}
-        dataSource={dataSource}
-        position={{ left: 60, top: 40 }}
-        onClose={() => setIsOpen(false)}
-        onPress={onChange}
-      />
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  kind: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: space.tiny },
-  label: { fontSize: text.normal, color: colors.text },
-});
+const styles = StyleSheet.create({ kind: { height: '100%' } });

@@ -6,7 +6,7 @@ import { CountBadge } from '../page/CountBadge';
 import { AppWindow } from './windows/AppWindow';
 import { Backdrop } from './windows/Backdrop';
 
-type Option<Value> = Readonly<{ value: Value; label: string; count?: number | string }>;
+export type Option<Value> = Readonly<{ value: Value; label: string; count?: number | string }>;
 
 type Props<Value, Item extends Option<Value>> = {
   visible: boolean;
