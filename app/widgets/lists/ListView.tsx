@@ -1,13 +1,12 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Fragment, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
 import { useHeld } from './HeldLists';
 import { PullToRefresh } from './pulling/PullToRefresh';
 import { noticePlace, RestBehind } from './RestBehind';
-
-const REPORT_EVERY = 200;
+import { useScrollReport } from './useScrollReport';
 
 export type ListHandle = { scrollToStart: (animated?: boolean) => void };
 
@@ -131,24 +130,6 @@ function keysOf<Row>(rows: readonly Row[], rowKey: ListViewProps<Row>['rowKey'])
 }
 
 const Separator = () => <View style={styles.line} />;
-
-function useScrollReport(report?: (offset: number) => void) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(0);
-  const due = useRef(0);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  return (offset: number) => {
-    latest.current = offset;
-    if (!report || timer.current) return;
-    const tell = () => {
-      timer.current = undefined;
-      due.current = Date.now() + REPORT_EVERY;
-      report(latest.current);
-    };
-    timer.current = setTimeout(tell, Math.max(due.current - Date.now(), 0));
-  };
-}
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { screen } from '../../core/native/metrics';
 import { scrollsByTouch } from '../../core/native/touch';
+import { useDragEnd } from '../../core/native/useDragEnd';
 import { FrontContext } from '../page/useIsFront';
 
 const SLIDE = { duration: 300 };
@@ -33,8 +34,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
   const offset = useSharedValue(index * screen.width);
   const start = useSharedValue(0);
   const goal = useSharedValue(index);
-  // In a browser a mouse that is let go has also clicked, even when it has turned the page.
-  const turnedAt = useSharedValue(0);
+  const { noteEnd, isClick } = useDragEnd();
 
   useEffect(() => {
     const way = Math.abs(goal.get() - index);
@@ -59,7 +59,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
       offset.set(nearest + (place - nearest) / 3);
     },
     onDeactivate: ({ velocityX }) => {
-      turnedAt.set(now());
+      noteEnd();
       const place = offset.get() / screen.width;
       const flicked =
         velocityX < -FLICK ? Math.ceil(place) : velocityX > FLICK ? Math.floor(place) : Math.round(place);
@@ -89,7 +89,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
                       <Pressable
                         role="button"
                         accessibilityLabel={`查看第${page + 1}张`}
-                        onPress={() => now() - turnedAt.get() > 100 && onPress(page)}
+                        onPress={() => isClick() && onPress(page)}
                         style={styles.filling}
                       >
                         {draw(page)}
@@ -105,11 +105,6 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
       </GestureDetector>
     </GestureHandlerRootView>
   );
-}
-
-function now() {
-  'worklet';
-  return Date.now();
 }
 
 const styles = StyleSheet.create({

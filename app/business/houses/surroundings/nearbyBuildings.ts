@@ -5,15 +5,15 @@ import type { NearbyBuilding } from '../../../domain/mapPlaces';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { useRecord } from '../../../widgets/details/useRecord';
 
-type HouseKind = Pick<
+type KindFields = Pick<
   RoomRecord,
   'actualUseEnum' | 'actualUseEnumDesc' | 'leaseTypeEnum' | 'leaseTypeEnumDesc'
 >;
 
 /** The house detail from which the broker looks around. */
-export type LookingFrom = { pageType?: string; key: string };
+type LookingFrom = { pageType?: string; key: string };
 
-export function useNearbyBuildings(house: HouseKind & Pick<RoomRecord, 'gardenId'>) {
+export function useNearbyBuildings(house: KindFields & Pick<RoomRecord, 'gardenId'>) {
   const { gardenId, actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc } = house;
   const { record, isLoading } = useRecord(APIS.getSurroundingRoomInfo, {
     gardenId,

@@ -1,10 +1,11 @@
 import { type ReactNode, useDeferredValue } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { screen } from '../../../core/native/metrics';
 import { scrollsByTouch } from '../../../core/native/touch';
+import { useDragEnd } from '../../../core/native/useDragEnd';
 import { colors, shadow } from '../../../core/theme/theme';
 import { type DragSort, useDragSort } from './useDragSort';
 
@@ -77,8 +78,7 @@ type CellProps = {
 
 function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps) {
   const { order, held, heldTop, lift, move, drop } = sort;
-  // In a browser a mouse that lets go of a row has also clicked it.
-  const droppedAt = useSharedValue(0);
+  const { noteEnd, isClick } = useDragEnd();
 
   const pan = usePanGesture({
     enabled: !isFixed,
@@ -87,7 +87,7 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
     onActivate: ({ absoluteY }) => lift(id, absoluteY),
     onUpdate: ({ translationY, absoluteY }) => move(translationY, absoluteY),
     onDeactivate: () => {
-      droppedAt.set(now());
+      noteEnd();
       drop();
     },
   });
@@ -111,7 +111,7 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
       <Animated.View {...scrollsByTouch} style={[styles.cell, { height }, place]}>
         <Pressable
           role="button"
-          onPress={() => now() - droppedAt.get() > 100 && onPress()}
+          onPress={() => isClick() && onPress()}
           style={({ pressed }) => [styles.content, isFixed && styles.fixed, pressed && styles.pressed]}
         >
           {children}
@@ -119,11 +119,6 @@ function Cell({ id, index, height, sort, isFixed, onPress, children }: CellProps
       </Animated.View>
     </GestureDetector>
   );
-}
-
-function now() {
-  'worklet';
-  return Date.now();
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,14 @@
+import { useSharedValue } from 'react-native-reanimated';
+
+/** In a browser a mouse that ends a drag has also clicked what lies under it. This tells such clicks from the others. */
+export function useDragEnd() {
+  const endedAt = useSharedValue(0);
+  return {
+    /** For the end of the gesture. */
+    noteEnd() {
+      'worklet';
+      endedAt.set(Date.now());
+    },
+    isClick: () => Date.now() - endedAt.get() > 100,
+  };
+}
