@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { PlanEntranceRecord } from '../domain/viewings/planEntrance';
-
-import type { NearbyBuilding } from '../domain/mapPlaces';
 import type { RoomRecord } from '../domain/houses/roomRecord';
+import type { NearbyBuilding } from '../domain/mapPlaces';
+import type { PlanEntranceRecord } from '../domain/viewings/planEntrance';
 
 /** What screens tell each other. An event says "this changed"; whoever shows it reloads. */
 export type AppEvents = {

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { sendBuryingPointAndSave } from '../core/usage';
-import { type HouseKind, houseTypeTabs } from '../domain/houses/houseTypeTabs';
-import { Page } from '../widgets/page/Page';
-import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
-import { HouseListRow } from '../business/houses/rows/HouseListRow';
-import { ShareRoomListRow } from '../business/houses/rows/ShareRoomListRow';
 import { CollectList } from '../business/houses/favourites/CollectList';
 import { favouriteId } from '../business/houses/favourites/favourites';
-import { SwipeRow } from '../widgets/lists/SwipeRow';
 import { useRemoval } from '../business/houses/favourites/useRemoval';
+import { HouseListRow } from '../business/houses/rows/HouseListRow';
+import { ShareRoomListRow } from '../business/houses/rows/ShareRoomListRow';
+import { sendBuryingPointAndSave } from '../core/usage';
+import { type HouseKind, houseTypeTabs } from '../domain/houses/houseTypeTabs';
+import { SwipeRow } from '../widgets/lists/SwipeRow';
+import { Page } from '../widgets/page/Page';
+import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 
 /** The houses and shared offices that the broker has kept. */
 export function Collect() {

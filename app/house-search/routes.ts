@@ -1,11 +1,11 @@
+import type { HousePageType } from '../business/houses/filters/houseFilter';
 import type { PlaceOnMap } from '../core/native/views/mapViews';
-import type { MapPlace } from '../domain/mapPlaces';
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { ActualUse, LeaseType } from '../domain/houses/houses';
 import type { HouseKind, HouseTypeTab, SearchKind } from '../domain/houses/houseTypeTabs';
+import type { MapPlace } from '../domain/mapPlaces';
 import type { FilterValues } from '../widgets/filters/more/sectionRules';
-import type { HousePageType } from '../business/houses/filters/houseFilter';
 import type { HouseSearchRecord } from './search/houseSearch';
 import type { Narrowing } from './search/narrowing';
 

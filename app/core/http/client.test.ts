@@ -1,5 +1,5 @@
-import { practiceOffice } from '../../testing/practiceOffice';
 import { setConfigParams } from '../../start-up/environment';
+import { practiceOffice } from '../../testing/practiceOffice';
 import { emit, listen } from '../events';
 import { context } from '../session/context';
 import { http, httpSetup } from './client';

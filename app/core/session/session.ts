@@ -1,5 +1,6 @@
 import type { Query } from '@tanstack/react-query';
 
+import type { PersonRecord } from '../../domain/persons';
 import { emit } from '../events';
 import { APIS } from '../http/apis';
 import { http, httpSetup } from '../http/client';
@@ -11,7 +12,6 @@ import { queryClient } from '../queryClient';
 import { storage } from '../storage/storage';
 import { context } from './context';
 import { deviceFacts } from './device';
-import type { PersonRecord } from '../../domain/persons';
 import { forgetPerson, loadPerson, savePerson } from './person';
 
 type Session = { managerSid: string; imeiCode: string };

@@ -1,13 +1,13 @@
+import { askToClaim, askToTurnInvalid } from '../../business/houses/claims/askToClaim';
+import { useClaimRequests } from '../../business/houses/claims/useClaimRequests';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { useRights } from '../../core/session/permissions';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPoint } from '../../core/usage';
-import { reloadInPlace } from '../../widgets/lists/usePages';
-import { askToClaim, askToTurnInvalid } from '../../business/houses/claims/askToClaim';
-import { CLAIM_LIST, type ClaimPool } from './claimPools';
 import type { ClaimRoomRecord } from '../../domain/houses/claimRecords';
-import { useClaimRequests } from '../../business/houses/claims/useClaimRequests';
+import { reloadInPlace } from '../../widgets/lists/usePages';
+import { CLAIM_LIST, type ClaimPool } from './claimPools';
 
 const tellMissing = () => globalToast.show('房源ID不存在');
 

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
 import { APIS } from '../../core/http/apis';
 import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { goBack } from '../../core/navigation/navigation';
@@ -17,7 +18,6 @@ import { SearchBar } from '../../widgets/search/SearchBar';
 import { SearchHistory } from '../../widgets/search/SearchHistory';
 import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
 import { useSearchHistory } from '../../widgets/search/useSearchHistory';
-import { PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
 import { placeSearchQuery } from './mapQuery';
 import { PlaceRow } from './PlaceRow';
 

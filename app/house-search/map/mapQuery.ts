@@ -1,9 +1,9 @@
+import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
+import { houseQuery } from '../../business/houses/filters/houseQuery';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
 import type { FilterOption } from '../../domain/places';
 import { idsOf } from '../../widgets/filters/filterQuery';
-import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
-import { houseQuery } from '../../business/houses/filters/houseQuery';
 
 /** The panels of the map's filter bar */
 export type MapPanel = keyof typeof isNarrowed;

@@ -11,10 +11,10 @@ import { RangeInput } from '../../widgets/filters/ranges/RangeInput';
 import { rangeFault } from '../../widgets/filters/ranges/rangeRules';
 import { Page } from '../../widgets/page/Page';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+import { useFailureToast } from '../../widgets/search/useFailureToast';
 import { BuildingSelectBox } from './BuildingSelectBox';
 import type { Narrowing } from './narrowing';
 import { TowerList, useTowers } from './TowerList';
-import { useFailureToast } from '../../widgets/search/useFailureToast';
 
 /** Narrows a search for buildings to some of their towers, to floors and to a room. */
 export function BuildingSearchPage({ route }: ScreenProps<'BuildingSearchPage'>) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { recordEvent } from '../../business/houses/filters/houseUsage';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
@@ -8,7 +9,6 @@ import { houseTypeTabs, searchKinds } from '../../domain/houses/houseTypeTabs';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchHistory } from '../../widgets/search/SearchHistory';
 import { useSearchHistory } from '../../widgets/search/useSearchHistory';
-import { recordEvent } from '../../business/houses/filters/houseUsage';
 import { type HouseSearchRecord, searchAgain } from './houseSearch';
 import { SearchGuide } from './SearchGuide';
 import { SearchHeader } from './SearchHeader';

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { HouseTagChips } from '../../business/houses/rows/HouseTagChips';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import { Highlighted } from '../../widgets/search/Highlighted';
-import { HouseTagChips } from '../../business/houses/rows/HouseTagChips';
 import type { Suggestion } from './houseSearch';
 
 type Props = {

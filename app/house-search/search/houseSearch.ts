@@ -1,3 +1,4 @@
+import type { RoomStatusFilter } from '../../business/houses/filters/houseFilter';
 import { unique } from '../../core/tool/arrays';
 import type { LeaseType } from '../../domain/houses/houses';
 import {
@@ -8,7 +9,6 @@ import {
   type SearchKind,
 } from '../../domain/houses/houseTypeTabs';
 import type { SuggestionRecord } from '../../domain/replies/houses';
-import type { RoomStatusFilter } from '../../business/houses/filters/houseFilter';
 
 /** One search for houses, as the list of results takes it and the history keeps it. */
 export type HouseSearchRecord = HouseKind & {

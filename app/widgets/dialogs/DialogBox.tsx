@@ -6,9 +6,9 @@ import { screen } from '../../core/native/metrics';
 import { isIOS } from '../../core/native/playedPhone';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius } from '../../core/theme/theme';
+import { type DialogButton, DialogButtons } from './DialogButtons';
 import { AppWindow } from './windows/AppWindow';
 import { Backdrop } from './windows/Backdrop';
-import { type DialogButton, DialogButtons } from './DialogButtons';
 
 type Props = {
   visible: boolean;

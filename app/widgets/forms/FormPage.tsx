@@ -1,10 +1,10 @@
 import { type ComponentProps, type ComponentRef, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
-import { type FooterButton, FooterButtons } from './FooterButtons';
 import { LoadingOverlay } from '../dialogs/LoadingOverlay';
 import { Page } from '../page/Page';
 import type { Fault } from './checks';
+import { type FooterButton, FooterButtons } from './FooterButtons';
 import { FormStyles } from './FormStyles';
 import { FaultPlace } from './rows/faultPlace';
 import { StepBar } from './StepBar';

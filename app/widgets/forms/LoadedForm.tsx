@@ -1,8 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 
-import { StatusView } from '../lists/StatusView';
 import { listStatusOf } from '../lists/statuses';
+import { StatusView } from '../lists/StatusView';
 import { Page } from '../page/Page';
 
 type Props<Data> = {

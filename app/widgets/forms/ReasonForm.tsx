@@ -3,11 +3,11 @@ import { stripEmoji } from '../../core/tool/texts';
 import { ThemedButton } from '../buttons/ThemedButton';
 import { confirm } from '../dialogs/confirm';
 import type { UploadedFile, UploadedImage } from '../uploads/uploadedFiles';
+import { useKeptForm } from './drafts/useKeptForm';
 import { FormPage } from './FormPage';
 import type { FormRow } from './FormRow';
 import { FormRows } from './FormRows';
 import { FormSection } from './FormSection';
-import { useKeptForm } from './drafts/useKeptForm';
 import { useSubmit } from './useSubmit';
 
 export type Reason = { reason: string; images: UploadedImage[]; files: UploadedFile[] };

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
-import { isWeb } from '../../core/native/playedPhone';
 import { screen } from '../../core/native/metrics';
+import { isWeb } from '../../core/native/playedPhone';
 
 type Props = {
   isOpen: boolean;

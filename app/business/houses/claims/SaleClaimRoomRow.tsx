@@ -8,9 +8,9 @@ import { areaText } from '../rows/houseFacts';
 import { HouseRow } from '../rows/HouseRow';
 import { HouseThumbnail } from '../rows/HouseThumbnail';
 import { askToClaim } from './askToClaim';
-import { useClaimRequests } from './useClaimRequests';
 import { ClaimButton } from './ClaimButton';
 import { type ResignedHouse, resignedHouseLines } from './resignedHouse';
+import { useClaimRequests } from './useClaimRequests';
 
 type Props = {
   item: ResignedHouse;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { Explained, Refused } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
-import type { PathTo } from '../../../domain/replies/replies';
 import { globalToast, toastFailure } from '../../../core/toast';
+import type { PathTo } from '../../../domain/replies/replies';
 
 type Request = {
   path: PathTo<boolean>;

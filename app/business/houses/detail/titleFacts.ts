@@ -1,8 +1,8 @@
 import { bfcPrice } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
-import type { PersonRecord } from '../../../domain/persons';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { isClosed, isInAudit, isInVerification } from '../../../domain/houses/roomStates';
+import type { PersonRecord } from '../../../domain/persons';
 
 /** Where the house stands, in a few characters each. An entrustment and a sales contract each have a tag. */
 export function titleTags(

@@ -1,8 +1,8 @@
 import { APIS } from '../../../core/http/apis';
 import { push } from '../../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import type { NearbyBuilding } from '../../../domain/mapPlaces';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import type { NearbyBuilding } from '../../../domain/mapPlaces';
 import { useRecord } from '../../../widgets/details/useRecord';
 
 type KindFields = Pick<

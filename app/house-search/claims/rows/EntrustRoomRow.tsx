@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../../core/theme/IconFont';
-import { colors } from '../../../core/theme/theme';
+import { type ButtonState, ClaimButton } from '../../../business/houses/claims/ClaimButton';
 import { areaText } from '../../../business/houses/rows/houseFacts';
 import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
-import type { ClaimStatus } from '../claimPools';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors } from '../../../core/theme/theme';
 import type { EntrustRoomRecord } from '../../../domain/houses/claimRecords';
-import { type ButtonState, ClaimButton } from '../../../business/houses/claims/ClaimButton';
+import type { ClaimStatus } from '../claimPools';
 import { entrustRoomFacts } from './claimFacts';
 
 type Props = ButtonState & {

@@ -1,9 +1,9 @@
+import { type ButtonState, ClaimButton } from '../../../business/houses/claims/ClaimButton';
 import { areaText } from '../../../business/houses/rows/houseFacts';
 import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import { HouseTagChips } from '../../../business/houses/rows/HouseTagChips';
-import type { ClaimPool, ClaimStatus } from '../claimPools';
 import type { PublicRoomRecord } from '../../../domain/houses/claimRecords';
-import { type ButtonState, ClaimButton } from '../../../business/houses/claims/ClaimButton';
+import type { ClaimPool, ClaimStatus } from '../claimPools';
 import { publicRoomFacts } from './claimFacts';
 
 type Props = ButtonState & {

@@ -1,8 +1,8 @@
 import { formatDate } from '../../../core/tool/dates';
 import { joined } from '../../../core/tool/texts';
-import type { ClaimPool, ClaimStatus } from '../claimPools';
 import type { EntrustRoomRecord, PublicRoomRecord } from '../../../domain/houses/claimRecords';
 import { floorNames } from '../../../domain/houses/names';
+import type { ClaimPool, ClaimStatus } from '../claimPools';
 
 const timeText = (label: string, time: number | null | undefined, pattern = 'yyyy-MM-dd hh:mm') =>
   time ? `${label}：${formatDate(time, pattern)}` : '';

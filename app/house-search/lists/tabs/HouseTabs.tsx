@@ -1,6 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
+import type { HousePageType } from '../../../business/houses/filters/houseFilter';
+import { recordTab } from '../../../business/houses/filters/houseUsage';
 import { push } from '../../../core/navigation/navigation';
 import {
   type HouseKind,
@@ -9,14 +11,12 @@ import {
   type SearchKind,
 } from '../../../domain/houses/houseTypeTabs';
 import { useIsFilterOpen } from '../../../widgets/filters/bar/useIsFilterOpen';
+import { useSlideAway } from '../../../widgets/lists/useSlideAway';
 import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
 import { SearchTabBar } from '../../../widgets/page/tabs/SearchTabBar';
 import { Soon } from '../../../widgets/page/tabs/Soon';
-import type { HousePageType } from '../../../business/houses/filters/houseFilter';
 import { HouseList } from '../HouseList';
-import { recordTab } from '../../../business/houses/filters/houseUsage';
 import { HouseButtons } from './HouseButtons';
-import { useSlideAway } from '../../../widgets/lists/useSlideAway';
 
 type Props = {
   pageType: HousePageType;

@@ -1,6 +1,6 @@
+import type { HousePageType } from '../../../business/houses/filters/houseFilter';
 import { navigate } from '../../../core/navigation/navigation';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
-import type { HousePageType } from '../../../business/houses/filters/houseFilter';
 
 const screens = { house: 'NewHouse', myHouse: 'MyHouse', invalidHouse: 'InvalidHouse' } as const;
 

@@ -1,12 +1,12 @@
 import { queryOptions, useQueries, type UseQueryResult } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { Explained } from '../../../core/http/failures';
 import { APIS } from '../../../core/http/apis';
+import { Explained } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
 import { globalToast } from '../../../core/toast';
-import type { EnumerationReplies } from '../../../domain/replies/enumerations';
 import type { FilterChoice, FilterForm, RequestSection } from '../../../domain/filters/FilterForm';
+import type { EnumerationReplies } from '../../../domain/replies/enumerations';
 
 /** Asks the server for an enumeration. An empty one counts as a failure. */
 export async function requestEnumData(

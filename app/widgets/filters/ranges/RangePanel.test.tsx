@@ -1,8 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
 import { listen } from '../../../core/events';
-import { openPanel } from '../testing/openPanel';
 import { RentAreaInterval } from '../../../domain/filters/intervals';
+import { openPanel } from '../testing/openPanel';
 import { type PriceChoice, PriceRangePanel } from './PriceRangePanel';
 import { RangePanel } from './RangePanel';
 import type { RangeChoice } from './rangeRules';

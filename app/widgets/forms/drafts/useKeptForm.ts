@@ -1,6 +1,6 @@
-import { useKept } from './useKept';
-import { useForm } from '../useForm';
 import { useLeaveQuestion } from '../leaving/useLeaveQuestion';
+import { useForm } from '../useForm';
+import { useKept } from './useKept';
 
 type Options<Form> = {
   follow?: Parameters<typeof useForm<Form & object>>[1];

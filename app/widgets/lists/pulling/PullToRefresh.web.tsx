@@ -3,8 +3,8 @@ import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react
 
 import { isIOS } from '../../../core/native/playedPhone';
 import { colors, space, text } from '../../../core/theme/theme';
-import type { PullProps } from './PullToRefresh';
 import { pullText } from './pullText';
+import type { PullProps } from './PullToRefresh';
 
 const HEAD = isIOS ? 80 : 40;
 const ENOUGH = Math.max(HEAD, 60);

@@ -2,8 +2,8 @@ import { Component, type PropsWithChildren } from 'react';
 
 import { queryClient } from '../../../core/queryClient';
 import { StatusView } from '../../lists/StatusView';
-import { FailedPart } from './FailedPart';
 import { Page } from '../Page';
+import { FailedPart } from './FailedPart';
 
 type Props = PropsWithChildren<{
   /** Only a part of a screen: the others stay. */

@@ -4,9 +4,9 @@ import { Text } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
 import { screen as phone } from '../../../core/native/metrics';
+import { useIsFront } from '../useIsFront';
 import { PagedTabs } from './PagedTabs';
 import { SearchTabBar } from './SearchTabBar';
-import { useIsFront } from '../useIsFront';
 
 const tabs = ['写字楼租', '写字楼售', '商铺租', '商铺售'];
 

@@ -10,8 +10,8 @@ import {
 import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import { screen } from '../../../core/native/metrics';
 import { isWeb } from '../../../core/native/playedPhone';
-import { SearchTabBar, type TabBarProps } from './SearchTabBar';
 import { FrontContext } from '../useIsFront';
+import { SearchTabBar, type TabBarProps } from './SearchTabBar';
 
 const SCROLL_TIME = 500;
 

@@ -1,7 +1,7 @@
 import { copyText } from '../../../../core/native/copyText';
+import { globalToast } from '../../../../core/toast';
 import { formatDate } from '../../../../core/tool/dates';
 import { joined } from '../../../../core/tool/texts';
-import { globalToast } from '../../../../core/toast';
 import { floorNames } from '../../../../domain/houses/names';
 import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import type { Fact } from '../../../../widgets/details/FactTable';

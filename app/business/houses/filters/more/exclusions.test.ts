@@ -1,11 +1,11 @@
 import { type FilterForm, flatChoices } from '../../../../domain/filters/FilterForm';
 import { BUILDING_SALE, Invalid_BUILDING_SALE, SHARE } from '../../../../domain/filters/forms';
+import type { MoreChoice } from '../../../../widgets/filters/more/MoreFilters';
 import {
   type FilterValues,
   type OptionSection,
   pressChoice,
 } from '../../../../widgets/filters/more/sectionRules';
-import type { MoreChoice } from '../../../../widgets/filters/more/MoreFilters';
 import { afterPress, isGreyed, openChoice } from './exclusions';
 
 const buttons = (form: FilterForm) =>
