@@ -5,7 +5,7 @@ import { diceOf, type FieldDice } from '../dice.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 import { isProduct, roomsFor, roomWith } from '../viewings/rooms.ts';
-import { buys } from './demand.ts';
+import { buys } from './wantedHouses.ts';
 import type { Order } from './order.ts';
 import { sharedOrderWith } from './search.ts';
 

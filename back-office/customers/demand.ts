@@ -4,7 +4,6 @@ import type {
   RequirementType,
 } from '../../app/domain/customers/customers.ts';
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
-import type { ActualUse } from '../../app/domain/houses/houses.ts';
 import type { FieldDice } from '../dice.ts';
 import { cities } from '../geography/cities.ts';
 import { type Garden, shortName } from '../geography/gardens.ts';
@@ -12,6 +11,7 @@ import { valuesOf } from '../houses/labels.ts';
 import { outlets } from '../houses/shared-offices/outlets.ts';
 import { priceOf } from '../houses/stock/measures.ts';
 import { sites } from '../houses/stock/sites.ts';
+import { buys, uses } from './wantedHouses.ts';
 
 type Kind = [BusinessSegment, RequirementType, IntentionType | null];
 
@@ -32,13 +32,6 @@ const kinds: Kind[] = [
   ['SALE_NEW_HOUSE', 'GARDEN', null],
 ];
 
-/** The houses that a customer means. */
-export const uses: Partial<Record<RequirementType, ActualUse>> = {
-  GARDEN: 'BUILDING',
-  SHOP: 'SHOP',
-  FACTORY: 'FACTORY',
-};
-
 const sizes = [
   [20, 50],
   [50, 100],
@@ -51,8 +44,6 @@ const sizes = [
 
 /** Nobody names a budget to the last 元. */
 const rounded = (value: number) => Number(value.toPrecision(2));
-
-export const buys = (segment: BusinessSegment) => /^(SALE|TRANSACTION)/.test(segment);
 
 const noRange = { minTotalRent: null, maxTotalRent: null, minUnitRent: null, maxUnitRent: null };
 
@@ -89,8 +80,14 @@ function placeWanted(dice: FieldDice, garden: Garden) {
   };
 }
 
+type Bound = `${'min' | 'max'}${'WorkStation' | 'Area'}` | keyof typeof noRange;
+
+type Wish = ReturnType<typeof placeWanted> &
+  Record<'intentionWebsiteIds' | 'intentionWebsiteNames', string> &
+  Record<Bound, number | null>;
+
 /** Shared offices are wanted by seats and by outlet, everything else by ㎡ and by building. */
-function sharedOffice(dice: FieldDice) {
+function sharedOffice(dice: FieldDice): Wish {
   const outlet = dice('outlet').pick(outlets);
   const seats = dice('seats').pick([
     [1, 4],
@@ -115,7 +112,7 @@ function sharedOffice(dice: FieldDice) {
   };
 }
 
-function building(dice: FieldDice, segment: BusinessSegment, requirement: RequirementType) {
+function building(dice: FieldDice, segment: BusinessSegment, requirement: RequirementType): Wish {
   const { garden, tower } = dice('site').pick(
     sites.filter((site) => site.tower.actualUse === uses[requirement]),
   );

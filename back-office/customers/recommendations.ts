@@ -3,7 +3,7 @@ import type { RequirementType } from '../../app/domain/customers/customers.ts';
 import { type Answers, type Fields, page, withRight } from '../answers.ts';
 import { findHouses } from '../houses/pages.ts';
 import { listRecord } from '../houses/listRecord.ts';
-import { buys, uses } from './demand.ts';
+import { buys, uses } from './wantedHouses.ts';
 
 /** A customer's wish, put as the lists of houses ask. They count totals in 万元. Houses near the wanted ones will do, too. */
 function houseQuery({ businessSegmentsEnum, requirementTypeEnum, ...wish }: Fields) {

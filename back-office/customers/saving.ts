@@ -46,8 +46,33 @@ const numbers = [
 ];
 const ENUMERATED = /Enum$|^intentionType$/;
 
+/** What the office itself says of a new customer. */
+const newOrder = (orderId: string, owner: Person) => ({
+  orderId,
+  orderNo: `D${orderId}`,
+  orderPersonId: owner.id,
+  orderPersonName: owner.name,
+  cooperatorIds: [],
+  platformEnum: null,
+  intoLineTypeEnum: null,
+  createTime: Date.now(),
+  orderFollowTypeEnum: 'FOLLOWING' as const,
+  orderFollowStatusEnum: null,
+  orderRequirementTypeEnum: 'NORMAL' as const,
+  orderPutOffReasonEnum: null,
+  followUps: [],
+  bandLookStatusEnum: null,
+  bandReportStatusCount: 0,
+  planStatus: null,
+  contractInfoForOrderVO: null,
+  rejectStatus: null,
+  contractExpireTime: null,
+});
+
+type FormFacts = Omit<Order, keyof ReturnType<typeof newOrder>>;
+
 /** What the form says of a customer, as the books hold it. */
-function factsIn({ body }: Ask) {
+function factsIn({ body }: Ask): FormFacts {
   const contacts = ((body.orderContactSaveFormList ?? []) as OrderContact[]).filter(({ phone }) => phone);
   if (!body.customerName || !contacts.length) throw new Refusal('E0001', '请填写客户姓名和电话号码');
   if (contacts.filter(({ major }) => major).length !== 1) throw new Refusal('E0001', '必须有一个号码为主号');
@@ -57,35 +82,14 @@ function factsIn({ body }: Ask) {
     gardens: ((body.gardens ?? []) as Fields[]).map(({ id, name }) => ({ id, name })),
     contacts: contacts.map(({ orderContactEnum, phone, major }) => ({ orderContactEnum, phone, major })),
     callTime: new Date(body.callTime || Date.now()).getTime(),
-  } as Pick<Order, 'contacts' | 'callTime'>;
+  } as FormFacts;
 }
 
 /** Puts a new customer on the owner's list, where he stands first. */
 export function saveCustomer(ask: Ask, owner: Person = ask.person) {
   const { list } = ask.office.customers;
   const orderId = String(Math.max(...list.map((order) => Number(order.orderId))) + 1);
-  const order = {
-    orderId,
-    orderNo: `D${orderId}`,
-    orderPersonId: owner.id,
-    orderPersonName: owner.name,
-    cooperatorIds: [],
-    platformEnum: null,
-    intoLineTypeEnum: null,
-    createTime: Date.now(),
-    orderFollowTypeEnum: 'FOLLOWING',
-    orderFollowStatusEnum: null,
-    orderRequirementTypeEnum: 'NORMAL',
-    orderPutOffReasonEnum: null,
-    followUps: [],
-    bandLookStatusEnum: null,
-    bandReportStatusCount: 0,
-    planStatus: null,
-    contractInfoForOrderVO: null,
-    contractExpireTime: null,
-    ...factsIn(ask),
-  };
-  list.push(order as unknown as Order);
+  list.push({ ...newOrder(orderId, owner), ...factsIn(ask) });
   return orderId;
 }
 

@@ -1,6 +1,7 @@
 import {
   type BusinessLeaseType,
   businessLeaseTypes,
+  MOST_PLAN_ROOMS,
   type PlanRoom,
   type PlanStatus,
   planStatuses,
@@ -26,9 +27,6 @@ export type Plan = {
   updateTime: number;
   rooms: { roomId: string; isOrder: boolean; reason: string }[];
 };
-
-/** The most rooms that a plan holds. */
-const MOST_ROOMS = 25;
 
 /** The kind of plan that suits a customer. Nobody makes plans of factories or of new houses. */
 export function leaseTypeFor(order: Order): BusinessLeaseType | null {
@@ -74,7 +72,7 @@ function roomsIn(office: Office, body: Fields): Plan['rooms'] {
     reason: String(reason ?? ''),
   }));
   if (!rooms.length) throw new Refusal('E0001', '请选择房源');
-  if (rooms.length > MOST_ROOMS) throw new Refusal('E0001', `最多选择${MOST_ROOMS}套房源`);
+  if (rooms.length > MOST_PLAN_ROOMS) throw new Refusal('E0001', `最多选择${MOST_PLAN_ROOMS}套房源`);
   rooms.forEach(({ roomId }) => roomWith(office, roomId));
   return rooms;
 }

@@ -1,6 +1,6 @@
 import type { BandLookRoom } from '../../app/domain/viewings/viewings.ts';
 import { Refusal } from '../answers.ts';
-import { buys, uses } from '../customers/demand.ts';
+import { buys, uses } from '../customers/wantedHouses.ts';
 import type { Order } from '../customers/order.ts';
 import type { FieldDice } from '../dice.ts';
 import type { Product } from '../houses/shared-offices/product.ts';

@@ -47,6 +47,9 @@ export type RoomSuggestion = {
   regionName: string | null;
 };
 
+/** A plan holds no more rooms than that. */
+export const MOST_PLAN_ROOMS = 25;
+
 /** The rooms that a broker recommends to a customer, which brokers call 看房方案. An order has one or none. */
 export type ViewingPlanRecord = {
   id: string;

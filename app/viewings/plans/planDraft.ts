@@ -2,7 +2,7 @@ import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
 import type { PlanToSave } from '../../business/plans/savePlan';
 import { findBannedWords } from '../../domain/bannedWords';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
-import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
+import { MOST_PLAN_ROOMS, type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import type { Check } from '../../widgets/forms/checks';
 
 /** A plan as the broker puts it together: in one screen its rooms, in the next one what he says of them. */
@@ -13,8 +13,6 @@ export type PlanDraft = Omit<PlanToSave, 'roomList'> & {
   /** Something in it is still to be saved. */
   isChanged: boolean;
 };
-
-const MOST_ROOMS = 25;
 
 /** Where the broker starts: with what the customer has, or with nothing. */
 export function draftFor(order: OrderWithPlan | null): PlanDraft {
@@ -61,7 +59,7 @@ export const wronglyPraised = (rooms: readonly PlanRoom[]) => rooms.filter(banne
 export const planChecks: Check<PlanDraft>[] = [
   [({ orderId, planTitle }) => !!orderId && !planTitle.trim(), '请输入标题'],
   [({ roomList }) => !roomList.length, '请选择房源'],
-  [({ roomList }) => roomList.length > MOST_ROOMS, `房源数不超过${MOST_ROOMS}套`],
+  [({ roomList }) => roomList.length > MOST_PLAN_ROOMS, `房源数不超过${MOST_PLAN_ROOMS}套`],
   ({ roomList }) => {
     const words = roomList.flatMap((room) => bannedIn(room) ?? []);
     return words.length ? `有敏感词“${words.join()}”无法保存` : undefined;
