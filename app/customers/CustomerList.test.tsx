@@ -33,8 +33,10 @@ it('keeps its filters when it is loaded again, and drops them with its class', a
   await tap('已成交');
   await waitFor(async () =>
     expect(await lastQuery()).toEqual({
-      ...{ orderFollowTypeEnum: 'DEAL', orderSortEnum: 'DEFAULT_SORT' },
-      ...{ currentPage: '1', pageSize: '15' },
+      orderFollowTypeEnum: 'DEAL',
+      orderSortEnum: 'DEFAULT_SORT',
+      currentPage: '1',
+      pageSize: '15',
     }),
   );
   expect(screen.queryByRole('checkbox', { name: '优先需求' })).toBeNull();

@@ -37,7 +37,7 @@ const PlanHouseCard = ({ item, ...props }: CardProps<PlanHouse>) => (
 );
 
 /** What a shared office lets, as it is recommended to customers. */
-export const PlanShareRoomCard = ({ item, planned, ...use }: CardProps<ShareRoomRecord>) => (
+const PlanShareRoomCard = ({ item, planned, ...use }: CardProps<ShareRoomRecord>) => (
   <HouseRow
     thumbnail={
       <HouseThumbnail

@@ -10,11 +10,7 @@ import { shareToWechat } from '../sharing/wechat/shareToWechat';
 const picture = settings.environments.production.webHost + '/mobile/davur/webView/planShare.png';
 
 /** The card that a customer gets. It opens his plan in the mini-program. */
-export const planCard = (
-  planId: string,
-  broker: WechatCardRecord,
-  planType?: BusinessLeaseType,
-): WechatCard => ({
+const planCard = (planId: string, broker: WechatCardRecord, planType?: BusinessLeaseType): WechatCard => ({
   ...cardHead(),
   title: `专业顾问${broker.personAlias || broker.personName || ''}为您匹配的专属看房方案`,
   thumbImageUrl: picture,

@@ -12,23 +12,19 @@ const office = { ...house, roomNumber: null, websiteName: '听潮社区', shareN
 it('tells the server which viewing is off, with the full names of its rooms', () => {
   const nameless = { ...house, roomId: '' };
   const viewing = {
-    ...{
-      orderId: '6',
-      bandLookId: '7',
-      bandLookTime: '2026-01-31 09:30',
-      customerName: '林',
-      customerPhone: '137',
-    },
+    orderId: '6',
+    bandLookId: '7',
+    bandLookTime: '2026-01-31 09:30',
+    customerName: '林',
+    customerPhone: '137',
     bandLookRoomDetailVOS: [house, nameless, office],
   } as BandLookRecord;
   expect(cancelRequest(viewing)).toEqual({
-    ...{
-      orderId: '6',
-      bandLookId: '7',
-      bandLookTime: '2026-01-31 09:30',
-      clientName: '林',
-      clientPhone: '137',
-    },
+    orderId: '6',
+    bandLookId: '7',
+    bandLookTime: '2026-01-31 09:30',
+    clientName: '林',
+    clientPhone: '137',
     roomIds: ['1', '1'],
     bandRoomNames: ['鸿栖大厦，鸿栖中心A座801', '鸿栖大厦，鸿栖中心A座听潮社区4人间'],
   });

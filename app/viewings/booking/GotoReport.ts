@@ -22,7 +22,7 @@ type Booked = {
 type ObsoleteReport = BandReportRecord & { roomIds: string[] };
 
 /** What a booking adds to its request, so that its reports go with it. */
-export type HandOff = {
+type HandOff = {
   appointBandReportSaveFormList?: ReportForm[];
   /** Rooms that no longer have to be reported, and reports of which no room is left */
   delRooms: string[];
