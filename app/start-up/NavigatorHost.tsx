@@ -4,11 +4,19 @@ import { emit, useAppEvent } from '../core/events';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/playedPhone';
 import { createStack } from '../core/navigation/navigators/createStack';
-import { navigate, navigationRef, resetTo, type RouteName, type Routes } from '../core/navigation/navigation';
+import {
+  navigate,
+  navigationRef,
+  resetTo,
+  type RouteName,
+  type Routes,
+  whenReady,
+} from '../core/navigation/navigation';
 import { stackRouter } from '../core/navigation/stackRouter';
 import { connectTesterControls } from '../core/navigation/testerControls';
 import { BaseInfo, context } from '../core/session/context';
 import { logOut } from '../core/session/session';
+import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { ScreenLayout } from './ScreenLayout';
 import { ScriptUpdate } from './ScriptUpdate';
 import { StartPicture } from './StartPicture';
@@ -20,7 +28,7 @@ connectTesterControls();
 
 /** Chooses the first screen while the app may not open yet, and holds all others; ends the session whoever asks for it. */
 export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
-  const { first, screens, onUnhandledAction } = useScreens();
+  const { first, screens, onUnhandledAction, isWaiting, stopWaiting } = useScreens();
 
   useAppEvent('Logout', () => void logOut());
   useAppEvent('PrivacyAgreed', () => {
@@ -29,13 +37,12 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
   useAppEvent('FaceVerification', (demand) => {
     // Before there is a screen nothing can open; the next request is refused as well.
     if (BaseInfo.isFaceVerifing || !navigationRef.isReady()) return;
-    BaseInfo.isFaceVerifing = true;
     navigate('FaceVerification', demand);
   });
   useAppEvent('pushNotificationTaped', (notice) => {
     const payload = isIOS ? notice : (notice?.extras as Record<string, unknown>);
     // Leaves the screens that are just opening the time to listen.
-    setTimeout(() => emit('OpenNotification', payload), 20);
+    whenReady(() => setTimeout(() => emit('OpenNotification', payload), 20));
   });
 
   // The session may have ended before there was a screen to leave.
@@ -52,6 +59,7 @@ export function NavigatorHost({ isOpen }: { isOpen: boolean }) {
       documentTitle={{ enabled: false }}
     >
       <ScriptUpdate />
+      <LoadingOverlay visible={isWaiting} onCancel={stopWaiting} />
       <Stack.Navigator
         initialRouteName={first}
         screenOptions={{ headerShown: false }}

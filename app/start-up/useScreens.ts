@@ -1,7 +1,8 @@
 import type { NavigationAction } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { PrivacyAuthorization } from '../account/PrivacyAuthorization';
+import { useAppEvent } from '../core/events';
 import { navigationRef, type RouteName } from '../core/navigation/navigation';
 import { globalToast } from '../core/toast';
 import type { RouteTable } from '../routes';
@@ -28,7 +29,8 @@ const start: RouteTable = Object.fromEntries(
 export function useScreens() {
   const [first, setFirst] = useState<RouteName>();
   const [others, setOthers] = useState<RouteTable>();
-  const missed = useRef<NavigationAction>(undefined);
+  const [waiting, setWaiting] = useState<readonly NavigationAction[]>([]);
+  const forget = () => setWaiting([]);
 
   useEffect(() => {
     void getPrivacyRemind().then(async (name) => {
@@ -45,16 +47,30 @@ export function useScreens() {
     return () => clearTimeout(timer);
   }, [first]);
 
+  const openWaiting = useEffectEvent(() => waiting.forEach((action) => navigationRef.dispatch(action)));
   useEffect(() => {
-    if (others && missed.current) navigationRef.dispatch(missed.current);
+    if (others) openWaiting();
   }, [others]);
+  // What one broker asked for must not open above the next one's sign-in.
+  useAppEvent('sessionEnded', forget);
 
-  /** Opens a screen that isn't there yet as soon as it is. */
+  /** Opens a screen that isn't there yet as soon as it is. Asked for twice it opens once. */
   function onUnhandledAction(action: NavigationAction) {
-    if (others) return;
-    missed.current = action;
-    void fetchOthers().catch(() => globalToast.show('页面加载失败，请检查网络后重试'));
+    if (others || action.type === 'GO_BACK') return;
+    setWaiting((earlier) => [...earlier.filter((one) => nameOf(one) !== nameOf(action)), action]);
+    void fetchOthers().catch(() => {
+      forget();
+      globalToast.show('页面加载失败，请检查网络后重试');
+    });
   }
 
-  return { first, screens: { ...others, ...start }, onUnhandledAction };
+  return {
+    first,
+    screens: { ...others, ...start },
+    onUnhandledAction,
+    isWaiting: !others && waiting.length > 0,
+    stopWaiting: forget,
+  };
 }
+
+const nameOf = ({ payload }: NavigationAction) => (payload as { name?: string } | undefined)?.name;

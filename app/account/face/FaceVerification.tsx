@@ -44,6 +44,7 @@ export function FaceVerification({ route }: ScreenProps<'FaceVerification'>) {
     await verify();
   });
   useEffect(() => {
+    BaseInfo.isFaceVerifing = true;
     void begin();
     return () => {
       BaseInfo.isFaceVerifing = false;

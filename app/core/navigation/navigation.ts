@@ -12,6 +12,15 @@ const DOUBLE_TAP = 400;
 /** Opens screens from code that is no screen itself. */
 export const navigationRef = createNavigationContainerRef<Routes>();
 
+/** Acts at once, or as soon as the first screen is there. */
+export function whenReady(act: () => void) {
+  if (navigationRef.isReady()) return act();
+  const stop = navigationRef.addListener('ready', () => {
+    stop();
+    act();
+  });
+}
+
 /** Returns to the open screen of that name, or opens it. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   const stack = navigationRef.isReady() && navigationRef.getRootState();

@@ -40,9 +40,11 @@ export function openPicker<Name extends PickerName>(
     navigationRef
       .getRootState()
       ?.routes.some((route) => (route.params as { event?: string })?.event === event);
+  let wasOpen = false;
   const stopWatching = navigationRef.addListener('state', () => {
-    // Some screens close first and answer right after.
-    if (!isOpen()) setTimeout(stop, 1000);
+    // Some screens close first and answer right after. At the app's start a screen may open late.
+    if (isOpen()) wasOpen = true;
+    else if (wasOpen) setTimeout(stop, 1000);
   });
   const stop = () => {
     stopHearing();

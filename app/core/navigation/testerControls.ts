@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 
 import { practicePhone } from '../../../phone/practicePhone';
 import { pressBackKey } from './hardwareBack';
-import { navigate, navigationRef, type RouteName } from './navigation';
+import { navigate, navigationRef, type RouteName, whenReady } from './navigation';
 import { NO_WAY_BACK } from './stackRouter';
 
 /** Lets a tester press the back key and open any screen by its name, also before the first one is there. */
@@ -15,12 +15,4 @@ function openScreen(route: RouteName, params?: object) {
   const isStacked = navigationRef.getRootState()?.routeNames.includes(route) && !NO_WAY_BACK.includes(route);
   if (isStacked) navigationRef.dispatch(StackActions.push(route, params));
   else navigate(route, params as never);
-}
-
-function whenReady(act: () => void) {
-  if (navigationRef.isReady()) return act();
-  const stop = navigationRef.addListener('ready', () => {
-    stop();
-    act();
-  });
 }

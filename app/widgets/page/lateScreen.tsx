@@ -1,7 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 
+import { useAppearing } from '../dialogs/windows/useAppearing';
 import { StatusView } from '../lists/StatusView';
-import { Page } from './Page';
 
 type Load = () => Promise<ComponentType<any>>;
 
@@ -30,7 +31,19 @@ export function lateScreen(load: Load) {
       setHasFailed(false);
       void open();
     };
-    return <Page>{hasFailed && <StatusView status="request-failed" onRetry={retry} />}</Page>;
+    return hasFailed ? <StatusView status="network-error" onRetry={retry} /> : <Coming />;
   }
   return Object.assign(Late, { fetch });
 }
+
+/** Most scripts are there before it is seen. */
+function Coming() {
+  const opacity = useAppearing();
+  return (
+    <Animated.View style={[styles.coming, { opacity }]}>
+      <StatusView loading />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ coming: { flex: 1 } });
