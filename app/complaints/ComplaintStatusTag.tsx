@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { colors } from '../core/theme/theme';
-import { type ComplaintStatus, complaintStatuses } from '../domain/complaints';
+import { type ComplaintStatus, complaintStatuses } from '../domain/complaints/complaints';
 
 const dismissed = '#F4712F';
 

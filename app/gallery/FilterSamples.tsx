@@ -5,7 +5,7 @@ import { screen } from '../core/native/metrics';
 import { colors, space } from '../core/theme/theme';
 import { pickFilterForm } from '../domain/filters/pickFilterForm';
 import { SortInterval } from '../domain/filters/sorts';
-import type { FilterOption } from '../domain/places';
+import type { FilterOption } from '../domain/filters/FilterOption';
 import { DropdownFilterBar, TabPane } from '../widgets/filters/bar/DropdownFilterBar';
 import { useFilters } from '../widgets/filters/bar/useFilters';
 import { SortPanel } from '../widgets/filters/choices/SortPanel';

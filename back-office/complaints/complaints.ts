@@ -1,9 +1,9 @@
-import type { ComplaintRecord } from '../../app/domain/complaintRecord.ts';
+import type { ComplaintRecord } from '../../app/domain/complaints/complaintRecord.ts';
 import {
   complaintReasonEnumList,
   complaintReasons,
   type ComplaintStatus,
-} from '../../app/domain/complaints.ts';
+} from '../../app/domain/complaints/complaints.ts';
 import type { EnumItem } from '../../app/domain/enumItems.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { type Answers, page } from '../answers.ts';

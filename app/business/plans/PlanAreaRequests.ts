@@ -5,7 +5,7 @@ import { Refused } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import type { IntentionType } from '../../domain/customers/customers';
 import type { ActualUse } from '../../domain/houses/houses';
-import type { FilterOption } from '../../domain/places';
+import type { FilterOption } from '../../domain/filters/FilterOption';
 import { AreaRequests, readPlaces, sayWrong } from '../../widgets/filters/places/AreaRequests';
 
 const countedAreas = {

@@ -7,7 +7,7 @@ import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { ComplaintRecord } from '../../domain/complaintRecord';
+import type { ComplaintRecord } from '../../domain/complaints/complaintRecord';
 import { RoundButton } from '../../widgets/buttons/RoundButton';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { type Pages, usePages } from '../../widgets/lists/usePages';

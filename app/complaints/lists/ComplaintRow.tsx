@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
 import { formatDate } from '../../core/tool/dates';
-import type { ComplaintRecord } from '../../domain/complaintRecord';
+import type { ComplaintRecord } from '../../domain/complaints/complaintRecord';
 import { ComplaintStatusTag } from '../ComplaintStatusTag';
 
 type Props = {

@@ -1,4 +1,4 @@
-import type { ComplaintRecord } from '../../domain/complaintRecord';
+import type { ComplaintRecord } from '../../domain/complaints/complaintRecord';
 import { filedLines, receivedLines } from './complaintLines';
 
 const house = { gardenName: '一号大厦', buildingName: 'A座', roomNumber: '801' };

@@ -1,5 +1,5 @@
 import { joined } from '../../core/tool/texts';
-import type { ComplaintRecord } from '../../domain/complaintRecord';
+import type { ComplaintRecord } from '../../domain/complaints/complaintRecord';
 
 const house = (complaint: ComplaintRecord) => {
   const { leaseTypeEnum, websiteName, productName, gardenName, buildingName, roomNumber } = complaint;

@@ -1,6 +1,6 @@
 import type { OrderFollowType, OrderRequirementType } from '../../domain/customers/customers';
 import type { OrderSort } from '../../domain/filters/customerFilters';
-import type { FilterOption } from '../../domain/places';
+import type { FilterOption } from '../../domain/filters/FilterOption';
 import { rangeQuery } from '../../widgets/filters/filterQuery';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
 import type { RangeChoice } from '../../widgets/filters/ranges/rangeRules';

@@ -1,4 +1,4 @@
-import type { ComplaintRecord } from '../complaintRecord.ts';
+import type { ComplaintRecord } from '../complaints/complaintRecord.ts';
 import type { PageResult } from '../pages.ts';
 
 export type ComplaintReplies = {

@@ -1,5 +1,5 @@
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
-import type { FilterOption } from '../../domain/places';
+import type { FilterOption } from '../../domain/filters/FilterOption';
 import { type MapChoice, mapQuery } from './mapQuery';
 
 const shenzhenBay = {

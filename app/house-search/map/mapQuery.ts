@@ -2,7 +2,7 @@ import { type HouseFilter, noFilter } from '../../business/houses/filters/houseF
 import { houseQuery } from '../../business/houses/filters/houseQuery';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
-import type { FilterOption } from '../../domain/places';
+import type { FilterOption } from '../../domain/filters/FilterOption';
 import { idsOf } from '../../widgets/filters/filterQuery';
 
 /** The panels of the map's filter bar */

@@ -2,7 +2,7 @@ import { type HouseFilter, noFilter } from '../../business/houses/filters/houseF
 import type { SearchKeys } from '../../business/houses/picks/pickQuery';
 import type { CustomerDemand } from '../../domain/customers/customerOrder';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
-import type { FilterOption } from '../../domain/places';
+import type { FilterOption } from '../../domain/filters/FilterOption';
 import type { Preset } from '../../widgets/filters/bar/useFilters';
 import type { PriceChoice } from '../../widgets/filters/ranges/PriceRangePanel';
 import { type Bound, rangeLabel } from '../../widgets/filters/ranges/rangeRules';

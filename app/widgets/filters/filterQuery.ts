@@ -1,4 +1,4 @@
-import type { FilterOption } from '../../domain/places';
+import type { FilterOption } from '../../domain/filters/FilterOption';
 import type { Bound, RangeChoice } from './ranges/rangeRules';
 
 // What the query builders of the areas share: filter state in, fields of a query out.

@@ -6,7 +6,7 @@ import {
   type ShareRoomRecord,
   shareRoomTypes,
 } from '../../../domain/houses/houseRecords';
-import type { FilterOption } from '../../../domain/places';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 import {
   type FilterValues,
   heldBy,

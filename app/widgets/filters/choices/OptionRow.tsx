@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../../core/theme/theme';
-import type { FilterOption } from '../../../domain/places';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 
 type Option = Pick<FilterOption, 'value' | 'label' | 'count' | 'onIcon'>;
 

@@ -1,4 +1,4 @@
-import type { FilterOption } from '../../../domain/places';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 import { AreaRequests, fixedOptions, placeOptions } from './AreaRequests';
 import { type CascadeLevel, CascadePanel, type PlacePanelProps } from './CascadePanel';
 

@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { APIS } from '../../../core/http/apis';
 import { Explained, Interrupted } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
-import type { FilterOption } from '../../../domain/places';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 import type { PathTo } from '../../../domain/replies/replies';
 
 // Places do not move: each list is asked for once while the app runs.

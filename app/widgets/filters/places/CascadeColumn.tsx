@@ -2,7 +2,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { colors, space, text } from '../../../core/theme/theme';
-import type { FilterOption } from '../../../domain/places';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 import { OptionRow } from '../choices/OptionRow';
 
 export type PlaceQuery = UseQueryOptions<FilterOption[], Error, FilterOption[], any>;

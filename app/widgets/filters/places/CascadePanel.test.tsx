@@ -3,7 +3,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { listen } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { http } from '../../../core/http/client';
-import type { FilterOption } from '../../../domain/places';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 import { positionQuery } from '../filterQuery';
 import { openPanel } from '../testing/openPanel';
 import { PositionPanel } from './PositionPanel';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { screen } from '../../../core/native/metrics';
 import { colors } from '../../../core/theme/theme';
 import { useAwaited } from '../../../core/useAwaited';
-import type { FilterOption } from '../../../domain/places';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 import { useDraft, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
 import { CascadeColumn, type PlaceQuery } from './CascadeColumn';

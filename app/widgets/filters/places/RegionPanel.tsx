@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import type { FilterOption } from '../../../domain/places';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 import { AreaRequests, KEPT } from './AreaRequests';
 import { type CascadeLevel, CascadePanel, type PlacePanelProps } from './CascadePanel';
 

@@ -1,4 +1,4 @@
-import type { FilterOption } from '../../../domain/places';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 import { startFrom, tapPlace } from './placeChoice';
 
 const option = (value: string): FilterOption => ({ value, label: value });

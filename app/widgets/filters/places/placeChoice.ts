@@ -1,4 +1,4 @@
-import type { FilterOption } from '../../../domain/places';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 
 // A choice is a tree: a kind or city, the regions or lines chosen in it, and what is chosen inside each of them.
 // A place marked `all` is chosen as a whole, whether or not its inside has been loaded.

@@ -1,5 +1,5 @@
-import { type EnumItem, items } from './enumItems.ts';
-import type { ActualUse } from './houses/houses.ts';
+import { type EnumItem, items } from '../enumItems.ts';
+import type { ActualUse } from '../houses/houses.ts';
 
 export const complaintTypes = {
   ROOM: '拓房',
