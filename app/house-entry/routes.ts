@@ -1,7 +1,7 @@
 import type { HouseEvent } from '../business/houses/leases';
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
-import type { HouseContact } from '../domain/houseEntry/houseForm';
+import type { HouseContact } from '../domain/house-entry/houseForm';
 import type { HouseLease } from '../domain/houses/houses';
 import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { SearchChoice } from '../widgets/pickers/searchTypes';

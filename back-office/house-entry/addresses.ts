@@ -1,4 +1,4 @@
-import type { FloorChoice, RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
+import type { FloorChoice, RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { type Answers, Refusal } from '../answers.ts';
 import { DAY } from '../calendar.ts';

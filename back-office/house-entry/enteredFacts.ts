@@ -1,4 +1,4 @@
-import type { HouseContact, RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
+import type { HouseContact, RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { RoomContactRelation } from '../../app/domain/houses/houses.ts';
 import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
 import { MASK } from '../../app/domain/houses/roomStates.ts';

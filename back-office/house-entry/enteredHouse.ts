@@ -1,4 +1,4 @@
-import type { RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
+import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { Person } from '../account/persons.ts';
 import { type House, openHouse } from '../houses/stock/house.ts';
 import { factsIn, siteOf } from './enteredFacts.ts';

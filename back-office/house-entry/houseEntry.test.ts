@@ -1,5 +1,5 @@
-import { newHouse } from '../../app/domain/houseEntry/newHouse.ts';
-import { saveFormOf } from '../../app/domain/houseEntry/saveForm.ts';
+import { newHouse } from '../../app/domain/house-entry/newHouse.ts';
+import { saveFormOf } from '../../app/domain/house-entry/saveForm.ts';
 import { createApp } from '../app.ts';
 import { askAs } from '../testing/askAs.ts';
 

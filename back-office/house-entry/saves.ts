@@ -1,5 +1,5 @@
-import { stationsIn } from '../../app/domain/houseEntry/arithmetic.ts';
-import type { RoomSaveForm } from '../../app/domain/houseEntry/houseForm.ts';
+import { stationsIn } from '../../app/domain/house-entry/arithmetic.ts';
+import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { Right } from '../../app/domain/rights.ts';
 import { type Answer, type Answers, Refusal, withRight } from '../answers.ts';

@@ -1,4 +1,4 @@
-import type { EntrustSource } from '../houseEntry/entrustSource.ts';
+import type { EntrustSource } from '../house-entry/entrustSource.ts';
 import type { PageResult } from '../pages.ts';
 
 /** The id of the saved house, where it may be another one now. */

@@ -2,7 +2,7 @@ import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { stripEmoji } from '../../core/tool/texts';
-import type { HouseContact } from '../../domain/houseEntry/houseForm';
+import type { HouseContact } from '../../domain/house-entry/houseForm';
 import { roomContactRelationEnumList } from '../../domain/houses/houseFormLists';
 import { typedPhone } from '../../domain/phoneNumbers';
 import { FormPage } from '../../widgets/forms/FormPage';

@@ -1,4 +1,4 @@
-import type { HouseContact } from '../../domain/houseEntry/houseForm';
+import type { HouseContact } from '../../domain/house-entry/houseForm';
 import { firstFault } from '../../widgets/forms/checks';
 import { contactChecks } from './contactChecks';
 

@@ -1,4 +1,4 @@
-import type { FloorChoice } from '../../domain/houseEntry/houseForm';
+import type { FloorChoice } from '../../domain/house-entry/houseForm';
 import type { ActualUse, RoomPropertyRightType } from '../../domain/houses/houses';
 import type { ChoicePath } from '../../domain/replies/replies';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { toastFailure } from '../../core/toast';
 import { useAwaited } from '../../core/useAwaited';
-import { isWhole } from '../../domain/houseEntry/changes';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { isWhole } from '../../domain/house-entry/changes';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { propertyTypeList } from '../../domain/houses/houseFormLists';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { confirm } from '../../widgets/dialogs/confirm';

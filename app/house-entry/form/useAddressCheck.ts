@@ -5,7 +5,7 @@ import { Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { globalToast, toastFailure } from '../../core/toast';
 import { joined } from '../../core/tool/texts';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { MASK } from '../../domain/houses/roomStates';
 import { confirm } from '../../widgets/dialogs/confirm';
 

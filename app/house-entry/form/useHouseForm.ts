@@ -5,8 +5,8 @@ import { APIS } from '../../core/http/apis';
 import { Refused } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { toastFailure } from '../../core/toast';
-import { actualUseOf, follow } from '../../domain/houseEntry/changes';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { actualUseOf, follow } from '../../domain/house-entry/changes';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { useForm } from '../../widgets/forms/useForm';
 import type { Opening } from './opening';
 

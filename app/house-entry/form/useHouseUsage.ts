@@ -6,7 +6,7 @@ import {
   sendBuryingPoint,
   sendBuryingPointAndSave,
 } from '../../core/usage';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { leaseTypes, roomStatuses } from '../../domain/houses/houses';
 import type { HouseEntryParams } from './params';
 

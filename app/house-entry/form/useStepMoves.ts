@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { globalToast } from '../../core/toast';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Fault } from '../../widgets/forms/checks';
 import type { RowsCase } from '../steps/RowsCase';
 import { faultIn, type stepsOf } from '../steps/steps';

@@ -1,6 +1,6 @@
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { houseFrom } from '../../domain/houseEntry/storedHouse';
-import { typed, typedIfAny } from '../../domain/houseEntry/typed';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
+import { houseFrom } from '../../domain/house-entry/storedHouse';
+import { typed, typedIfAny } from '../../domain/house-entry/typed';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 
 /** What only the entry form changes stays out of what this one sends. */

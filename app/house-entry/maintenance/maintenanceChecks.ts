@@ -1,4 +1,4 @@
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing, notDecimals, notDigits, notWhole } from '../../widgets/forms/faults';
 

@@ -1,6 +1,6 @@
 import { APIS } from '../../core/http/apis';
-import { stationsIn } from '../../domain/houseEntry/arithmetic';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import { stationsIn } from '../../domain/house-entry/arithmetic';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { elevatorList } from '../../domain/houses/houseFormLists';
 import type { ChoicePath } from '../../domain/replies/replies';
 import type { FormRow } from '../../widgets/forms/FormRow';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { APIS } from '../../core/http/apis';
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors, radius, space, text } from '../../core/theme/theme';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { ChoicePath } from '../../domain/replies/replies';
 import type { Change } from '../../widgets/forms/FormRow';
 

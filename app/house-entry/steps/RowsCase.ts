@@ -1,6 +1,6 @@
 import type { useAwaited } from '../../core/useAwaited';
 import type { EnumItem } from '../../domain/enumItems';
-import type { EntryCase } from '../../domain/houseEntry/locks';
+import type { EntryCase } from '../../domain/house-entry/locks';
 import type { HouseEntryParams } from '../form/params';
 
 /** What the rows depend on beside the house itself. */

@@ -1,6 +1,6 @@
 import { APIS } from '../../core/http/apis';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { locksOf } from '../../domain/houseEntry/locks';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
+import { locksOf } from '../../domain/house-entry/locks';
 import {
   hasLeaseList,
   leaseTypeEnumList,

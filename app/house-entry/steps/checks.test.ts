@@ -1,5 +1,5 @@
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { type EntryCase, newStage } from '../../domain/houseEntry/locks';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
+import { type EntryCase, newStage } from '../../domain/house-entry/locks';
 import { office } from '../testing/office';
 import { faultIn, stepsOf } from './steps';
 

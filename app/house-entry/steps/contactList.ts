@@ -1,4 +1,4 @@
-import type { HouseContact, HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
 
 /** The contacts with one that is new, or changed at its place. Only one of them can be the main one. */
 export function withContact(contacts: readonly HouseContact[], contact: HouseContact, index?: number) {

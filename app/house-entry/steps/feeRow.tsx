@@ -1,4 +1,4 @@
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Depending, FormRow } from '../../widgets/forms/FormRow';
 import { RowTick } from '../../widgets/forms/inputs/RowTick';
 

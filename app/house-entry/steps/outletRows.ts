@@ -2,7 +2,7 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { openPicker } from '../../core/navigation/openPicker';
 import { globalToast } from '../../core/toast';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Change, FormRow } from '../../widgets/forms/FormRow';
 import { pickOption } from '../../widgets/pickers/pickOption';
 import type { RowsCase } from './RowsCase';

@@ -1,5 +1,5 @@
 import { APIS } from '../../core/http/apis';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { feeRow } from './feeRow';
 import { PaymentTerms } from './PaymentTerms';

@@ -1,7 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import { openPicker } from '../../core/navigation/openPicker';
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { locksOf } from '../../domain/houseEntry/locks';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
+import { locksOf } from '../../domain/house-entry/locks';
 import {
   roomDecorationEnumList,
   roomStructureEnumList,

@@ -1,4 +1,4 @@
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { type Check, findFault } from '../../widgets/forms/checks';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';

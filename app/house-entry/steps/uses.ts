@@ -1,4 +1,4 @@
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
 
 type Use = Pick<HouseForm, 'actualUseEnum'>;
 

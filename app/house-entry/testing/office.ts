@@ -1,5 +1,5 @@
-import type { HouseForm } from '../../domain/houseEntry/houseForm';
-import { newHouse } from '../../domain/houseEntry/newHouse';
+import type { HouseForm } from '../../domain/house-entry/houseForm';
+import { newHouse } from '../../domain/house-entry/newHouse';
 
 /** All that a new office needs. */
 export const office: HouseForm = {

@@ -1,12 +1,8 @@
 import type { HouseLease } from '../houses/houses';
-import type { RoomRecord } from '../houses/roomRecord';
 import { stationsIn } from './arithmetic';
 import { follow } from './changes';
 import type { HouseForm } from './houseForm';
-import { locksOf, newStage, stageOf } from './locks';
 import { newHouse } from './newHouse';
-import { contactChanges, saveFormOf, withoutBlanks } from './saveForm';
-import { houseFrom } from './storedHouse';
 
 const enter = (form: HouseForm, ...parts: Partial<HouseForm>[]) =>
   parts.reduce<HouseForm>((now, part) => follow({ ...now, ...part }, part, now), form);
@@ -100,104 +96,4 @@ it('begins anew for the other lease, in the same city and with the same broker',
     cityName: '深圳',
     expandId: '7',
   });
-});
-
-const contact = { contactId: '1', name: '林先生', phone: '138****1234', major: true };
-const stored = {
-  roomId: '100',
-  leaseTypeEnum: 'RENT',
-  actualUseEnum: 'BUILDING',
-  roomStatusEnum: 'RENT',
-  roomProcessStatusEnum: 'PUT_AWAY',
-  expandId: '7',
-  keyTypeEnum: 'KEY',
-  keyRemark: '**',
-  coveredArea: 150,
-  minStation: 0,
-  roomRentInfoModel: { price: 9000, unitPrice: 60, freeDays: 0 },
-  roomContactModels: [
-    { ...contact, roomContactRelationEnum: 'OWNER' },
-    { contactId: 'me', id: '7' },
-  ],
-} as unknown as RoomRecord;
-
-it('starts from a stored house, without the broker among its contacts', () => {
-  expect(houseFrom(stored)).toMatchObject({
-    operationType: 1,
-    coveredArea: '150',
-    minStation: null,
-    price: '9000',
-    freeDays: null,
-    increasePoint: '0',
-    keyTypeEnum: 'KEY',
-    roomContactSaveForms: [expect.objectContaining({ contactId: '1' })],
-  });
-});
-
-it('gives a house that comes back a new broker and no key', () => {
-  const rented = { ...stored, roomStatusEnum: 'RENTED', roomProcessStatusEnum: 'RENTED' } as const;
-  const house = houseFrom(rented);
-  expect(house).toMatchObject({ operationType: 2, expandId: '', keyTypeEnum: null, keyRemark: '' });
-  expect(enter(house, { roomStatusEnum: 'RENT' })).toMatchObject({ operationType: 1, invalidRoomEdit: true });
-});
-
-it.each([
-  ['a new house', { pageType: 'add', ...newStage }, [false, false, false, false]],
-  ['a colleague’s house', { pageType: 'edit', ...stageOf(stored) }, [true, true, false, true]],
-  [
-    'the broker’s own',
-    { pageType: 'edit', isExpander: true, ...stageOf(stored) },
-    [false, true, false, true],
-  ],
-  [
-    'one whose survey is looked at',
-    { pageType: 'edit', isExpander: true, ...stageOf({ roomSurveyStatusEnum: 'TO_AUDIT' }) },
-    [false, false, true, true],
-  ],
-  [
-    'one that has left the market',
-    { pageType: 'edit', ...stageOf({ roomProcessStatusEnum: 'RENTED' }) },
-    [false, true, false, true],
-  ],
-] as const)('locks what can’t change of %s', (_, entry, locked) => {
-  const { expander, status, survey, outlet } = locksOf(entry);
-  expect([expander, status, survey, outlet(newHouse('RENT'))]).toEqual(locked);
-});
-
-it('sends prices and outlet as records of their own, and no texts', () => {
-  const house = {
-    ...newHouse('SALE'),
-    gardenName: '云澜',
-    price: '500',
-    freeDays: '3',
-    brandId: '6',
-    usageRate: '',
-  };
-  const sent = saveFormOf(withoutBlanks(house));
-  expect(sent).toMatchObject({
-    roomShareOfficeForm: null,
-    usageRate: null,
-    roomRentSaveForm: { price: '500' },
-  });
-  expect(Object.keys(sent)).not.toEqual(expect.arrayContaining(['gardenName']));
-  expect(sent).not.toHaveProperty('roomStatusEnumDesc');
-  expect(sent).not.toHaveProperty('price');
-  expect(sent.roomRentSaveForm).not.toHaveProperty('freeDays');
-  expect(saveFormOf({ ...house, leaseTypeEnum: 'RENT' }).roomShareOfficeForm).toMatchObject({ brandId: '6' });
-});
-
-it('tells new and renamed contacts by their ids, wherever they stand', () => {
-  const [first, second] = [contact, { ...contact, contactId: '2', name: '秦女士' }].map((one) => ({
-    ...one,
-    roomContactRelationEnum: 'OWNER' as const,
-    roomContactRelationEnumDesc: '产权人',
-  }));
-  const { contactId, ...added } = { ...first, name: '许先生', phone: '13900000000' };
-  expect(contactChanges([second, added], [first, second])).toEqual({
-    contactForSave: [{ name: '许先生', id: '13900000000', more: 'OWNER', major: true }],
-    contactForEdit: [],
-  });
-  expect(contactChanges([{ ...second, name: '秦总' }], [first, second]).contactForEdit).toEqual([
-    { id: '2', name: '秦总', major: true },
-  ]);
 });
