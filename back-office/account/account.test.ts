@@ -1,4 +1,5 @@
 import { settings as appSettings } from '../../app/core/settings';
+import type { PositionLink } from '../../app/domain/persons';
 import { createApp } from '../app.ts';
 import { settings } from '../settings.ts';
 import { askAs, phone, practice, signIn } from '../testing/askAs.ts';
@@ -47,7 +48,9 @@ it('gives a broker the rights of the position that he takes', async () => {
   expect(before.currentAuthMap).toContain('KIV_ROOM_SELECT');
   expect(JSON.stringify(before)).not.toContain(digestOf('Velmora1'));
 
-  const assistant = before.addPositionLinkModelList.find((link: any) => link.positionName === '行政助理');
+  const assistant = before.addPositionLinkModelList.find(
+    ({ positionName }: PositionLink) => positionName === '行政助理',
+  );
   await broker.post('/security/personal/changePosition', { id: assistant.id });
   const { result: after } = await broker.get(ME);
   expect(after).toMatchObject({ positionName: '行政助理', positionId: assistant.positionId });

@@ -3,7 +3,8 @@ import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, space, text } from '../../app/core/theme/theme';
 import { raise } from '../events';
 import { useWatched } from '../watched';
-import { changeConversation, chats, type Conversation, titleOf } from './conversations';
+import type { Conversation } from './Conversation';
+import { changeConversation, chats, titleOf } from './conversations';
 
 /** Those with whom the broker chats, or the blacklist. A tap is told with the event "TapImDetailPage". */
 export function ConversationListView() {

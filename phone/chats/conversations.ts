@@ -1,28 +1,8 @@
 import { raise } from '../events';
 import { isPractice } from '../practice/isPractice';
 import { createWatched } from '../watched';
+import type { Conversation } from './Conversation';
 import { practiceChats } from './practiceChats';
-
-type ChatMessage = {
-  id: string;
-  time: number;
-  /** Written by the broker */
-  isOwn: boolean;
-  text: string;
-};
-
-/** Somebody with whom the broker chats. */
-export type Conversation = {
-  imUserId: string;
-  /** What he calls himself, and what the broker calls him */
-  nickname: string;
-  remark: string;
-  /** On the blacklist */
-  isBlocked: boolean;
-  unreadCount: number;
-  /** Oldest first */
-  messages: ChatMessage[];
-};
 
 type ChatState = { conversations: Conversation[]; isBlacklist: boolean };
 

@@ -1,4 +1,4 @@
-import type { Conversation } from './conversations';
+import type { Conversation } from './Conversation';
 
 const MINUTE = 60_000;
 

@@ -2,11 +2,11 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../app/core/theme/theme';
 import { raise } from '../events';
-import { centred, type Size } from './canvas/camera';
 import { MapCanvas } from './canvas/MapCanvas';
 import { MapFrame } from './canvas/MapFrame';
-import { toPoint } from './canvas/projection';
 import { useCamera } from './canvas/useCamera';
+import { centred, type Size } from './geometry/camera';
+import { toPoint } from './geometry/projection';
 import { type NamedSpot, type PlaceOnMap, spotOf } from './surroundings/placeOnMap';
 import { SurroundingMarks } from './surroundings/SurroundingMarks';
 import { type Nearby, useSurroundings } from './surroundings/useSurroundings';

@@ -3,12 +3,12 @@ import { StyleSheet, Text } from 'react-native';
 
 import { colors, text } from '../../app/core/theme/theme';
 import { setDestination } from '../device/mapNavigation';
-import { centred, fitting, type Size } from './canvas/camera';
 import { ZoomButtons } from './canvas/MapButton';
 import { MapCanvas } from './canvas/MapCanvas';
 import { MapFrame } from './canvas/MapFrame';
-import { toPoint } from './canvas/projection';
 import { useCamera } from './canvas/useCamera';
+import { centred, fitting, type Size } from './geometry/camera';
+import { toPoint } from './geometry/projection';
 import { type NamedSpot, type PlaceOnMap, spotOf } from './surroundings/placeOnMap';
 import { SurroundingMarks } from './surroundings/SurroundingMarks';
 import { PANEL_HEIGHT, SurroundingsPanel } from './surroundings/SurroundingsPanel';

@@ -5,11 +5,11 @@ import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-ha
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { cityMap } from '../cityMap';
+import type { Camera, Size } from '../geometry/camera';
+import type { Point } from '../geometry/projection';
 import { Scenery } from '../scenery/Scenery';
 import { tints } from '../scenery/tints';
-import type { Camera, Size } from './camera';
 import { MapContext } from './MapMark';
-import type { Point } from './projection';
 import type { CameraControl } from './useCamera';
 import { useDrawnLand } from './useDrawnLand';
 import { useMapGesture } from './useMapGesture';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import type { Size } from './camera';
+import type { Size } from '../geometry/camera';
 
 /** Until the view has been measured: the window without the screen's bars. */
 const BARS = 132;

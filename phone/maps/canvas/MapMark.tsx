@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { type Spot, toPoint } from './projection';
+import { type Spot, toPoint } from '../geometry/projection';
 
 type Map = {
   /** Undoes the scale of the land. */

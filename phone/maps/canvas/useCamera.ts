@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Easing, useSharedValue, withDecay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { type Camera, isSamePlace, type Size, within, zoomed } from './camera';
+import { type Camera, isSamePlace, type Size, within, zoomed } from '../geometry/camera';
 
 const FLIGHT = { duration: 380, easing: Easing.inOut(Easing.quad) };
 const FAR = 1e7;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { type Camera, isSamePlace, type Size } from './camera';
+import { type Camera, isSamePlace, type Size } from '../geometry/camera';
 import type { CameraControl } from './useCamera';
 
 /** How much land is drawn on each side of what is in sight, in parts of the view. */

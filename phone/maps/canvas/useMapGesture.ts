@@ -7,7 +7,7 @@ import {
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { zoomed } from './camera';
+import { zoomed } from '../geometry/camera';
 import type { CameraControl } from './useCamera';
 
 const SLOWEST_FLICK = 120;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 
-import { zoomed } from './camera';
+import { zoomed } from '../geometry/camera';
 import type { CameraControl } from './useCamera';
 
 const PAUSE = 160;

@@ -1,5 +1,5 @@
 import type { HouseMark } from '../../../app/domain/mapPlaces';
-import { toPoint } from '../canvas/projection';
+import { toPoint } from '../geometry/projection';
 
 /** How much a mark says. */
 export type Form = 'full' | 'short' | 'dot';

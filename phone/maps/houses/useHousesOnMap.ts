@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { HouseMark, MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces';
 import { app } from '../../app';
-import { type Camera, centred, fitting, type Size } from '../canvas/camera';
-import { type Point, toPoint } from '../canvas/projection';
 import type { CameraControl } from '../canvas/useCamera';
-import { holds } from '../circle/loop';
+import { type Camera, centred, fitting, type Size } from '../geometry/camera';
+import { holds } from '../geometry/loop';
+import { type Point, toPoint } from '../geometry/projection';
 import { levelAt, openingLevel, scalesOf } from './levels';
 import type { MapRoomQuery } from './mapRoomQuery';
 

@@ -1,8 +1,8 @@
 import { Circle, Text } from 'react-native-svg';
 
 import type { CityMap } from '../../../app/domain/replies/places';
-import type { Camera, Size } from '../canvas/camera';
-import { type Point, toPoint } from '../canvas/projection';
+import type { Camera, Size } from '../geometry/camera';
+import { type Point, toPoint } from '../geometry/projection';
 import { sceneryNames } from './landscape';
 import { tints } from './tints';
 

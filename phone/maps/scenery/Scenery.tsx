@@ -3,8 +3,8 @@ import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 
 import { colors } from '../../../app/core/theme/theme';
 import type { CityMap } from '../../../app/domain/replies/places';
-import type { Camera, Size } from '../canvas/camera';
-import { type Point, toPoint } from '../canvas/projection';
+import type { Camera, Size } from '../geometry/camera';
+import { type Point, toPoint } from '../geometry/projection';
 import { beyond, green, lakeShores, mains, trunks } from './landscape';
 import { METRES, smooth, straight, weathered } from './lines';
 import { PlaceNames } from './PlaceNames';

@@ -1,4 +1,4 @@
-import { type Point, toPoint } from '../canvas/projection';
+import { type Point, toPoint } from '../geometry/projection';
 import { chance, smooth, straight, weathered } from './lines';
 import { tints } from './tints';
 

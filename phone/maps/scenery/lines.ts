@@ -1,4 +1,4 @@
-import type { Point } from '../canvas/projection';
+import type { Point } from '../geometry/projection';
 
 /** Paths are written in whole metres. */
 export const METRES = 1000;

@@ -1,4 +1,4 @@
-import type { Point } from '../canvas/projection';
+import type { Point } from '../geometry/projection';
 import { chance, write } from './lines';
 
 /** From one street to the next, in kilometres. */

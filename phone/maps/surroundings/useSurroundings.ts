@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { app } from '../../app';
-import { metresBetween, type Spot } from '../canvas/projection';
 import { cityMap } from '../cityMap';
+import { metresBetween, type Spot } from '../geometry/projection';
 
 export type Nearby = Spot & { id: string; name: string; metres: number; note?: string };
 

@@ -1,5 +1,5 @@
-import type { Point } from '../canvas/projection';
 import { holds } from './loop';
+import type { Point } from './projection';
 
 /** Open at the top, like a U; the line ends a little before it began. */
 const loop: Point[] = [

@@ -1,4 +1,4 @@
-import type { Point } from '../canvas/projection';
+import type { Point } from './projection';
 
 /** Whether a point lies inside a drawn loop, whose ends are joined. */
 export function holds(loop: Point[], [x, y]: Point) {

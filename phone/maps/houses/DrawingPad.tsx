@@ -6,7 +6,7 @@ import Svg, { Path } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
-import type { Point } from '../canvas/projection';
+import type { Point } from '../geometry/projection';
 
 /** Points of the screen between two corners of the line. */
 const STEP = 4;
