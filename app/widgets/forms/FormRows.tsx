@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import type { Change, FormRow } from './FormRow';
 import { FormStyles } from './FormStyles';
-import { createHand, type Hand } from './rows/createHand';
 import { FormLine } from './rows/FormLine';
+import { createLatestForm, type LatestForm } from './rows/latestForm';
 import { keyOf, lookOf } from './rows/lookOf';
 import type { AnyForm, AnyRow, RowProps } from './rows/RowProps';
 
@@ -35,23 +35,23 @@ function AnyRows({ rows, form, onChange, onLeave }: AnyProps) {
   const shown = rows.filter(
     (row) => (!row.shown || row.shown(form)) && (row.kind !== 'each' || !!form[row.field]?.length),
   );
-  const latest = { rows: shown, form, onChange, onLeave };
+  const current = { rows: shown, form, onChange, onLeave };
   // A box may have and lose the focus before the first effects run.
-  const [hand] = useState(() => createHand(latest));
-  useLayoutEffect(() => hand.hold(latest));
+  const [latest] = useState(() => createLatestForm(current));
+  useLayoutEffect(() => latest.update(current));
 
   return (
     <View>
       {shown.map((row, index) =>
         row.kind === 'each' ? (
-          <EntryRows key={keyOf(row)} row={row} form={form} isFirst={!index} hand={hand} />
+          <EntryRows key={keyOf(row)} row={row} form={form} isFirst={!index} latest={latest} />
         ) : (
           <FormLine
             key={keyOf(row)}
             id={keyOf(row)}
-            look={lookOf(row, form, hand.change)}
+            look={lookOf(row, form, latest.change)}
             isFirst={!index}
-            hand={hand}
+            latest={latest}
           />
         ),
       )}
@@ -63,24 +63,24 @@ type EntryProps = {
   row: ReturnType<RowProps<'each'>['now']>['row'];
   form: AnyForm;
   isFirst: boolean;
-  hand: Hand;
+  latest: LatestForm;
 };
 
 /** The rows of all entries of a list, one entry after the other. */
-function EntryRows({ row: { field, rows }, form, isFirst, hand }: EntryProps) {
+function EntryRows({ row: { field, rows }, form, isFirst, latest }: EntryProps) {
   const changeEntry = (changed: number, part: AnyForm) => {
-    const entries: AnyForm[] = hand.form()[field];
-    hand.change({
+    const entries: AnyForm[] = latest.form()[field];
+    latest.change({
       [field]: entries.map((entry, index) => (index === changed ? { ...entry, ...part } : entry)),
     });
   };
   return (form[field] as AnyForm[]).map((entry, index) => (
     <View key={index} style={(!isFirst || index > 0) && FormStyles.line}>
       <AnyRows
-        rows={rows(entry, { index, form, change: hand.change })}
+        rows={rows(entry, { index, form, change: latest.change })}
         form={entry}
         onChange={(part) => changeEntry(index, part)}
-        onLeave={() => hand.leave(field)}
+        onLeave={() => latest.leave(field)}
       />
     </View>
   ));

@@ -78,7 +78,7 @@ function useRows<Row>({
     ...{ pages: 1 },
   });
 
-  // `query` is another record at each drawing. What hangs on its fields stays the same, and the rows are not drawn again.
+  // `query` itself is new at each render, its fields are not: read from them, the rows stay the same and aren't drawn again.
   const { hasNextPage, isFetching, isError, fetchNextPage, refetch } = query;
   const pages = isError ? [] : (query.data?.pages ?? []);
   const rows = pages.flatMap((page) => page.rows);

@@ -2,18 +2,21 @@ import { type ComponentType, memo } from 'react';
 import { Text, View } from 'react-native';
 
 import { FormStyles } from '../FormStyles';
-import type { Hand } from './createHand';
 import { useFaultPlace } from './faultPlace';
+import type { LatestForm } from './latestForm';
 import type { lookOf } from './lookOf';
 import { rowKinds } from './rowKinds';
 import type { RowProps } from './RowProps';
 import { sameContent } from './sameContent';
 
 type Kind = keyof typeof rowKinds;
-type Props = { id: string; look: ReturnType<typeof lookOf>; isFirst: boolean; hand: Hand };
+type Props = { id: string; look: ReturnType<typeof lookOf>; isFirst: boolean; latest: LatestForm };
 
-/** One row with its mark. By hand, since the compiler spares no components within a list: a typed key runs one row. */
-export const FormLine = memo(function FormLine({ id, look, isFirst, hand }: Props) {
+/**
+ * One row, with the star of a required one. The compiler remembers no components within a list, so this one is told to:
+ * a typed letter then draws one row.
+ */
+export const FormLine = memo(function FormLine({ id, look, isFirst, latest }: Props) {
   const Row = rowKinds[look.row.kind as Kind] as ComponentType<RowProps<Kind>>;
   const view = useFaultPlace(look.row);
   return (
@@ -21,9 +24,9 @@ export const FormLine = memo(function FormLine({ id, look, isFirst, hand }: Prop
       {look.row.required && <Text style={FormStyles.impTxt}>*</Text>}
       <Row
         {...(look as Pick<RowProps<Kind>, 'row' | 'form' | 'isLocked'>)}
-        now={() => hand.now(id) as ReturnType<RowProps<Kind>['now']>}
-        change={hand.change}
-        onLeave={hand.leave}
+        now={() => latest.now(id) as ReturnType<RowProps<Kind>['now']>}
+        change={latest.change}
+        onLeave={latest.leave}
       />
     </View>
   );

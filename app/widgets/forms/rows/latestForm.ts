@@ -9,11 +9,11 @@ type Latest = {
   onLeave?: (field: string) => void;
 };
 
-/** Leads a touch to what the form holds by then, so that rows needn't be drawn again to know it. */
-export function createHand(first: Latest) {
+/** What a form holds by the time of a touch. A row reads it here, and needn't be drawn again to know it. */
+export function createLatestForm(first: Latest) {
   let latest = first;
   return {
-    hold(next: Latest) {
+    update(next: Latest) {
       latest = next;
     },
     now: (key: string) => ({ row: latest.rows.find((row) => keyOf(row) === key)!, form: latest.form }),
@@ -23,4 +23,4 @@ export function createHand(first: Latest) {
   };
 }
 
-export type Hand = ReturnType<typeof createHand>;
+export type LatestForm = ReturnType<typeof createLatestForm>;
