@@ -5,6 +5,7 @@ import { toastFailure } from './toast';
 /**
  * For a tap that needs an answer of the server first. The answer counts only as long as the broker is still there and
  * `subject`, which the tap was about, is still the same. A failure is told and leaves everything as it was.
+ * `useWork` does where nothing shows the waiting.
  */
 export function useAwaited(subject: unknown) {
   const [awaited, setAwaited] = useState<{ subject: unknown }>();

@@ -7,7 +7,10 @@ import { toastFailure } from './toast';
 /** Hands an answer on, unless the broker has gone to another screen meanwhile: then the work ends here. */
 export type Here = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
 
-/** Runs one piece of work at a time: a tap while it goes on does nothing. What it fails with is told to the broker. */
+/**
+ * Runs one piece of work at a time: a tap while it goes on does nothing. What it fails with is told to the broker.
+ * `useAwaited` also says that something is awaited.
+ */
 export function useWork() {
   const isRunning = useRef(false);
   const navigation = useContext(NavigationContext);

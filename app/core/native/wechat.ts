@@ -14,7 +14,7 @@ export type WechatCard = {
 };
 export type WechatPage = { title: string; webpageUrl: string; thumbImageUrl: string; scene?: number };
 export type WechatPicture = { imageUrl: string; scene?: number };
-export type SharePayload = WechatCard | WechatPage | WechatPicture;
+type SharePayload = WechatCard | WechatPage | WechatPicture;
 
 // No build brings WeChat's kit, so the phone folder plays it.
 const { ask, fire } = callsTo(practicePhone);

@@ -17,8 +17,8 @@ export type PickerName = {
       ? Name
       : never;
 }[RouteName];
-export type PickerParams<Name extends PickerName> = Omit<NonNullable<Routes[Name]>, 'event'>;
-export type PickerAnswer<Name extends PickerName> = Routes[Name] extends Asked<infer Answer> ? Answer : any;
+type PickerParams<Name extends PickerName> = Omit<NonNullable<Routes[Name]>, 'event'>;
+type PickerAnswer<Name extends PickerName> = Routes[Name] extends Asked<infer Answer> ? Answer : any;
 
 let opened = 0;
 

@@ -3,7 +3,7 @@ import { type ComponentType, createContext, useContext, useState, type PropsWith
 import { Primary, themes } from './theme';
 
 type Badges = Record<string, number>;
-export type ThemeValue = {
+type ThemeValue = {
   theme: typeof Primary;
   badges: Badges | null;
   updateBadges: (patch: Badges) => void;

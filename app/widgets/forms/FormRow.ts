@@ -8,13 +8,13 @@ export type Change<Form> = (part: Partial<Form>) => void;
 /** The same for every form, or read from what has been entered. */
 export type Depending<Form, Value> = Value | ((form: Form) => Value);
 
-export type DrawTools<Form> = { change: Change<Form>; isLocked: boolean };
+type DrawTools<Form> = { change: Change<Form>; isLocked: boolean };
 
 /**
  * Draws a piece of the form's own. It is drawn again when the element's properties differ, so hand it the values
  * that it shows and `change` as it is, and let it make its own functions.
  */
-export type Draw<Form> = (form: Form, tools: DrawTools<Form>) => ReactElement | null | false;
+type Draw<Form> = (form: Form, tools: DrawTools<Form>) => ReactElement | null | false;
 
 /** The fields of a form that can hold such a value. */
 export type Field<Form, Value> = {

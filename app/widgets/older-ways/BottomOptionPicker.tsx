@@ -8,7 +8,7 @@ import { ChoiceSheet } from '../pickers/ChoiceSheet';
 export type BottomOptionPickerRef = { show: () => void; hide: () => void };
 
 /** The chosen option with what its form told the picker about the field. */
-export type BottomOption = EnumItem & { type?: string; index: number };
+type BottomOption = EnumItem & { type?: string; index: number };
 
 type Props = {
   ref?: Ref<BottomOptionPickerRef>;

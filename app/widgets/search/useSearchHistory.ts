@@ -6,13 +6,12 @@ import type { StorageKey } from '../../core/storage/storageKeys';
 const MOST = 8;
 
 /** The newest searches, each once. */
-export const withNewest = <Entry>(entries: readonly Entry[], newest: Entry, most = MOST) => {
+export const withNewest = <Entry>(entries: readonly Entry[], newest: Entry) => {
   const same = JSON.stringify(newest);
-  return [newest, ...entries.filter((entry) => JSON.stringify(entry) !== same)].slice(0, most);
+  return [newest, ...entries.filter((entry) => JSON.stringify(entry) !== same)].slice(0, MOST);
 };
 
 type Options<Entry> = {
-  most?: number;
   /** Where the newest entry goes, if not in front of the others. */
   merge?: (entries: Entry[], newest: Entry) => Entry[];
   /** In ms, as `storage` takes it. Without it the history stays for ever. */
@@ -20,7 +19,7 @@ type Options<Entry> = {
 };
 
 /** What was searched for lately, kept on the phone under `key`. */
-export function useSearchHistory<Entry>(key: StorageKey, { most, merge, expires }: Options<Entry> = {}) {
+export function useSearchHistory<Entry>(key: StorageKey, { merge, expires }: Options<Entry> = {}) {
   const queryClient = useQueryClient();
   const queryKey = ['search history', key];
   const load = () => loadOr<Entry[]>(key, []);
@@ -36,7 +35,7 @@ export function useSearchHistory<Entry>(key: StorageKey, { most, merge, expires 
 
   return {
     entries,
-    add: (entry: Entry) => quietly((old) => (merge ? merge(old, entry) : withNewest(old, entry, most))),
+    add: (entry: Entry) => quietly((old) => (merge ? merge(old, entry) : withNewest(old, entry))),
     /** Forgets all entries, or those that are meant. */
     clear: (isMeant: (entry: Entry) => boolean = () => true) =>
       quietly((old) => old.filter((entry) => !isMeant(entry))),

@@ -1,5 +1,5 @@
 /** What a screen's upload grids are still sending, and what they couldn't send. */
-export type UploadState = { isSending: boolean; failed: string[] };
+type UploadState = { isSending: boolean; failed: string[] };
 
 const screens = new Map<string, Map<object, UploadState>>();
 const waiting = new Set<() => void>();
