@@ -2,6 +2,7 @@ import { type Permission, PermissionsAndroid } from 'react-native';
 
 import { practicePhone } from '../../../phone/practicePhone';
 import { globalToast } from '../toast';
+import { joined } from '../tool/texts';
 import { systemAlert } from './alert';
 import { callsTo } from './calls';
 import { system } from './metrics';
@@ -95,6 +96,6 @@ function explainRefusal({
   if (openSettings) nativeBridge.openAppSettingPage();
   else if (showErrorMessage) {
     const way = `请在应用设置>Velmora经纪中开启“${label}”权限。`;
-    globalToast.show([message, way].filter(Boolean).join('\n'), 2000);
+    globalToast.show(joined([message, way], '\n'), 2000);
   }
 }

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, Primary, space, text } from '../../core/theme/theme';
+import { joined } from '../../core/tool/texts';
 import type { LeaseType } from '../../domain/houses/houses';
 import type { FoundPlace } from '../../domain/mapPlaces';
 import { Highlighted } from '../../widgets/search/Highlighted';
@@ -23,7 +24,7 @@ type Props = { place: FoundPlace; keyword: string; leaseType: LeaseType; onPress
 export function PlaceRow({ place, keyword, leaseType, onPress }: Props) {
   const { name, mapRoomLevelEnum, areaName, businessName, roomCount } = place;
   const { icon, tag } = kinds[mapRoomLevelEnum] ?? kinds.LANDMARK;
-  const where = mapRoomLevelEnum === 'GARDEN' ? [areaName, businessName].filter(Boolean).join('-') : areaName;
+  const where = mapRoomLevelEnum === 'GARDEN' ? joined([areaName, businessName], '-') : areaName;
   return (
     <Pressable
       role="button"

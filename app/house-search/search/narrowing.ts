@@ -1,3 +1,4 @@
+import { joined } from '../../core/tool/texts';
 import type { HouseSearchRecord } from './houseSearch';
 
 export type Tower = { id: string; name: string };
@@ -11,9 +12,7 @@ export type Narrowing = {
 };
 
 export const narrowingLabel = ({ towers = [], minFloor, maxFloor, roomNumber }: Narrowing) =>
-  [towers.map(({ name }) => name).join(), floorLabel(minFloor, maxFloor), roomNumber]
-    .filter(Boolean)
-    .join('；');
+  joined([towers.map(({ name }) => name).join(), floorLabel(minFloor, maxFloor), roomNumber], '；');
 
 function floorLabel(low?: string, high?: string) {
   if (low && high) return `${low}层~${high}层`;

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { push } from '../../../core/navigation/navigation';
 import { Primary, space } from '../../../core/theme/theme';
+import { joined } from '../../../core/tool/texts';
 import type { ShareRoomRecord } from '../../../domain/houses/houseRecords';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseTagChips } from './HouseTagChips';
@@ -30,7 +31,7 @@ export function ShareRoomListRow({ item, pageType, incident, ...use }: Props) {
       thumbnail={
         <HouseThumbnail uri={cover?.imgUrl} tag={item.productAmount === 0 && <Veil light>已租</Veil>} />
       }
-      title={[item.brandName, item.gardenName, item.name].filter(Boolean).join(' ')}
+      title={joined([item.brandName, item.gardenName, item.name], ' ')}
       titleLines={2}
       lines={[remainsLine(item), updateLine(item)]}
       price={<SharePrice item={item} />}

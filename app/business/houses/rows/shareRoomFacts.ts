@@ -1,4 +1,6 @@
+import { unique } from '../../../core/tool/arrays';
 import { formatDate } from '../../../core/tool/dates';
+import { joined } from '../../../core/tool/texts';
 import type { ShareRoomRecord } from '../../../domain/houses/houseRecords';
 
 type Units = { total: string; unit: string; amount: string };
@@ -16,13 +18,13 @@ function unitsOf({ type, customWay }: ShareRoomRecord): Units {
 const whole = (value?: number | null) => (value == null ? '' : String(Math.round(value)));
 
 /** One number where both ends are equal. */
-const range = (low?: number | null, high?: number | null) =>
-  [...new Set([whole(low), whole(high)])].filter(Boolean).join('~');
+const range = (low?: number | null, high?: number | null) => joined(unique([whole(low), whole(high)]), '~');
 
 export const remainsLine = (room: ShareRoomRecord) =>
-  [room.buildingName, room.typeDesc, `剩余数量:${room.productAmount ?? ''}${unitsOf(room).amount}`]
-    .filter(Boolean)
-    .join(' | ');
+  joined(
+    [room.buildingName, room.typeDesc, `剩余数量:${room.productAmount ?? ''}${unitsOf(room).amount}`],
+    ' | ',
+  );
 
 export const updateLine = ({ businessName = '', updateTime }: ShareRoomRecord) =>
   businessName + (updateTime ? `\u2003${formatDate(updateTime, 'yyyy-MM-dd')} (更新)` : '');
