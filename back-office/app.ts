@@ -2,12 +2,12 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import { placeSearch } from './geography/placeSearch.ts';
+import { Dropped, reply } from './http/reply.ts';
+import { API } from './http/request.ts';
 import { pages } from './pages/pages.ts';
 import { gallery } from './pictures/gallery.ts';
 import { openDesk } from './practice/desk.ts';
 import { switches } from './practice/switches.ts';
-import { Dropped, reply } from './reply.ts';
-import { API } from './request.ts';
 
 /** Everything that the app may ask for over the network. It opens no socket, so tests call it directly. */
 export function createApp() {

@@ -1,7 +1,7 @@
 import { serve } from '@hono/node-server';
 
 import { createApp } from './app.ts';
-import { browserVersion } from './browserVersion.ts';
+import { browserVersion } from './http/browserVersion.ts';
 
 const app = createApp();
 app.get('*', (c) => browserVersion(c.req.raw));

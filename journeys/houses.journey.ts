@@ -41,10 +41,7 @@ async function narrowsTo(broker: Broker, tab: string, choice: string) {
 
 const numberBefore = (unit: string, row: string) => Number(new RegExp(`(\\d+)${unit}`).exec(row)?.[1]);
 
-test('offices in a region, at a price and of a size, in the list and on the map', async ({
-  broker,
-  page,
-}) => {
+test('offices in a region, at a price and of a size, in the list and on the map', async ({ broker }) => {
   await broker.signsIn();
   await broker.taps('房源');
   await narrowsTo(broker, '位置', '南山区');

@@ -42,7 +42,7 @@ export function profileOf(garden: Garden): GardenProfile {
   };
 }
 
-function equipmentOf(garden: Garden, tower: Tower) {
+function equipmentOf(tower: Tower) {
   const dice = diceOf(`tower ${tower.id}`);
   return {
     ...dice('charge').pick(charges),
@@ -60,7 +60,7 @@ export function businessInfoOf(garden: Garden, tower: Tower): GardenBusinessInfo
   if (isBare(garden)) return {};
   const { parkAmounts, parkFeeDesc, propertyCompany } = profileOf(garden);
   return {
-    ...equipmentOf(garden, tower),
+    ...equipmentOf(tower),
     airconditionerTypeDtoEnum: diceOf(`tower ${tower.id}`)('air').pick(['CENTER', 'SPLIT']),
     parkAmounts,
     parkFeeDesc,
@@ -87,7 +87,7 @@ export function towerRecord(garden: Garden, tower: Tower): BuildingRecord {
     [0, 4.5],
   ]);
   return {
-    ...equipmentOf(garden, tower),
+    ...equipmentOf(tower),
     hasPlaneImg: hasPlans(tower),
     buildingUseDesc: uses[tower.actualUse],
     buildingCompletionDate: profileOf(garden).gardenCompletionDate,

@@ -1,4 +1,4 @@
-import { API } from '../request.ts';
+import { API } from '../http/request.ts';
 import { ownHeader, webPage } from './layout.ts';
 
 /** The coin account. The app says who is signed in; the page then asks for the rest itself. */

@@ -1,4 +1,4 @@
-import { API } from '../request.ts';
+import { API } from '../http/request.ts';
 
 export const MAP_STYLE = `
   html, body { height: 100%; }

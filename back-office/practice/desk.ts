@@ -1,6 +1,6 @@
 import type { Fields } from '../answers.ts';
+import { type Asked, relativePath } from '../http/request.ts';
 import { openOffice } from '../office.ts';
-import { type Asked, relativePath } from '../request.ts';
 
 /** `status` is the envelope's; the HTTP status where no envelope went out, 0 for a dropped connection. */
 type Logged = Omit<Asked, 'fields'> & { status: string | number | null };

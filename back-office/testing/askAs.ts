@@ -2,7 +2,7 @@ import qs from 'qs';
 
 import { digestOf } from '../account/passwords.ts';
 import type { createApp } from '../app.ts';
-import { API } from '../request.ts';
+import { API } from '../http/request.ts';
 
 type App = ReturnType<typeof createApp>;
 type Envelope = { status: string; message: string; result: any };

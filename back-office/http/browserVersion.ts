@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-const ROOT = join(import.meta.dirname, '..', 'dist-web');
+const ROOT = join(import.meta.dirname, '../../dist-web');
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',

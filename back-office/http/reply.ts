@@ -1,10 +1,10 @@
 import type { Context } from 'hono';
 
-import { personAsking } from './account/sessions.ts';
-import { Refusal } from './answers.ts';
-import { answers } from './office.ts';
-import { withHost } from './pictures/address.ts';
-import { type Desk, takeForced, write } from './practice/desk.ts';
+import { personAsking } from '../account/sessions.ts';
+import { Refusal } from '../answers.ts';
+import { answers } from '../office.ts';
+import { withHost } from '../pictures/address.ts';
+import { type Desk, takeForced, write } from '../practice/desk.ts';
 import { type Asked, readRequest } from './request.ts';
 
 /** Thrown when a tester wants no answer to arrive at all. */

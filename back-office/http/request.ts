@@ -1,8 +1,8 @@
 import type { HonoRequest } from 'hono';
 import qs from 'qs';
 
-import type { Fields } from './answers.ts';
-import { withoutHost } from './pictures/address.ts';
+import type { Fields } from '../answers.ts';
+import { withoutHost } from '../pictures/address.ts';
 
 export const API = '/qorn-kiv-api';
 
