@@ -4,7 +4,7 @@ import type { HouseLease, KeyType } from '../domain/houses/houses';
 import type { PlaceToShow } from '../domain/mapPlaces';
 import type { FollowedHouse } from '../domain/houses/roomFollows';
 
-export type HouseParams = {
+type HouseParams = {
   roomId: string;
   /** Where the broker comes from: "house", "invalidHouse" or "myHouse", where he is asked about his own houses. */
   pageType?: string;

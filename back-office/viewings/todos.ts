@@ -1,4 +1,4 @@
-import { bandLookTodoTypes, type BandLookTodo } from '../../app/domain/viewings/viewings.ts';
+import { bandLookTodoTypes, type BandLookTodo } from '../../app/domain/viewings/bandLookTodos.ts';
 import { nameOf, type Person } from '../account/persons.ts';
 import type { Answers } from '../answers.ts';
 import type { Office } from '../office.ts';

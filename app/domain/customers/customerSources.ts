@@ -6,7 +6,7 @@ import type { CustomerOrder } from './customerOrder.ts';
 type Bound = number | string | null;
 
 /** What is known of where somebody came from and what he wants. */
-export type Classified = Partial<
+type Classified = Partial<
   Pick<
     CustomerOrder,
     | 'customerTypeEnum'

@@ -20,7 +20,7 @@ const sorts = {
 } satisfies Record<string, [label: string, icon?: 'arrowup' | 'arrowdown']>;
 
 export type RoomSort = keyof typeof sorts;
-export type SortEntry = Readonly<{ value: RoomSort; label: string; icon?: 'arrowup' | 'arrowdown' }>;
+type SortEntry = Readonly<{ value: RoomSort; label: string; icon?: 'arrowup' | 'arrowdown' }>;
 
 const entries = (...values: RoomSort[]) =>
   values.map((value): SortEntry => {

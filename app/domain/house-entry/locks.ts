@@ -3,7 +3,7 @@ import { isClosed, isInAudit } from '../houses/roomStates.ts';
 import type { HouseForm } from './houseForm.ts';
 
 /** How far a stored house has come, as far as its form cares. */
-export type HouseStage = {
+type HouseStage = {
   /** It waits for an audit, or has left the market. */
   houseStatus1: boolean;
   /** It has passed the audits. */

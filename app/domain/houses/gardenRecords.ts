@@ -67,7 +67,7 @@ export type SharedGarden = GardenStatistics & {
 };
 
 /** An ordinary garden, or a centre that lets workstations. */
-export type RoomRentType = 'NORMAL' | 'BUSINESS_AREA';
+type RoomRentType = 'NORMAL' | 'BUSINESS_AREA';
 
 /** Shared offices in a garden: how many outlets, and their prices a month. */
 export type GardenWebsiteSummary = Told<{

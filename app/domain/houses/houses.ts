@@ -37,7 +37,6 @@ export const roomDecorations = {
   HARDCOVER: '精装修',
   DECORATING: '装修中',
 };
-export type RoomDecoration = keyof typeof roomDecorations;
 
 export const roomStructures = { FLAT_BED: '平层', DOUBLE: '复式' };
 

@@ -9,10 +9,10 @@ export type TeamRecord = { teamId: string; teamName: string; teamLeaderName: str
 export type IdCard = { name: string; num: string };
 
 /** What the card of an invitation shows. */
-export type InvitationCode = { teamInvitationCodeUrl: string; teamName: string; parentOrgName: string };
+type InvitationCode = { teamInvitationCodeUrl: string; teamName: string; parentOrgName: string };
 
 /** What moved a broker's coins. */
-export type CoinStatement = {
+type CoinStatement = {
   id: string;
   title: string;
   amount: number;

@@ -17,10 +17,10 @@ export type SuggestionRecord = {
 /** Where a company offers shared offices. */
 export type OutletRecord = { websiteId: string; websiteName: string; gardenName?: string };
 
-export type RentalCompanyRecord = { rentalCompanyId: string; rentalCompanyName: string; commission: string };
+type RentalCompanyRecord = { rentalCompanyId: string; rentalCompanyName: string; commission: string };
 
 /** A building near a house, with the number of houses of the same kind there. */
-export type SurroundingGarden = {
+type SurroundingGarden = {
   gardenId: string;
   gardenName: string;
   cityCode: string;

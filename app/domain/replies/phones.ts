@@ -1,7 +1,7 @@
 type Switch = 'DISABLED' | (string & {});
 
 /** What the office has switched off for all brokers. */
-export type ParameterSwitchRecord = {
+type ParameterSwitchRecord = {
   /** A contact's virtual number */
   numberStatus: Switch;
   /** A contact's own number */

@@ -1,15 +1,15 @@
 type Spot = { latitude: number; longitude: number };
 
 export type CityRecord = { id: string; name: string; code: string };
-export type RegionRecord = Spot & { id: string; name: string };
-export type MetroLineRecord = { metroLineId: string; name: string };
-export type MetroStationRecord = Spot & { metroStationId: string; name: string };
+type RegionRecord = Spot & { id: string; name: string };
+type MetroLineRecord = { metroLineId: string; name: string };
+type MetroStationRecord = Spot & { metroStationId: string; name: string };
 
 /** A business area with the number of houses that it has. */
-export type CountedAreaRecord = RegionRecord & { more: number };
+type CountedAreaRecord = RegionRecord & { more: number };
 
 /** A building as searches find it. Its other names follow after commas. */
-export type GardenRecord = {
+type GardenRecord = {
   gardenId: string;
   gardenName: string;
   regionName: string;

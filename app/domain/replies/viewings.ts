@@ -1,3 +1,4 @@
+import type { BandLookTodo } from '../viewings/bandLookTodos.ts';
 import type {
   BandReportRecord,
   LeasingAgentEntry,
@@ -16,7 +17,6 @@ import type {
   BandLookRecord,
   BandLookRoomRow,
   BandLookShareRoomRow,
-  BandLookTodo,
   PeopleRef,
 } from '../viewings/viewings.ts';
 

@@ -6,7 +6,7 @@ import type { HomeQuantification, QuantifyReportRecord } from '../workbench/quan
 import type { TodoRecord } from '../workbench/todos.ts';
 
 /** Houses that can be had, and those of them that came in the last 24 hours. */
-export type HouseCounts = {
+type HouseCounts = {
   roomCount: number;
   saleRoomCount: number;
   addForToday: number;

@@ -8,7 +8,7 @@ export const bandReportStatuses = {
 };
 export type BandReportStatus = keyof typeof bandReportStatuses;
 
-export type ReportedRoom = {
+type ReportedRoom = {
   roomId: string;
   gardenName: string;
   buildingName: string;

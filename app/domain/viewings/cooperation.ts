@@ -10,7 +10,7 @@ export const MOST_COOPERATORS = 2;
 export const MOST_GROUPS = 3;
 
 /** Somebody with whom the owner of a customer shares the commission; `ration` is his share in percent. */
-export type GroupCooperator = { id: string; cooperatorId: string; cooperatorName: string; ration: number };
+type GroupCooperator = { id: string; cooperatorId: string; cooperatorName: string; ration: number };
 
 /** How a customer's owner and one or two others share the commission. The shares make 100. */
 export type CooperationGroup = {

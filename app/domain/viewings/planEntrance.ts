@@ -3,7 +3,7 @@ import type { CustomerDemand } from '../customers/customerOrder.ts';
 type Bound = number | string | null | undefined;
 
 /** The first filter of a viewing plan's room lists. Which fields it has depends on what the customer wants. */
-export type PlanRoomFilter = Partial<{
+type PlanRoomFilter = Partial<{
   orderId: string;
   typeIndex: 'quyu';
   input: true;

@@ -29,7 +29,7 @@ type Recommendation = {
 
 export type PlanHouse = RoomListRecord &
   Recommendation & { roomStatusEnum?: string; shareRoomId?: undefined };
-export type PlanShareRoom = ShareRoomRecord & Recommendation & { websiteName: string; roomId?: undefined };
+type PlanShareRoom = ShareRoomRecord & Recommendation & { websiteName: string; roomId?: undefined };
 export type PlanRoom = PlanHouse | PlanShareRoom;
 
 /** Houses and shared offices have ids of their own, no two of which are the same. */

@@ -16,7 +16,7 @@ const band = (name: string, minCoveredArea?: number, maxCoveredArea?: number, la
 const ALL = 'totalAmount';
 const everything: RoomTab = { name: '全部房源', counted: ALL, filter: {} };
 
-export const areaBands = [
+const areaBands = [
   band('<100', undefined, 100),
   band('100-200', 100, 200),
   band('200-300', 200, 300),

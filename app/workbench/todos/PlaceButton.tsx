@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
-import type { BandLookTodo } from '../../domain/viewings/viewings';
+import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
 import { recordTodo } from './recordTodo';
 
 /** Shows on a map where broker and customer meet. */

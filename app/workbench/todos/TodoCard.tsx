@@ -13,7 +13,7 @@ export type TodoRow = {
   value?: string | null;
 };
 
-export type TodoAct = {
+type TodoAct = {
   text: string;
   /** What the broker most likely wants */
   isMain?: boolean;

@@ -7,7 +7,7 @@ import { Explained, Interrupted } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
-import type { BandLookTodo } from '../../domain/viewings/viewings';
+import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
 import { PlaceButton } from './PlaceButton';
 import { recordTodo } from './recordTodo';
 import { TodoCard } from './TodoCard';

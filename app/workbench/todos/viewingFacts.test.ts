@@ -1,4 +1,5 @@
-import type { BandLookRoom, BandLookTodo } from '../../domain/viewings/viewings';
+import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
+import type { BandLookRoom } from '../../domain/viewings/viewings';
 import { cancelledRooms, changeFault, customerText, roomsOf, roomsText } from './viewingFacts';
 
 const HOUR = 3_600_000;

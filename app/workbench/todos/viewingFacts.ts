@@ -1,7 +1,8 @@
 import { firstName } from '../../domain/houses/names';
 import { isMobile } from '../../domain/phoneNumbers';
 import { roomInBuilding } from '../../domain/viewings/viewedRooms';
-import type { BandLookRoom, BandLookTodo } from '../../domain/viewings/viewings';
+import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
+import type { BandLookRoom } from '../../domain/viewings/viewings';
 
 type Viewing = BandLookTodo['jsonStr'];
 

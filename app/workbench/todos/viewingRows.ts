@@ -1,5 +1,5 @@
 import { spread } from '../../core/tool/texts';
-import type { BandLookTodo } from '../../domain/viewings/viewings';
+import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
 import type { TodoRow } from './TodoCard';
 import { customerText, roomsOf, roomsText } from './viewingFacts';
 

@@ -51,7 +51,7 @@ export function SmallTools({ tools, counts }: Props) {
 }
 
 /** How far the thumb has come in its track, which is twice as long. */
-export function thumbPlace({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+function thumbPlace({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
   const way = Math.round(contentSize.width) - layoutMeasurement.width;
   return way > 0 ? Math.min(Math.max((contentOffset.x / way) * THUMB, 0), THUMB) : 0;
 }

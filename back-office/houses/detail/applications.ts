@@ -3,7 +3,7 @@ import type { House } from '../stock/house.ts';
 import { houseAsked } from './houseAsked.ts';
 
 /** Takes a house off the market. Lists, counts and details show it from now on. */
-export function endHouse(house: House, state: 'RENTED' | 'SOLD' | 'INFORMATION') {
+function endHouse(house: House, state: 'RENTED' | 'SOLD' | 'INFORMATION') {
   house.roomStatusEnum = state;
   house.roomProcessStatusEnum = state;
   house.invalidTime = Date.now();

@@ -20,7 +20,7 @@ import type { FooterCase, FooterEntry } from './footerRules';
 
 type Act = { label: string; icon: IconName; color?: string; act: (here: Here) => unknown };
 
-export type FooterUse = {
+type FooterUse = {
   footerCase: FooterCase;
   /** The detail's own key in the stack. */
   routeKey: string;
