@@ -4,15 +4,18 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../../app/core/theme/IconFont';
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
 import type { RoomListRecord } from '../../../app/domain/houses/houseRecords';
-
-const joined = (texts: (string | null | undefined)[], separator: string) =>
-  texts.filter(Boolean).join(separator);
+import { floorNames } from '../../../app/domain/houses/names';
 
 /** One house of the building that was tapped. */
 export function HouseInBuilding({ house, onPress }: { house: RoomListRecord; onPress: () => void }) {
   const { imgUrl, buildingName, floors, roomNumber, coveredArea, price, unitPrice } = house;
   const isRent = house.leaseTypeEnum === 'RENT';
-  const place = joined([buildingName, floors?.map(({ name }) => name).join(), roomNumber], ' ');
+  const place = [buildingName, floorNames(floors), roomNumber];
+  const facts = [
+    coveredArea ? `${coveredArea}㎡` : '',
+    house.roomDecorationEnumDesc,
+    house.roomDirectionEnumDesc,
+  ];
   return (
     <Pressable
       role="button"
@@ -28,17 +31,10 @@ export function HouseInBuilding({ house, onPress }: { house: RoomListRecord; onP
       </View>
       <View style={styles.facts}>
         <Text numberOfLines={1} style={styles.place}>
-          {place}
+          {place.filter(Boolean).join(' ')}
         </Text>
         <Text numberOfLines={1} style={styles.grey}>
-          {joined(
-            [
-              coveredArea ? `${coveredArea}㎡` : '',
-              house.roomDecorationEnumDesc,
-              house.roomDirectionEnumDesc,
-            ],
-            ' · ',
-          )}
+          {facts.filter(Boolean).join(' · ')}
         </Text>
       </View>
       <View style={styles.prices}>
