@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { get } from '../core/http/request';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
@@ -11,6 +11,7 @@ import { listStatusOf } from '../widgets/lists/statuses';
 import { Page } from '../widgets/page/Page';
 import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 import { SearchBar } from '../widgets/search/SearchBar';
+import { SearchHint } from '../widgets/search/SearchHint';
 
 const PATH = '/security/order/order/queryPortPersonInfo';
 
@@ -35,20 +36,22 @@ export function PortPersonSearch({ route }: ScreenProps<'PortPersonSearch'>) {
 
   return (
     <Page title="选择端口人">
-      <SearchBar
-        hasBack={false}
-        placeholder="请输入端口人"
-        value={text}
-        onChangeText={(next) => {
-          setText(next);
-          // Whoever was found for another text must not be taken for this one.
-          setAsked(undefined);
-        }}
-        onSubmitEditing={find}
-        action="搜索"
-        isBusy={search.isFetching}
-        onAction={find}
-      />
+      <View style={styles.search}>
+        <SearchBar
+          hasBack={false}
+          placeholder="请输入端口人"
+          value={text}
+          onChangeText={(next) => {
+            setText(next);
+            // Whoever was found for another text must not be taken for this one.
+            setAsked(undefined);
+          }}
+          onSubmitEditing={find}
+          action="搜索"
+          isBusy={search.isFetching}
+          onAction={find}
+        />
+      </View>
       {person ? (
         <Pressable
           role="button"
@@ -58,20 +61,21 @@ export function PortPersonSearch({ route }: ScreenProps<'PortPersonSearch'>) {
           <Text style={styles.name}>{person.name}</Text>
           <Text style={styles.position}>{person.positionName}</Text>
         </Pressable>
+      ) : asked ? (
+        <StatusView
+          loading={search.isFetching}
+          status={search.isError ? listStatusOf(search.error) : 'no-data-search'}
+          onRetry={search.isError ? find : undefined}
+        />
       ) : (
-        !!asked && (
-          <StatusView
-            loading={search.isFetching}
-            status={search.isError ? listStatusOf(search.error) : 'no-data-search'}
-            onRetry={search.isError ? find : undefined}
-          />
-        )
+        <SearchHint>输入端口人，点“搜索”查找</SearchHint>
       )}
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
+  search: { paddingTop: space.small },
   person: {
     height: 100,
     gap: space.small,

@@ -30,9 +30,9 @@ const Me = later(() => import('../account/me/Me').then((tab) => tab.Me));
 export function TabHome() {
   useHomeDuties();
 
-  // The tabs that are opened most are read in while the broker looks at the first one.
+  // The other tabs are read in one by one while the broker looks at the first, and are there without a network, too.
   useEffect(() => {
-    const timers = [NewHouse, Customers, Message].map(({ fetch }, place) =>
+    const timers = [NewHouse, Customers, Message, Me].map(({ fetch }, place) =>
       setTimeout(() => void fetch().catch(() => {}), (place + 1) * 1000),
     );
     return () => timers.forEach(clearTimeout);

@@ -11,6 +11,7 @@ import { ListView } from '../lists/ListView';
 import { StatusView } from '../lists/StatusView';
 import { Page } from '../page/Page';
 import { SearchBox } from '../search/SearchBox';
+import { SearchHint } from '../search/SearchHint';
 import { useFailureToast } from '../search/useFailureToast';
 import { useKeywordSearch } from '../search/useKeywordSearch';
 import { usePickerAnswer } from './usePickerAnswer';
@@ -89,7 +90,13 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
             )}
           </RadioOption>
         )}
-        empty={<StatusView loading={search.isSearching} status={search.status} onRetry={search.retry} />}
+        empty={
+          search.keyword ? (
+            <StatusView loading={search.isSearching} status={search.status} onRetry={search.retry} />
+          ) : (
+            <SearchHint>{trigger === 'key' ? '输入姓名，按键盘上的搜索键查找' : '输入姓名查找'}</SearchHint>
+          )
+        }
       />
     </Page>
   );

@@ -4,6 +4,7 @@ import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
 import { ListView } from '../lists/ListView';
 import { StatusView } from '../lists/StatusView';
+import { SearchHint } from '../search/SearchHint';
 import type { KeywordSearch } from '../search/useKeywordSearch';
 import { type Found, labelOf, searchTypeOf } from './searchTypes';
 
@@ -11,7 +12,7 @@ type Props = { search: KeywordSearch<Found>; type: string; onPress: (row: Found)
 
 /** What a keyword search has found so far. */
 export function SearchResults({ search, type, onPress }: Props) {
-  const { rows, status, isSearching, retry } = search;
+  const { keyword, rows, status, isSearching, retry } = search;
   const { title } = searchTypeOf(type);
 
   function choose(row: Found) {
@@ -43,7 +44,7 @@ export function SearchResults({ search, type, onPress }: Props) {
       )}
       separator
       header={!!title && rows.length > 0 && <Text style={styles.title}>{title}</Text>}
-      empty={<StatusView status={status} onRetry={retry} />}
+      empty={keyword ? <StatusView status={status} onRetry={retry} /> : <SearchHint>输入名称查找</SearchHint>}
       {...dragHidesKeyboard}
       keyboardShouldPersistTaps="handled"
     />
