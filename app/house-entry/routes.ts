@@ -6,7 +6,7 @@ import type { HouseLease } from '../domain/houses/houses';
 import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { SearchChoice } from '../widgets/pickers/searchTypes';
 import type { FloorPickerParams, PickedEntry } from './floors/floorPicker';
-import type { HouseEntryParams } from './form/params';
+import type { HouseEntryParams } from './params';
 
 /** The screens of this folder, with their parameters. */
 export type HouseEntryRoutes = {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { useAppEvent } from '../core/events';
 import { nativeBridge } from '../core/native/nativeBridge';
-import { unreadNotifications } from '../workbench/messages/unreadNotifications';
+import { unreadNotifications } from '../workbench/messages/notifications/unreadNotifications';
 
 /** Unread chats (`notifyCount`) and unread notifications (`messageState`). */
 export function useUnreadCounts() {

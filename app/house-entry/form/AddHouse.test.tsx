@@ -8,7 +8,7 @@ import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
 import { office } from '../testing/office';
 import { completeClaim } from './completeClaim';
-import type { HouseEntryParams } from './params';
+import type { HouseEntryParams } from '../params';
 
 const SAVE = '/security/room/room/saveRoom';
 const CHECK = '/security/room/room/checkRoomExist';

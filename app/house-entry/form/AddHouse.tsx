@@ -6,7 +6,7 @@ import { LoadedForm } from '../../widgets/forms/LoadedForm';
 import { loadSavedClaim } from './completeClaim';
 import { HouseSteps } from './HouseSteps';
 import { loadOpening, type Opening } from './opening';
-import { claimIn, type HouseEntryParams } from './params';
+import { claimIn, type HouseEntryParams } from '../params';
 import { SavedClaim } from './SavedClaim';
 
 /** A new house, one that the broker has claimed, or one to edit. */

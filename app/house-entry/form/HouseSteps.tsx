@@ -17,7 +17,7 @@ import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { HouseContacts } from '../steps/HouseContacts';
 import { stepsOf } from '../steps/steps';
 import { type Opening, loadFound } from './opening';
-import { draftOf, type HouseEntryParams } from './params';
+import { draftOf, type HouseEntryParams } from '../params';
 import { useAddressCheck } from './useAddressCheck';
 import { useHouseForm } from './useHouseForm';
 import { useHouseSubmit } from './useHouseSubmit';

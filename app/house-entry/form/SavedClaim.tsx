@@ -8,7 +8,7 @@ import { globalToast } from '../../core/toast';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
 import { completeClaim } from './completeClaim';
-import type { HouseEntryParams } from './params';
+import type { HouseEntryParams } from '../params';
 
 type Props = { params: HouseEntryParams; claim: string; house: string };
 

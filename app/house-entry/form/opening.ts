@@ -13,7 +13,7 @@ import type { HouseLease } from '../../domain/houses/houses';
 import { MASK } from '../../domain/houses/roomStates';
 import { localPhone } from '../../domain/phoneNumbers';
 import { loadDraft } from '../../widgets/forms/drafts/useDraft';
-import { draftOf, type HouseEntryParams } from './params';
+import { draftOf, type HouseEntryParams } from '../params';
 
 /** What a form begins with. */
 export type Opening = { start: HouseForm; entry: EntryCase };

@@ -18,7 +18,7 @@ import { contactChecks } from '../steps/checks';
 import { askWhetherSaved, completeClaim } from './completeClaim';
 import { explainSave } from './explainSave';
 import type { Opening } from './opening';
-import { claimIn, type HouseEntryParams } from './params';
+import { claimIn, type HouseEntryParams } from '../params';
 import type { HouseUsage } from './useHouseUsage';
 
 const paths = {

@@ -8,7 +8,7 @@ import {
 } from '../../core/usage';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { leaseTypes, roomStatuses } from '../../domain/houses/houses';
-import type { HouseEntryParams } from './params';
+import type { HouseEntryParams } from '../params';
 
 const record = (event: string, attributes: Record<string, unknown>) =>
   void sendBuryingPointAndSave('房源', '普通房源操作', event, attributes);

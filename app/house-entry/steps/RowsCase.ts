@@ -1,7 +1,7 @@
 import type { useAwaited } from '../../core/useAwaited';
 import type { EnumItem } from '../../domain/enumItems';
 import type { EntryCase } from '../../domain/house-entry/locks';
-import type { HouseEntryParams } from '../form/params';
+import type { HouseEntryParams } from '../params';
 
 /** What the rows depend on beside the house itself. */
 export type RowsCase = EntryCase & {

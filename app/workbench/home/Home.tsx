@@ -16,7 +16,7 @@ import { ScreenBoundary } from '../../widgets/page/failures/ScreenBoundary';
 import { Soon } from '../../widgets/page/tabs/Soon';
 import { useIsFront } from '../../widgets/page/useIsFront';
 import { useWhenInFront } from '../../widgets/page/useWhenInFront';
-import { NoticesCard } from '../notices/NoticesCard';
+import { NoticesCard } from './NoticesCard';
 import { TodoArea } from '../todos/TodoArea';
 import { HomeToolsMenu } from '../tools/HomeToolsMenu';
 import { AddMenu } from './AddMenu';

@@ -15,11 +15,11 @@ import { useWork } from '../../core/useWork';
 import { sendBuryingPoint } from '../../core/usage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Soon } from '../../widgets/page/tabs/Soon';
-import { CategoryList } from './CategoryList';
+import { CategoryList } from './notifications/CategoryList';
 import { ChatFilter } from './ChatFilter';
 import { ConversationListHost } from './ConversationListHost';
 import { MessageHeader, type Pane } from './MessageHeader';
-import { unreadNotifications } from './unreadNotifications';
+import { unreadNotifications } from './notifications/unreadNotifications';
 
 /** The broker's chats, and what the platform tells him. */
 export function Message() {

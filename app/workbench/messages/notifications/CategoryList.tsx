@@ -1,15 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { push } from '../../core/navigation/navigation';
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, space } from '../../core/theme/theme';
-import { listOf } from '../../core/tool/arrays';
-import { sendBuryingPoint } from '../../core/usage';
-import type { MessageCategory, NotifySummary } from '../../domain/workbench/notifications';
-import type { RecordQuery } from '../../widgets/details/useRecord';
-import { ListView } from '../../widgets/lists/ListView';
-import { StatusView } from '../../widgets/lists/StatusView';
-import { CountBadge } from '../../widgets/page/CountBadge';
+import { push } from '../../../core/navigation/navigation';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, space } from '../../../core/theme/theme';
+import { listOf } from '../../../core/tool/arrays';
+import { sendBuryingPoint } from '../../../core/usage';
+import type { MessageCategory, NotifySummary } from '../../../domain/workbench/notifications';
+import type { RecordQuery } from '../../../widgets/details/useRecord';
+import { ListView } from '../../../widgets/lists/ListView';
+import { StatusView } from '../../../widgets/lists/StatusView';
+import { CountBadge } from '../../../widgets/page/CountBadge';
 import { categoriesWith, categoryLooks } from './categories';
 import { filterTime } from './filterTime';
 

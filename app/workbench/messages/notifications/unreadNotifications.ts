@@ -1,8 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { emit } from '../../core/events';
-import { APIS } from '../../core/http/apis';
-import { get } from '../../core/http/request';
+import { emit } from '../../../core/events';
+import { APIS } from '../../../core/http/apis';
+import { get } from '../../../core/http/request';
 
 /** How many notifications the broker has not read. The tab bar keeps it up to date; others only look at it. */
 export const unreadNotifications = queryOptions({

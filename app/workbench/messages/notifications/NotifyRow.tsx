@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, radius, space, text } from '../../core/theme/theme';
-import type { NotifyRecord } from '../../domain/workbench/notifications';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../../core/theme/theme';
+import type { NotifyRecord } from '../../../domain/workbench/notifications';
 import { filterTime } from './filterTime';
 import { readRelated } from './notifyTargets';
 

@@ -1,10 +1,10 @@
-import { get } from '../../core/http/request';
-import { push } from '../../core/navigation/navigation';
-import type { NotifyPageType, NotifyRecord } from '../../domain/workbench/notifications';
+import { get } from '../../../core/http/request';
+import { push } from '../../../core/navigation/navigation';
+import type { NotifyPageType, NotifyRecord } from '../../../domain/workbench/notifications';
 import { findTarget, readRelated } from './notifyTargets';
 
-jest.mock('../../core/navigation/navigation', () => ({ push: jest.fn() }));
-jest.mock('../../core/http/request', () => ({ get: jest.fn() }));
+jest.mock('../../../core/navigation/navigation', () => ({ push: jest.fn() }));
+jest.mock('../../../core/http/request', () => ({ get: jest.fn() }));
 
 const answers: Record<string, unknown> = {
   checkRoomAbandonByRoomId: { abandonStatus: 'ENABLED' },

@@ -1,4 +1,4 @@
-import type { NotifyPageType, NotifyRoomType } from '../../domain/workbench/notifications';
+import type { NotifyPageType, NotifyRoomType } from '../../../domain/workbench/notifications';
 
 /** The key of the choice that narrows nothing. */
 export const ALL = '';

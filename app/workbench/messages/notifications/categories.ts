@@ -1,10 +1,10 @@
-import type { IconName } from '../../core/theme/iconGlyphs';
+import type { IconName } from '../../../core/theme/iconGlyphs';
 import {
   type MessageCategory,
   notifyCategories,
   type NotifyPageType,
   type NotifySummary,
-} from '../../domain/workbench/notifications';
+} from '../../../domain/workbench/notifications';
 
 export const categoryLooks: Record<NotifyPageType, { icon: IconName; tint: string }> = {
   ROLE: { icon: 'jiaose', tint: '#5B8CF7' },

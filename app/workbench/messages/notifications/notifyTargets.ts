@@ -1,4 +1,4 @@
-import { leases } from '../../business/houses/leases';
+import { leases } from '../../../business/houses/leases';
 import {
   findHouse,
   findPlan,
@@ -6,14 +6,14 @@ import {
   openComplaint,
   openCustomer,
   openHouse,
-} from '../../business/targets/openTargets';
-import { readDetails } from '../../business/targets/readDetails';
-import { emit } from '../../core/events';
-import { Explained } from '../../core/http/failures';
-import { get } from '../../core/http/request';
-import { push } from '../../core/navigation/navigation';
-import { guard } from '../../core/session/permissions';
-import type { NotifyPageType, NotifyRecord } from '../../domain/workbench/notifications';
+} from '../../../business/targets/openTargets';
+import { readDetails } from '../../../business/targets/readDetails';
+import { emit } from '../../../core/events';
+import { Explained } from '../../../core/http/failures';
+import { get } from '../../../core/http/request';
+import { push } from '../../../core/navigation/navigation';
+import { guard } from '../../../core/session/permissions';
+import type { NotifyPageType, NotifyRecord } from '../../../domain/workbench/notifications';
 
 type IdName =
   | 'roomId'

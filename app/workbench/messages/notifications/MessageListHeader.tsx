@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, space, text } from '../../core/theme/theme';
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { BackButton } from '../../widgets/page/BackButton';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, space, text } from '../../../core/theme/theme';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { BackButton } from '../../../widgets/page/BackButton';
 
 type Props = {
   title: string;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { space } from '../../core/theme/theme';
-import { globalToast } from '../../core/toast';
-import type { NotifyRoomType } from '../../domain/workbench/notifications';
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { DropPanel } from './DropPanel';
+import { space } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import type { NotifyRoomType } from '../../../domain/workbench/notifications';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { DropPanel } from '../DropPanel';
 import { ALL, toggled } from './notifyFilter';
-import { PanelRow } from './PanelRow';
+import { PanelRow } from '../PanelRow';
 
 type Props = {
   types: readonly NotifyRoomType[];
