@@ -1,7 +1,7 @@
 import type { SharedGarden } from './houses/gardenRecords.ts';
 import type { ShareRoomType } from './houses/houseRecords.ts';
-import type { PersonRecord } from './persons.ts';
 import type { RoomRecord } from './houses/roomRecord.ts';
+import type { PersonRecord } from './persons.ts';
 import type { Told } from './told.ts';
 import type { WechatCardRecord } from './wechatCard.ts';
 

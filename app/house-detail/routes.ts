@@ -1,8 +1,8 @@
 import type { Screens } from '../core/navigation/Screens';
 import type { GardenListRecord, RoomGroup } from '../domain/houses/gardenRecords';
 import type { HouseLease, KeyType } from '../domain/houses/houses';
-import type { PlaceToShow } from '../domain/mapPlaces';
 import type { FollowedHouse } from '../domain/houses/roomFollows';
+import type { PlaceToShow } from '../domain/mapPlaces';
 
 type HouseParams = {
   roomId: string;

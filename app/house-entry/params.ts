@@ -1,7 +1,7 @@
 import type { HouseEvent } from '../business/houses/leases';
+import type { DraftKey } from '../core/storage/storageKeys';
 import type { EntrustRoomRecord } from '../domain/houses/claimRecords';
 import type { HouseLease } from '../domain/houses/houses';
-import type { DraftKey } from '../core/storage/storageKeys';
 
 export type HouseEntryParams = {
   pageType: 'add' | 'edit';

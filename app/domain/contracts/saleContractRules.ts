@@ -1,6 +1,6 @@
-import type { Right } from '../rights.ts';
 import type { RoomRecord } from '../houses/roomRecord.ts';
 import { hasCommittees, isClosed, isInvalidData, isPlatformHouse } from '../houses/roomStates.ts';
+import type { Right } from '../rights.ts';
 import type { RoomEntrustRecord, SaleCommitteeRecord } from './saleContracts.ts';
 
 export type SaleCase = {

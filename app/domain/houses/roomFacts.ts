@@ -1,5 +1,5 @@
-import type { RoomPropertyRightType } from './houses.ts';
 import type { Told } from '../told.ts';
+import type { RoomPropertyRightType } from './houses.ts';
 
 /** What a house is like, and what it costs. Texts for brokers end in "Desc", values for forms in "Enum". */
 export type RoomFacts = {

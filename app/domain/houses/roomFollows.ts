@@ -1,5 +1,5 @@
-import type { RoomRecord } from './roomRecord.ts';
 import type { Told } from '../told.ts';
+import type { RoomRecord } from './roomRecord.ts';
 
 /** What a broker wrote about a house, or a call about it that was recorded. */
 export type RoomFollowRecord = { id: string } & Told<{

@@ -1,3 +1,4 @@
+import type { Told } from '../told.ts';
 import type {
   ActualUse,
   HouseLease,
@@ -7,7 +8,6 @@ import type {
   RoomStatus,
 } from './houses.ts';
 import type { RoomFacts, RoomOwner } from './roomFacts.ts';
-import type { Told } from '../told.ts';
 
 /** A house for rent or for sale in full, as its detail shows it and forms start from it. */
 export type RoomRecord = {

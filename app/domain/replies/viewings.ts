@@ -1,3 +1,4 @@
+import type { PageResult } from '../pages.ts';
 import type { BandLookTodo } from '../viewings/bandLookTodos.ts';
 import type {
   BandReportRecord,
@@ -11,7 +12,6 @@ import type {
   CooperatorEntry,
   StoredCooperation,
 } from '../viewings/cooperation.ts';
-import type { PageResult } from '../pages.ts';
 import type { RoomSuggestion, ViewingPlanRecord } from '../viewings/viewingPlans.ts';
 import type {
   BandLookRecord,

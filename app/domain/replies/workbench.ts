@@ -1,7 +1,7 @@
+import type { PageResult } from '../pages.ts';
 import type { AdvertRecord } from '../workbench/adverts.ts';
 import type { NoticeRecord, NoticeType } from '../workbench/notices.ts';
 import type { NotifyRecord, NotifyRoomType, NotifySummary } from '../workbench/notifications.ts';
-import type { PageResult } from '../pages.ts';
 import type { HomeQuantification, QuantifyReportRecord } from '../workbench/quantify.ts';
 import type { TodoRecord } from '../workbench/todos.ts';
 

@@ -9,8 +9,8 @@ import { stripEmoji } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
-import { TextBox } from '../../widgets/forms/inputs/TextBox';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
+import { TextBox } from '../../widgets/forms/inputs/TextBox';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 
 type Props = { source: FollowSource; autoFocus: boolean };

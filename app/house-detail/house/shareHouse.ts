@@ -2,8 +2,8 @@ import { openCopy } from '../../business/sharing/openCopy';
 import { openShare } from '../../business/sharing/openShare';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import { type Right, rights } from '../../domain/rights';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
+import { type Right, rights } from '../../domain/rights';
 import type { Shared } from '../../domain/sharing';
 
 /** Offers the ways in which a house can be shown to customers. */

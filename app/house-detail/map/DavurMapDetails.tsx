@@ -1,11 +1,11 @@
-import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { Page } from '../../widgets/page/Page';
-import type { NearbyBuilding } from '../../domain/mapPlaces';
 import { recordLook, searchNearby } from '../../business/houses/surroundings/nearbyBuildings';
 import { planRoute } from '../../business/maps/mapLauncher';
 import { MapWebPage, readMapMessage } from '../../business/maps/MapWebPage';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { firstName } from '../../domain/houses/names';
+import type { NearbyBuilding } from '../../domain/mapPlaces';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { Page } from '../../widgets/page/Page';
 
 // What was last looked at goes into the records, from whatever map.
 let lastTabText = '';

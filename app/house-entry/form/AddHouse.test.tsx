@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { push } from '../../core/navigation/navigation';
-import { pause } from '../../core/tool/timers';
 import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
+import { pause } from '../../core/tool/timers';
 import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
+import type { HouseEntryParams } from '../params';
 import { office } from '../testing/office';
 import { completeClaim } from './completeClaim';
-import type { HouseEntryParams } from '../params';
 
 const SAVE = '/security/room/room/saveRoom';
 const CHECK = '/security/room/room/checkRoomExist';

@@ -3,10 +3,10 @@ import { useState } from 'react';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { claimIn, type HouseEntryParams } from '../params';
 import { loadSavedClaim } from './completeClaim';
 import { HouseSteps } from './HouseSteps';
 import { loadOpening, type Opening } from './opening';
-import { claimIn, type HouseEntryParams } from '../params';
 import { SavedClaim } from './SavedClaim';
 
 /** A new house, one that the broker has claimed, or one to edit. */

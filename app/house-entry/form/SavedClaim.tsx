@@ -7,8 +7,8 @@ import { closeRoute, push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
-import { completeClaim } from './completeClaim';
 import type { HouseEntryParams } from '../params';
+import { completeClaim } from './completeClaim';
 
 type Props = { params: HouseEntryParams; claim: string; house: string };
 

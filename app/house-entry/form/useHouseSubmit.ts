@@ -14,11 +14,11 @@ import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
 import { letGo } from '../../widgets/forms/leaving/leaving';
 import { useSubmit } from '../../widgets/forms/useSubmit';
+import { claimIn, type HouseEntryParams } from '../params';
 import { contactChecks } from '../steps/checks';
 import { askWhetherSaved, completeClaim } from './completeClaim';
 import { explainSave } from './explainSave';
 import type { Opening } from './opening';
-import { claimIn, type HouseEntryParams } from '../params';
 import type { HouseUsage } from './useHouseUsage';
 
 const paths = {

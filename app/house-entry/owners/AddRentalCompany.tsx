@@ -8,12 +8,12 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { Check } from '../../widgets/forms/checks';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { isMissing } from '../../widgets/forms/faults';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 

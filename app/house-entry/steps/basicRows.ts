@@ -15,8 +15,8 @@ import {
 } from '../../domain/houses/houseFormLists';
 import { leaseTypes } from '../../domain/houses/houses';
 import type { FormRow } from '../../widgets/forms/FormRow';
-import { ownerRows } from './ownerRows';
 import { outletRows } from './outletRows';
+import { ownerRows } from './ownerRows';
 import type { RowsCase } from './RowsCase';
 import { isRent, isSale, isSublet } from './uses';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 import { get } from '../../core/http/request';
 import { dial } from '../../core/native/dial';
-import { useWork } from '../../core/useWork';
 import { sendBuryingPointAndSave } from '../../core/usage';
+import { useWork } from '../../core/useWork';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { PersonCard } from './PersonCard';

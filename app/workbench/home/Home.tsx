@@ -16,12 +16,12 @@ import { ScreenBoundary } from '../../widgets/page/failures/ScreenBoundary';
 import { Soon } from '../../widgets/page/tabs/Soon';
 import { useIsFront } from '../../widgets/page/useIsFront';
 import { useWhenInFront } from '../../widgets/page/useWhenInFront';
-import { NoticesCard } from './NoticesCard';
 import { TodoArea } from '../todos/TodoArea';
 import { HomeToolsMenu } from '../tools/HomeToolsMenu';
 import { AddMenu } from './AddMenu';
 import { Banner } from './Banner';
 import { HomeHeader } from './HomeHeader';
+import { NoticesCard } from './NoticesCard';
 import { QuantifyCard } from './QuantifyCard';
 
 const ADVERTS = {

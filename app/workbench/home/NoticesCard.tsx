@@ -10,10 +10,10 @@ import { IMPORTANT_NOTICES, type NoticeRecord } from '../../domain/workbench/not
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusView } from '../../widgets/lists/StatusView';
 import { useOnReturn } from '../../widgets/page/useOnReturn';
-import { HomeCard } from './HomeCard';
 import { findNotice } from '../notices/findNotice';
 import { noticeTags, NoticeTags } from '../notices/NoticeTags';
 import { NoticeTypeTabs } from '../notices/NoticeTypeTabs';
+import { HomeCard } from './HomeCard';
 
 const SHOWN = 5;
 

@@ -1,5 +1,5 @@
-import { PanelRow } from './PanelRow';
 import { DropPanel } from './DropPanel';
+import { PanelRow } from './PanelRow';
 
 type Display = 'chat' | 'blacklist';
 

@@ -6,19 +6,19 @@ import { StyleSheet, View } from 'react-native';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import { nativeBridge } from '../../core/native/nativeBridge';
 import { screen } from '../../core/native/metrics';
+import { nativeBridge } from '../../core/native/nativeBridge';
 import { queryClient } from '../../core/queryClient';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import { useWork } from '../../core/useWork';
 import { sendBuryingPoint } from '../../core/usage';
+import { useWork } from '../../core/useWork';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Soon } from '../../widgets/page/tabs/Soon';
-import { CategoryList } from './notifications/CategoryList';
 import { ChatFilter } from './ChatFilter';
 import { ConversationListHost } from './ConversationListHost';
 import { MessageHeader, type Pane } from './MessageHeader';
+import { CategoryList } from './notifications/CategoryList';
 import { unreadNotifications } from './notifications/unreadNotifications';
 
 /** The broker's chats, and what the platform tells him. */

@@ -4,8 +4,8 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { systemAlert } from '../../core/native/alert';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
-import { StatusView } from '../../widgets/lists/StatusView';
 import { figures, measures, type QuantifyReportRecord } from '../../domain/workbench/quantify';
+import { StatusView } from '../../widgets/lists/StatusView';
 
 type Props = {
   report?: QuantifyReportRecord;

@@ -8,12 +8,12 @@ import { colors, radius, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
 import { FailedPart } from '../../widgets/page/failures/FailedPart';
-import { PulseBlock } from '../../widgets/page/PulseBlock';
 import { ScreenBoundary } from '../../widgets/page/failures/ScreenBoundary';
+import { PulseBlock } from '../../widgets/page/PulseBlock';
 import { CooperationTodo } from './CooperationTodo';
 import { GeneralTodo } from './GeneralTodo';
-import { ViewingTodo } from './ViewingTodo';
 import { isToday } from './viewingFacts';
+import { ViewingTodo } from './ViewingTodo';
 
 const FIRST_PAGE = { currentPage: 1, pageSize: 20 };
 

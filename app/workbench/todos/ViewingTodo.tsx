@@ -1,7 +1,7 @@
-import { loadViewingLimits } from '../../business/viewings/viewingLimits';
-import { tellBooked } from '../../business/viewings/tellBooked';
 import { openCustomer } from '../../business/targets/openTargets';
 import { useOpening } from '../../business/targets/useOpening';
+import { tellBooked } from '../../business/viewings/tellBooked';
+import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
 import { Explained, Interrupted } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';

@@ -1,7 +1,7 @@
 import { firstName } from '../../domain/houses/names';
 import { isMobile } from '../../domain/phoneNumbers';
-import { roomInBuilding } from '../../domain/viewings/viewedRooms';
 import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
+import { roomInBuilding } from '../../domain/viewings/viewedRooms';
 import type { BandLookRoom } from '../../domain/viewings/viewings';
 
 type Viewing = BandLookTodo['jsonStr'];

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { screen } from '../../../core/native/metrics';
+import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { colors, radius, shadow } from '../../../core/theme/theme';
 import { useIsFrontScreen } from '../../../widgets/page/useIsFront';
 

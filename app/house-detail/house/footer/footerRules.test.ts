@@ -1,5 +1,5 @@
-import type { Right } from '../../../domain/rights';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import type { Right } from '../../../domain/rights';
 import { footerEntries } from './footerRules';
 
 const office = {

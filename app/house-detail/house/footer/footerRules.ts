@@ -1,3 +1,8 @@
+import {
+  allowsSaleAction,
+  type SaleAction,
+  type SaleCase,
+} from '../../../domain/contracts/saleContractRules';
 import type { HouseLease } from '../../../domain/houses/houses';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import {
@@ -8,11 +13,6 @@ import {
   isPlatformHouse,
   isSharedOffice,
 } from '../../../domain/houses/roomStates';
-import {
-  allowsSaleAction,
-  type SaleAction,
-  type SaleCase,
-} from '../../../domain/contracts/saleContractRules';
 
 export type FooterCase = SaleCase & { hasPictures: boolean };
 type Rule = (footerCase: FooterCase) => unknown;

@@ -1,7 +1,7 @@
 import { type Here, useWork } from '../../../core/useWork';
+import { allowsSaleAction, type SaleAction } from '../../../domain/contracts/saleContractRules';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { hasCommittees, isPlatformHouse } from '../../../domain/houses/roomStates';
-import { allowsSaleAction, type SaleAction } from '../../../domain/contracts/saleContractRules';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { ContractBlock } from './ContractBlock';
 import { committeeFacts, entrustFacts } from './contractFacts';

@@ -1,9 +1,9 @@
 import { APIS } from '../../../core/http/apis';
 import { useRights } from '../../../core/session/permissions';
 import { usePerson } from '../../../core/session/person';
+import type { SaleCase } from '../../../domain/contracts/saleContractRules';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { hasCommittees } from '../../../domain/houses/roomStates';
-import type { SaleCase } from '../../../domain/contracts/saleContractRules';
 import { useRecord } from '../../../widgets/details/useRecord';
 
 /** What the owner of a house for sale has signed, and who looks at it. Houses for rent have nothing of the kind. */

@@ -6,8 +6,8 @@ import { globalToast } from '../../../core/toast';
 import type { NotifyRoomType } from '../../../domain/workbench/notifications';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { DropPanel } from '../DropPanel';
-import { ALL, toggled } from './notifyFilter';
 import { PanelRow } from '../PanelRow';
+import { ALL, toggled } from './notifyFilter';
 
 type Props = {
   types: readonly NotifyRoomType[];
