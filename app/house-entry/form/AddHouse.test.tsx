@@ -3,11 +3,10 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
-import { pause } from '../../core/tool/timers';
 import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
 import type { HouseEntryParams } from '../params';
-import { office } from '../testing/office';
+import { completeHouse } from '../testing/completeHouse';
 import { completeClaim } from './completeClaim';
 
 const SAVE = '/security/room/room/saveRoom';
@@ -22,20 +21,20 @@ const claimed: HouseEntryParams = {
 };
 
 async function goOn(steps: number) {
-  await storage.save({ key: 'saveRentData1001', data: office, expires: null });
-  const shown = await showScreen('Setting');
+  await storage.save({ key: 'saveRentData1001', data: completeHouse, expires: null });
+  const office = await showScreen('Setting');
   await act(async () => push('AddHouse', { pageType: 'add', leaseType: 'RENT', title: '新增房源' }));
   for (let step = 0; step < steps; step++) await userEvent.press(await screen.findByText('下一步'));
-  return shown;
+  return office;
 }
 
 it('keeps what the office refuses, and sends a house once however often it is tapped', async () => {
-  const shown = await goOn(3);
+  const office = await goOn(3);
   for (const [message, told] of [
     ['该房源处于保护期内', '该房源处于保护期内'],
     [null, '当前网络异常！'],
   ]) {
-    await shown.force({ path: SAVE, status: 'G2010', message });
+    await office.force({ path: SAVE, status: 'G2010', message });
     await userEvent.press(await screen.findByText('提交'));
     expect(await screen.findByText(told!)).toBeOnTheScreen();
     await userEvent.press(screen.getByText('知道啦'));
@@ -43,35 +42,28 @@ it('keeps what the office refuses, and sends a house once however often it is ta
   }
   expect(screen.getByText('姓名：林先生')).toBeOnTheScreen();
 
-  await shown.force({ path: SAVE, result: '100001', delay: 300 });
+  await office.force({ path: SAVE, result: '100001', delay: 300 });
   const submit = screen.getByText('提交');
   await fireEvent.press(submit);
   await fireEvent.press(submit);
   await waitFor(() => expect(screen.queryByText('姓名：林先生')).not.toBeOnTheScreen());
-  expect(await shown.asked(SAVE)).toHaveLength(3);
+  expect(await office.asked(SAVE)).toHaveLength(3);
   await expect(storage.load({ key: 'saveRentData1001' })).rejects.toThrow();
 });
 
-it('says nothing of an address that the broker has left behind', async () => {
-  const shown = await goOn(1);
-  await shown.force({ path: CHECK, result: '100200', delay: 300 });
+it('says which house stands at the address already', async () => {
+  const office = await goOn(1);
+  await office.force({ path: CHECK, result: '100200' });
   const number = await screen.findByLabelText('房号');
-  await fireEvent.changeText(number, '5098');
-  await fireEvent(number, 'blur');
   await fireEvent.changeText(number, '5097');
-  await act(() => pause(500));
-  expect(await shown.asked(CHECK)).toHaveLength(1);
-  expect(screen.queryByText(/已存在无效房源/)).not.toBeOnTheScreen();
-
-  await shown.force({ path: CHECK, result: '100200' });
   await fireEvent(number, 'blur');
   expect(await screen.findByText('[云澜国际中心-A座-5097]')).toBeOnTheScreen();
 });
 
 it('completes a claim later whose house is saved already', async () => {
-  const shown = await showScreen('Setting');
+  const office = await showScreen('Setting');
   const complete = '/security/room/claimRoom/claimRoomExpand';
-  await shown.force({ path: complete, status: 'E0001', message: '系统繁忙' });
+  await office.force({ path: complete, status: 'E0001', message: '系统繁忙' });
   let claim: Promise<boolean>;
   await act(async () => {
     claim = completeClaim('500001', '100001');
@@ -82,7 +74,7 @@ it('completes a claim later whose house is saved already', async () => {
 
   await act(async () => push('AddHouse', claimed));
   expect(await screen.findByText('房源此前已保存，认领已完成')).toBeOnTheScreen();
-  expect(await shown.asked(complete)).toHaveLength(2);
+  expect(await office.asked(complete)).toHaveLength(2);
 
   // From now on there is nothing left to complete.
   await act(async () => push('AddHouse', claimed));
@@ -90,20 +82,20 @@ it('completes a claim later whose house is saved already', async () => {
 });
 
 it('completes a claim whose first save has arrived without an answer', async () => {
-  await storage.save({ key: 'typed AddHouse  RENT 500001  1001', data: office, expires: null });
-  const shown = await showScreen('Setting');
+  await storage.save({ key: 'typed AddHouse  RENT 500001  1001', data: completeHouse, expires: null });
+  const office = await showScreen('Setting');
   await act(async () => push('AddHouse', claimed));
   await screen.findByText('已恢复上次未保存的内容');
   for (let step = 0; step < 3; step++) await userEvent.press(await screen.findByText('下一步'));
-  await shown.force({ path: SAVE, http: 504 });
+  await office.force({ path: SAVE, http: 504 });
   await userEvent.press(await screen.findByText('提交'));
-  await waitFor(async () => expect(await shown.asked(SAVE)).toHaveLength(1));
-  await shown.force({ path: SAVE, status: 'G2010', message: '该房源处于保护期内' });
+  await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(1));
+  await office.force({ path: SAVE, status: 'G2010', message: '该房源处于保护期内' });
   await userEvent.press(screen.getByText('提交'));
   await userEvent.press(await screen.findByText('仍要提交'));
   await userEvent.press(await screen.findByText('完成认领'));
   expect(await screen.findByText('房源此前已保存，认领已完成')).toBeOnTheScreen();
-  expect(await shown.asked('/security/room/claimRoom/claimRoomExpand')).toHaveLength(1);
+  expect(await office.asked('/security/room/claimRoom/claimRoomExpand')).toHaveLength(1);
 });
 
 it('leaves what was typed from the home page to the home page', async () => {
@@ -122,7 +114,8 @@ it('leaves what was typed from the home page to the home page', async () => {
   await end();
 
   await open();
-  await act(() => pause(100));
+  // What was kept would be there by now.
+  await act(async () => {});
   expect(screen.queryByLabelText('公司名称')).toBeNull();
   await end();
   await open('HOME');

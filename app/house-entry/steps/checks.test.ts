@@ -1,6 +1,6 @@
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { type EntryCase, newStage } from '../../domain/house-entry/locks';
-import { office } from '../testing/office';
+import { completeHouse } from '../testing/completeHouse';
 import { faultIn, stepsOf } from './steps';
 
 const shop: Partial<HouseForm> = {
@@ -28,7 +28,7 @@ const fault = (
   changed: Partial<HouseForm>,
   entry: EntryCase = { pageType: 'add', ...newStage },
 ) => {
-  const form = { ...office, ...changed };
+  const form = { ...completeHouse, ...changed };
   const params = { pageType: entry.pageType, leaseType: form.leaseTypeEnum, title: '' };
   const offers = { mayAddCompany: false, features: [], wait: async () => {} };
   return faultIn(stepsOf({ ...entry, ...offers, params }, false), step, form)?.text;

@@ -2,7 +2,7 @@ import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { newHouse } from '../../domain/house-entry/newHouse';
 
 /** All that a new office needs. */
-export const office: HouseForm = {
+export const completeHouse: HouseForm = {
   ...newHouse('RENT'),
   roomPropertyRightTypeEnum: 'PERSONAL',
   cityId: '1',

@@ -1,0 +1,26 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { newHouse } from '../../domain/house-entry/newHouse';
+import { answerByHand } from '../../testing/answerByHand';
+import { completeHouse } from '../testing/completeHouse';
+import { useAddressCheck } from './useAddressCheck';
+
+it('says nothing of an address that the broker has left behind', async () => {
+  const office = answerByHand();
+  const latest = { current: { ...completeHouse, roomNumber: '5098' } };
+  const onRefused = jest.fn();
+  const { result } = await renderHook(() =>
+    useAddressCheck({ latest, start: newHouse('RENT'), onRefused, onExisting: jest.fn() }),
+  );
+
+  void result.current();
+  const first = await office.request(1);
+  latest.current = { ...completeHouse, roomNumber: '5097' };
+  await first.answer(null, 'G2010');
+  expect(onRefused).not.toHaveBeenCalled();
+
+  void result.current();
+  const second = await office.request(2);
+  await second.answer(null, 'G2010');
+  expect(onRefused).toHaveBeenCalledWith('G2010');
+});
