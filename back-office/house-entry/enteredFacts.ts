@@ -1,17 +1,16 @@
 import type { HouseContact, RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { RoomContactRelation } from '../../app/domain/houses/houses.ts';
-import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
 import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { Refusal } from '../answers.ts';
 import { gardens } from '../geography/gardens.ts';
 import { masked } from '../houses/detail/contacts.ts';
 import { featureMarks } from '../houses/detail/models.ts';
-import type { Contact } from '../houses/stock/contacts.ts';
 import { developers } from '../houses/stock/companies.ts';
+import type { Contact } from '../houses/stock/contacts.ts';
 import type { House } from '../houses/stock/house.ts';
 import type { HouseTower } from '../houses/stock/sites.ts';
+import { enteredParticulars } from './enteredParticulars.ts';
 
-const amount = (typed: string | null | undefined) => (typed ? Number(typed) : null);
 const count = (typed: string | null | undefined) => Number(typed ?? 0);
 
 export function siteOf({ gardenId, buildingId }: RoomSaveForm) {
@@ -60,63 +59,6 @@ const ownerOf = (form: RoomSaveForm) =>
   form.companyName ||
   '';
 
-function particularsOf(form: RoomSaveForm): Partial<RoomRecord> {
-  const { roomRentSaveForm: terms, roomShareOfficeForm: outlet } = form;
-  return {
-    roomRentInfoModel: {
-      ...terms,
-      price: null,
-      unitPrice: null,
-      freeDays: amount(terms.freeDays),
-      roomTenancyAmount: amount(terms.roomTenancyAmount),
-      increasePoint: amount(terms.increasePoint),
-      powerPrice: amount(terms.powerPrice),
-      waterPrice: amount(terms.waterPrice),
-    },
-    roomShopModel:
-      form.actualUseEnum === 'SHOP'
-        ? {
-            transferShop: form.transferShop,
-            managementStatusEnum: form.managementStatusEnum,
-            shopDeep: amount(form.shopDeep),
-            facadeWidth: amount(form.facadeWidth),
-            entranceFees: amount(form.entranceFees),
-          }
-        : null,
-    roomFactoryModel:
-      form.actualUseEnum === 'FACTORY'
-        ? {
-            floorStructureEnum: form.floorStructureEnum,
-            factoryArea: amount(form.factoryArea),
-            division: form.division,
-            fireControl: form.fireControl,
-            officeArea: amount(form.officeArea),
-            dormitoryArea: amount(form.dormitoryArea),
-            openSpaceArea: amount(form.openSpaceArea),
-            newOldDegreeEnum: form.newOldDegreeEnum,
-            supplyVoltage: amount(form.supplyVoltage),
-          }
-        : null,
-    ...outlet,
-    // Filters know yes and no, details and forms also what nobody has answered.
-    record: form.record ?? null,
-    water: form.water ?? null,
-    elevator: form.elevator ?? null,
-    propertyFee: form.propertyFee,
-    includeAirConditioningFee: form.includeAirConditioningFee,
-    minStation: amount(form.minStation),
-    maxStation: amount(form.maxStation),
-    usageRate: amount(form.usageRate),
-    floorHeight: amount(form.floorHeight),
-    insideArea: amount(form.insideArea),
-    bankArrearEnum: form.bankArrearEnum,
-    mortgageArrears: form.mortgageArrears,
-    roomSourceEnum: form.roomSourceEnum,
-    roomLeaseTaxEnum: form.roomLeaseTaxEnum,
-    commissionContent: form.commissionContent,
-  };
-}
-
 /** What a form says about a house, as the office keeps it. */
 export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
   const { garden, tower } = siteOf(form);
@@ -160,6 +102,6 @@ export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
     keyRemark: form.keyRemark === MASK ? house.keyRemark : (form.keyRemark ?? ''),
     remark: form.remark ?? '',
     contacts: contactsOf(house.roomId, form.roomContactSaveForms, house.contacts),
-    particulars: { ...house.particulars, ...particularsOf(form) },
+    particulars: { ...house.particulars, ...enteredParticulars(form) },
   };
 }

@@ -1,7 +1,7 @@
 import { type Answers, type Ask, withRight } from '../answers.ts';
 import { businessAreas } from '../geography/cities.ts';
 import { gardens, shortName } from '../geography/gardens.ts';
-import { findHouses } from './pages.ts';
+import { findHouses } from './lists/pages.ts';
 import { findProducts } from './shared-offices/products.ts';
 
 /** The towers of the searched buildings. With several buildings each tower says to which it belongs. */

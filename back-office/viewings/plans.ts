@@ -12,7 +12,7 @@ import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answ
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
 import { orderWith, sharedOrderWith } from '../customers/search.ts';
-import { listRecord } from '../houses/listRecord.ts';
+import { listRecord } from '../houses/lists/listRecord.ts';
 import { productRecord } from '../houses/shared-offices/products.ts';
 import type { Office } from '../office.ts';
 import { isProduct, roomWith } from './rooms.ts';

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { context } from '../../core/session/context';
+import type { NearbyBuilding } from '../../domain/mapPlaces';
 import { BridgedWebView } from '../../widgets/web/BridgedWebView';
 
 type Props = Pick<ComponentProps<typeof BridgedWebView>, 'style'> & {
@@ -24,11 +25,14 @@ export const MapWebPage = ({ page, message, onText, style }: Props) => (
   />
 );
 
+/** What the broker looks at on a page, or a building that he has tapped. */
+type MapMessage = { tabText?: unknown } & Partial<NearbyBuilding>;
+
 /** What a page says as a record. Anything else that it posts is none of the app's business. */
-export function readMapMessage(text: string): Record<string, unknown> | undefined {
+export function readMapMessage(text: string): MapMessage | undefined {
   try {
     const said: unknown = JSON.parse(text);
-    if (said && typeof said === 'object' && !Array.isArray(said)) return said as Record<string, unknown>;
+    if (said && typeof said === 'object' && !Array.isArray(said)) return said;
   } catch {
     // Not meant for the app.
   }

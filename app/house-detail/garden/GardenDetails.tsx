@@ -32,7 +32,7 @@ export function GardenDetails({ route }: ScreenProps<'GardenDetails'>) {
   return (
     <DetailPage
       // Only its pictures have to come; all else is here.
-      query={{ ...pictures, record: garden, status: '', isLoading: false, change: () => {} }}
+      query={{ ...pictures, record: garden, status: '', isLoading: false }}
       title="共享办公详情"
       isTitleAlwaysShown
       media={() => (

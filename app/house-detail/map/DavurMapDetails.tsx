@@ -12,8 +12,8 @@ let lastTabText = '';
 
 /** A place on a map that fills the screen, and the way there. */
 export function DavurMapDetails({ route }: ScreenProps<'DavurMapDetails'>) {
-  const { detailsItem: place, mapType, infoList, tabText, entrance, ...from } = route.params;
-  const { pageType, detailKey = route.key, selectedItem } = from;
+  const { detailsItem: place, mapType, infoList, tabText, entrance, selectedItem } = route.params;
+  const { pageType, detailKey = route.key } = route.params;
   const { gardenName, gardenLatitude, gardenLongitude } = place;
   const name = firstName(gardenName);
   const isHouse = mapType === 'HOUSE';
@@ -22,7 +22,7 @@ export function DavurMapDetails({ route }: ScreenProps<'DavurMapDetails'>) {
     const said = readMapMessage(text);
     if (!said) return;
     if (said.gardenId && said.leaseTypeEnum) {
-      return searchNearby(said as unknown as NearbyBuilding, { pageType, key: detailKey });
+      return searchNearby(said as NearbyBuilding, { pageType, key: detailKey });
     }
     if (!said.tabText) return;
     lastTabText = String(said.tabText);

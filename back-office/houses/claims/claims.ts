@@ -1,10 +1,10 @@
-import type { Person } from '../../account/persons.ts';
 import type { Right } from '../../../app/domain/rights.ts';
+import type { Person } from '../../account/persons.ts';
 import { type Answer, type Answers, type Ask, type Fields, page, Refusal } from '../../answers.ts';
 import type { Office } from '../../office.ts';
-import type { House } from '../stock/house.ts';
 import { described } from '../labels.ts';
-import { listRecord } from '../listRecord.ts';
+import { listRecord } from '../lists/listRecord.ts';
+import type { House } from '../stock/house.ts';
 import { hasLeft } from '../stock/roles.ts';
 import type { Pool, PutRoom } from './putRooms.ts';
 

@@ -3,7 +3,7 @@ import type { RoomPicture, RoomRecord, RoomVideo } from '../../../app/domain/hou
 import { type Answer, type Ask, Refusal } from '../../answers.ts';
 import { picture } from '../../pictures/address.ts';
 import { practiceVideo } from '../../pictures/recordings.ts';
-import { listRecord } from '../listRecord.ts';
+import { listRecord } from '../lists/listRecord.ts';
 import type { House } from '../stock/house.ts';
 import { holdsRole } from '../stock/roles.ts';
 import { contactModels } from './contacts.ts';

@@ -1,7 +1,7 @@
 import type { Ask } from '../../answers.ts';
 import { distance } from '../../geography/distance.ts';
 import { gardens } from '../../geography/gardens.ts';
-import { findHouses } from '../pages.ts';
+import { findHouses } from '../lists/pages.ts';
 
 /** How far from a house its neighbourhood reaches, in metres. */
 const NEIGHBOURHOOD = 5000;

@@ -1,7 +1,7 @@
 import type { MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces.ts';
 import { type Answers, type Ask, withRight } from '../../answers.ts';
+import { findHouses } from '../lists/pages.ts';
 import type { House } from '../stock/house.ts';
-import { findHouses } from '../pages.ts';
 import { type Place, places } from './places.ts';
 
 /** What the map marks when the broker has chosen that much of a position. */

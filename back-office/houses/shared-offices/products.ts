@@ -2,7 +2,7 @@ import { shareRoomTypes } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Answers, type Ask, type Fields, page, Refusal, withRight } from '../../answers.ts';
 import { choicesIn, matcher, type Rules } from '../../matching.ts';
-import { expandRules, siteRules } from '../siteRules.ts';
+import { expandRules, siteRules } from '../lists/siteRules.ts';
 import type { Product } from './product.ts';
 
 /** Shared offices are asked for with "Y" where houses are asked for with true. */

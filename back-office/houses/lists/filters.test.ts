@@ -1,5 +1,5 @@
-import { createApp } from '../app.ts';
-import { askAs } from '../testing/askAs.ts';
+import { createApp } from '../../app.ts';
+import { askAs } from '../../testing/askAs.ts';
 
 const RENT = '/security/room/room/pageRoom';
 const SALE = '/security/room/saleRoom/pageSaleRoom';

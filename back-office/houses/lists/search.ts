@@ -1,9 +1,9 @@
-import { type Answers, type Ask, type Fields, withRight } from '../answers.ts';
-import { gardens } from '../geography/gardens.ts';
+import { type Answers, type Ask, type Fields, withRight } from '../../answers.ts';
+import { gardens } from '../../geography/gardens.ts';
+import { outlets } from '../shared-offices/outlets.ts';
+import { findProducts } from '../shared-offices/products.ts';
+import type { House } from '../stock/house.ts';
 import { findHouses } from './pages.ts';
-import { findProducts } from './shared-offices/products.ts';
-import { outlets } from './shared-offices/outlets.ts';
-import type { House } from './stock/house.ts';
 
 const tally = (ids: string[]) => {
   const counts = new Map<string, number>();

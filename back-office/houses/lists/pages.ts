@@ -1,11 +1,11 @@
-import type { HouseLease, roomStatusFilters } from '../../app/domain/houses/houses.ts';
-import { type Answers, type Ask, type Fields, page, withRight } from '../answers.ts';
+import type { HouseLease, roomStatusFilters } from '../../../app/domain/houses/houses.ts';
+import { type Answers, type Ask, type Fields, page, withRight } from '../../answers.ts';
+import { choicesIn } from '../../matching.ts';
+import type { House } from '../stock/house.ts';
+import { hasLeft } from '../stock/roles.ts';
 import { listRecord } from './listRecord.ts';
 import { matches } from './matches.ts';
-import { choicesIn } from '../matching.ts';
 import { type Order, sorted } from './sorting.ts';
-import { hasLeft } from './stock/roles.ts';
-import type { House } from './stock/house.ts';
 
 export function findHouses({ office, person }: Pick<Ask, 'office' | 'person'>, query: Fields) {
   const wanted = choicesIn(query);

@@ -1,7 +1,7 @@
-import type { Person } from '../account/persons.ts';
-import { described } from './labels.ts';
-import type { House } from './stock/house.ts';
-import { holdsRole } from './stock/roles.ts';
+import type { Person } from '../../account/persons.ts';
+import { described } from '../labels.ts';
+import type { House } from '../stock/house.ts';
+import { holdsRole } from '../stock/roles.ts';
 
 /** A house as lists show it to this broker. Details start from it, too. */
 export function listRecord(house: House, person: Person) {

@@ -1,4 +1,4 @@
-import type { House } from './stock/house.ts';
+import type { House } from '../stock/house.ts';
 
 export type Order = (one: House, other: House) => number;
 

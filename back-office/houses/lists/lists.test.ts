@@ -1,5 +1,5 @@
-import { createApp } from '../app.ts';
-import { askAs } from '../testing/askAs.ts';
+import { createApp } from '../../app.ts';
+import { askAs } from '../../testing/askAs.ts';
 
 type Row = Record<string, any>;
 

@@ -1,9 +1,9 @@
-import { DAY } from '../calendar.ts';
-import { matcher, type Rule, type Rules } from '../matching.ts';
-import { outlets } from './shared-offices/outlets.ts';
+import { DAY } from '../../calendar.ts';
+import { matcher, type Rule, type Rules } from '../../matching.ts';
+import { outlets } from '../shared-offices/outlets.ts';
+import type { House } from '../stock/house.ts';
+import { holdsRole } from '../stock/roles.ts';
 import { expandRules, siteRules } from './siteRules.ts';
-import type { House } from './stock/house.ts';
-import { holdsRole } from './stock/roles.ts';
 
 const PROTECTED = 15 * DAY;
 
