@@ -15,39 +15,14 @@ import type { RowsCase } from './RowsCase';
 import { isOffice, isRent, isSale, isShop, isTower } from './uses';
 
 type Rows = FormRow<HouseForm>[];
-type Shown = (form: HouseForm) => boolean;
+type Condition = (form: HouseForm) => boolean;
 
 /** What the broker may tell beside what he must. */
 export function optionalRows(entry: RowsCase): Rows {
   const locks = locksOf(entry);
   const locked = () => locks.expander;
 
-  /** What is still owed on the house. Offices have it further down. */
-  const arrears = (isHere: Shown): Rows => {
-    const shown: Shown = (form) => isSale(form) && isHere(form);
-    return [
-      {
-        label: '按揭欠款',
-        kind: 'number',
-        field: 'mortgageArrears',
-        maxLength: 9,
-        unit: '元',
-        shown,
-        locked,
-      },
-      {
-        label: '欠款银行',
-        kind: 'select',
-        field: 'bankArrearEnum',
-        nameField: 'bankArrearEnumDesc',
-        url: APIS.queryBankArrearEnum,
-        placeholder: '请选择欠款银行',
-        shown,
-        locked,
-      },
-    ];
-  };
-  const hasKey: Shown = (form) =>
+  const hasKey: Condition = (form) =>
     isSale(form) &&
     entry.pageType === 'edit' &&
     form.roomPropertyRightTypeEnum !== 'SHAEWDOFFICE' &&
@@ -80,7 +55,7 @@ export function optionalRows(entry: RowsCase): Rows {
       unit: '%',
       shown: (form) => isRent(form) && (isShop(form) || isTower(form)),
     },
-    ...arrears((form) => !isTower(form)),
+    ...arrears((form) => isSale(form) && !isTower(form), locked),
     {
       label: '朝向',
       kind: 'select',
@@ -151,10 +126,26 @@ export function optionalRows(entry: RowsCase): Rows {
       shown: hasKey,
       locked,
     },
-    ...arrears(isTower),
+    // Offices have them further down.
+    ...arrears((form) => isSale(form) && isTower(form), locked),
     ...factoryExtras,
   ];
 }
+
+/** What is still owed on the house. */
+const arrears = (shown: Condition, locked: Condition): Rows => [
+  { label: '按揭欠款', kind: 'number', field: 'mortgageArrears', maxLength: 9, unit: '元', shown, locked },
+  {
+    label: '欠款银行',
+    kind: 'select',
+    field: 'bankArrearEnum',
+    nameField: 'bankArrearEnumDesc',
+    url: APIS.queryBankArrearEnum,
+    placeholder: '请选择欠款银行',
+    shown,
+    locked,
+  },
+];
 
 /** What a shop offers, to be tapped on and off. */
 export const featureRows = ({ features }: RowsCase): Rows => [

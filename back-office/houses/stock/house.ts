@@ -4,48 +4,21 @@ import type { Person } from '../../account/persons.ts';
 import { DAY, HOUR, MINUTE } from '../../calendar.ts';
 import { type Dice, diceOf, type FieldDice } from '../../dice.ts';
 import type { Garden } from '../../geography/gardens.ts';
-import { inventedName } from '../../names.ts';
 import { picture } from '../../pictures/address.ts';
 import { type Labelled, type labels, valuesOf } from '../labels.ts';
+import { applicationFor } from './application.ts';
 import { contactsOf } from './contacts.ts';
 import { committeeOf, entrustOf } from './contracts.ts';
 import { placeIn, priceOf } from './measures.ts';
 import { particularsOf } from './particulars.ts';
 import { ownerOf, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
+import { traitsOf } from './traits.ts';
 
 /** Where houses stand with the market. */
 export type HouseState = keyof (typeof labels)['roomStatusEnum'];
 
 type Site = { lease: HouseLease; status: HouseState; garden: Garden; tower: HouseTower };
-
-/** How often a house has each of these. */
-const odds = {
-  record: 0.5,
-  water: 0.5,
-  elevator: 0.4,
-  goodRoom: 0.15,
-  primaryAgent: 0.5,
-  hasVideo: 0.3,
-  transferShop: 0.3,
-  flame: 0.4,
-  upWater: 0.6,
-  downWater: 0.6,
-  naturalGas: 0.3,
-  outArea: 0.3,
-  high380V: 0.3,
-  evidence: 0.5,
-  division: 0.5,
-};
-
-type Trait = keyof typeof odds;
-const traitNames = Object.keys(odds) as Trait[];
-
-function traitsOf(dice: FieldDice) {
-  const traits = {} as Record<Trait, boolean>;
-  for (const name of traitNames) traits[name] = dice(name).chance(odds[name]);
-  return traits;
-}
 
 const remarks = [
   '业主诚意出手，价格可谈，随时看房。',
@@ -87,28 +60,6 @@ function industriesOf(dice: FieldDice) {
   const more = valuesOf.shopIndustryTypeEnum.slice(0, dice('industries').pick([0, 0, 3]));
   return [...new Set<string>([first, ...more])];
 }
-
-type Application = Record<
-  | 'applyInvalidId'
-  | 'roomApplyInvalidStatusEnum'
-  | 'applyInvalidOperationName'
-  | 'applyInvalidCreateTimeDesc'
-  | 'applyInvalidRemark',
-  string
-> & {
-  /** What the house is to be once its broker agrees. */
-  endsAs?: 'RENTED' | 'SOLD' | 'INFORMATION';
-  askedAt?: number;
-};
-
-/** Somebody asks the broker whether his house is off the market. */
-const applicationFor = (roomId: string): Application => ({
-  applyInvalidId: `7${roomId}`,
-  roomApplyInvalidStatusEnum: 'TO_CONFIRM',
-  applyInvalidOperationName: inventedName(Number(roomId)),
-  applyInvalidCreateTimeDesc: '昨天 16:20',
-  applyInvalidRemark: '业主表示已签约，申请转无效',
-});
 
 /** Some houses came in today, some this month, most long ago. */
 function ageOf({ chance, between }: Dice) {

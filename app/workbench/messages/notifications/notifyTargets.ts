@@ -26,17 +26,20 @@ type IdName =
   | 'roomTentSaleType';
 
 /** What a notification is about. */
-export type Related = Partial<Record<IdName, string>>;
+type Related = Partial<Record<IdName, string>>;
 
 type Case = { category: NotifyPageType; notification: NotifyRecord; about: Related };
 type Opener = () => void;
+
+/** The same, with the id that the rule needs. */
+type Subject = Related & { id: string };
 
 type Rule = {
   matches: (notified: Case) => boolean;
   /** Without it there is nothing to open. */
   needs?: IdName;
   /** Answers what opens it, after looking up what the screen needs. */
-  find: (about: Related & { id: string }, notification: NotifyRecord) => Opener | Promise<Opener | undefined>;
+  find: (about: Subject, notification: NotifyRecord) => Opener | Promise<Opener | undefined>;
 };
 
 export const readRelated = ({ relateInfo }: Pick<NotifyRecord, 'relateInfo'>): Related =>
@@ -52,15 +55,26 @@ const inCategory =
   ({ category }: Case) =>
     categories.includes(category);
 
+/** Where nothing has to be looked up first. */
+const opens =
+  (open: (about: Subject, notification: NotifyRecord) => void): Rule['find'] =>
+  (about, notification) =>
+  () =>
+    open(about, notification);
+
+const findOwnHouse = opens(({ id: roomId, roomTentSaleType }) =>
+  openHouse({ roomId, roomTentSaleType }, 'myHouse'),
+);
+
 /** The first rule that matches decides. A complaint leads to the complaint, whatever became of it. */
 const rules: Rule[] = [
   {
     matches: typed('ORDER_ALLOCATE'),
-    find: () => () => {
+    find: opens(() => {
       emit('customerListRefresh', { currentPage: 1, pageSize: 15 });
       emit('refreshHome');
       void guard('KIV_ORDER_SELECT', () => push('CustomerList'));
-    },
+    }),
   },
   {
     matches: typed(
@@ -102,16 +116,14 @@ const rules: Rule[] = [
   {
     matches: inCategory('COMPLAINT'),
     needs: 'complaintId',
-    find:
-      ({ id }) =>
-      () =>
-        openComplaint(id),
+    find: opens(({ id }) => openComplaint(id)),
   },
   {
     matches: typed('APPOINT_AUDIT_REJECT'),
     needs: 'appointId',
-    find: (_about, notification) => () =>
+    find: opens((_about, notification) =>
       push('AuditDetails', { msgItem: notification, eventName: 'refreshMsgMenu' }),
+    ),
   },
   {
     matches: typed(
@@ -122,26 +134,19 @@ const rules: Rule[] = [
       'ROOM_REVIEW_APPEAL_INVALID',
     ),
     needs: 'appealId',
-    find:
-      ({ id }) =>
-      () =>
-        openAppeal(id),
+    find: opens(({ id }) => openAppeal(id)),
   },
   {
     matches: typed('SAAS_ROOM_REPORT_NOTICE'),
     needs: 'orderId',
-    find:
-      ({ id: orderId }) =>
-      () =>
-        openCustomer({ orderId }),
+    find: opens(({ id: orderId }) => openCustomer({ orderId })),
   },
   {
     matches: typed('COMMITTEE_UPDATE'),
     needs: 'committeeId',
-    find:
-      ({ id: committeeId, roomNo, roomId }) =>
-      () =>
-        push('CommissionForm', { pageType: 'EDIT', roomKivDetail: { roomNo, roomId, committeeId } }),
+    find: opens(({ id: committeeId, roomNo, roomId }) =>
+      push('CommissionForm', { pageType: 'EDIT', roomKivDetail: { roomNo, roomId, committeeId } }),
+    ),
   },
   { matches: typed('LOOK_ROOM_PLAN_ORDER'), needs: 'orderId', find: ({ id }) => findPlan(id) },
   {
@@ -171,11 +176,7 @@ export async function findTarget(notification: NotifyRecord, category: NotifyPag
   if (Object.keys(about).length) throw new Explained('该消息没有可查看的详情');
 }
 
-function findOwnHouse({ id: roomId, roomTentSaleType }: Related & { id: string }) {
-  return () => openHouse({ roomId, roomTentSaleType }, 'myHouse');
-}
-
-async function findEvidence({ id: roomId, roomTentSaleType }: Related & { id: string }) {
+async function findEvidence({ id: roomId, roomTentSaleType }: Subject) {
   const { record } = leases[roomTentSaleType === 'SALE' ? 'SALE' : 'RENT'];
   const house = await get(record, { roomId, imgSize: '750x556' });
   const { verifyTime } = house;

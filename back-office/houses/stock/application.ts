@@ -1,0 +1,23 @@
+import { inventedName } from '../../names.ts';
+
+type Application = Record<
+  | 'applyInvalidId'
+  | 'roomApplyInvalidStatusEnum'
+  | 'applyInvalidOperationName'
+  | 'applyInvalidCreateTimeDesc'
+  | 'applyInvalidRemark',
+  string
+> & {
+  /** What the house is to be once its broker agrees. */
+  endsAs?: 'RENTED' | 'SOLD' | 'INFORMATION';
+  askedAt?: number;
+};
+
+/** Somebody asks the broker whether his house is off the market. */
+export const applicationFor = (roomId: string): Application => ({
+  applyInvalidId: `7${roomId}`,
+  roomApplyInvalidStatusEnum: 'TO_CONFIRM',
+  applyInvalidOperationName: inventedName(Number(roomId)),
+  applyInvalidCreateTimeDesc: '昨天 16:20',
+  applyInvalidRemark: '业主表示已签约，申请转无效',
+});
