@@ -1,6 +1,7 @@
 import { push } from '../../core/navigation/navigation';
 import type { ShareRoomRecord } from '../../domain/houses/houseRecords';
 import type { PlanRoom } from '../../domain/viewings/viewingPlans';
+import { leases } from '../houses/leases';
 import { HouseListRow } from '../houses/rows/HouseListRow';
 import { HouseRow, PriceLine, type RowUse } from '../houses/rows/HouseRow';
 import { HouseThumbnail, type Planned, Veil } from '../houses/rows/HouseThumbnail';
@@ -63,9 +64,5 @@ const leaseOf = ({ leaseTypeEnum, roomStatusEnum }: PlanHouse) =>
 /** Opens what the card is about, where the list takes the taps. */
 export function openPlanRoom(room: PlanRoom) {
   if (room.roomId === undefined) openShareRoom(room);
-  else
-    push(leaseOf(room) === 'SALE' ? 'SellHouseDetails' : 'HouseDetails', {
-      roomId: room.roomId,
-      pageType: 'house',
-    });
+  else push(leases[leaseOf(room)].detail, { roomId: room.roomId, pageType: 'house' });
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { leases } from '../../business/houses/leases';
 import { dial } from '../../core/native/dial';
 import { push } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
@@ -52,17 +53,12 @@ export function ClaimList({ pool, claimRoomStatusEnum, houses, onChanged }: Prop
             {...common}
             item={house as PublicRoomRecord}
             claimRoomTypeEnum={claimRoomTypeEnum}
-            onPress={() => openDetail(house, claimRoomTypeEnum)}
+            onPress={() => push(leases[claimRoomTypeEnum].detail, { roomId: house.roomId })}
           />
         );
       }}
     />
   );
-}
-
-function openDetail(house: ClaimRoomRecord, pool: 'RENT' | 'SALE') {
-  const detail = pool === 'SALE' ? 'SellHouseDetails' : 'HouseDetails';
-  push(detail, { roomId: house.roomId });
 }
 
 function call({ phone }: EntrustRoomRecord) {
