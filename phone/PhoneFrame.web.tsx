@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { colors, space, text } from '../app/core/theme/theme';
@@ -23,6 +24,7 @@ export function phoneInFrame(): unknown {
 /** A phone on a desk: the app at its true measures, and beside it who may sign in. */
 export function PhoneFrame() {
   const window = useWindowDimensions();
+  useEffect(() => document.getElementById('start')?.remove(), []);
   // A low window shows the whole phone smaller; inside, its measures stay the same.
   const scale = Math.min(1, (window.height - 2 * MARGIN) / (HEIGHT + 2 * BEZEL));
   const size = { width: (WIDTH + 2 * BEZEL) * scale, height: (HEIGHT + 2 * BEZEL) * scale };
