@@ -1,5 +1,6 @@
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { IconFont } from '../../app/core/theme/IconFont';
 import { colors, space, text } from '../../app/core/theme/theme';
 import { raise } from '../events';
 import { useWatched } from '../watched';
@@ -14,7 +15,12 @@ export function ConversationListView() {
       data={conversations.filter(({ isBlocked }) => isBlocked === isBlacklist)}
       keyExtractor={({ imUserId }) => imUserId}
       renderItem={({ item }) => <Row conversation={item} />}
-      ListEmptyComponent={<Text style={styles.empty}>{isBlacklist ? '黑名单为空' : '暂无聊天'}</Text>}
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          <IconFont name={isBlacklist ? 'heimingdan' : 'xiaoxi11'} size={44} color={colors.line} />
+          <Text style={styles.emptyText}>{isBlacklist ? '黑名单为空' : '暂无聊天'}</Text>
+        </View>
+      }
       style={styles.list}
     />
   );
@@ -70,7 +76,8 @@ function timeText(time: number) {
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: colors.surface },
-  empty: { marginTop: 160, textAlign: 'center', fontSize: text.normal, color: colors.faint },
+  empty: { marginTop: 160, gap: space.medium, alignItems: 'center' },
+  emptyText: { fontSize: text.normal, color: colors.faint },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: space.medium },
   pressed: { backgroundColor: colors.page },
   face: {

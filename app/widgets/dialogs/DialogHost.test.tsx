@@ -4,7 +4,9 @@ import type { TestInstance } from 'test-renderer';
 
 import { emit } from '../../core/events';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
+import { navigate } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
+import { showScreen } from '../../testing/showScreen';
 import { ActionSheet } from './ActionSheet';
 import { confirm } from './confirm';
 import { DialogBox } from './DialogBox';
@@ -108,6 +110,18 @@ it('shows the latest toast in the window that is in front, and reports each that
   await rerender(app(true));
   expect(windowOf(screen.getByRole('alert'))).toBeTruthy();
   await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+});
+
+it('takes a remark away with its screen, but no news', async () => {
+  await showScreen('Setting');
+  await act(() => emit('globalToastShow', { text: '共9条数据', isRemark: true, duration: 60_000 }));
+  expect(screen.getByRole('alert')).toHaveTextContent('共9条数据');
+  await act(() => navigate('Calculator'));
+  await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+
+  await act(() => globalToast.show('保存成功', 60_000));
+  await act(() => navigate('Setting'));
+  expect(screen.getByRole('alert')).toHaveTextContent('保存成功');
 });
 
 it('covers the app with its open dialog while it is loading, with a way out', async () => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useAppEvent } from '../../core/events';
+import { navigationRef } from '../../core/navigation/navigation';
 import { APP_WINDOW } from './windows/openWindows';
 import { appToast } from './windows/toastControl';
 import { WindowFront } from './windows/WindowFront';
@@ -10,5 +11,6 @@ export function DialogHost() {
   useAppEvent('globalToastShow', appToast.show);
   useAppEvent('globalToastClose', appToast.close);
   useEffect(() => appToast.end, []);
+  useEffect(() => navigationRef.addListener('state', appToast.leaveScreen), []);
   return <WindowFront id={APP_WINDOW} />;
 }

@@ -43,6 +43,10 @@ export const appToast = {
     put(next);
     timer = setTimeout(close, duration);
   },
+  /** What was said in passing is about the screen in front, and goes with it. */
+  leaveScreen() {
+    if (notice?.isRemark) close();
+  },
   /** Called by whoever draws it: a toast that moves to another window loses its fade on the way. */
   appear: () => fadeTo(STRENGTH),
   /** Forgets the toast together with whoever shows it. */
