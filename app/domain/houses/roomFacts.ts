@@ -90,6 +90,10 @@ export type RoomTerms = Told<{
   powerPrice: number;
 }>;
 
+/** What the shortest lease is counted in. */
+export const tenancyUnit = ({ roomTenancyTypeEnum }: Pick<RoomTerms, 'roomTenancyTypeEnum'>) =>
+  roomTenancyTypeEnum === 'YEAR' ? '年' : '月';
+
 export type ShopFacts = Told<{
   shopTypeEnum: string;
   shopTypeEnumDesc: string;

@@ -2,6 +2,7 @@ import { APIS } from '../../core/http/apis';
 import { stationsIn } from '../../domain/house-entry/arithmetic';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { elevatorList } from '../../domain/houses/houseFormLists';
+import { tenancyUnit } from '../../domain/houses/roomFacts';
 import type { ChoicePath } from '../../domain/replies/replies';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
@@ -83,7 +84,7 @@ export const rentRows = spreadLabels<HouseForm>([
     kind: 'digits',
     field: 'roomTenancyAmount',
     maxLength: 2,
-    unit: '月',
+    unit: tenancyUnit,
     required: true,
   },
   { label: '递增点', kind: 'number', field: 'increasePoint', maxLength: 6, unit: '%' },

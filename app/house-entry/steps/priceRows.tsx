@@ -1,5 +1,6 @@
 import { APIS } from '../../core/http/apis';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
+import { tenancyUnit } from '../../domain/houses/roomFacts';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { feeRow } from './feeRow';
 import { PaymentTerms } from './PaymentTerms';
@@ -59,7 +60,7 @@ export const priceRows = ({ pageType, isExpander }: RowsCase): Rows => [
     kind: 'digits',
     field: 'roomTenancyAmount',
     maxLength: 2,
-    unit: ({ roomTenancyTypeEnum }) => (roomTenancyTypeEnum === 'YEAR' ? '年' : '月'),
+    unit: tenancyUnit,
     shown: isRent,
     locked: () => pageType === 'edit' && !isExpander,
   },

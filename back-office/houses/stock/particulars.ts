@@ -6,9 +6,17 @@ import type { HouseTower } from './sites.ts';
 
 type Many = <Value>(field: string, values: readonly Value[]) => Value;
 
+const leases: RoomTerms[] = [
+  { roomTenancyAmount: 6, roomTenancyTypeEnum: 'MONTH' },
+  { roomTenancyAmount: 12, roomTenancyTypeEnum: 'MONTH' },
+  { roomTenancyAmount: 12 },
+  { roomTenancyAmount: 2, roomTenancyTypeEnum: 'YEAR' },
+  { roomTenancyAmount: 3, roomTenancyTypeEnum: 'YEAR' },
+];
+
 const termsOf = (pick: Many): RoomTerms => ({
   saleRoomPriceTypeEnum: pick('priceType', valuesOf.saleRoomPriceTypeEnum),
-  roomTenancyAmount: pick('tenancy', [6, 12, 12, 24, 36]),
+  ...pick('tenancy', leases),
   freeDays: pick('freeDays', [0, 15, 30, 45]),
   roomPaymentWayEnum: pick('paymentWay', ['ONE', 'TWO', 'TWO', 'THREE']),
   roomPaymentMoneyEnum: pick('paymentMoney', ['ONE', 'ONE', 'THREE']),

@@ -3,6 +3,7 @@ import { globalToast } from '../../../../core/toast';
 import { formatDate } from '../../../../core/tool/dates';
 import { joined } from '../../../../core/tool/texts';
 import { floorNames } from '../../../../domain/houses/names';
+import { tenancyUnit } from '../../../../domain/houses/roomFacts';
 import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import type { Fact } from '../../../../widgets/details/FactTable';
 
@@ -26,6 +27,10 @@ function pattern({ officePattern, openPattern }: RoomRecord): Source {
     icon: 'tishi',
     press: () => globalToast.show(`${offices}个独立办公室+${open}个办公室开间`),
   };
+}
+
+function shortestLease({ roomRentInfoModel: terms }: RoomRecord): Source {
+  return { text: terms?.roomTenancyAmount && terms.roomTenancyAmount + tenancyUnit(terms) };
 }
 
 /** What a rent grows by each year. */
@@ -65,7 +70,7 @@ export const facts = {
   租赁备案: text((house) => house.record),
   房源编号: ({ roomNo }) => ({ text: roomNo, action: '复制', press: () => void copyText(roomNo) }),
 
-  最短租期: text((house) => house.roomRentInfoModel?.roomTenancyAmount, { unit: '月' }),
+  最短租期: shortestLease,
   免租期: text((house) => house.roomRentInfoModel?.freeDays, { unit: '天' }),
   付款方式: text(
     ({ roomRentInfoModel: terms }) =>

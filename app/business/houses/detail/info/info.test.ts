@@ -11,6 +11,8 @@ it.each<[FactName, Partial<RoomRecord>, unknown]>([
   ['容纳工位', { minStation: 10 }, ''],
   ['递增点', { roomRentInfoModel: { increasePoint: 5, increasePointRemark: '次年起' } }, '5%,次年起'],
   ['递增点', { roomRentInfoModel: { increasePointRemark: '次年起' } }, '0%'],
+  ['最短租期', { roomRentInfoModel: { roomTenancyAmount: 2, roomTenancyTypeEnum: 'YEAR' } }, '2年'],
+  ['最短租期', { roomRentInfoModel: { roomTenancyAmount: 6 } }, '6月'],
   ['楼层', { floors: [{ name: '3层' }, { name: '4层' }] }, '3层,4层'],
   ['楼层', { roomRentWayEnum: 'BUILDING', floors: [{ name: '1层' }] }, '整栋'],
   ['物业费', { propertyFee: '', propertyFeeForBuilding: '16元' }, '16元'],

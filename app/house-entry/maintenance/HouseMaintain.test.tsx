@@ -1,0 +1,18 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import { showScreen } from '../../testing/showScreen';
+
+it('counts the shortest lease in the unit in which it was entered', async () => {
+  const office = await showScreen('Setting');
+  const roomId = '100001';
+  const house = await get(APIS.getRoomKivDetail, { roomId, edit: true });
+  const roomRentInfoModel = { roomTenancyAmount: 2, roomTenancyTypeEnum: 'YEAR' };
+  await office.force({ path: APIS.getRoomKivDetail, result: { ...house, roomRentInfoModel } });
+
+  await act(async () => push('HouseMaintain', { roomId }));
+  expect(await screen.findByText('年')).toBeOnTheScreen();
+  expect(screen.queryByText('月')).toBeNull();
+});
