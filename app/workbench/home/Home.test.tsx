@@ -26,6 +26,15 @@ it('does what waits for the broker from its card, and the card is gone', async (
   ]);
 });
 
+it('asks whether the broker came along on a card that opens nothing', async () => {
+  const office = practiceOffice();
+  const todo = { todoId: '1', todoTypeEnum: 'AFFIRM_BAND_LOOK', todoTypeEnumDesc: '陪看待确认', jsonStr: {} };
+  await office.force({ path: ORDER + 'pageTodoForAppBandLook', result: [todo] });
+  await showScreen('TabHome', { office });
+  expect(await screen.findByText('陪看待确认')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /陪看待确认/ })).toBeNull();
+});
+
 it('leaves all others on the page when one to-do cannot be shown', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const office = practiceOffice();

@@ -23,9 +23,8 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   function openDetail() {
     recordTodo(title, '查看详情');
     const customer = { orderId: viewing.orderId, orderIndex: 1 };
-    if (type === 'APPOINT_BAND_LOOK') openCustomer(customer);
     // Whoever only comes along doesn't call another's customer.
-    if (type === 'COMPANION_BAND_LOOK') openCustomer({ ...customer, showPhoneType: false });
+    openCustomer(type === 'COMPANION_BAND_LOOK' ? { ...customer, showPhoneType: false } : customer);
   }
 
   const book = (name: '变更带看' | '完成带看', kind: 'EDIT' | 'FINISH') =>
@@ -85,7 +84,8 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
       rows={viewingRows(todo)}
       corner={hasPlace && <PlaceButton todo={todo} />}
       acts={acts[type]}
-      onPress={openDetail}
+      // This card only asks whether he came along.
+      onPress={type === 'AFFIRM_BAND_LOOK' ? undefined : openDetail}
     />
   );
 }
