@@ -39,6 +39,17 @@ it('sends a broker without a record to the office, and takes over what it opens 
   await isOn(true);
 });
 
+it('still knows the next time that a broker wants no personal recommendations', async () => {
+  const wish = () => screen.findByRole('switch', { name: '个性化推荐' });
+  await showScreen('Setting');
+  expect(await wish()).toBeChecked();
+  await userEvent.press(await wish());
+  await screen.unmount();
+
+  await showScreen('Setting');
+  await waitFor(async () => expect(await wish()).not.toBeChecked());
+});
+
 it('says that the cache is cleared only when it is', async () => {
   practicePhone.answer('getAppCacheSize', 12.3);
   practicePhone.answer('clearAppCache', new Error('存储空间不可用'));

@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { emit, useAppEvent } from '../../core/events';
@@ -16,11 +16,12 @@ import { Popup, type PopupRef } from '../../widgets/dialogs/Popup';
 import { Page } from '../../widgets/page/Page';
 import { MenuCard, MenuRow, MenuSwitch } from './MenuRow';
 import { useOrderTake } from './useOrderTake';
+import { useRecommendations } from './useRecommendations';
 
 export function Setting() {
   const rights = useRights();
   const orderTake = useOrderTake();
-  const [isPushEnabled, setIsPushEnabled] = useState(true);
+  const recommendations = useRecommendations();
   const popup = useRef<PopupRef>(null);
   useAppEvent('versionUpdateHide', () => globalToast.show('当前已是最新版本，无需更新'));
 
@@ -51,7 +52,7 @@ export function Setting() {
           <MenuRow label="修改密码" onPress={changePassword} />
           <MenuRow label="用户协议" onPress={() => push('userAgreement')} />
           <MenuRow label="隐私政策" onPress={() => push('PrivacyPolicy')} />
-          <MenuSwitch label="个性化推荐" isOn={isPushEnabled} onChange={setIsPushEnabled} />
+          <MenuSwitch label="个性化推荐" isOn={recommendations.isOn} onChange={recommendations.change} />
           <CacheRow />
           <MenuRow label="版本更新" detail={appVersion} onPress={() => emit('UpgradeChange', 'setting')} />
           <MenuRow label="删除账号" onPress={askToDelete} />

@@ -10,6 +10,7 @@ type PlainKey =
   | 'isCanChangeCustomerType'
   | 'bandLookTime'
   | 'showA1Room'
+  | 'isPushEnabled'
   // What was seen and answered
   | 'upgrade'
   | 'showBusinessCardNewTag'
