@@ -47,6 +47,30 @@ it('brings back the houses of the confirmed tab and leaves the other kind as it 
   await waitFor(() => expect(screen.getAllByLabelText(/^移除/)).toHaveLength(3));
 });
 
+it('forgets the outlet of the building before when another is chosen', async () => {
+  const office = await open('ADD', BUSIEST);
+  await tap('增加');
+  await tap('共享办公');
+  const choose = async (row: '楼盘' | '网点', name: string) => {
+    const path = {
+      楼盘: '/openapi/combo/garden/queryGardensForLocalPerfect',
+      网点: '/security/website/shareOffice/queryWebsiteByName',
+    }[row];
+    const found = { gardenId: name, gardenName: name, websiteId: name, websiteName: name };
+    await office.force({ path, result: [found] });
+    await userEvent.press((await screen.findAllByRole('button', { name: row })).at(-1)!);
+    await userEvent.type(await screen.findByPlaceholderText(/^搜索/), name);
+    await tap(new RegExp('^' + name));
+    await waitFor(() => expect(screen.queryByPlaceholderText(/^搜索/)).toBeNull());
+  };
+  await choose('楼盘', '国贸');
+  await choose('网点', '云谷');
+  expect(screen.getByText('云谷')).toBeOnTheScreen();
+  await choose('楼盘', '天安');
+  expect(screen.getByText('天安')).toBeOnTheScreen();
+  expect(screen.queryByText('云谷')).toBeNull();
+});
+
 it('changes a stored viewing; a refusal keeps all that was typed', async () => {
   const office = practiceOffice();
   await showScreen('SearchUser', { office });

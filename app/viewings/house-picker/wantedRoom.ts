@@ -30,7 +30,7 @@ const gardenRow = (url: SearchPath, type: string): FormRow<WantedRoom> => ({
     openPicker(
       'RadioSearchGarden',
       { title: '请输入楼盘名', url, type, typeText: '搜索楼盘名称', selected: gardenId },
-      ({ id, name }) => change({ gardenId: id, gardenName: name, ...anyBuilding }),
+      ({ id, name }) => change({ ...anywhere, gardenId: id, gardenName: name }),
     ),
 });
 
