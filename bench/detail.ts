@@ -19,9 +19,9 @@ declare global {
 const signs = { record: '基础信息', all: '物业地址' };
 const FIRST_HOUSE = 100_914;
 
-/** Opens house after house: one that was seen before would be there at once. */
-function openerOf(page: Page) {
-  let house = FIRST_HOUSE;
+/** Opens house after house: one that was seen before would be there at once. After `count` houses it begins again. */
+function openerOf(page: Page, count = Infinity) {
+  let opened = 0;
   return async (sign: string) => {
     const wait = await page.evaluate(
       async ([roomId, text]) => {
@@ -30,7 +30,7 @@ function openerOf(page: Page) {
         await window.waitedFor(text);
         return performance.now() - before;
       },
-      [String(house++), sign],
+      [String(FIRST_HOUSE + (opened++ % count)), sign],
     );
     return wait;
   };
@@ -90,8 +90,10 @@ export async function tryDetail(browser: Browser, office: string) {
   const record = await measure(signs.record);
   const all = await measure(signs.all);
 
+  // Always the same ones: what the app remembers of a house for some minutes is no leak.
+  const openAgain = openerOf(page, 10);
   const memory = await memoryOf(page, async () => {
-    await open(signs.all);
+    await openAgain(signs.all);
     await page.evaluate(() => window.practicePhone.back());
     await page.waitForTimeout(100);
   });
