@@ -1,4 +1,5 @@
 import { BuildingInfoSection } from '../../business/houses/building/BuildingInfoSection';
+import { businessQuestion } from '../../business/houses/building/useBusinessInfo';
 import { HouseBasicInfo } from '../../business/houses/detail/HouseBasicInfo';
 import { HouseTitleBlock } from '../../business/houses/detail/HouseTitleBlock';
 import { summaryOf } from '../../business/houses/detail/titleFacts';
@@ -9,10 +10,11 @@ import { emit, useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseLease } from '../../domain/houses/houses';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { isPlatformHouse } from '../../domain/houses/roomStates';
-import { BelowFold } from '../../widgets/details/BelowFold';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
+import { NextFrame } from '../../widgets/details/NextFrame';
 import { useRecord } from '../../widgets/details/useRecord';
 import { HouseFooter } from './footer/HouseFooter';
 import { HouseMedia } from './HouseMedia';
@@ -26,7 +28,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   const leaseTypeEnum: HouseLease = route.name === 'HouseDetails' ? 'RENT' : 'SALE';
   const lease = leases[leaseTypeEnum];
   const { roomId, pageType } = route.params;
-  const query = useRecord(lease.record, { roomId, imgSize: '750x556' });
+  const query = useRecord(lease.record, { roomId, imgSize: '750x556' }, 'get', sectionQuestions);
   // Nearly everything on the page goes by it, also where the server leaves it out.
   const record = query.record && { ...query.record, leaseTypeEnum };
   useAppEvent(lease.changed, (actualUse) => {
@@ -47,7 +49,9 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
       footer={(house) => (
         <>
           {pageType === 'myHouse' && <InvalidApplicationPanel house={house} />}
-          <HouseFooter house={house} />
+          <NextFrame>
+            <HouseFooter house={house} />
+          </NextFrame>
         </>
       )}
     >
@@ -62,18 +66,20 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
             onCopy={() => copyHouse(house, pageType)}
             onUnfold={() => recordUnfolding(pageType)}
           />
-          <BelowFold>
+          <NextFrame>
             <FollowPreview followed={house} />
             {leaseTypeEnum === 'SALE' && <EntrustCommitteeSection house={house} />}
             {!isPlatformHouse(house) && <RoleInfoSection house={house} />}
             <BuildingInfoSection roomKivDetail={house} hasMore />
             <SurroundingsMapSection roomKivDetail={house} pageType={pageType} />
-          </BelowFold>
+          </NextFrame>
         </>
       )}
     </DetailPage>
   );
 }
+
+const sectionQuestions = (house: RoomRecord) => [businessQuestion(house)];
 
 /** Where more is wanted than the page tells at first, by the list that the broker comes from. */
 function recordUnfolding(pageType: string | undefined) {

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { HouseMediaSwiper } from '../../business/houses/detail/HouseMediaSwiper';
 import { APIS } from '../../core/http/apis';
@@ -6,6 +6,7 @@ import { push } from '../../core/navigation/navigation';
 import { usePerson } from '../../core/session/person';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
+import { NextFrame } from '../../widgets/details/NextFrame';
 import { useRecord } from '../../widgets/details/useRecord';
 import { buildingVideos, houseMedia } from './houseMedia';
 import { NoPictures } from './NoPictures';
@@ -21,7 +22,11 @@ const tabs = [
 /** The pictures and videos at the head of a house. A tap opens them all, with those of its building. */
 export const HouseMedia = ({ house }: { house: RoomRecord }) => (
   <View>
-    <Strip house={house} />
+    <View style={styles.strip}>
+      <NextFrame>
+        <Strip house={house} />
+      </NextFrame>
+    </View>
     <VerifyBanner house={house} />
   </View>
 );
@@ -57,3 +62,5 @@ function Strip({ house }: { house: RoomRecord }) {
     />
   );
 }
+
+const styles = StyleSheet.create({ strip: { minHeight: 278 } });

@@ -81,21 +81,46 @@ it('waits with a refresh until its screen is in front', async () => {
   expect(asked).toHaveLength(3);
 });
 
-it('asks once for what two sections show, though the second is drawn later', async () => {
-  const { request, asked } = answerByHand();
+/** Sections of one page, each drawn when it is asked for. */
+function openPage() {
   const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  const section = () => renderHook(() => useRecord('/samples/building', { id: '1' }), { wrapper });
-  const first = await section();
+  return <Result,>(useSection: () => Result) => renderHook(useSection, { wrapper });
+}
+
+it('asks once for what two sections show, though the second is drawn later', async () => {
+  const { request, asked } = answerByHand();
+  const draw = openPage();
+  const useBuilding = () => useRecord('/samples/building', { id: '1' });
+  const first = await draw(useBuilding);
   await (await request(1)).answer({ name: 'one' });
-  const second = await section();
+  const second = await draw(useBuilding);
   await waitFor(() => expect(second.result.current.record?.name).toBe('one'));
   expect(asked).toHaveLength(1);
 
   await first.unmount();
   await second.unmount();
-  await section();
+  const later = Date.now() + 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  await draw(useBuilding);
   await request(2);
+  jest.restoreAllMocks();
+});
+
+it('asks what a section will show as soon as the record is there, and only once', async () => {
+  const { request, asked } = answerByHand();
+  const draw = openPage();
+  await draw(() =>
+    useRecord('/samples/building', { id: '1' }, 'get', ({ name }) => [['/samples/none', { name }]]),
+  );
+  await (await request(1)).answer({ name: 'one' });
+  const next = await request(2);
+  expect(next.query).toEqual({ name: 'one' });
+  await next.answer(['note']);
+
+  const section = await draw(() => useRecord('/samples/none', { name: 'one' }));
+  expect(section.result.current.record).toEqual(['note']);
+  expect(asked).toHaveLength(2);
 });

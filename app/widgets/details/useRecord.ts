@@ -10,32 +10,58 @@ import { useWhenInFront } from '../page/useWhenInFront';
 
 type Missing = undefined | null | false;
 
-const JUST_NOW = 5000;
+/** Sections are drawn one after the other. What has just come for the page isn't asked for again. */
+const JUST_NOW = { forAnother: 5000, ahead: 500 };
 
-/** Sections are drawn one after the other. What one of them has just got isn't asked for again. */
-const isOutOfDate = (query: { state: { dataUpdatedAt: number }; observers: readonly unknown[] }) =>
-  query.observers.length < 2 || Date.now() - query.state.dataUpdatedAt > JUST_NOW;
+type Known = { state: { dataUpdatedAt: number }; observers: readonly unknown[] };
+
+const isOutOfDate = ({ state, observers }: Known) =>
+  Date.now() - state.dataUpdatedAt > (observers.length < 2 ? JUST_NOW.ahead : JUST_NOW.forAnother);
+
+/** What is asked of the office. */
+export type Question = readonly [path: Path, fields: object];
+
+function questionOf<Data>([path, fields]: Question, method = 'get') {
+  const sent = withoutEmpty(fields);
+  return {
+    queryKey: ['record', method, path, sent],
+    queryFn: async ({ signal }: { signal: AbortSignal }) => {
+      const ask = method === 'post' ? post : get;
+      return ((await ask(path, sent, signal)) ?? null) as Data | null;
+    },
+  };
+}
 
 /**
  * One answer of the server: the record of a detail, or something that stands beside it. Without `fields`, as long as
- * the record that they come from is missing, nothing is asked.
+ * the record that they come from is missing, nothing is asked. `next` names what the page's sections will ask, which
+ * then goes out while the head of the page is still being drawn.
  */
-export const useRecord = <P extends Path>(path: P, fields: object | Missing, method?: 'get' | 'post') =>
-  useAnswer<NonNullable<Replies[P]>>(path, fields, method);
+export const useRecord = <P extends Path>(
+  path: P,
+  fields: object | Missing,
+  method?: 'get' | 'post',
+  next?: (record: NonNullable<Replies[P]>) => Question[],
+) => useAnswer<NonNullable<Replies[P]>>(path, fields, method, next);
 
 export type RecordQuery<Data> = ReturnType<typeof useAnswer<Data>>;
 
-function useAnswer<Data>(path: Path, fields: object | Missing, method = 'get') {
-  const sent = withoutEmpty(fields || {});
-  const queryKey = ['record', method, path, sent];
+function useAnswer<Data>(
+  path: Path,
+  fields: object | Missing,
+  method?: 'get' | 'post',
+  next?: (record: Data) => Question[],
+) {
   const client = useQueryClient();
+  const { queryKey, queryFn } = questionOf<Data>([path, fields || {}], method);
   const { data, error, isError, isFetching, refetch } = useQuery({
     queryKey,
     enabled: !!fields,
     refetchOnMount: isOutOfDate,
-    queryFn: async ({ signal }) => {
-      const ask = method === 'post' ? post : get;
-      return ((await ask(path, sent, signal)) ?? null) as Data | null;
+    queryFn: async (context) => {
+      const record = await queryFn(context);
+      if (record) next?.(record).forEach((question) => void client.prefetchQuery(questionOf(question)));
+      return record;
     },
   });
 
