@@ -26,7 +26,7 @@ function openerOf(page: Page, count = Infinity) {
     const wait = await page.evaluate(
       async ([roomId, text]) => {
         const before = performance.now();
-        window.practicePhone.open('SellHouseDetails', { roomId });
+        window.tap(() => window.practicePhone.open('SellHouseDetails', { roomId }));
         await window.waitedFor(text);
         return performance.now() - before;
       },
@@ -60,7 +60,7 @@ async function copyDetail(page: Page, open: (sign: string) => Promise<number>): 
 const showCopy = (page: Page, sign: string) =>
   page.evaluate(async (text) => {
     const before = performance.now();
-    window.show('detail');
+    window.tap(() => window.show('detail'));
     await window.waitedFor(text);
     return performance.now() - before;
   }, sign);
@@ -75,18 +75,22 @@ export async function tryDetail(browser: Browser, office: string) {
   await bare.evaluate((given) => (window.detail = given), detail);
 
   const measure = (sign: string) =>
-    inTurns([
-      async () => {
-        const effort = await watch(page, () => open(sign));
-        await close(page);
-        return effort;
-      },
-      async () => {
-        const effort = await watch(bare, () => showCopy(bare, sign));
-        await leave(bare);
-        return effort;
-      },
-    ]);
+    // A frame more or less is a third of it, so only many runs tell.
+    inTurns(
+      [
+        async () => {
+          const effort = await watch(page, () => open(sign));
+          await close(page);
+          return effort;
+        },
+        async () => {
+          const effort = await watch(bare, () => showCopy(bare, sign));
+          await leave(bare);
+          return effort;
+        },
+      ],
+      21,
+    );
   const record = await measure(signs.record);
   const all = await measure(signs.all);
 

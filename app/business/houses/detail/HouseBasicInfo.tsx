@@ -8,6 +8,7 @@ import { isClosed, isOfficeOrShop } from '../../../domain/houses/roomStates';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { type Fact, FactTable } from '../../../widgets/details/FactTable';
+import { NextFrame } from '../../../widgets/details/NextFrame';
 import { useBusinessInfo } from '../building/useBusinessInfo';
 import { buildingFacts } from './info/buildingFacts';
 import {
@@ -63,31 +64,33 @@ export function HouseBasicInfo({ house, onLook, onCopy, onUnfold }: Props) {
       >
         <FactTable facts={table(basicLines(house))} />
       </DetailSection>
-      <DetailSection tab="详细" title="详细信息">
-        <View style={styles.parts}>
-          <FactTable
-            facts={table([...detailedLines(house), [isClosed(house) ? '转无效时间' : '拓房时间']])}
-          />
-          {isOpen &&
-            furtherParts(house).map(({ title, lines }) => (
-              <View key={title ?? ''} style={styles.part}>
-                {!!title && <Text style={styles.title}>{title}</Text>}
-                <FactTable facts={table(lines)} />
-              </View>
-            ))}
-        </View>
-        <ThemedButton
-          type="view"
-          style={styles.more}
-          onPress={() => {
-            setIsOpen(!isOpen);
-            onUnfold?.();
-          }}
-        >
-          <Text style={styles.moreText}>{isOpen ? '收起更多' : '查看更多'}</Text>
-          <IconFont name={isOpen ? 'jiantoushang' : 'jiantouzuo1'} size={12} color={colors.active} />
-        </ThemedButton>
-      </DetailSection>
+      <NextFrame>
+        <DetailSection tab="详细" title="详细信息">
+          <View style={styles.parts}>
+            <FactTable
+              facts={table([...detailedLines(house), [isClosed(house) ? '转无效时间' : '拓房时间']])}
+            />
+            {isOpen &&
+              furtherParts(house).map(({ title, lines }) => (
+                <View key={title ?? ''} style={styles.part}>
+                  {!!title && <Text style={styles.title}>{title}</Text>}
+                  <FactTable facts={table(lines)} />
+                </View>
+              ))}
+          </View>
+          <ThemedButton
+            type="view"
+            style={styles.more}
+            onPress={() => {
+              setIsOpen(!isOpen);
+              onUnfold?.();
+            }}
+          >
+            <Text style={styles.moreText}>{isOpen ? '收起更多' : '查看更多'}</Text>
+            <IconFont name={isOpen ? 'jiantoushang' : 'jiantouzuo1'} size={12} color={colors.active} />
+          </ThemedButton>
+        </DetailSection>
+      </NextFrame>
     </>
   );
 }
