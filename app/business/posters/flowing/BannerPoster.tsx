@@ -38,13 +38,7 @@ export const BannerPoster = ({ content, look }: PosterProps & { look: BannerLook
           style={[styles.name, { color: look.titleColor }]}
         />
       </View>
-      <DetailRow
-        figures={content.details}
-        width={POSTER_WIDTH - 2 * INSET}
-        valueColor={look.valueColor}
-        labelColor="#fff"
-        lineColor="rgba(255, 255, 255, 0.25)"
-      />
+      <DetailRow figures={content.details} width={POSTER_WIDTH - 2 * INSET} valueColor={look.valueColor} />
     </View>
     <View style={styles.strip}>
       <BrokerStrip content={content} color={look.callColor} />

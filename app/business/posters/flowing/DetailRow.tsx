@@ -12,12 +12,19 @@ type Props = {
   /** Of the whole row */
   width: number;
   valueColor: string;
-  labelColor: string;
-  lineColor: string;
+  /** Without these two the row is for a dark ground. */
+  labelColor?: string;
+  lineColor?: string;
 };
 
 /** Figures above what they are called, side by side. */
-export function DetailRow({ figures, width, valueColor, labelColor, lineColor }: Props) {
+export function DetailRow({
+  figures,
+  width,
+  valueColor,
+  labelColor = '#fff',
+  lineColor = 'rgba(255, 255, 255, 0.25)',
+}: Props) {
   const row = { width, fontSize: 19, smallest: 14, labelSize: 12, unitSize: UNIT_SIZE, gap: GAP };
   const columns = figureColumns(figures, row);
   return (

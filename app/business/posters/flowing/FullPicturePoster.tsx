@@ -38,13 +38,7 @@ export const FullPicturePoster = ({ content, look }: PosterProps & { look: FullP
       style={[styles.title, { color: look.titleColor }]}
     />
     <View style={styles.details}>
-      <DetailRow
-        figures={content.details}
-        width={POSTER_WIDTH - 2 * INSET}
-        valueColor={look.valueColor}
-        labelColor="#fff"
-        lineColor="rgba(255, 255, 255, 0.25)"
-      />
+      <DetailRow figures={content.details} width={POSTER_WIDTH - 2 * INSET} valueColor={look.valueColor} />
     </View>
     <View style={[styles.strip, { backgroundColor: look.stripColor }]}>
       <BrokerStrip content={content} color={look.callColor} />
