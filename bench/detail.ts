@@ -2,7 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 
 import { Broker } from '../journeys/broker';
 import { type Copy, copyOf } from './copy';
-import { leave, visit } from './visit';
+import { leave, visit, waitedFor } from './visit';
 import { inTurns, watch } from './watch';
 
 /** What a detail shows, and whom it asks for it: the record first, then all the rest at once. */
@@ -17,23 +17,23 @@ declare global {
 
 /** The first texts that come with the record, and with what is asked for after it. */
 const signs = { record: '基础信息', all: '物业地址' };
-const FIRST_HOUSE = 100_914;
+/** How many milliseconds a press takes. The app may use them; the wait counts from their end. */
+const PRESS = 80;
 
-/** Opens house after house: one that was seen before would be there at once. After `count` houses it begins again. */
-function openerOf(page: Page, count = Infinity) {
-  let opened = 0;
-  return async (sign: string) => {
-    const wait = await page.evaluate(
-      async ([roomId, text]) => {
-        const before = performance.now();
-        window.tap(() => window.practicePhone.open('SellHouseDetails', { roomId }));
-        await window.waitedFor(text);
-        return performance.now() - before;
-      },
-      [String(FIRST_HOUSE + (opened++ % count)), sign],
-    );
-    return wait;
-  };
+async function press(page: Page, sign: string) {
+  const wait = waitedFor(page, sign);
+  await page.mouse.move(180, 500);
+  await page.mouse.down();
+  await page.waitForTimeout(PRESS);
+  await page.mouse.up();
+  return wait;
+}
+
+/** Moves the list on before each press: a house that was seen before would be there at once. */
+async function openNext(page: Page, sign: string) {
+  await page.mouse.wheel(0, 150);
+  await page.waitForTimeout(300);
+  return press(page, sign);
 }
 
 async function close(page: Page) {
@@ -42,13 +42,13 @@ async function close(page: Page) {
 }
 
 /** Opens a house and writes down all that it takes. */
-async function copyDetail(page: Page, open: (sign: string) => Promise<number>): Promise<Detail> {
+async function copyDetail(page: Page): Promise<Detail> {
   const requests: Detail['requests'] = [];
   page.on('request', (request) => {
     const isRead = request.method() === 'GET' && request.url().includes('/security/');
     if (isRead) requests.push({ url: request.url(), headers: request.headers() });
   });
-  await open(signs.all);
+  await openNext(page, signs.all);
   await page.waitForTimeout(1000);
   page.removeAllListeners('request');
   const shown = await copyOf(page);
@@ -57,20 +57,20 @@ async function copyDetail(page: Page, open: (sign: string) => Promise<number>): 
 }
 
 /** Shows the same on a page that only asks for it. */
-const showCopy = (page: Page, sign: string) =>
-  page.evaluate(async (text) => {
-    const before = performance.now();
-    window.tap(() => window.show('detail'));
-    await window.waitedFor(text);
-    return performance.now() - before;
-  }, sign);
+async function openCopy(page: Page, sign: string) {
+  await page.evaluate(() => addEventListener('click', () => window.show('detail'), { once: true }));
+  return press(page, sign);
+}
 
 /** A house's detail in the app and on the bare page, in turns. */
 export async function tryDetail(browser: Browser, office: string) {
   const [page, bare] = [await visit(browser), await visit(browser)];
-  await new Broker(page, office).signsIn();
-  const open = openerOf(page);
-  const detail = await copyDetail(page, open);
+  const broker = new Broker(page, office);
+  await broker.signsIn();
+  await broker.taps('房源');
+  await broker.houses.first().waitFor();
+  await page.mouse.move(180, 500);
+  const detail = await copyDetail(page);
   await bare.goto(office + '/bare/index.html');
   await bare.evaluate((given) => (window.detail = given), detail);
 
@@ -79,12 +79,12 @@ export async function tryDetail(browser: Browser, office: string) {
     inTurns(
       [
         async () => {
-          const effort = await watch(page, () => open(sign));
+          const effort = await watch(page, () => openNext(page, sign));
           await close(page);
           return effort;
         },
         async () => {
-          const effort = await watch(bare, () => showCopy(bare, sign));
+          const effort = await watch(bare, () => openCopy(bare, sign));
           await leave(bare);
           return effort;
         },
@@ -94,10 +94,14 @@ export async function tryDetail(browser: Browser, office: string) {
   const record = await measure(signs.record);
   const all = await measure(signs.all);
 
-  // Always the same ones: what the app remembers of a house for some minutes is no leak.
-  const openAgain = openerOf(page, 10);
+  let opened = 0;
   const memory = await memoryOf(page, async () => {
-    await openAgain(signs.all);
+    // Always the same ten: what the app remembers of a house for some minutes is no leak.
+    await page.evaluate(
+      (roomId) => window.practicePhone.open('SellHouseDetails', { roomId }),
+      String(100_914 + (opened++ % 10)),
+    );
+    await waitedFor(page, signs.all);
     await page.evaluate(() => window.practicePhone.back());
     await page.waitForTimeout(100);
   });

@@ -5,8 +5,6 @@ export type Screen = 'list' | 'form';
 declare global {
   interface Window {
     show(screen: Screen | 'detail' | 'start'): void;
-    /** Acts as a tap does, which is answered before the next paint. */
-    tap(act: () => void): void;
     /** Answers how long ago the last tap was, or the start, once the text stands on the page. */
     waitedFor(text: string): Promise<number>;
   }
@@ -16,13 +14,6 @@ declare global {
 function prepare() {
   let from = 0;
   addEventListener('click', () => (from = performance.now()), true);
-  window.tap = (act) => {
-    const spot = document.createElement('i');
-    spot.addEventListener('click', act);
-    document.body.append(spot);
-    spot.click();
-    spot.remove();
-  };
   // The bare page puts its own in this place.
   window.show = (screen) => {
     if (screen === 'start') window.practicePhone.back();

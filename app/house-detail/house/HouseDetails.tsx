@@ -1,8 +1,8 @@
 import { BuildingInfoSection } from '../../business/houses/building/BuildingInfoSection';
-import { businessQuestion } from '../../business/houses/building/useBusinessInfo';
 import { HouseBasicInfo } from '../../business/houses/detail/HouseBasicInfo';
 import { HouseTitleBlock } from '../../business/houses/detail/HouseTitleBlock';
 import { summaryOf } from '../../business/houses/detail/titleFacts';
+import { useHouse } from '../../business/houses/detail/useHouse';
 import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
 import { leases } from '../../business/houses/leases';
 import { SurroundingsMapSection } from '../../business/houses/surroundings/SurroundingsMapSection';
@@ -10,12 +10,10 @@ import { emit, useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseLease } from '../../domain/houses/houses';
-import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { isPlatformHouse } from '../../domain/houses/roomStates';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { NextFrame } from '../../widgets/details/NextFrame';
-import { useRecord } from '../../widgets/details/useRecord';
 import { HouseFooter } from './footer/HouseFooter';
 import { HouseMedia } from './HouseMedia';
 import { InvalidApplicationPanel } from './InvalidApplicationPanel';
@@ -26,12 +24,11 @@ import { copyHouse } from './shareHouse';
 /** Everything about one house for rent or for sale, and all that the broker can do with it. */
 export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseDetails'>) {
   const leaseTypeEnum: HouseLease = route.name === 'HouseDetails' ? 'RENT' : 'SALE';
-  const lease = leases[leaseTypeEnum];
   const { roomId, pageType } = route.params;
-  const query = useRecord(lease.record, { roomId, imgSize: '750x556' }, 'get', sectionQuestions);
+  const query = useHouse(leaseTypeEnum, roomId);
   // Nearly everything on the page goes by it, also where the server leaves it out.
   const record = query.record && { ...query.record, leaseTypeEnum };
-  useAppEvent(lease.changed, (actualUse) => {
+  useAppEvent(leases[leaseTypeEnum].changed, (actualUse) => {
     query.refreshAll();
     emit('OrderTake');
     emit('refreshHouseList', actualUse);
@@ -78,8 +75,6 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
     </DetailPage>
   );
 }
-
-const sectionQuestions = (house: RoomRecord) => [businessQuestion(house)];
 
 /** Where more is wanted than the page tells at first, by the list that the broker comes from. */
 function recordUnfolding(pageType: string | undefined) {

@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { get, post } from '../../core/http/request';
@@ -21,48 +21,51 @@ const isOutOfDate = ({ state, observers }: Known) =>
 /** What is asked of the office. */
 export type Question = readonly [path: Path, fields: object];
 
-function questionOf<Data>([path, fields]: Question, method = 'get') {
+/** What the sections of a page will ask, which then goes out while the head of the page is still being drawn. */
+type Next<Data> = (record: Data) => Question[];
+
+function questionOf<Data>(
+  client: QueryClient,
+  [path, fields]: Question,
+  method: 'get' | 'post' = 'get',
+  next?: Next<Data>,
+) {
   const sent = withoutEmpty(fields);
   return {
     queryKey: ['record', method, path, sent],
     queryFn: async ({ signal }: { signal: AbortSignal }) => {
       const ask = method === 'post' ? post : get;
-      return ((await ask(path, sent, signal)) ?? null) as Data | null;
+      const record = ((await ask(path, sent, signal)) ?? null) as Data | null;
+      if (record) next?.(record).forEach((question) => askAhead(client, question));
+      return record;
     },
   };
 }
 
+/** Asks for what a page that is about to open will show. */
+export const askAhead = <Data>(client: QueryClient, question: Question, next?: Next<Data>) =>
+  void client.prefetchQuery(questionOf(client, question, 'get', next));
+
 /**
  * One answer of the server: the record of a detail, or something that stands beside it. Without `fields`, as long as
- * the record that they come from is missing, nothing is asked. `next` names what the page's sections will ask, which
- * then goes out while the head of the page is still being drawn.
+ * the record that they come from is missing, nothing is asked.
  */
 export const useRecord = <P extends Path>(
   path: P,
   fields: object | Missing,
   method?: 'get' | 'post',
-  next?: (record: NonNullable<Replies[P]>) => Question[],
+  next?: Next<NonNullable<Replies[P]>>,
 ) => useAnswer<NonNullable<Replies[P]>>(path, fields, method, next);
 
 export type RecordQuery<Data> = ReturnType<typeof useAnswer<Data>>;
 
-function useAnswer<Data>(
-  path: Path,
-  fields: object | Missing,
-  method?: 'get' | 'post',
-  next?: (record: Data) => Question[],
-) {
+function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 'post', next?: Next<Data>) {
   const client = useQueryClient();
-  const { queryKey, queryFn } = questionOf<Data>([path, fields || {}], method);
+  const question = questionOf<Data>(client, [path, fields || {}], method, next);
   const { data, error, isError, isFetching, refetch } = useQuery({
-    queryKey,
+    ...question,
     enabled: !!fields,
     refetchOnMount: isOutOfDate,
-    queryFn: async (context) => {
-      const record = await queryFn(context);
-      if (record) next?.(record).forEach((question) => void client.prefetchQuery(questionOf(question)));
-      return record;
-    },
   });
 
   const load = () => {
@@ -89,8 +92,8 @@ function useAnswer<Data>(
     failure: hasFailed ? error : null,
     /** Puts in what was learned by another way: a number that was uncovered, a switch that the broker turned. */
     change(changes: Partial<Data>) {
-      const known = client.getQueryData<Data>(queryKey);
-      if (known) client.setQueryData(queryKey, { ...known, ...changes });
+      const known = client.getQueryData<Data>(question.queryKey);
+      if (known) client.setQueryData(question.queryKey, { ...known, ...changes });
     },
     /** Loads this record again, at once. */
     retry: load,

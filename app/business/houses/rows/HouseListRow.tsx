@@ -2,6 +2,8 @@ import { push } from '../../../core/navigation/navigation';
 import { usePerson } from '../../../core/session/person';
 import type { RoomListRecord } from '../../../domain/houses/houseRecords';
 import type { ActualUse, LeaseType } from '../../../domain/houses/houses';
+import { useHouseAhead } from '../detail/useHouse';
+import { leases } from '../leases';
 import { areaText, dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseThumbnail, type Planned, Veil } from './HouseThumbnail';
@@ -31,11 +33,13 @@ export function HouseListRow({
 }: Props) {
   const { data: person = {} } = usePerson();
   const veil = veilText(item, person);
+  const opensDetail = use.onPress === undefined;
+  const lease = leaseTypeEnum === 'RENT' ? 'RENT' : 'SALE';
+  const askAhead = useHouseAhead();
 
   function open() {
     incident?.();
-    const detail = leaseTypeEnum === 'RENT' ? 'HouseDetails' : 'SellHouseDetails';
-    push(detail, { roomId: item.roomId, pageType });
+    push(leases[lease].detail, { roomId: item.roomId, pageType });
   }
 
   return (
@@ -54,7 +58,8 @@ export function HouseListRow({
       tags={planned ? [] : houseTags(item, person)}
       price={<PriceLine {...housePrice(item, leaseTypeEnum)} />}
       {...use}
-      onPress={use.onPress === undefined ? open : use.onPress}
+      onPressIn={opensDetail ? () => askAhead(lease, item.roomId) : undefined}
+      onPress={opensDetail ? open : use.onPress}
     />
   );
 }

@@ -31,15 +31,17 @@ type Props = RowUse & {
   tags?: readonly string[];
   /** As a rule a `PriceLine`. */
   price?: ReactNode;
+  /** A finger rests on the row, and may be about to tap it. */
+  onPressIn?: () => void;
   /** Stands under all of it. */
   children?: ReactNode;
 };
 
 /** The shape of every house in a list. It shows what it is given and reports the tap. */
 export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, action, ...props }: Props) {
-  const { onPress } = props;
+  const { onPress, onPressIn } = props;
   const row = (
-    <Shell onPress={onPress} tick={tick?.onPress ? undefined : tick}>
+    <Shell onPress={onPress} onPressIn={onPressIn} tick={tick?.onPress ? undefined : tick}>
       {thumbnail}
       <View style={styles.body}>
         <View style={styles.line}>
@@ -75,7 +77,12 @@ export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, 
 }
 
 /** A row that is no button itself may hold some. */
-function Shell({ onPress, tick, children }: Pick<Props, 'onPress' | 'tick' | 'children'>) {
+function Shell({
+  onPress,
+  onPressIn,
+  tick,
+  children,
+}: Pick<Props, 'onPress' | 'onPressIn' | 'tick' | 'children'>) {
   const content = (
     <>
       {tick && (
@@ -93,6 +100,8 @@ function Shell({ onPress, tick, children }: Pick<Props, 'onPress' | 'tick' | 'ch
       aria-checked={tick?.isChosen}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onPress}
+      onPressIn={onPressIn}
+      unstable_pressDelay={SCROLL_OR_TAP}
     >
       {content}
     </Pressable>
@@ -113,6 +122,9 @@ export const PriceLine = ({ amount, unit, note }: PriceProps) => (
     {!!note && <Text style={styles.note}>{'\u2002' + note}</Text>}
   </Text>
 );
+
+/** So many milliseconds tell a tap from the begin of a scroll. */
+const SCROLL_OR_TAP = 50;
 
 const BUTTON = { width: 58, height: 29 };
 
