@@ -15,13 +15,15 @@ declare global {
   }
 }
 
-/** The first texts that come with the record, and with what is asked for after it. */
-const signs = { record: '基础信息', all: '物业地址' };
+/** The first text that comes with the record. */
+const SIGN = '基础信息';
 /** How many milliseconds a press takes. The app may use them; the wait counts from their end. */
 const PRESS = 80;
 
-async function press(page: Page, sign: string) {
-  const wait = waitedFor(page, sign);
+type Until = 'record' | 'everything';
+
+async function press(page: Page, until: Until) {
+  const wait = until === 'record' ? waitedFor(page, SIGN) : page.evaluate(() => window.completed());
   await page.mouse.move(180, 500);
   await page.mouse.down();
   await page.waitForTimeout(PRESS);
@@ -30,10 +32,10 @@ async function press(page: Page, sign: string) {
 }
 
 /** Moves the list on before each press: a house that was seen before would be there at once. */
-async function openNext(page: Page, sign: string) {
+async function openNext(page: Page, until: Until) {
   await page.mouse.wheel(0, 150);
   await page.waitForTimeout(300);
-  return press(page, sign);
+  return press(page, until);
 }
 
 async function close(page: Page) {
@@ -48,7 +50,7 @@ async function copyDetail(page: Page): Promise<Detail> {
     const isRead = request.method() === 'GET' && request.url().includes('/security/');
     if (isRead) requests.push({ url: request.url(), headers: request.headers() });
   });
-  await openNext(page, signs.all);
+  await openNext(page, 'everything');
   await page.waitForTimeout(1000);
   page.removeAllListeners('request');
   const shown = await copyOf(page);
@@ -57,9 +59,9 @@ async function copyDetail(page: Page): Promise<Detail> {
 }
 
 /** Shows the same on a page that only asks for it. */
-async function openCopy(page: Page, sign: string) {
+async function openCopy(page: Page, until: Until) {
   await page.evaluate(() => addEventListener('click', () => window.show('detail'), { once: true }));
-  return press(page, sign);
+  return press(page, until);
 }
 
 /** A house's detail in the app and on the bare page, in turns. */
@@ -74,25 +76,25 @@ export async function tryDetail(browser: Browser, office: string) {
   await bare.goto(office + '/bare/index.html');
   await bare.evaluate((given) => (window.detail = given), detail);
 
-  const measure = (sign: string) =>
+  const measure = (until: Until) =>
     // A frame more or less is a third of it, so only many runs tell.
     inTurns(
       [
         async () => {
-          const effort = await watch(page, () => openNext(page, sign));
+          const effort = await watch(page, () => openNext(page, until));
           await close(page);
           return effort;
         },
         async () => {
-          const effort = await watch(bare, () => openCopy(bare, sign));
+          const effort = await watch(bare, () => openCopy(bare, until));
           await leave(bare);
           return effort;
         },
       ],
       21,
     );
-  const record = await measure(signs.record);
-  const all = await measure(signs.all);
+  const record = await measure('record');
+  const all = await measure('everything');
 
   let opened = 0;
   const memory = await memoryOf(page, async () => {
@@ -101,7 +103,7 @@ export async function tryDetail(browser: Browser, office: string) {
       (roomId) => window.practicePhone.open('SellHouseDetails', { roomId }),
       String(100_914 + (opened++ % 10)),
     );
-    await waitedFor(page, signs.all);
+    await waitedFor(page, '物业地址');
     await page.evaluate(() => window.practicePhone.back());
     await page.waitForTimeout(100);
   });

@@ -7,11 +7,14 @@ declare global {
     show(screen: Screen | 'detail' | 'start'): void;
     /** Answers how long ago the last tap was, or the start, once the text stands on the page. */
     waitedFor(text: string): Promise<number>;
+    /** Answers how long after the next tap the last text came. */
+    completed(): Promise<number>;
   }
 }
 
 /** Runs in the page. The app and the bare one are then asked in the same words. */
 function prepare() {
+  const QUIET = 500;
   let from = 0;
   addEventListener('click', () => (from = performance.now()), true);
   // The bare page puts its own in this place.
@@ -25,6 +28,21 @@ function prepare() {
         document.body?.textContent?.includes(text)
           ? tell(performance.now() - from)
           : requestAnimationFrame(look);
+      look();
+    });
+  window.completed = () =>
+    new Promise((tell) => {
+      const began = performance.now();
+      let length = 0;
+      let wait = 0;
+      function look() {
+        const passed = performance.now() - from;
+        const { length: now } = document.body.textContent!;
+        if (from > began && now > length) wait = passed;
+        length = now;
+        if (from > began && passed > wait + QUIET) tell(wait);
+        else requestAnimationFrame(look);
+      }
       look();
     });
 }

@@ -4,13 +4,18 @@ import { post } from './http/request';
 
 type Attributes = Record<string, unknown>;
 
+/** What the broker has tapped comes first. */
+const A_MOMENT = 100;
+
 // Usage points must never disturb the screen that sends them. A refused point still has an id.
-const quietly = <T>(sent: Promise<T>) =>
-  sent.catch((error) => (error instanceof Refused ? (error.result as T) : undefined));
+const quietly = <T>(send: () => Promise<T>) =>
+  new Promise((due) => setTimeout(due, A_MOMENT))
+    .then(send)
+    .catch((error) => (error instanceof Refused ? (error.result as T) : undefined));
 
 /** Records what a broker did and gives back the point's id, to which details can be added. */
 export const sendBuryingPoint = (productModule: string, functionalModule: string, event: string) =>
-  quietly(
+  quietly(() =>
     post(APIS.insertDataBuryingPoint, {
       productModule,
       functionalModule,
@@ -29,7 +34,7 @@ export async function sendBuryingDetailPoint(
     attributeValue,
   }));
   if (!buriedpointDetailFormList.length) return;
-  await quietly(
+  await quietly(() =>
     post(APIS.insertDataBuryingDetailPoint, {
       pageStop,
       buriedpointDetailFormList,
@@ -45,7 +50,7 @@ export function sendBuryingAllDetailPoint(
   reason: string,
 ) {
   const attributes = { attributeKey: '失败原因', attributeValue: reason };
-  void quietly(
+  void quietly(() =>
     post(APIS.insertDataBuryingAllDetailPoint, {
       productModule,
       functionalModule,

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { roleFields } from '../../business/houses/detail/sectionQuestions';
 import { APIS } from '../../core/http/apis';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
@@ -15,8 +16,7 @@ import { callAbout } from './contact/callAbout';
 
 /** The brokers who have a part in a house, and the parts that nobody has taken. */
 export function RoleInfoSection({ house }: { house: RoomRecord }) {
-  const { roomId, roomNo, leaseTypeEnum } = house;
-  const holders = useRecord(APIS.queryRoomRoleInfo, { roomId, roomNo, roomTypeEnum: leaseTypeEnum });
+  const holders = useRecord(APIS.queryRoomRoleInfo, roleFields(house));
   return (
     <DetailSection tab="角色" title="角色人信息" query={holders}>
       {(list) => (

@@ -18,8 +18,8 @@ type Known = { state: { dataUpdatedAt: number }; observers: readonly unknown[] }
 const isOutOfDate = ({ state, observers }: Known) =>
   Date.now() - state.dataUpdatedAt > (observers.length < 2 ? JUST_NOW.ahead : JUST_NOW.forAnother);
 
-/** What is asked of the office. */
-export type Question = readonly [path: Path, fields: object];
+/** What is asked of the office; without fields nothing is. */
+export type Question = readonly [path: Path, fields: object | Missing];
 
 /** What the sections of a page will ask, which then goes out while the head of the page is still being drawn. */
 type Next<Data> = (record: Data) => Question[];
@@ -30,7 +30,7 @@ function questionOf<Data>(
   method: 'get' | 'post' = 'get',
   next?: Next<Data>,
 ) {
-  const sent = withoutEmpty(fields);
+  const sent = withoutEmpty(fields || {});
   return {
     queryKey: ['record', method, path, sent],
     queryFn: async ({ signal }: { signal: AbortSignal }) => {
@@ -42,9 +42,12 @@ function questionOf<Data>(
   };
 }
 
-/** Asks for what a page that is about to open will show. */
-export const askAhead = <Data>(client: QueryClient, question: Question, next?: Next<Data>) =>
-  void client.prefetchQuery(questionOf(client, question, 'get', next));
+/** Asks for what is about to be shown, unless it has just come. */
+export function askAhead<Data>(client: QueryClient, question: Question, next?: Next<Data>) {
+  const [, fields] = question;
+  const staleTime = JUST_NOW.forAnother;
+  if (fields) void client.prefetchQuery({ ...questionOf(client, question, 'get', next), staleTime });
+}
 
 /**
  * One answer of the server: the record of a detail, or something that stands beside it. Without `fields`, as long as
@@ -61,7 +64,7 @@ export type RecordQuery<Data> = ReturnType<typeof useAnswer<Data>>;
 
 function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 'post', next?: Next<Data>) {
   const client = useQueryClient();
-  const question = questionOf<Data>(client, [path, fields || {}], method, next);
+  const question = questionOf<Data>(client, [path, fields], method, next);
   const { data, error, isError, isFetching, refetch } = useQuery({
     ...question,
     enabled: !!fields,

@@ -7,14 +7,14 @@ import { DetailSection } from '../../../widgets/details/DetailSection';
 import { useRecord } from '../../../widgets/details/useRecord';
 import { AudioProvider } from '../../../widgets/media/player/AudioProvider';
 import { FollowRecordRow } from './FollowRecordRow';
-import { followSource, useFollowChanges, writerRole } from './followSource';
+import { followSource, latestFields, useFollowChanges, writerRole } from './followSource';
 
 const SHOWN = 3;
 
 /** The latest follow-ups of a house or a shared office on its detail, and the way to the others. */
 export function FollowPreview({ followed }: { followed: Followed }) {
   const source = followSource(followed);
-  const follows = useRecord(source.path, { ...source.fields, pageSize: 20, currentPage: 1 });
+  const follows = useRecord(source.path, latestFields(source));
   useFollowChanges(follows.refresh);
 
   return (

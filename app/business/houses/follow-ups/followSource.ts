@@ -38,6 +38,9 @@ export function followSource(followed: Followed) {
 
 export type FollowSource = ReturnType<typeof followSource>;
 
+/** What to ask for the latest ones. */
+export const latestFields = ({ fields }: FollowSource) => ({ ...fields, pageSize: 20, currentPage: 1 });
+
 /** What the writer is to the house, if he is anything to it. */
 export function writerRole({ createOperatorId: writer }: RoomFollowRecord, followed: Followed) {
   if (!writer || 'shareRoomId' in followed) return '';

@@ -13,13 +13,18 @@ type KindFields = Pick<
 /** The house detail from which the broker looks around. */
 type LookingFrom = { pageType?: string; key: string };
 
-export function useNearbyBuildings(house: KindFields & Pick<RoomRecord, 'gardenId'>) {
-  const { gardenId, actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc } = house;
-  const { record, isLoading } = useRecord(APIS.getSurroundingRoomInfo, {
-    gardenId,
-    actualUseEnum,
-    roomTypeEnum: leaseTypeEnum,
-  });
+type House = KindFields & Pick<RoomRecord, 'gardenId'>;
+
+/** What to ask for the buildings around a house. */
+export const nearbyFields = ({ gardenId, actualUseEnum, leaseTypeEnum }: House) => ({
+  gardenId,
+  actualUseEnum,
+  roomTypeEnum: leaseTypeEnum,
+});
+
+export function useNearbyBuildings(house: House) {
+  const { actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc } = house;
+  const { record, isLoading } = useRecord(APIS.getSurroundingRoomInfo, nearbyFields(house));
   const kind = { actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc };
   const buildings = (record ?? []).map((garden) => ({ ...garden, name: garden.gardenName, ...kind }));
   return { buildings, isLoading };
