@@ -9,6 +9,7 @@ import { push } from '../../../core/navigation/navigation';
 import { context } from '../../../core/session/context';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { DetailSection } from '../../../widgets/details/DetailSection';
+import { NextFrame } from '../../../widgets/details/NextFrame';
 import { StatusView } from '../../../widgets/lists/StatusView';
 import { useIsFrontScreen } from '../../../widgets/page/useIsFront';
 import { MapWebPage, readMapMessage } from '../../maps/MapWebPage';
@@ -56,20 +57,22 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
         {isLoading ? (
           <StatusView small loading />
         ) : (
-          <MapWebPage
-            page="davurMap"
-            message={{
-              gardenInfo: {
-                name: house.gardenName ?? '',
-                latitude: house.gardenLatitude || '0',
-                longitude: house.gardenLongitude || '0',
-              },
-              entrance: 'RENT',
-              infoList: buildings,
-              tabText,
-            }}
-            onText={hear}
-          />
+          <NextFrame>
+            <MapWebPage
+              page="davurMap"
+              message={{
+                gardenInfo: {
+                  name: house.gardenName ?? '',
+                  latitude: house.gardenLatitude || '0',
+                  longitude: house.gardenLongitude || '0',
+                },
+                entrance: 'RENT',
+                infoList: buildings,
+                tabText,
+              }}
+              onText={hear}
+            />
+          </NextFrame>
         )}
         {/* Keeps the finger that scrolls the page off the map. Below it the page shows its tabs. */}
         <Pressable
