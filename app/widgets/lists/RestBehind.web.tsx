@@ -1,13 +1,13 @@
-import { Activity, type ReactNode } from 'react';
+import { Activity, type ReactNode, useContext } from 'react';
 
-import { useIsFrontScreen } from '../page/useIsFront';
+import { LaidOutContext } from '../../core/navigation/navigators/Layers';
 
 /**
  * In a browser a screen that lies behind another has no measures. A long list would take its rows for flat, draw all
  * of them and lose its place. So it rests until the screen is back.
  */
 export const RestBehind = ({ children }: { children: ReactNode }) => (
-  <Activity mode={useIsFrontScreen() ? 'visible' : 'hidden'}>{children}</Activity>
+  <Activity mode={useContext(LaidOutContext) ? 'visible' : 'hidden'}>{children}</Activity>
 );
 
 /** The end of a scroll may have gone unnoticed because another screen had opened. Its rows would be missing. */

@@ -1,17 +1,31 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../theme/theme';
 
 type Props = { front: string; layers: { key: string; content: ReactNode }[] };
 
+/** Whether a browser still lays out what stands here. A screen behind another has no measures. */
+export const LaidOutContext = createContext(true);
+
 /** Screens that lie over each other, of which one is seen. */
-export const Layers = ({ front, layers }: Props) =>
-  layers.map(({ key, content }) => (
-    <View key={key} aria-hidden={key !== front} style={[styles.layer, key !== front && styles.hidden]}>
-      {content}
-    </View>
-  ));
+export function Layers({ front, layers }: Props) {
+  const isLaidOut = useContext(LaidOutContext);
+  // Putting a screen away takes time. The one that has just been covered waits until the new one is drawn.
+  const covered = useDeferredValue(front);
+  return layers.map(({ key, content }) => {
+    const isKept = key === front || key === covered;
+    return (
+      <View
+        key={key}
+        aria-hidden={key !== front}
+        style={[styles.layer, key === front && styles.front, !isKept && styles.hidden]}
+      >
+        <LaidOutContext value={isLaidOut && isKept}>{content}</LaidOutContext>
+      </View>
+    );
+  });
+}
 
 export const LayersOverBar = ({ bar, ...layers }: Props & { bar: ReactNode }) => (
   <View style={styles.filling}>
@@ -25,5 +39,6 @@ export const LayersOverBar = ({ bar, ...layers }: Props & { bar: ReactNode }) =>
 const styles = StyleSheet.create({
   filling: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.page },
+  front: { zIndex: 1 },
   hidden: { display: 'none' },
 });
