@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
@@ -34,24 +34,27 @@ type Props = {
 };
 
 /** Labels, and what is known under them. */
-export const FactTable = ({ facts, labelWidth = 66 }: Props) => (
+export const FactTable = ({ facts, labelWidth }: Props) => (
   <View style={styles.table}>
     {facts.map((line, number) => {
       const cells = [line].flat().filter(({ shown = true }) => shown);
+      if (cells.length < 2)
+        return cells.map((fact) => <Cell key={number} {...fact} labelWidth={labelWidth} />);
       return (
-        cells.length > 0 && (
-          <View key={number} style={styles.line}>
-            {cells.map((fact) => (
-              <Cell key={fact.label} {...fact} labelWidth={labelWidth} />
-            ))}
-          </View>
-        )
+        <View key={number} style={styles.line}>
+          {cells.map((fact) => (
+            <Cell key={fact.label} {...fact} labelWidth={labelWidth} isBesideOthers />
+          ))}
+        </View>
       );
     })}
   </View>
 );
 
-function Cell({ label, labelWidth, limit = Infinity, content, ...fact }: Fact & { labelWidth: number }) {
+type CellProps = Fact & Pick<Props, 'labelWidth'> & { isBesideOthers?: boolean };
+
+function Cell({ label, labelWidth, limit = Infinity, content, isBesideOthers, ...fact }: CellProps) {
+  const frame = isBesideOthers ? styles.share : styles.cell;
   const words = wordsOf(fact);
   const isKnown = !!words || !!content;
   const isOneLine = limit < Infinity;
@@ -61,7 +64,7 @@ function Cell({ label, labelWidth, limit = Infinity, content, ...fact }: Fact & 
 
   const cell = (
     <>
-      <Text style={[styles.label, { minWidth: labelWidth }]}>{label}</Text>
+      <Text style={[styles.label, !!labelWidth && { minWidth: labelWidth }]}>{label}</Text>
       {content ?? (
         <Text
           numberOfLines={isOneLine ? 1 : undefined}
@@ -74,13 +77,9 @@ function Cell({ label, labelWidth, limit = Infinity, content, ...fact }: Fact & 
       {isKnown && fact.action && <Text style={styles.action}>{fact.action}</Text>}
     </>
   );
-  if (!press || !isKnown) return <View style={styles.cell}>{cell}</View>;
+  if (!press || !isKnown) return <View style={frame}>{cell}</View>;
   return (
-    <Pressable
-      role="button"
-      onPress={press}
-      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
-    >
+    <Pressable role="button" onPress={press} style={({ pressed }) => [frame, pressed && styles.pressed]}>
       {cell}
     </Pressable>
   );
@@ -91,12 +90,15 @@ function wordsOf({ text: value, unit = '' }: Omit<Fact, 'label'>) {
   return value ? value + unit : '';
 }
 
+const cell: ViewStyle = { flexDirection: 'row', alignItems: 'flex-start', gap: space.tiny };
+
 const styles = StyleSheet.create({
   table: { gap: 10, paddingHorizontal: space.medium },
   line: { flexDirection: 'row', gap: space.small },
-  cell: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: space.tiny },
+  cell,
+  share: { ...cell, flex: 1 },
   pressed: { opacity: 0.7 },
-  label: { fontSize: text.normal, lineHeight: 20, color: colors.faint },
+  label: { minWidth: 66, fontSize: text.normal, lineHeight: 20, color: colors.faint },
   text: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },
   link: { color: colors.active },
   icon: { lineHeight: 20 },
