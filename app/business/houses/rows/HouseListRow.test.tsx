@@ -1,0 +1,32 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { RoomListRecord } from '../../../domain/houses/houseRecords';
+import { answerByHand } from '../../../testing/answerByHand';
+import { HouseListRow } from './HouseListRow';
+
+const touch = {
+  persist: () => {},
+  nativeEvent: { pageX: 100, pageY: 100 },
+  currentTarget: { measure: () => {} },
+};
+const wait = (time: number) => act(() => new Promise((due) => setTimeout(due, time)));
+
+it('asks for its house under a resting finger, not under one that scrolls', async () => {
+  const { asked } = answerByHand();
+  await render(
+    <QueryClientProvider client={new QueryClient()}>
+      <HouseListRow item={{ roomId: '7', gardenName: '一号大厦' } as RoomListRecord} leaseTypeEnum="RENT" />
+    </QueryClientProvider>,
+  );
+  const houses = () => asked.filter(({ path }) => path.endsWith('getRoomKivDetail'));
+
+  await fireEvent(screen.getByRole('button'), 'responderGrant', touch);
+  await fireEvent(screen.getByRole('button'), 'responderTerminate', touch);
+  await wait(80);
+  expect(houses()).toEqual([]);
+
+  await fireEvent(screen.getByRole('button'), 'responderGrant', touch);
+  await wait(80);
+  expect(houses().map(({ query }) => query)).toEqual([expect.objectContaining({ roomId: '7' })]);
+});
