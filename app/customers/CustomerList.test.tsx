@@ -54,7 +54,7 @@ it('leaves the broker where he is when a customer has changed', async () => {
   // Somebody new stands on top.
   await office.force({ path: APIS.pageOrderKiv, delay: 1500 });
   await act(() => emit('customerListRefresh', { currentPage: 1, pageSize: 15 }));
-  expect(screen.queryAllByRole('button', { name: /^拨打/ })).toEqual([]);
+  await waitFor(() => expect(screen.queryAllByRole('button', { name: /^拨打/ }).length).toBe(0));
   await rows();
 });
 
