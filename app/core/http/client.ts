@@ -31,6 +31,8 @@ const HTTP_TEXTS: Record<number, string> = {
 export const http = axios.create({
   params: {},
   paramsSerializer: { serialize: queryText },
+  // The session travels in a header. Looking for a cookie first would hold every request back.
+  withXSRFToken: false,
 });
 
 let deviceCode = '';

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, Primary, space } from '../../../core/theme/theme';
@@ -83,6 +83,7 @@ function Shell({
   tick,
   children,
 }: Pick<Props, 'onPress' | 'onPressIn' | 'tick' | 'children'>) {
+  const resting = useRestingFinger(onPressIn);
   const content = (
     <>
       {tick && (
@@ -102,10 +103,21 @@ function Shell({
       onPress={onPress}
       onPressIn={onPressIn}
       unstable_pressDelay={SCROLL_OR_TAP}
+      {...resting}
     >
       {content}
     </Pressable>
   );
+}
+
+/** A browser holds back its timers while a finger is down, and with them `onPressIn`; but it goes on drawing. */
+function useRestingFinger(act: (() => void) | undefined) {
+  const frame = useRef(0);
+  const stop = () => cancelAnimationFrame(frame.current);
+  function wait(frames: number) {
+    frame.current = requestAnimationFrame(() => (frames > 1 ? wait(frames - 1) : act?.()));
+  }
+  return act && { onTouchStart: () => wait(3), onTouchMove: stop, onTouchCancel: stop };
 }
 
 type PriceProps = {
