@@ -24,11 +24,13 @@ type Until = 'record' | 'everything';
 
 async function press(page: Page, until: Until) {
   const wait = until === 'record' ? waitedFor(page, SIGN) : page.evaluate(() => window.completed());
-  await page.mouse.move(180, 500);
-  await page.mouse.down();
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 180, y: 500 }] });
   await page.waitForTimeout(PRESS);
-  await page.mouse.up();
-  return wait;
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  const waited = await wait;
+  await finger.detach();
+  return waited;
 }
 
 /** Moves the list on before each press: a house that was seen before would be there at once. */
