@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { useRecord } from '../../widgets/details/useRecord';
-import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
+import { StatusView } from '../../widgets/page/status/StatusView';
 import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { ContractPage } from './ContractPage';
 

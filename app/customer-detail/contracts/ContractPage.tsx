@@ -6,8 +6,8 @@ import type { ContractRecord } from '../../domain/contracts/dealContracts';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';
 import { useRecord } from '../../widgets/details/useRecord';
-import { StatusView } from '../../widgets/lists/StatusView';
 import { Picture } from '../../widgets/media/Picture';
+import { StatusView } from '../../widgets/page/status/StatusView';
 import { premisesFacts, shareText, termFacts, wholePicture } from './contractFacts';
 
 /** One contract, to be read only. */

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 
-import { houseWish } from './houseWish';
-import { RecommendedRoomRow } from './RecommendedRoomRow';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { globalToast } from '../../core/toast';
 import { useRecord } from '../../widgets/details/useRecord';
 import { ListView } from '../../widgets/lists/ListView';
-import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
+import { StatusView } from '../../widgets/page/status/StatusView';
+import { houseWish } from './houseWish';
+import { RecommendedRoomRow } from './RecommendedRoomRow';
 
 /** The houses that suit a customer best. */
 export function RecommendList({ route }: ScreenProps<'RecommendList'>) {

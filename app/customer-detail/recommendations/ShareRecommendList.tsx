@@ -1,8 +1,8 @@
 import { OutletListRow } from '../../business/houses/rows/OutletListRow';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ListView } from '../../widgets/lists/ListView';
-import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
+import { StatusView } from '../../widgets/page/status/StatusView';
 
 /** The shared offices that suit a customer, as his page has found them. */
 export const ShareRecommendList = ({ route }: ScreenProps<'ShareRecommendList'>) => (

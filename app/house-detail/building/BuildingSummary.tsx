@@ -4,7 +4,7 @@ import { APIS } from '../../core/http/apis';
 import { colors, space, text } from '../../core/theme/theme';
 import type { GardenStatistics } from '../../domain/houses/gardenRecords';
 import { useRecord } from '../../widgets/details/useRecord';
-import { StatusView } from '../../widgets/lists/StatusView';
+import { StatusView } from '../../widgets/page/status/StatusView';
 import { SummaryCard } from './SummaryCard';
 import { houseOffers, outletOffer } from './summaryFacts';
 

@@ -10,7 +10,7 @@ import type { BuildingRecord } from '../../domain/houses/gardenRecords';
 import { type Fact, FactTable } from '../../widgets/details/FactTable';
 import { useRecord } from '../../widgets/details/useRecord';
 import { HeldScroll } from '../../widgets/lists/HeldLists';
-import { StatusView } from '../../widgets/lists/StatusView';
+import { StatusView } from '../../widgets/page/status/StatusView';
 
 type Props = { cityCode?: string; gardenId: string; buildingId: string };
 

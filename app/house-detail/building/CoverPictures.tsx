@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import { text } from '../../core/theme/theme';
 import type { RecordQuery } from '../../widgets/details/useRecord';
-import { StatusView } from '../../widgets/lists/StatusView';
 import { ImageCarousel } from '../../widgets/media/ImageCarousel';
+import { StatusView } from '../../widgets/page/status/StatusView';
 
 type Props = {
   urls: string[];

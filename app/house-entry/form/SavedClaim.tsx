@@ -5,8 +5,8 @@ import { leases } from '../../business/houses/leases';
 import { emit } from '../../core/events';
 import { closeRoute, push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
-import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
+import { StatusView } from '../../widgets/page/status/StatusView';
 import type { HouseEntryParams } from '../params';
 import { completeClaim } from './completeClaim';
 

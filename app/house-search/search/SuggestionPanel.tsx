@@ -5,7 +5,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import type { HouseTypeTab } from '../../domain/houses/houseTypeTabs';
 import { ListView } from '../../widgets/lists/ListView';
-import { StatusView } from '../../widgets/lists/StatusView';
+import { StatusView } from '../../widgets/page/status/StatusView';
 import { SearchTabBar } from '../../widgets/page/tabs/SearchTabBar';
 import { SuggestionRow } from './SuggestionRow';
 import type { HouseSearch } from './useHouseSearch';

@@ -8,8 +8,8 @@ import { unique } from '../../core/tool/arrays';
 import { Backdrop } from '../../widgets/dialogs/windows/Backdrop';
 import { OptionRow } from '../../widgets/filters/choices/OptionRow';
 import { ListView } from '../../widgets/lists/ListView';
-import { listStatusOf } from '../../widgets/lists/statuses';
-import { StatusView } from '../../widgets/lists/StatusView';
+import { listStatusOf } from '../../widgets/page/status/statuses';
+import { StatusView } from '../../widgets/page/status/StatusView';
 import type { HouseSearchRecord } from './houseSearch';
 import type { Tower } from './narrowing';
 

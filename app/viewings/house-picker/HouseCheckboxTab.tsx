@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { StatusView } from '../../widgets/lists/StatusView';
 import { Page } from '../../widgets/page/Page';
+import { StatusView } from '../../widgets/page/status/StatusView';
 import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { needsHouses } from '../booking/bookingForm';

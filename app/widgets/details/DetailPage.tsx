@@ -5,7 +5,7 @@ import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
 import { PullToRefresh } from '../lists/pulling/PullToRefresh';
-import { StatusView } from '../lists/StatusView';
+import { StatusView } from '../page/status/StatusView';
 import { useIsFront } from '../page/useIsFront';
 import { useWhenInFront } from '../page/useWhenInFront';
 import { PageEnd } from './PageEnd';

@@ -5,7 +5,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, space, text } from '../../core/theme/theme';
 import { ThemedButton } from '../buttons/ThemedButton';
-import { StatusView } from '../lists/StatusView';
+import { StatusView } from '../page/status/StatusView';
 import { PagePlaceContext } from './pagePlace';
 import type { RecordQuery } from './useRecord';
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { get, post } from '../../core/http/request';
 import { withoutEmpty } from '../../core/tool/emptiness';
 import type { Path, Replies } from '../../domain/replies/replies';
-import { type ListViewStatus, listStatusOf } from '../lists/statuses';
+import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
 import { useWhenInFront } from '../page/useWhenInFront';
 

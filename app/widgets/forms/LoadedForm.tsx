@@ -1,9 +1,9 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 
-import { listStatusOf } from '../lists/statuses';
-import { StatusView } from '../lists/StatusView';
 import { Page } from '../page/Page';
+import { listStatusOf } from '../page/status/statuses';
+import { StatusView } from '../page/status/StatusView';
 
 type Props<Data> = {
   /** Of the page that stands in the form's place until then. */

@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import { globalToast } from '../../core/toast';
+import { StatusView } from '../page/status/StatusView';
 import { useIsFront } from '../page/useIsFront';
 import { ListEnd } from './ListEnd';
 import { type ListHandle, ListView, type ListViewProps } from './ListView';
-import { StatusView } from './StatusView';
 import type { Pages } from './usePages';
 
 export type PagedListHandle = ListHandle & { refresh: () => void };

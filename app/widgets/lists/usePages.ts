@@ -7,10 +7,10 @@ import { queryClient } from '../../core/queryClient';
 import { withoutEmpty } from '../../core/tool/emptiness';
 import { isOneWord } from '../../core/tool/texts';
 import type { Path, RowOf } from '../../domain/replies/replies';
+import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
 import { useWhenInFront } from '../page/useWhenInFront';
 import { type Answer, readRows, type Rows } from './readRows';
-import { type ListViewStatus, listStatusOf } from './statuses';
 
 const PAGE_SIZE = 20;
 

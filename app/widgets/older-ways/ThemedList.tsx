@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode, Ref } from 'react';
 
 import { type ListHandle, ListView, type ListViewProps } from '../lists/ListView';
-import { StatusView } from '../lists/StatusView';
+import { StatusView } from '../page/status/StatusView';
 
 type StatusProps = { reLoading?: boolean; status?: string; onRefresh?: () => void };
 

@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useAppearing } from '../dialogs/windows/useAppearing';
-import { StatusView } from '../lists/StatusView';
+import { StatusView } from './status/StatusView';
 
 type Load = () => Promise<ComponentType<any>>;
 

@@ -5,7 +5,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
 import { ListView } from '../lists/ListView';
-import { StatusView } from '../lists/StatusView';
+import { StatusView } from '../page/status/StatusView';
 import type { Choices } from './useChoices';
 
 type Props = {

@@ -5,7 +5,7 @@ import { colors, Primary, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
 import type { ChoicePath } from '../../domain/replies/replies';
 import { BottomSheet } from '../dialogs/BottomSheet';
-import { StatusView } from '../lists/StatusView';
+import { StatusView } from '../page/status/StatusView';
 import { useChoices } from './useChoices';
 
 export type Question = {

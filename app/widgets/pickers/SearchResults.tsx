@@ -3,7 +3,7 @@ import { ActivityIndicator, Keyboard, Pressable, StyleSheet, Text, View } from '
 import { dragHidesKeyboard } from '../../core/native/keyboard';
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
 import { ListView } from '../lists/ListView';
-import { StatusView } from '../lists/StatusView';
+import { StatusView } from '../page/status/StatusView';
 import { SearchHint } from '../search/SearchHint';
 import type { KeywordSearch } from '../search/useKeywordSearch';
 import { type Found, labelOf, searchTypeOf } from './searchTypes';

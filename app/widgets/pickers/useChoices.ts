@@ -4,7 +4,7 @@ import { get } from '../../core/http/request';
 import type { EnumItem } from '../../domain/enumItems';
 import type { OutletRecord } from '../../domain/replies/houses';
 import type { ChoicePath } from '../../domain/replies/replies';
-import { listStatusOf } from '../lists/statuses';
+import { listStatusOf } from '../page/status/statuses';
 
 type Source = {
   /** A ready list. Without one the entries come from `url`. */

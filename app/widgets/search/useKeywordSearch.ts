@@ -6,7 +6,7 @@ import { isOneWord } from '../../core/tool/texts';
 import { debounce } from '../../core/tool/timers';
 import type { Path, RowOf } from '../../domain/replies/replies';
 import { type Answer, readRows } from '../lists/readRows';
-import { listStatusOf } from '../lists/statuses';
+import { listStatusOf } from '../page/status/statuses';
 
 type Source<P extends Path> = {
   path: P;

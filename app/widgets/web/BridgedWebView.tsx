@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
-import { StatusView } from '../lists/StatusView';
 import { BackButton } from '../page/BackButton';
+import { StatusView } from '../page/status/StatusView';
 import { originOf } from './originOf';
 import { PageFrame, type PageFrameHandle, type WebSource } from './PageFrame';
 

@@ -8,7 +8,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { IMPORTANT_NOTICES, type NoticeRecord } from '../../domain/workbench/notices';
 import { useRecord } from '../../widgets/details/useRecord';
-import { StatusView } from '../../widgets/lists/StatusView';
+import { StatusView } from '../../widgets/page/status/StatusView';
 import { useOnReturn } from '../../widgets/page/useOnReturn';
 import { findNotice } from '../notices/findNotice';
 import { noticeTags, NoticeTags } from '../notices/NoticeTags';

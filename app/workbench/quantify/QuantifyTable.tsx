@@ -5,7 +5,7 @@ import { systemAlert } from '../../core/native/alert';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { figures, measures, type QuantifyReportRecord } from '../../domain/workbench/quantify';
-import { StatusView } from '../../widgets/lists/StatusView';
+import { StatusView } from '../../widgets/page/status/StatusView';
 
 type Props = {
   report?: QuantifyReportRecord;

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { usePerson } from '../../core/session/person';
-import { listStatusOf } from '../../widgets/lists/statuses';
+import { listStatusOf } from '../../widgets/page/status/statuses';
 import type { Period } from './periods';
 
 /** The broker's figures of a period. Until they are there, and when they don't come, the last ones stay. */

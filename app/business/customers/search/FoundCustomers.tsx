@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import { colors } from '../../../core/theme/theme';
 import { PagedList } from '../../../widgets/lists/PagedList';
-import { StatusView } from '../../../widgets/lists/StatusView';
+import { StatusView } from '../../../widgets/page/status/StatusView';
 import { SearchHint } from '../../../widgets/search/SearchHint';
 import { CustomerListRow, type RelatedCustomer } from '../rows/CustomerListRow';
 import type { useCustomerSearch } from './useCustomerSearch';

@@ -7,7 +7,7 @@ import { colors, space, text } from '../../../core/theme/theme';
 import { roomStatusFilters } from '../../../domain/houses/houses';
 import { useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
 import { OptionRow } from '../../../widgets/filters/choices/OptionRow';
-import { listStatusOf, stateOf } from '../../../widgets/lists/statuses';
+import { listStatusOf, stateOf } from '../../../widgets/page/status/statuses';
 import type { RoomStatusFilter } from './houseFilter';
 import { houseStates, tapState } from './houseStates';
 

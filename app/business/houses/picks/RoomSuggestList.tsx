@@ -4,8 +4,8 @@ import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import { colors, Primary, space, text } from '../../../core/theme/theme';
 import type { RoomSuggestion } from '../../../domain/viewings/viewingPlans';
 import { ListView } from '../../../widgets/lists/ListView';
-import { StatusView } from '../../../widgets/lists/StatusView';
 import { SlidingPanel } from '../../../widgets/page/SlidingPanel';
+import { StatusView } from '../../../widgets/page/status/StatusView';
 import { Highlighted } from '../../../widgets/search/Highlighted';
 import { type RoomSearch, suggestionText } from './useRoomSearch';
 

@@ -10,7 +10,7 @@ import { context } from '../../../core/session/context';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { NextFrame } from '../../../widgets/details/NextFrame';
-import { StatusView } from '../../../widgets/lists/StatusView';
+import { StatusView } from '../../../widgets/page/status/StatusView';
 import { useIsFrontScreen } from '../../../widgets/page/useIsFront';
 import { MapWebPage, readMapMessage } from '../../maps/MapWebPage';
 import { recordLook, searchNearby, useNearbyBuildings } from './nearbyBuildings';

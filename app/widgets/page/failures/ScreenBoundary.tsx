@@ -1,9 +1,9 @@
 import { Component, type PropsWithChildren } from 'react';
 
 import { queryClient } from '../../../core/queryClient';
-import { StatusView } from '../../lists/StatusView';
 import { Page } from '../Page';
-import { FailedPart } from './FailedPart';
+import { FailedPart } from '../status/FailedPart';
+import { StatusView } from '../status/StatusView';
 
 type Props = PropsWithChildren<{
   /** Only a part of a screen: the others stay. */

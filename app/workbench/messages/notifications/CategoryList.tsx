@@ -8,8 +8,8 @@ import { sendBuryingPoint } from '../../../core/usage';
 import type { MessageCategory, NotifySummary } from '../../../domain/workbench/notifications';
 import type { RecordQuery } from '../../../widgets/details/useRecord';
 import { ListView } from '../../../widgets/lists/ListView';
-import { StatusView } from '../../../widgets/lists/StatusView';
 import { CountBadge } from '../../../widgets/page/CountBadge';
+import { StatusView } from '../../../widgets/page/status/StatusView';
 import { categoriesWith, categoryLooks } from './categories';
 import { filterTime } from './filterTime';
 

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Image, Pressable, StyleSheet, Text } from 'react-native';
 
-import { colors, radius, space, text } from '../../core/theme/theme';
+import { colors, radius, space, text } from '../../../core/theme/theme';
 import { stateOf } from './statuses';
 
 type Props = {

@@ -1,23 +1,29 @@
-import { Refused, RequestFailed } from '../../core/http/failures';
+import { Refused, RequestFailed } from '../../../core/http/failures';
 
 type State = { picture: number; text: string; hasFailed?: boolean };
 
 /** What stands in the place of rows. */
 const states = {
-  'no-data-found': { picture: require('../../assets/img/statusView/noData.png'), text: '没有信息' },
-  'no-data-search': { picture: require('../../assets/img/statusView/noSearch.png'), text: '暂无结果' },
-  'no-data-message': { picture: require('../../assets/img/statusView/noData.png'), text: '没有收到消息' },
-  'no-data-claim': { picture: require('../../assets/img/statusView/noClaim.png'), text: '房源被认领完啦' },
-  'no-data-notice': { picture: require('../../assets/img/statusView/noNotice.png'), text: '暂无任何通知哦' },
-  'no-data-follow': { picture: require('../../assets/img/statusView/noData.png'), text: '暂无跟进信息' },
-  'no-permission': { picture: require('../../assets/img/statusView/noPermission.png'), text: '您没有权限' },
+  'no-data-found': { picture: require('../../../assets/img/statusView/noData.png'), text: '没有信息' },
+  'no-data-search': { picture: require('../../../assets/img/statusView/noSearch.png'), text: '暂无结果' },
+  'no-data-message': { picture: require('../../../assets/img/statusView/noData.png'), text: '没有收到消息' },
+  'no-data-claim': { picture: require('../../../assets/img/statusView/noClaim.png'), text: '房源被认领完啦' },
+  'no-data-notice': {
+    picture: require('../../../assets/img/statusView/noNotice.png'),
+    text: '暂无任何通知哦',
+  },
+  'no-data-follow': { picture: require('../../../assets/img/statusView/noData.png'), text: '暂无跟进信息' },
+  'no-permission': {
+    picture: require('../../../assets/img/statusView/noPermission.png'),
+    text: '您没有权限',
+  },
   'request-failed': {
-    picture: require('../../assets/img/statusView/requestFailed.png'),
+    picture: require('../../../assets/img/statusView/requestFailed.png'),
     text: '很不幸，您探索了一个未知领域',
     hasFailed: true,
   },
   'network-error': {
-    picture: require('../../assets/img/statusView/networkError.png'),
+    picture: require('../../../assets/img/statusView/networkError.png'),
     text: '当前网络异常点击重试',
     hasFailed: true,
   },

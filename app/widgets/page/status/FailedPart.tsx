@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors, radius } from '../../../core/theme/theme';
-import { StatusView } from '../../lists/StatusView';
+import { StatusView } from './StatusView';
 
 /** Stands in place of a card that can't be shown. */
 export const FailedPart = ({ status, onRetry }: { status: string; onRetry: () => void }) => (
