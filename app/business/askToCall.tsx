@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { dial, dialFault } from '../core/native/dial';
+import { dial, dialFault } from '../core/native/other-apps/dial';
 import { colors } from '../core/theme/theme';
 import { globalToast } from '../core/toast';
 import { formatDate } from '../core/tool/dates';

@@ -1,4 +1,4 @@
-import { dial } from '../../core/native/dial';
+import { dial } from '../../core/native/other-apps/dial';
 import { settings } from '../../core/settings';
 import { sendBuryingPoint } from '../../core/usage';
 

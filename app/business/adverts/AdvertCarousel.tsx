@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { plainFile } from '../../core/http/pictureAddress';
 import { systemAlert } from '../../core/native/alert';
 import { screen } from '../../core/native/metrics';
-import { canOpenApp, openApp } from '../../core/native/otherApps';
+import { canOpenApp, openApp } from '../../core/native/other-apps/openApp';
 import { radius, text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { AdvertRecord } from '../../domain/workbench/adverts';

@@ -1,4 +1,4 @@
-import { dial } from '../../core/native/dial';
+import { dial } from '../../core/native/other-apps/dial';
 import { useRights } from '../../core/session/permissions';
 import { usePerson } from '../../core/session/person';
 import { sendBuryingPointAndSave } from '../../core/usage';

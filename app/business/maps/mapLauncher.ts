@@ -1,4 +1,4 @@
-import { canOpenApp, openApp } from '../../core/native/otherApps';
+import { canOpenApp, openApp } from '../../core/native/other-apps/openApp';
 import { isIOS } from '../../core/native/playedPhone';
 import { settings } from '../../core/settings';
 import { globalToast } from '../../core/toast';

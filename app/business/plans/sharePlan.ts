@@ -1,4 +1,4 @@
-import type { WechatCard } from '../../core/native/wechat';
+import type { WechatCard } from '../../core/native/other-apps/wechat';
 import { settings } from '../../core/settings';
 import { loadOr } from '../../core/storage/storage';
 import { sendBuryingPointAndSave } from '../../core/usage';

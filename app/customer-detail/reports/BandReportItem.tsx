@@ -5,7 +5,7 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
-import { dial } from '../../core/native/dial';
+import { dial } from '../../core/native/other-apps/dial';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';

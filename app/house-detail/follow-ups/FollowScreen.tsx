@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FollowRecordRow } from '../../business/houses/follow-ups/FollowRecordRow';
 import { followSource, useFollowChanges, writerRole } from '../../business/houses/follow-ups/followSource';
-import { dragHidesKeyboard } from '../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';

@@ -2,12 +2,12 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { dial } from '../../core/native/dial';
+import { dial } from '../../core/native/other-apps/dial';
 import { goBack, navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
-jest.mock('../../core/native/dial', () => ({
-  ...jest.requireActual('../../core/native/dial'),
+jest.mock('../../core/native/other-apps/dial', () => ({
+  ...jest.requireActual('../../core/native/other-apps/dial'),
   dial: jest.fn(),
 }));
 

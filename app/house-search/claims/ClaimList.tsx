@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { leases } from '../../business/houses/leases';
-import { dial } from '../../core/native/dial';
+import { dial } from '../../core/native/other-apps/dial';
 import { push } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
 import { APIS } from '../../core/http/apis';
-import { dragHidesKeyboard } from '../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import { goBack } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { useRights } from '../../core/session/permissions';

@@ -1,6 +1,6 @@
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { dragHidesKeyboard } from '../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import type { HouseTypeTab } from '../../domain/houses/houseTypeTabs';

@@ -1,7 +1,7 @@
 import { profileOf } from '../../business/shared-facts/profile';
 import { countShare } from '../../business/sharing/countShare';
 import { hasWechat } from '../../business/sharing/wechat/shareToWechat';
-import { openWechat } from '../../core/native/wechat';
+import { openWechat } from '../../core/native/other-apps/wechat';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { Sharing } from '../../domain/sharing';

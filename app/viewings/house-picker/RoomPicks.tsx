@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { HouseRow, PriceLine } from '../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
-import { dragHidesKeyboard } from '../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
-import { dial } from '../../core/native/dial';
+import { dial } from '../../core/native/other-apps/dial';
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';

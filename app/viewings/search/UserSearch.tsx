@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
-import { dragHidesKeyboard } from '../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space } from '../../core/theme/theme';
 import { ListView } from '../../widgets/lists/ListView';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { isWeb } from '../../core/native/playedPhone';
-import { scrollsByTouchWithin } from '../../core/native/touch';
+import { scrollsByTouchWithin } from '../../core/native/touch/scrollsByTouch';
 import { colors, text } from '../../core/theme/theme';
 
 type Props = {

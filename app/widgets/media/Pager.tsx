@@ -5,8 +5,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { screen } from '../../core/native/metrics';
-import { scrollsByTouch } from '../../core/native/touch';
-import { useDragEnd } from '../../core/native/useDragEnd';
+import { scrollsByTouch } from '../../core/native/touch/scrollsByTouch';
+import { useDragEnd } from '../../core/native/touch/useDragEnd';
 import { FrontContext } from '../page/useIsFront';
 
 const SLIDE = { duration: 300 };

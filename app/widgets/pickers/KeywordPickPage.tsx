@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { dragHidesKeyboard } from '../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import type { AnswerEvent } from '../../core/navigation/openPicker';
 import { colors, space, text } from '../../core/theme/theme';
 import { pause } from '../../core/tool/timers';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { dragHidesKeyboard } from '../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
 import { ListView } from '../lists/ListView';
 import { StatusView } from '../page/status/StatusView';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { get } from '../../core/http/request';
-import { dial } from '../../core/native/dial';
+import { dial } from '../../core/native/other-apps/dial';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { PagedList } from '../../widgets/lists/PagedList';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { dragHidesKeyboard } from '../../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../../core/theme/theme';
 import { debounce, pause } from '../../../core/tool/timers';

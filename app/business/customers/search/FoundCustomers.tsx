@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { dragHidesKeyboard } from '../../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { colors } from '../../../core/theme/theme';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { StatusView } from '../../../widgets/page/status/StatusView';

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../../core/events';
-import { dragHidesKeyboard } from '../../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { PagedList } from '../../../widgets/lists/PagedList';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { dragHidesKeyboard } from '../../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { colors, Primary, space, text } from '../../../core/theme/theme';
 import type { RoomSuggestion } from '../../../domain/viewings/viewingPlans';
 import { ListView } from '../../../widgets/lists/ListView';

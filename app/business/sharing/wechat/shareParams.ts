@@ -1,5 +1,5 @@
 import { sizedImage } from '../../../core/http/pictureAddress';
-import type { WechatCard, WechatPage } from '../../../core/native/wechat';
+import type { WechatCard, WechatPage } from '../../../core/native/other-apps/wechat';
 import { context } from '../../../core/session/context';
 import { settings } from '../../../core/settings';
 import type { Sharing } from '../../../domain/sharing';

@@ -5,7 +5,7 @@ import {
   type WechatCard,
   type WechatPage,
   type WechatPicture,
-} from '../../../core/native/wechat';
+} from '../../../core/native/other-apps/wechat';
 import { globalToast } from '../../../core/toast';
 
 /** What a friend gets in a chat, and what stands among the broker's moments. */

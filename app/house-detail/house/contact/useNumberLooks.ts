@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { APIS } from '../../../core/http/apis';
 import { Explained, failureText } from '../../../core/http/failures';
 import { get, post } from '../../../core/http/request';
-import { dialFault } from '../../../core/native/dial';
+import { dialFault } from '../../../core/native/other-apps/dial';
 import { getSwitchConfig } from '../../../core/session/officeLimits';
 import { toastFailure } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';

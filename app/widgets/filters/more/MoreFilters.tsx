@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { dragHidesKeyboard } from '../../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { globalToast } from '../../../core/toast';
 import type { FilterChoice, FilterForm } from '../../../domain/filters/FilterForm';
 import { useDraft } from '../bar/filterBarContext';

@@ -4,8 +4,8 @@ import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-na
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { screen } from '../../../core/native/metrics';
-import { scrollsByTouch } from '../../../core/native/touch';
-import { useDragEnd } from '../../../core/native/useDragEnd';
+import { scrollsByTouch } from '../../../core/native/touch/scrollsByTouch';
+import { useDragEnd } from '../../../core/native/touch/useDragEnd';
 import { colors, shadow } from '../../../core/theme/theme';
 import { type DragSort, useDragSort } from './useDragSort';
 

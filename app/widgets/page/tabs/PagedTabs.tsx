@@ -7,9 +7,9 @@ import {
   View,
 } from 'react-native';
 
-import { dragHidesKeyboard } from '../../../core/native/keyboard';
 import { screen } from '../../../core/native/metrics';
 import { isWeb } from '../../../core/native/playedPhone';
+import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { FrontContext } from '../useIsFront';
 import { SearchTabBar, type TabBarProps } from './SearchTabBar';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { dragHidesKeyboard } from '../../../core/native/keyboard';
+import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
 import { ThemedButton } from '../../buttons/ThemedButton';

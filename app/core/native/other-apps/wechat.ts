@@ -1,5 +1,5 @@
-import { practicePhone } from '../../../phone/practicePhone';
-import { callsTo } from './calls';
+import { practicePhone } from '../../../../phone/practicePhone';
+import { callsTo } from '../calls';
 
 /** A card that opens a page of the mini-program. */
 export type WechatCard = {

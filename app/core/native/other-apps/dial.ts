@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
 
-import { practicePhone } from '../../../phone/practicePhone';
-import { globalToast } from '../toast';
-import { systemAlert } from './alert';
-import { callsTo } from './calls';
-import { isIOS, isWeb } from './playedPhone';
+import { practicePhone } from '../../../../phone/practicePhone';
+import { globalToast } from '../../toast';
+import { systemAlert } from '../alert';
+import { callsTo } from '../calls';
+import { isIOS, isWeb } from '../playedPhone';
 
 /** Why nobody can be called by this number; empty for one that works. */
 export function dialFault(number: string | null | undefined) {

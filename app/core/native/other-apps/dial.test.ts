@@ -1,6 +1,6 @@
 import { Alert, Linking } from 'react-native';
 
-import { listen } from '../events';
+import { listen } from '../../events';
 import { dial } from './dial';
 
 const toast = jest.fn();
