@@ -1,7 +1,7 @@
 import type { Answer } from './answers.ts';
 import type { Area } from './area.ts';
 import { areas } from './areas.ts';
-import { joined } from './joined.ts';
+import { joined } from './tables/joined.ts';
 
 type Areas = typeof areas;
 type Books<Of> = Of extends Area<(office: never) => infer Own> ? Own : never;

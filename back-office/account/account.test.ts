@@ -1,9 +1,9 @@
 import { settings as appSettings } from '../../app/core/settings';
 import type { PositionLink } from '../../app/domain/persons';
 import { createApp } from '../app.ts';
-import { settings } from '../settings.ts';
 import { askAs, phone, practice, signIn } from '../testing/askAs.ts';
 import { digestOf } from './passwords.ts';
+import { settings } from './settings.ts';
 
 const ME = '/security/personal/pickPersonInfo';
 

@@ -1,6 +1,6 @@
 import type { Area } from '../area.ts';
-import { joined } from '../joined.ts';
 import type { Office } from '../office.ts';
+import { joined } from '../tables/joined.ts';
 import { coinAnswers } from './coins.ts';
 import { faceActs, faceAnswers, openFaceChecks } from './faceCheck.ts';
 import { feedbackAnswers, openFeedback } from './feedback.ts';

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 
 import { passwordRule } from '../../app/domain/passwordRule.ts';
 import { type Answers, Refusal } from '../answers.ts';
-import { settings } from '../settings.ts';
+import { settings } from './settings.ts';
 import { acceptsCode, sendCode } from './sms.ts';
 
 const { prefix, suffix } = settings.passwordDigest;

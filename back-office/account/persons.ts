@@ -1,11 +1,11 @@
-import { diceFor } from '../dice.ts';
-import { inventedName } from '../names.ts';
+import { diceFor } from '../invention/dice.ts';
+import { inventedName } from '../invention/names.ts';
 import type { Office } from '../office.ts';
 import { cityCompanyLongNumber, teams } from '../organisation/teams.ts';
 import { picture } from '../pictures/address.ts';
-import { settings } from '../settings.ts';
 import { digestOf } from './passwords.ts';
 import { type PositionNumber, positions } from './rights.ts';
+import { settings } from './settings.ts';
 
 type Post = [PositionNumber, orgId: string];
 

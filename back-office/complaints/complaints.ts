@@ -8,11 +8,11 @@ import type { EnumItem } from '../../app/domain/enumItems.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { type Answers, page } from '../answers.ts';
 import { DAY, HOUR } from '../calendar.ts';
-import { diceOf, type FieldDice } from '../dice.ts';
 import { shortName } from '../geography/gardens.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
 import type { House } from '../houses/stock/house.ts';
+import { diceOf, type FieldDice } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 
 const matters: [ComplaintRecord['complaintTypeEnum'], reason: string][] = [

@@ -1,6 +1,6 @@
 import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts';
 import type { Area } from '../area.ts';
-import { joined } from '../joined.ts';
+import { joined } from '../tables/joined.ts';
 import { openCustomers } from './books.ts';
 import { contractAnswers } from './contracts.ts';
 import { choiceAnswers } from './labels.ts';

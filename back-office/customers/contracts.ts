@@ -1,13 +1,13 @@
 import type { BrokerShare, ContractRecord } from '../../app/domain/contracts/dealContracts.ts';
 import { type Answers, type Ask, Refusal } from '../answers.ts';
 import { DAY, minuteOf } from '../calendar.ts';
-import { diceOf, type FieldDice } from '../dice.ts';
+import { diceOf, type FieldDice } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 import { isProduct, roomsFor, roomWith } from '../viewings/rooms.ts';
-import { buys } from './wantedHouses.ts';
 import type { Order } from './order.ts';
 import { sharedOrderWith } from './search.ts';
+import { buys } from './wantedHouses.ts';
 
 /** Most deals are of one contract, every fourth of three. */
 const contractIds = ({ orderId, orderFollowTypeEnum }: Order) =>

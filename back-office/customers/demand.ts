@@ -1,16 +1,16 @@
+import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
 import type {
   BusinessSegment,
   IntentionType,
   RequirementType,
 } from '../../app/domain/customers/customers.ts';
-import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
-import type { FieldDice } from '../dice.ts';
 import { cities } from '../geography/cities.ts';
 import { type Garden, shortName } from '../geography/gardens.ts';
 import { valuesOf } from '../houses/labels.ts';
 import { outlets } from '../houses/shared-offices/outlets.ts';
 import { priceOf } from '../houses/stock/measures.ts';
 import { sites } from '../houses/stock/sites.ts';
+import type { FieldDice } from '../invention/dice.ts';
 import { buys, uses } from './wantedHouses.ts';
 
 type Kind = [BusinessSegment, RequirementType, IntentionType | null];

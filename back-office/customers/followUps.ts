@@ -1,6 +1,6 @@
 import type { FollowAccessory } from '../../app/domain/customers/customerOrder.ts';
 import type { Person } from '../account/persons.ts';
-import { diceOf } from '../dice.ts';
+import { diceOf } from '../invention/dice.ts';
 import { picture } from '../pictures/address.ts';
 import { practiceVideo } from '../pictures/recordings.ts';
 

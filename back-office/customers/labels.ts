@@ -1,3 +1,4 @@
+import { orderContactKinds } from '../../app/domain/customers/customerOrder.ts';
 import {
   businessSegments,
   customerTypes,
@@ -11,11 +12,10 @@ import {
   orderSources,
   requirementTypes,
 } from '../../app/domain/customers/customers.ts';
-import { orderContactKinds } from '../../app/domain/customers/customerOrder.ts';
 import { items } from '../../app/domain/enumItems.ts';
 import type { Answers } from '../answers.ts';
-import { describer } from '../described.ts';
 import { labels } from '../houses/labels.ts';
+import { describer } from '../tables/described.ts';
 
 export const industries = {
   INTERNET: '互联网/软件',

@@ -13,8 +13,8 @@ import {
 import type { PlanStatus } from '../../app/domain/viewings/viewingPlans.ts';
 import type { Person } from '../account/persons.ts';
 import { DAY, HOUR } from '../calendar.ts';
-import { diceOf, type FieldDice } from '../dice.ts';
-import { inventedName } from '../names.ts';
+import { diceOf, type FieldDice } from '../invention/dice.ts';
+import { inventedName } from '../invention/names.ts';
 import { openDemand } from './demand.ts';
 import { openFollowUps } from './followUps.ts';
 import { industries } from './labels.ts';

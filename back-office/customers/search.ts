@@ -1,9 +1,9 @@
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
+import type { Person } from '../account/persons.ts';
 import { type Ask, type Fields, Refusal } from '../answers.ts';
 import { regions } from '../geography/cities.ts';
-import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../matching.ts';
 import type { Office } from '../office.ts';
-import type { Person } from '../account/persons.ts';
+import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../tables/matching.ts';
 import type { Order } from './order.ts';
 
 export function orderWith({ customers }: Pick<Office, 'customers'>, id: unknown) {

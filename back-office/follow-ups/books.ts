@@ -1,8 +1,8 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { HOUR } from '../calendar.ts';
-import { diceOf } from '../dice.ts';
-import { inventedName } from '../names.ts';
+import { diceOf } from '../invention/dice.ts';
+import { inventedName } from '../invention/names.ts';
 import type { Office } from '../office.ts';
 import { practiceCall } from '../pictures/recordings.ts';
 

@@ -1,8 +1,8 @@
 import { type Answers, type Fields, page, Refusal } from '../answers.ts';
 import type { Area } from '../area.ts';
 import { gardens as all } from '../geography/gardens.ts';
-import { joined } from '../joined.ts';
 import { practiceVideo } from '../pictures/recordings.ts';
+import { joined } from '../tables/joined.ts';
 import { businessInfoOf, picturesOf, plansOf, profileOf, towerRecord } from './garden.ts';
 import { groupAnswers } from './groups.ts';
 import { outletsIn, statisticsOf } from './statistics.ts';

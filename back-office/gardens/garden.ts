@@ -4,8 +4,8 @@ import type {
   GardenImageItem,
   GardenProfile,
 } from '../../app/domain/houses/gardenRecords.ts';
-import { diceOf } from '../dice.ts';
 import type { Garden, Tower } from '../geography/gardens.ts';
+import { diceOf } from '../invention/dice.ts';
 import { picture } from '../pictures/address.ts';
 
 const praises = [

@@ -1,6 +1,6 @@
-import type { Area } from '../area.ts';
 import type { Answers, Fields } from '../answers.ts';
-import { joined } from '../joined.ts';
+import type { Area } from '../area.ts';
+import { joined } from '../tables/joined.ts';
 import { businessAreas, cities, regions } from './cities.ts';
 import { floorsOf } from './floors.ts';
 import { type Garden, gardens } from './gardens.ts';

@@ -1,5 +1,5 @@
 import type { Area } from '../area.ts';
-import { joined } from '../joined.ts';
+import { joined } from '../tables/joined.ts';
 import { addressAnswers } from './addresses.ts';
 import { invalidationAnswers } from './invalidations.ts';
 import { ownerAnswers } from './owners.ts';

@@ -1,5 +1,5 @@
 import type { Area } from '../area.ts';
-import { joined } from '../joined.ts';
+import { joined } from '../tables/joined.ts';
 import { claimAnswers } from './claims/claims.ts';
 import { detailAnswers } from './detail/answers.ts';
 import { enumerationAnswers } from './enumerations.ts';

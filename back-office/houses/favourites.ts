@@ -1,6 +1,6 @@
 import { personWith } from '../account/persons.ts';
 import { type Acts, type Answer, type Answers, type Ask, Refusal } from '../answers.ts';
-import { choicesIn } from '../matching.ts';
+import { choicesIn } from '../tables/matching.ts';
 import { findHouses, housePage } from './lists/pages.ts';
 import type { Product } from './shared-offices/product.ts';
 import { findProducts, productPage } from './shared-offices/products.ts';

@@ -16,7 +16,7 @@ import {
   roomStructures,
   shopTypes,
 } from '../../app/domain/houses/houses.ts';
-import { describer } from '../described.ts';
+import { describer } from '../tables/described.ts';
 
 /** What the values of each field are called, in the order in which pickers offer them. */
 export const labels = {

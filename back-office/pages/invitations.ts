@@ -1,4 +1,4 @@
-import { inventedName } from '../names.ts';
+import { inventedName } from '../invention/names.ts';
 import { ownHeader, webPage } from './layout.ts';
 
 const states = ['已加入', '待审核', '已加入', '已邀请', '已失效'];

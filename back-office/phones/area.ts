@@ -1,7 +1,7 @@
-import type { Area } from '../area.ts';
 import { type Acts, type Answers, type Fields, Refusal } from '../answers.ts';
-import { joined } from '../joined.ts';
+import type { Area } from '../area.ts';
 import type { Office } from '../office.ts';
+import { joined } from '../tables/joined.ts';
 import { openUsage, usageAnswers } from './usage.ts';
 import { openVersions, versionActs, versionAnswers } from './versions.ts';
 

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 import { Hono } from 'hono';
 
-import { type Dice, diceFor } from '../dice.ts';
+import { type Dice, diceFor } from '../invention/dice.ts';
 import type { Desk } from '../practice/desk.ts';
 import { photographed } from './photographed.ts';
 import { building, plan, room } from './places.ts';

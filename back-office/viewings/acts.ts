@@ -3,7 +3,7 @@ import type { Acts, Fields } from '../answers.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
 import { BUSIEST } from '../customers/books.ts';
 import { orderWith } from '../customers/search.ts';
-import { diceOf } from '../dice.ts';
+import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { answer } from './cooperation.ts';
 import { planOf, setPlanStatus } from './plans.ts';

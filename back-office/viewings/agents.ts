@@ -1,7 +1,7 @@
 import type { LeasingAgentEntry, ReportListing } from '../../app/domain/viewings/bandReports.ts';
-import { diceOf } from '../dice.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
-import { inventedName } from '../names.ts';
+import { diceOf } from '../invention/dice.ts';
+import { inventedName } from '../invention/names.ts';
 import type { Office } from '../office.ts';
 import { idOf, isProduct, type Room, roomWith } from './rooms.ts';
 

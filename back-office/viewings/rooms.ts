@@ -1,10 +1,10 @@
 import type { BandLookRoom } from '../../app/domain/viewings/viewings.ts';
 import { Refusal } from '../answers.ts';
-import { buys, uses } from '../customers/wantedHouses.ts';
 import type { Order } from '../customers/order.ts';
-import type { FieldDice } from '../dice.ts';
+import { buys, uses } from '../customers/wantedHouses.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import type { House } from '../houses/stock/house.ts';
+import type { FieldDice } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 
 type Houses = Pick<Office, 'houses'>;

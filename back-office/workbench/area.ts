@@ -1,5 +1,5 @@
 import type { Area } from '../area.ts';
-import { joined } from '../joined.ts';
+import { joined } from '../tables/joined.ts';
 import { openBooks } from './books.ts';
 import { figureAnswers } from './figures.ts';
 import { noticeAnswers } from './notices.ts';

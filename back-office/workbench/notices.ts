@@ -2,7 +2,7 @@ import { IMPORTANT_NOTICES, type NoticeRecord, UNREAD_NOTICES } from '../../app/
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Fields, page, Refusal } from '../answers.ts';
 import { DAY, HOUR, minuteOf } from '../calendar.ts';
-import { diceOf } from '../dice.ts';
+import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 
 /** The types of notices with how many there are of each. The unread ones come first; home pages leave them out. */

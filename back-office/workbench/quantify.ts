@@ -1,7 +1,7 @@
 import type { Measure } from '../../app/domain/workbench/quantify.ts';
 import { type Answers, type Fields, Refusal, withRight } from '../answers.ts';
 import { day } from '../calendar.ts';
-import { diceOf } from '../dice.ts';
+import { diceOf } from '../invention/dice.ts';
 
 /** The first day that was counted. */
 const BEGINNING = '2024-06-01';

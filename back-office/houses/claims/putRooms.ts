@@ -1,9 +1,9 @@
-import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { EntrustRoomRecord } from '../../../app/domain/houses/claimRecords.ts';
+import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { Person } from '../../account/persons.ts';
 import { DAY, HOUR } from '../../calendar.ts';
-import { diceOf } from '../../dice.ts';
-import { inventedName } from '../../names.ts';
+import { diceOf } from '../../invention/dice.ts';
+import { inventedName } from '../../invention/names.ts';
 import { type Labelled, valuesOf } from '../labels.ts';
 import { placeIn, priceOf } from '../stock/measures.ts';
 import { sites } from '../stock/sites.ts';

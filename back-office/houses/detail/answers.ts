@@ -1,5 +1,5 @@
 import { type Answers, withRight } from '../../answers.ts';
-import { joined } from '../../joined.ts';
+import { joined } from '../../tables/joined.ts';
 import { applicationAnswers } from './applications.ts';
 import { contactAnswers } from './contacts.ts';
 import { houseAsked } from './houseAsked.ts';

@@ -1,5 +1,5 @@
 import { DAY } from '../../calendar.ts';
-import { matcher, type Rule, type Rules } from '../../matching.ts';
+import { matcher, type Rule, type Rules } from '../../tables/matching.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import type { House } from '../stock/house.ts';
 import { holdsRole } from '../stock/roles.ts';

@@ -1,6 +1,6 @@
 import type { HouseLease, roomStatusFilters } from '../../../app/domain/houses/houses.ts';
 import { type Answers, type Ask, type Fields, page, withRight } from '../../answers.ts';
-import { choicesIn } from '../../matching.ts';
+import { choicesIn } from '../../tables/matching.ts';
 import type { House } from '../stock/house.ts';
 import { hasLeft } from '../stock/roles.ts';
 import { listRecord } from './listRecord.ts';

@@ -1,5 +1,5 @@
 import type { Garden } from '../../geography/gardens.ts';
-import { isFrom, isUntil, type Rules } from '../../matching.ts';
+import { isFrom, isUntil, type Rules } from '../../tables/matching.ts';
 
 /** What every list of houses, shared offices and outlets can be narrowed by. */
 export const siteRules: Rules<{ garden: Garden }> = {

@@ -1,7 +1,7 @@
 import type { OutletListRecord } from '../../../app/domain/houses/outlets.ts';
 import { type Answers, type Ask, page, withRight } from '../../answers.ts';
-import { choicesIn, matcher, type Rules } from '../../matching.ts';
 import { picture } from '../../pictures/address.ts';
+import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
 import { siteRules } from '../lists/siteRules.ts';
 import { type Outlet, outlets } from './outlets.ts';
 

@@ -1,7 +1,7 @@
 import type { ShareRoomRecord, ShareRoomType } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { DAY, HOUR } from '../../calendar.ts';
-import { diceOf, type FieldDice } from '../../dice.ts';
+import { diceOf, type FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
 import type { Outlet } from './outlets.ts';
 

@@ -1,7 +1,7 @@
 import { shareRoomTypes } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Answers, type Ask, type Fields, page, Refusal, withRight } from '../../answers.ts';
-import { choicesIn, matcher, type Rules } from '../../matching.ts';
+import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
 import { expandRules, siteRules } from '../lists/siteRules.ts';
 import type { Product } from './product.ts';
 

@@ -1,4 +1,4 @@
-import { inventedName } from '../../names.ts';
+import { inventedName } from '../../invention/names.ts';
 
 type Application = Record<
   | 'applyInvalidId'

@@ -1,7 +1,7 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import { crewOf, type Person } from '../../account/persons.ts';
 import { HOUR } from '../../calendar.ts';
-import { diceFor } from '../../dice.ts';
+import { diceFor } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
 import { openPutRooms, type Pool } from '../claims/putRooms.ts';
 import { openLooks } from '../detail/looks.ts';

@@ -1,6 +1,6 @@
 import type { RoomContactRelation } from '../../../app/domain/houses/houses.ts';
-import type { FieldDice } from '../../dice.ts';
-import { inventedName } from '../../names.ts';
+import type { FieldDice } from '../../invention/dice.ts';
+import { inventedName } from '../../invention/names.ts';
 import { valuesOf } from '../labels.ts';
 
 /** Somebody whom brokers call about a house, with his number as only the office knows it. */

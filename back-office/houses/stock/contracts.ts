@@ -1,6 +1,6 @@
 import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../../app/domain/contracts/saleContracts.ts';
 import { DAY } from '../../calendar.ts';
-import type { FieldDice } from '../../dice.ts';
+import type { FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
 
 const startOf = (dice: FieldDice, name: string) => Date.now() - dice(`${name} start`).between(5, 120) * DAY;

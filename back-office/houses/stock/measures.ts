@@ -1,6 +1,6 @@
-import type { FieldDice } from '../../dice.ts';
 import type { HouseLease, ActualUse, RoomRentWay } from '../../../app/domain/houses/houses.ts';
 import type { Garden, Tower } from '../../geography/gardens.ts';
+import type { FieldDice } from '../../invention/dice.ts';
 
 import type { HouseTower } from './sites.ts';
 

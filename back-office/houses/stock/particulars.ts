@@ -1,6 +1,6 @@
 import type { FactoryFacts, RoomTerms, ShopFacts } from '../../../app/domain/houses/roomFacts.ts';
 import type { RoomRecord } from '../../../app/domain/houses/roomRecord.ts';
-import type { FieldDice } from '../../dice.ts';
+import type { FieldDice } from '../../invention/dice.ts';
 import { valuesOf } from '../labels.ts';
 import type { HouseTower } from './sites.ts';
 

@@ -1,7 +1,7 @@
 import type { HouseLease, RoomPropertyRightType } from '../../../app/domain/houses/houses.ts';
 import type { Person } from '../../account/persons.ts';
-import type { FieldDice } from '../../dice.ts';
 import type { Garden } from '../../geography/gardens.ts';
+import type { FieldDice } from '../../invention/dice.ts';
 import { developers, owners, rentalCompanies } from './companies.ts';
 
 /** What each role of a broker is called in queries, and where a house says who holds it. */

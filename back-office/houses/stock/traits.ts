@@ -1,4 +1,4 @@
-import type { FieldDice } from '../../dice.ts';
+import type { FieldDice } from '../../invention/dice.ts';
 
 /** How often a house has each of these. */
 const odds = {

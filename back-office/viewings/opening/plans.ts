@@ -2,7 +2,7 @@ import type { PlanStatus } from '../../../app/domain/viewings/viewingPlans.ts';
 import { HOUR } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import type { Order } from '../../customers/order.ts';
-import { diceOf } from '../../dice.ts';
+import { diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
 import { leaseTypeFor, type Plan } from '../plans.ts';
 import { roomsFor } from '../rooms.ts';

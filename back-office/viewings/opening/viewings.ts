@@ -2,10 +2,10 @@ import type { Person } from '../../account/persons.ts';
 import { DAY, HOUR } from '../../calendar.ts';
 import { BUSIEST } from '../../customers/books.ts';
 import type { Order } from '../../customers/order.ts';
-import { diceOf } from '../../dice.ts';
+import { diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
-import { markBooked, type Viewing } from '../viewing.ts';
 import { roomsFor, roomWith } from '../rooms.ts';
+import { markBooked, type Viewing } from '../viewing.ts';
 
 type Known = Pick<Office, 'houses'>;
 

@@ -1,6 +1,6 @@
-import type { Person } from './account/persons.ts';
-import type { Fields } from './answers.ts';
-import { DAY } from './calendar.ts';
+import type { Person } from '../account/persons.ts';
+import type { Fields } from '../answers.ts';
+import { DAY } from '../calendar.ts';
 
 /** Whether a thing is what one field of a query asks for. */
 export type Rule<Thing> = (thing: Thing, wanted: any, query: Fields, person: Person) => boolean;
