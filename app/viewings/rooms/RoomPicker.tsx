@@ -5,26 +5,20 @@ import { StyleSheet, View } from 'react-native';
 import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
 import { FlyToCartAnimation } from '../../business/houses/picks/FlyToCartAnimation';
-import { PickRoomList } from '../../business/houses/picks/PickRoomList';
 import { RoomSearchHeader } from '../../business/houses/picks/RoomSearchHeader';
 import { RoomSuggestList } from '../../business/houses/picks/RoomSuggestList';
 import { useRoomSearch } from '../../business/houses/picks/useRoomSearch';
-import { emit } from '../../core/events';
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
-import { businessLeaseTypes, planRoomId } from '../../domain/viewings/viewingPlans';
-import { confirm } from '../../widgets/dialogs/confirm';
-import { useIsFilterOpen } from '../../widgets/filters/bar/useIsFilterOpen';
 import { useKept } from '../../widgets/forms/drafts/useKept';
 import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { StatusView } from '../../widgets/page/status/StatusView';
-import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
-import { TextTabBar } from '../../widgets/page/tabs/TextTabBar';
 import { demandOf, wishesOf } from './demand';
 import { PickerFooter } from './PickerFooter';
+import { RoomLists } from './RoomLists';
 import { tabsFor } from './roomTabs';
 import { usePlanRooms } from './usePlanRooms';
 
@@ -32,7 +26,6 @@ import { usePlanRooms } from './usePlanRooms';
 export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
   const { key } = useRoute();
   const { draft, setDraft, cart, ...basket } = usePlanRooms(order);
-  const chosen = draft.roomList.map(planRoomId);
   useLeaveQuestion(draft.isChanged);
 
   const tabs = tabsFor(order, order?.plan?.businessLeaseTypeEnum);
@@ -49,26 +42,8 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
     path: '/security/lookRoomPlan/lookRoomPlan/selectByGardenKeyword',
   });
 
-  const isFilterOpen = useIsFilterOpen();
-
-  /** A plan holds one kind of rooms. */
-  async function goTo(next: number) {
-    if (chosen.length) {
-      if (!(await confirm({ title: '切换房源类型将会丢失现有信息，确定切换？' }))) return setTab(tab);
-      basket.dropUnwanted();
-    }
-    emit('closeTab');
-    // What his customer asks for by name belongs to the first list.
-    if (!search.text) search.forget();
-    setTab(next);
-  }
-  function swipeTo(next: number) {
-    setTab(next);
-    void goTo(next);
-  }
-
   function goOn() {
-    if (!chosen.length) return globalToast.show('请选择房源');
+    if (!basket.chosen.length) return globalToast.show('请选择房源');
     const shown = tabs.at(tab);
     const planDetail = shown ? demandOf(filters[tab] ?? noFilter, shown) : {};
     // A stored plan of shared offices stays one until the broker goes to another tab.
@@ -88,30 +63,19 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
       <RoomSearchHeader title="选择房源(1/2)" placeholder="搜索大厦/楼栋/网点" search={search} />
       <View style={styles.content}>
         {tabs.length ? (
-          <PagedTabs
-            tabs={tabs.map(({ type }) => businessLeaseTypes[type])}
-            index={tab}
-            onIndexChange={swipeTo}
-            locked={isFilterOpen}
-            tabBar={(bar) => <TextTabBar {...bar} goToPage={(next) => void goTo(next)} />}
-          >
-            {tabs.map(({ type, kind }, index) => (
-              <PickRoomList
-                key={type}
-                kind={kind}
-                search={search.keys}
-                preset={index ? undefined : wishes?.preset}
-                onPresetCleared={search.forget}
-                chosen={chosen}
-                onToggle={basket.toggle}
-                onFilter={(filter) => setFilters({ ...filters, [index]: filter })}
-              />
-            ))}
-          </PagedTabs>
+          <RoomLists
+            tabs={tabs}
+            tab={tab}
+            onTab={setTab}
+            basket={basket}
+            search={search}
+            preset={wishes?.preset}
+            onFilter={(index, filter) => setFilters({ ...filters, [index]: filter })}
+          />
         ) : (
           <StatusView status="no-data-search" />
         )}
-        <PickerFooter count={chosen.length} onCancel={basket.drop} onOk={goOn} />
+        <PickerFooter count={basket.chosen.length} onCancel={basket.drop} onOk={goOn} />
         <RoomSuggestList search={search} />
       </View>
       <FlyToCartAnimation ref={cart} />

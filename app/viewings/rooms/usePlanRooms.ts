@@ -7,12 +7,14 @@ import { screen } from '../../core/native/metrics';
 import { isIOS } from '../../core/native/playedPhone';
 import { globalToast } from '../../core/toast';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
-import type { PlanRoom } from '../../domain/viewings/viewingPlans';
+import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import { draftFor, toggleRoom } from '../plans/planDraft';
 
 const MOST = 20;
 /** Where the footer counts the rooms. */
 const CART = { x: 120, y: screen.height - (isIOS ? 100 : 60) };
+
+export type PlanRooms = ReturnType<typeof usePlanRooms>;
 
 /** The rooms that the broker has picked, and all else that he has said of the plan so far. */
 export function usePlanRooms(order: OrderWithPlan | null) {
@@ -24,6 +26,8 @@ export function usePlanRooms(order: OrderWithPlan | null) {
   return {
     draft,
     setDraft,
+    /** The ids of the rooms. */
+    chosen: roomList.map(planRoomId),
     /** Shows each pick on its way. */
     cart,
     toggle(room: RoomListRecord, touch: TouchPoint) {
