@@ -58,6 +58,10 @@ it('keeps and praises a house, and tells the lists behind it', async () => {
   const changed = jest.fn();
   const stop = listen('refreshHouseList', changed);
   const office = await showScreen('HouseDetails', { params });
+  await screen.findByText('收藏');
+  // What was saved shows, whether or not it can be asked for again.
+  for (const path of [APIS.isMyCollect, APIS.getRoomKivDetail])
+    await office.force({ path, http: 500, times: 9 });
   await press('收藏');
   expect(await screen.findByText('收藏成功！')).toBeOnTheScreen();
   await press('收藏');

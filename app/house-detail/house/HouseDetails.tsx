@@ -47,7 +47,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
         <>
           {pageType === 'myHouse' && <InvalidApplicationPanel house={house} />}
           <NextFrame>
-            <HouseFooter house={house} />
+            <HouseFooter house={house} onChange={query.change} />
           </NextFrame>
         </>
       )}

@@ -17,7 +17,7 @@ import type { RecordQuery } from './useRecord';
 export type DetailHandle = { scrollToStart: () => void };
 
 type Props<Data> = Omit<TopBarProps, 'isOverMedia'> & {
-  query: Omit<RecordQuery<Data>, 'change'>;
+  query: Omit<RecordQuery<Data>, 'change' | 'replace'>;
   /** Pictures at the head of the page. The bar lies over them and is see-through until the broker scrolls. */
   media?: (record: Data) => ReactNode;
   /** Stays under the page. */

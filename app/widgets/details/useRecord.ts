@@ -98,6 +98,10 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 
       const known = client.getQueryData<Data>(question.queryKey);
       if (known) client.setQueryData(question.queryKey, { ...known, ...changes });
     },
+    /** The same for an answer that is no record. */
+    replace(answer: Data) {
+      client.setQueryData(question.queryKey, answer);
+    },
     /** Loads this record again, at once. */
     retry: load,
     /** Loads all records of the screen again, as the broker asked for by hand. */

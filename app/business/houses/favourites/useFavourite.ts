@@ -17,6 +17,7 @@ export function useFavourite(lease: LeaseType, id: string) {
   const toggle = () =>
     work(async () => {
       await post(isKept ? removal : saving, { commonId: id, ...(isKept ? removed : saved) });
+      star.replace(!isKept);
       globalToast.show(isKept ? '已取消收藏！' : '收藏成功！');
       emit(changed);
       if (isKept) emit('OrderTake');

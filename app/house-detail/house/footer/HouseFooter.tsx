@@ -17,8 +17,14 @@ import { footerActs } from './footerActs';
 import { footerEntries } from './footerRules';
 import { MoreEntries } from './MoreEntries';
 
+type Props = {
+  house: RoomRecord;
+  /** Hears what is new about the house before it is loaded again. */
+  onChange: (changes: Partial<RoomRecord>) => void;
+};
+
 /** Everything that can be done with a house. The first things stand in the bar, the others behind "更多". */
-export function HouseFooter({ house }: { house: RoomRecord }) {
+export function HouseFooter({ house, onChange }: Props) {
   const { key: routeKey } = useRoute();
   const { saleCase } = useSaleCase(house);
   const favourite = useFavourite(house.leaseTypeEnum, house.roomId);
@@ -32,7 +38,10 @@ export function HouseFooter({ house }: { house: RoomRecord }) {
     footerCase,
     routeKey,
     favourite,
-    onPraised: () => setIsMoreOpen(false),
+    onPraised() {
+      setIsMoreOpen(false);
+      onChange({ goodRoom: !house.goodRoom });
+    },
   });
   const items = footerEntries(footerCase).map((entry) => ({ ...acts[entry], entry }));
   const hasMore = items.length > 2;
