@@ -1,20 +1,31 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { useHouseAhead } from '../../business/houses/detail/useHouse';
 import { HouseRow, PriceLine } from '../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
 import { push } from '../../core/navigation/navigation';
+import { colors } from '../../core/theme/theme';
 import type { GroupRoomRecord } from '../../domain/houses/gardenRecords';
 import { roomKind, roomTitle, unitPriceNote, updateLine } from './roomFacts';
 
 type Props = { room: GroupRoomRecord; isCentre: boolean };
 
 /** A room of a garden or of a business centre. */
-export const GroupRoomRow = ({ room, isCentre }: Props) => (
-  <HouseRow
-    thumbnail={<HouseThumbnail uri={room.imgUrl} />}
-    title={roomTitle(room, isCentre)}
-    lines={[roomKind(room), updateLine(room)]}
-    price={
-      <PriceLine amount={String(room.price ?? '--')} unit="元/月" note={unitPriceNote(room, isCentre)} />
-    }
-    onPress={() => push('HouseDetails', { roomId: room.roomId })}
-  />
-);
+export function GroupRoomRow({ room, isCentre }: Props) {
+  const { roomId, imgUrl, price } = room;
+  const askAhead = useHouseAhead();
+  return (
+    <HouseRow
+      thumbnail={<HouseThumbnail uri={imgUrl} />}
+      title={roomTitle(room, isCentre)}
+      lines={[roomKind(room)]}
+      price={<PriceLine amount={String(price ?? '--')} unit="元/月" note={unitPriceNote(room, isCentre)} />}
+      onPressIn={() => askAhead('RENT', roomId)}
+      onPress={() => push('HouseDetails', { roomId })}
+    >
+      <Text style={styles.update}>{updateLine(room)}</Text>
+    </HouseRow>
+  );
+}
+
+const styles = StyleSheet.create({ update: { fontSize: 10, lineHeight: 15, color: colors.faint } });

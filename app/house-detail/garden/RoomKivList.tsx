@@ -8,7 +8,7 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
 import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
-import { SearchTabBar } from '../../widgets/page/tabs/SearchTabBar';
+import { ScrollTabBar } from '../../widgets/page/tabs/ScrollTabBar';
 import { GroupRoomRow } from './GroupRoomRow';
 import { bandQuery, centreTabs, countsByBand, gardenTabs, labelOf } from './roomTabs';
 
@@ -31,7 +31,7 @@ export function RoomKivList({ route: { params: group } }: ScreenProps<'RoomKivLi
         tabs={tabs.map(({ name }) => name)}
         index={index}
         onIndexChange={setIndex}
-        tabBar={(bar) => <SearchTabBar {...bar} tabs={tabs.map((tab) => labelOf(tab, counts))} />}
+        tabBar={(bar) => <ScrollTabBar {...bar} tabs={tabs.map((tab) => labelOf(tab, counts))} />}
       >
         {tabs.map(({ name, filter }) => (
           <RoomKivTabList key={name} group={group} filter={filter} />

@@ -6,6 +6,7 @@ import type { TestInstance } from 'test-renderer';
 import { screen as phone } from '../../../core/native/metrics';
 import { useIsFront } from '../useIsFront';
 import { PagedTabs } from './PagedTabs';
+import { middleOf } from './ScrollTabBar';
 import { SearchTabBar } from './SearchTabBar';
 
 const tabs = ['写字楼租', '写字楼售', '商铺租', '商铺售'];
@@ -65,4 +66,14 @@ it.each([
   expect(onSearch).toHaveBeenCalled();
   await userEvent.press(screen.getByText('商铺售'));
   expect(bar.goToPage).toHaveBeenCalledWith(3);
+});
+
+it.each([
+  [0, 0],
+  [1, 0],
+  [3, 165],
+  [6, 330],
+])('keeps tab %i of many in sight', (chosen, offset) => {
+  expect(middleOf([90, 90, 90, 90, 90, 90, 90], chosen, 300)).toBe(offset);
+  expect(middleOf([90, 90], chosen % 2, 300)).toBe(0);
 });

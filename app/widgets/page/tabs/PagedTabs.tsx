@@ -11,7 +11,8 @@ import { screen } from '../../../core/native/metrics';
 import { isWeb } from '../../../core/native/playedPhone';
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { FrontContext } from '../useIsFront';
-import { SearchTabBar, type TabBarProps } from './SearchTabBar';
+import { ScrollTabBar } from './ScrollTabBar';
+import type { TabBarProps } from './SearchTabBar';
 
 const SCROLL_TIME = 500;
 
@@ -103,7 +104,7 @@ function dropHiddenFocus() {
   if (focused?.closest('[aria-hidden="true"]')) focused.blur();
 }
 
-const plainBar = (bar: TabBarProps) => <SearchTabBar {...bar} />;
+const plainBar = (bar: TabBarProps) => <ScrollTabBar {...bar} />;
 
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
