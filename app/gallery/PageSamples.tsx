@@ -4,16 +4,19 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, text } from '../core/theme/theme';
 import { DatePickerField } from '../widgets/dates/DatePickerField';
 import { Grid } from '../widgets/older-ways/Grid';
+import { ChoiceTabs } from '../widgets/page/tabs/ChoiceTabs';
 import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import { SearchTabBar } from '../widgets/page/tabs/SearchTabBar';
 import { Watermark } from '../widgets/page/Watermark';
 import { Sample, Samples, type SamplesProps } from './Samples';
 
 const tabs = ['写字楼租', '写字楼售', '商铺租', '商铺售', '厂房租', '厂房售', '共享办公'];
+const periods = ['昨日', '本周', '本月'].map((name) => ({ id: name, name }));
 const facts = { 面积: '120㎡', 朝向: '东南', 楼层: '12/30' };
 
 export function PageSamples({ title }: SamplesProps) {
   const [tab, setTab] = useState(0);
+  const [period, setPeriod] = useState('本周');
   const [page, setPage] = useState(0);
   const [day, setDay] = useState('');
   const [time, setTime] = useState('2024-03-05 21:05');
@@ -22,6 +25,9 @@ export function PageSamples({ title }: SamplesProps) {
     <Samples title={title}>
       <Sample name="SearchTabBar">
         <SearchTabBar tabs={tabs} activeTab={tab} goToPage={setTab} onSearch={() => {}} />
+      </Sample>
+      <Sample name="ChoiceTabs">
+        <ChoiceTabs tabs={periods} chosen={period} onChoose={({ id }) => setPeriod(id)} />
       </Sample>
       <Sample name="PagedTabs" margin={-20}>
         <View style={styles.pages}>

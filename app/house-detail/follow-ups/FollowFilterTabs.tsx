@@ -3,10 +3,11 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { IconFont } from '../../core/theme/IconFont';
-import { colors, radius, space, text } from '../../core/theme/theme';
+import { colors, space, text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { followerKinds } from '../../domain/houses/roomFollows';
 import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
+import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
 
 /** What the list is asked for. Null asks for everything. */
 type FollowFilter = { followInfoEnum: 'FOLLOW_AUDIO' | null; positionName: string | null };
@@ -42,25 +43,15 @@ export function FollowFilterTabs({ filter, onChange }: Props) {
 
   return (
     <View style={styles.bar}>
-      <View role="tablist" style={styles.tabs}>
-        {tabs.map(({ id, name }) => {
-          const isActive = id === filter.followInfoEnum;
-          return (
-            <Pressable
-              key={name}
-              role="tab"
-              aria-selected={isActive}
-              onPress={() => {
-                change({ followInfoEnum: id });
-                record('SWITCH_TABS', { 落地标签: name });
-              }}
-              style={[styles.tab, isActive && styles.active]}
-            >
-              <Text style={[styles.label, isActive && styles.activeLabel]}>{name}</Text>
-            </Pressable>
-          );
-        })}
-      </View>
+      <ChoiceTabs
+        tabs={tabs}
+        chosen={filter.followInfoEnum}
+        onChoose={({ id, name }) => {
+          change({ followInfoEnum: id });
+          record('SWITCH_TABS', { 落地标签: name });
+        }}
+        look={{ tab: styles.tab }}
+      />
       <Pressable
         role="button"
         hitSlop={8}
@@ -95,17 +86,8 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: space.medium,
   },
-  tabs: { flexDirection: 'row', gap: space.small },
-  tab: {
-    paddingVertical: 5,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: 'transparent',
-    borderRadius: radius.small,
-    backgroundColor: '#EBEEF4',
-  },
-  active: { borderColor: colors.active, backgroundColor: colors.surface },
+  // On the page's own colour
+  tab: { height: 32, paddingHorizontal: 12, backgroundColor: '#EBEEF4' },
   label: { fontSize: text.normal, color: colors.muted },
-  activeLabel: { color: colors.active },
   follower: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
 });

@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { colors, radius, space } from '../../core/theme/theme';
+import { colors, space } from '../../core/theme/theme';
 import type { NoticeType } from '../../domain/workbench/notices';
+import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
 
 type Props = {
   types: readonly NoticeType[];
@@ -12,67 +13,31 @@ type Props = {
 };
 
 /** The types of notices, one of which is shown. */
-export function NoticeTypeTabs({ types, chosen, onChoose, isGrid = false }: Props) {
-  const look = isGrid ? grid : strip;
-  const tabs = types.map((type) => {
-    const isChosen = type.id === chosen;
-    return (
-      <Pressable
-        key={type.id}
-        role="tab"
-        aria-selected={isChosen}
-        onPress={() => onChoose(type)}
-        style={[styles.tab, look.tab, isChosen && look.chosen]}
-      >
-        <Text numberOfLines={1} style={[styles.label, isChosen && look.chosenLabel]}>
-          {type.name}
-        </Text>
-      </Pressable>
-    );
-  });
-  if (isGrid) {
-    return (
-      <View role="tablist" style={grid.tabs}>
-        {tabs}
-      </View>
-    );
-  }
+export function NoticeTypeTabs({ types, isGrid = false, ...choice }: Props) {
+  if (isGrid) return <ChoiceTabs tabs={types} look={grid} {...choice} />;
   return (
-    <ScrollView
-      role="tablist"
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={strip.window}
-      contentContainerStyle={strip.tabs}
-    >
-      {tabs}
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.window}>
+      <ChoiceTabs tabs={types} look={strip} {...choice} />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  tab: {
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.small,
-    backgroundColor: colors.page,
-  },
-  label: { fontSize: 13, color: colors.muted },
+  // The tabs leave the card at its edges.
+  window: { flexGrow: 0, marginTop: 12, marginHorizontal: -space.medium },
 });
 
 const strip = StyleSheet.create({
-  // The tabs leave the card at its edges.
-  window: { flexGrow: 0, marginTop: 12, marginHorizontal: -space.medium },
-  tabs: { gap: 10, paddingHorizontal: space.medium },
-  tab: { minWidth: 65, paddingHorizontal: 8, borderWidth: 1, borderColor: colors.page },
-  chosen: { borderColor: colors.active, backgroundColor: colors.surface },
-  chosenLabel: { fontWeight: 'bold', color: colors.active },
+  row: { gap: 10, paddingHorizontal: space.medium },
+  tab: { minWidth: 65, paddingHorizontal: 8 },
+  label: { fontSize: 13 },
+  chosenLabel: { fontWeight: 'bold' },
 });
 
 const grid = StyleSheet.create({
-  tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: space.medium },
-  tab: { width: '22.6%', paddingHorizontal: 2 },
+  row: { flexWrap: 'wrap', gap: 10, padding: space.medium },
+  tab: { width: '22.6%', paddingHorizontal: 2, borderWidth: 0 },
   chosen: { backgroundColor: colors.active },
+  label: { fontSize: 13 },
   chosenLabel: { color: colors.surface },
 });

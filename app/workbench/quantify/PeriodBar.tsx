@@ -5,10 +5,13 @@ import { useAppEvent } from '../../core/events';
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { isIOS } from '../../core/native/playedPhone';
 import { IconFont } from '../../core/theme/IconFont';
-import { colors, radius, space, text } from '../../core/theme/theme';
+import { colors, space, text } from '../../core/theme/theme';
 import { formatDate } from '../../core/tool/dates';
+import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
 import { type DateRange, type PeriodChoice, type PeriodName, periods } from './periods';
 import { QuantifyDateModal } from './QuantifyDateModal';
+
+const tabs = (Object.keys(periods) as PeriodName[]).map((name) => ({ id: name, name }));
 
 type Props = { choice: PeriodChoice; onChoose: (choice: PeriodChoice) => void };
 
@@ -29,22 +32,11 @@ export function PeriodBar({ choice, onChoose }: Props) {
 
   return (
     <View style={styles.bar}>
-      <View role="tablist" style={styles.periods}>
-        {(Object.keys(periods) as PeriodName[]).map((name) => {
-          const isChosen = name === choice;
-          return (
-            <Pressable
-              key={name}
-              role="tab"
-              aria-selected={isChosen}
-              onPress={() => onChoose(name)}
-              style={[styles.period, isChosen && styles.chosen]}
-            >
-              <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
-            </Pressable>
-          );
-        })}
-      </View>
+      <ChoiceTabs
+        tabs={tabs}
+        chosen={typeof choice === 'string' ? choice : undefined}
+        onChoose={({ id }) => onChoose(id)}
+      />
       <Pressable role="button" hitSlop={10} onPress={openCalendar} style={styles.custom}>
         <Text style={[styles.name, range && styles.chosenName]}>{range ? shortText(range) : '自定义'}</Text>
         <IconFont name="xiala-down" size={9} color={range ? colors.active : colors.muted} />
@@ -75,18 +67,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: space.medium,
   },
-  periods: { flexDirection: 'row', gap: space.small },
-  period: {
-    minWidth: 54,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: 'transparent',
-    borderRadius: radius.small,
-    backgroundColor: colors.page,
-  },
-  chosen: { borderColor: colors.active, backgroundColor: colors.surface },
   name: { fontSize: text.normal, color: colors.muted },
   chosenName: { color: colors.active },
   custom: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
