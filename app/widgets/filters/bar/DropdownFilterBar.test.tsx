@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { emit, listen } from '../../../core/events';
@@ -98,10 +98,15 @@ it.each([
 
 it('stays open on a tab that is tapped while another one closes', async () => {
   await tap('50~80元');
-  await tap('50~80元');
+  // At once: a tap of a finger takes longer than the panel does here.
+  await act(async () => {
+    for (const name of ['50~80元', '面积']) void fireEvent.press(screen.getByRole('button', { name }));
+  });
+  expect(heard).toEqual(['onOpen', 'onChange']);
+  // Had it closed after all, this tap would open it again.
   await tap('面积');
-  await new Promise((done) => setTimeout(done, 300));
-  expect(screen.getByText('面积区间')).toBeOnTheScreen();
+  await isClosed();
+  expect(heard).toEqual(['onOpen', 'onChange', 'onClose']);
 });
 
 it('forgets what was not confirmed', async () => {
