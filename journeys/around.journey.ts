@@ -50,3 +50,13 @@ test('its building, and what lies around', async ({ broker, page }) => {
   await broker.sees('手机会打开百度地图');
   expect(await page.getByText('高德地图').count()).toBe(0);
 });
+
+test('the whole map, opened before it is known what lies around', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.practice('answers', { path: '/security/room/room/getSurroundingRoomInfo', delay: 2000 });
+  await broker.opens('HouseDetails', house);
+  await broker.sees('周边配套');
+  await broker.taps('查看更多');
+  await broker.sees('导航');
+  await page.frameLocator('iframe').last().getByText('启澜软件大厦').waitFor();
+});

@@ -28,16 +28,21 @@ export type HouseMark = MapPlace & {
   buildingId?: string;
 };
 
-/** A building near a house, where houses of the same kind are to be had. */
-export type NearbyBuilding = { gardenId: string; gardenName: string } & Pick<
+/** What kind of house, and whether for rent or for sale. */
+export type HouseKind = Pick<
   RoomRecord,
   'actualUseEnum' | 'actualUseEnumDesc' | 'leaseTypeEnum' | 'leaseTypeEnumDesc'
 >;
 
+/** A building near a house, where houses of the same kind are to be had. */
+export type NearbyBuilding = { gardenId: string; gardenName: string } & HouseKind;
+
 /** A place that the map page shows. Of a house it is the whole record. */
-export type PlaceToShow = Told<{
-  gardenName: string;
-  gardenLatitude: number | string;
-  gardenLongitude: number | string;
-}> &
-  Partial<Pick<RoomRecord, 'roomId' | 'roomNo'>>;
+export type PlaceToShow = Told<
+  {
+    gardenName: string;
+    gardenLatitude: number | string;
+    gardenLongitude: number | string;
+  } & Pick<RoomRecord, 'roomId' | 'roomNo' | 'gardenId'> &
+    HouseKind
+>;

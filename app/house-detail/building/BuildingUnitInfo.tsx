@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useFloorPlans } from '../../business/houses/building/useFloorPlans';
 import { APIS } from '../../core/http/apis';
@@ -19,7 +19,13 @@ export function BuildingUnitInfo({ cityCode = '', gardenId, buildingId }: Props)
   const tower = useRecord(APIS.pageBuilding, { cityCode, gardenId, buildings: [buildingId] });
   const plans = useFloorPlans({ cityCode, gardenId, buildingId });
   const { record, isLoading, status, retry } = tower;
-  if (!record) return <StatusView small loading={isLoading} status={status} onRetry={retry} />;
+  if (!record) {
+    return (
+      <View style={styles.state}>
+        <StatusView small loading={isLoading} status={status} onRetry={retry} />
+      </View>
+    );
+  }
 
   function showPlans() {
     void sendBuryingPointAndSave('ROOM', 'GARDEN', 'QUERY_GARDEN_PLANE', { 入口: '大厦详情页' });
@@ -56,4 +62,8 @@ const factsOf = (tower: BuildingRecord, showPlans: () => void): Fact[] => [
   { label: '入驻企业', text: tower.enterprises },
 ];
 
-const styles = StyleSheet.create({ facts: { paddingVertical: space.medium } });
+const styles = StyleSheet.create({
+  facts: { paddingVertical: space.medium },
+  // At the head of the page, whose middle may lie below the window.
+  state: { height: 120 },
+});

@@ -1,4 +1,8 @@
-import { recordLook, searchNearby } from '../../business/houses/surroundings/nearbyBuildings';
+import {
+  recordLook,
+  searchNearby,
+  useNearbyBuildings,
+} from '../../business/houses/surroundings/nearbyBuildings';
 import { planRoute } from '../../business/maps/mapLauncher';
 import { MapWebPage, readMapMessage } from '../../business/maps/MapWebPage';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -6,17 +10,22 @@ import { firstName } from '../../domain/houses/names';
 import type { NearbyBuilding } from '../../domain/mapPlaces';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
+import { StatusView } from '../../widgets/page/status/StatusView';
 
 // What was last looked at goes into the records, from whatever map.
 let lastTabText = '';
 
 /** A place on a map that fills the screen, and the way there. */
 export function DavurMapDetails({ route }: ScreenProps<'DavurMapDetails'>) {
-  const { detailsItem: place, mapType, infoList, tabText, entrance, selectedItem } = route.params;
+  const { detailsItem: place, mapType, tabText, entrance, selectedItem } = route.params;
   const { pageType, detailKey = route.key } = route.params;
   const { gardenName, gardenLatitude, gardenLongitude } = place;
   const name = firstName(gardenName);
   const isHouse = mapType === 'HOUSE';
+  // The broker may be here before the house's detail knows what lies around.
+  const hasToAsk = entrance === 'RENT' && !route.params.infoList;
+  const nearby = useNearbyBuildings(hasToAsk && place);
+  const infoList = route.params.infoList ?? nearby.buildings;
 
   function hear(text: string) {
     const said = readMapMessage(text);
@@ -45,17 +54,21 @@ export function DavurMapDetails({ route }: ScreenProps<'DavurMapDetails'>) {
         )
       }
     >
-      <MapWebPage
-        page={isHouse ? 'davurMapDetail' : 'mapDavurNavagate'}
-        message={{
-          gardenInfo: { name: gardenName, latitude: gardenLatitude, longitude: gardenLongitude },
-          infoList,
-          tabText,
-          entrance,
-          selectedItem,
-        }}
-        onText={hear}
-      />
+      {hasToAsk && !infoList ? (
+        <StatusView loading={nearby.isLoading} status={nearby.status} onRetry={nearby.retry} />
+      ) : (
+        <MapWebPage
+          page={isHouse ? 'davurMapDetail' : 'mapDavurNavagate'}
+          message={{
+            gardenInfo: { name: gardenName, latitude: gardenLatitude, longitude: gardenLongitude },
+            infoList,
+            tabText,
+            entrance,
+            selectedItem,
+          }}
+          onText={hear}
+        />
+      )}
     </Page>
   );
 }

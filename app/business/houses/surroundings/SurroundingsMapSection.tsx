@@ -28,7 +28,7 @@ export const SurroundingsMapSection = (props: Props) =>
 function WebMap({ roomKivDetail: house, pageType }: Props) {
   const { key } = useRoute();
   const [tabText, setTabText] = useState('周边楼盘');
-  const { buildings, isLoading } = useNearbyBuildings(house);
+  const { buildings, isLoading, status, retry } = useNearbyBuildings(house);
 
   const openDavurMap = (selectedItem: object | null = null) =>
     push('DavurMapDetails', {
@@ -54,9 +54,8 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
     <DetailSection title="周边配套" more={{ text: '查看更多', press: () => openDavurMap() }}>
       <View style={styles.map}>
         {/* The page is told once what lies around, so it waits for that. */}
-        {isLoading ? (
-          <StatusView small loading />
-        ) : (
+        {!buildings && <StatusView small loading={isLoading} status={status} onRetry={retry} />}
+        {buildings && (
           <NextFrame>
             <MapWebPage
               page="davurMap"
@@ -75,12 +74,14 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
           </NextFrame>
         )}
         {/* Keeps the finger that scrolls the page off the map. Below it the page shows its tabs. */}
-        <Pressable
-          role="button"
-          accessibilityLabel="查看周边地图"
-          onPress={() => openDavurMap()}
-          style={styles.cover}
-        />
+        {buildings && (
+          <Pressable
+            role="button"
+            accessibilityLabel="查看周边地图"
+            onPress={() => openDavurMap()}
+            style={styles.cover}
+          />
+        )}
       </View>
     </DetailSection>
   );

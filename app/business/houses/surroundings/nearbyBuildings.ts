@@ -2,18 +2,14 @@ import { APIS } from '../../../core/http/apis';
 import { push } from '../../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
-import type { NearbyBuilding } from '../../../domain/mapPlaces';
+import type { HouseKind, NearbyBuilding } from '../../../domain/mapPlaces';
+import type { Told } from '../../../domain/told';
 import { useRecord } from '../../../widgets/details/useRecord';
-
-type KindFields = Pick<
-  RoomRecord,
-  'actualUseEnum' | 'actualUseEnumDesc' | 'leaseTypeEnum' | 'leaseTypeEnumDesc'
->;
 
 /** The house detail from which the broker looks around. */
 type LookingFrom = { pageType?: string; key: string };
 
-type House = KindFields & Pick<RoomRecord, 'gardenId'>;
+type House = Told<HouseKind & Pick<RoomRecord, 'gardenId'>>;
 
 /** What to ask for the buildings around a house. */
 export const nearbyFields = ({ gardenId, actualUseEnum, leaseTypeEnum }: House) => ({
@@ -22,12 +18,14 @@ export const nearbyFields = ({ gardenId, actualUseEnum, leaseTypeEnum }: House) 
   roomTypeEnum: leaseTypeEnum,
 });
 
-export function useNearbyBuildings(house: House) {
+/** The buildings are `undefined` until they have come: a map must not say before that there are none. */
+export function useNearbyBuildings(house: House | false) {
+  const { record, ...query } = useRecord(APIS.getSurroundingRoomInfo, house && nearbyFields(house));
+  if (!house || record === undefined) return { ...query, buildings: undefined };
   const { actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc } = house;
-  const { record, isLoading } = useRecord(APIS.getSurroundingRoomInfo, nearbyFields(house));
   const kind = { actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc };
   const buildings = (record ?? []).map((garden) => ({ ...garden, name: garden.gardenName, ...kind }));
-  return { buildings, isLoading };
+  return { ...query, buildings };
 }
 
 /** Shows what is to be had in a nearby building, above whatever is open. */
@@ -60,7 +58,7 @@ const functions: Record<string, string> = { house: 'ROOM_QUERY', invalidHouse: '
 export function recordLook(
   event: 'QUERY_PERIPHERY_DETAIL' | 'CLICK_PERIPHERY_NAVIGATION',
   pageType: string | undefined,
-  { roomId, roomNo }: Partial<Pick<RoomRecord, 'roomId' | 'roomNo'>>,
+  { roomId, roomNo }: Told<Pick<RoomRecord, 'roomId' | 'roomNo'>>,
   what: string,
 ) {
   const functionalModule = functions[pageType ?? ''];
