@@ -71,6 +71,19 @@ it('keeps a tapped tab lit on the way and there, until the broker scrolls on', (
   expect(page.goal()).toBe(0);
 });
 
+it('stays at a tapped section while others come late, until a finger is on the page', () => {
+  const page = openPage({ house: 400, notes: 80, building: 900, map: 500 });
+  page.tap('building');
+  page.scroll(380);
+  page.layOut({ notes: 300 });
+  expect([page.goal(), page.lit()]).toEqual([600, 'building']);
+
+  page.scroll(600);
+  page.place.touched();
+  page.layOut({ notes: 500 });
+  expect([page.goal(), page.lit()]).toEqual([600, 'building']);
+});
+
 it('keeps its place behind another screen', () => {
   const page = openPage({ house: 400, facts: 500, notes: 900 });
   page.scroll(850);

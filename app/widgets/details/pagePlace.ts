@@ -7,6 +7,8 @@ import { lightingOffsets, litTab } from './litTab';
 type Handle = ComponentRef<typeof View>;
 type Section = { label: string; view: Handle; top?: number };
 
+const isReached = ({ distance }: { distance: number }) => distance <= 1;
+
 /**
  * Where a detail stands, and where its sections are. It lives beside React: scrolling draws only what asked for it,
  * and opening a detail measures nothing.
@@ -25,8 +27,11 @@ export function createPagePlace(coveredHeight: number) {
   let shown: Section[] = [];
   let labels: string[] = [];
   let lit = 0;
-  /** Where a tapped tab leads. It stays lit on the way and there, until the broker scrolls on. */
-  let goal: { section: Section; offset: number; distance: number } | undefined;
+  /**
+   * Where a tapped tab leads. It stays lit on the way and there, until the broker scrolls on. Until a finger takes over,
+   * the page also follows a section that others push down when they come late.
+   */
+  let goal: { section: Section; offset: number; distance: number; isFollowed: boolean } | undefined;
 
   const end = () => Math.max(contentHeight - windowHeight, 0);
   const topOf = ({ top = 0 }: Section) => top - coveredHeight;
@@ -39,8 +44,9 @@ export function createPagePlace(coveredHeight: number) {
   function approach(section: Section) {
     const target = section === shown[0] ? 0 : Math.min(topOf(section), end());
     if (goal?.section === section && goal.offset === target) return;
-    goal = { section, offset: target, distance: Math.abs(offset - target) };
-    scroller?.scrollTo({ y: target, animated: true });
+    const isThere = goal?.section === section && isReached(goal);
+    goal = { section, offset: target, distance: Math.abs(offset - target), isFollowed: true };
+    scroller?.scrollTo({ y: target, animated: !isThere });
   }
 
   function arrange() {
@@ -50,9 +56,9 @@ export function createPagePlace(coveredHeight: number) {
     keepGoing();
   }
 
-  /** Sections that grow on the way move the goal. */
+  /** Sections that grow move the goal. */
   function keepGoing() {
-    if (goal && goal.distance > 1) approach(goal.section);
+    if (goal?.isFollowed) approach(goal.section);
     tell();
   }
 
@@ -112,8 +118,9 @@ export function createPagePlace(coveredHeight: number) {
     },
     /** A finger on the page stops it on its way. */
     touched() {
-      if (!goal || goal.distance <= 1) return;
-      goal = undefined;
+      if (!goal) return;
+      if (isReached(goal)) goal.isFollowed = false;
+      else goal = undefined;
       tell();
     },
 
