@@ -18,8 +18,8 @@ import { ActionBar } from './customer/ActionBar';
 import { CustomerFacts } from './customer/CustomerFacts';
 import { CustomerHead } from './customer/CustomerHead';
 import { orderActs } from './customer/orderActs';
-import { Recommendations } from './recommendations/Recommendations';
 import { ViewingPlanCard } from './customer/ViewingPlanCard';
+import { Recommendations } from './recommendations/Recommendations';
 import { RecordTabs } from './RecordTabs';
 
 /** One customer: who he is, what he wants, and what has been done for him. */

@@ -8,11 +8,11 @@ import { breakable } from '../core/tool/texts';
 import { practiceOffice } from '../testing/practiceOffice';
 import { showScreen } from '../testing/showScreen';
 import { firstFault } from '../widgets/forms/checks';
-import { customerChecks } from './form/saving/checks';
 import { loadCustomer } from './form/loadCustomer';
-import { bodyOf } from './form/saving/request';
 import { infoRows } from './form/rows/infoRows';
 import { intentionRows } from './form/rows/intentionRows';
+import { customerChecks } from './form/saving/checks';
+import { bodyOf } from './form/saving/request';
 
 const SAVE = '/security/order/order/saveOrder';
 const UPDATE = '/security/order/order/updateOrder';

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { screen } from '../core/native/metrics';
 import { colors, space } from '../core/theme/theme';
+import type { FilterOption } from '../domain/filters/FilterOption';
 import { pickFilterForm } from '../domain/filters/pickFilterForm';
 import { SortInterval } from '../domain/filters/sorts';
-import type { FilterOption } from '../domain/filters/FilterOption';
 import { DropdownFilterBar, TabPane } from '../widgets/filters/bar/DropdownFilterBar';
 import { useFilters } from '../widgets/filters/bar/useFilters';
 import { SortPanel } from '../widgets/filters/choices/SortPanel';

@@ -3,7 +3,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { emit, useAppEvent } from '../core/events';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/playedPhone';
-import { createStack } from '../core/navigation/navigators/createStack';
 import {
   navigate,
   navigationRef,
@@ -12,6 +11,7 @@ import {
   type Routes,
   whenReady,
 } from '../core/navigation/navigation';
+import { createStack } from '../core/navigation/navigators/createStack';
 import { stackRouter } from '../core/navigation/stackRouter';
 import { connectTesterControls } from '../core/navigation/testerControls';
 import { BaseInfo, context } from '../core/session/context';

@@ -2,9 +2,9 @@ import { Image, Linking, ScrollView, StyleSheet, Text, View } from 'react-native
 
 import { systemAlert } from '../core/native/alert';
 import { colors, radius, space, text } from '../core/theme/theme';
+import type { Upgrade } from '../domain/replies/phones';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
 import { AppWindow } from '../widgets/dialogs/windows/AppWindow';
-import type { Upgrade } from '../domain/replies/phones';
 
 type Props = { uploadData: Upgrade; onChangeVersion: () => void };
 

@@ -9,10 +9,10 @@ import { stackRouter } from '../core/navigation/stackRouter';
 import { queryClient } from '../core/queryClient';
 import { startSession } from '../core/session/session';
 import { ThemeProvider } from '../core/theme/ThemeContext';
+import { routeTable } from '../routes';
 import { setConfigParams } from '../start-up/environment';
 import { ScreenLayout } from '../start-up/ScreenLayout';
 import { DialogHost } from '../widgets/dialogs/DialogHost';
-import { routeTable } from '../routes';
 import { practiceOffice } from './practiceOffice';
 import { screens } from './screens';
 

@@ -1,5 +1,5 @@
-import type { CustomerListRecord } from '../../app/domain/customers/customerOrder.ts';
 import type { ContractRecord } from '../../app/domain/contracts/dealContracts.ts';
+import type { CustomerListRecord } from '../../app/domain/customers/customerOrder.ts';
 import { createApp } from '../app.ts';
 import { askAs } from '../testing/askAs.ts';
 

@@ -1,5 +1,5 @@
-import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { GardenStatistics, GardenWebsiteSummary } from '../../app/domain/houses/gardenRecords.ts';
+import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { Garden } from '../geography/gardens.ts';
 import type { Office } from '../office.ts';
 import { picturesOf, profileOf } from './garden.ts';

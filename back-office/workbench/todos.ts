@@ -3,8 +3,8 @@ import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, page } from '../answers.ts';
 import { HOUR } from '../calendar.ts';
 import { orderWith } from '../customers/search.ts';
-import { placeOf } from './houseTexts.ts';
 import type { Office } from '../office.ts';
+import { placeOf } from './houseTexts.ts';
 
 const invalidations = {
   RENT: { typeEnum: 'APPLY_INVALID_TO_CONFIRM', title: '租房源转无效待确认' },

@@ -4,8 +4,8 @@ import { APIS } from '../../core/http/apis';
 import { Refused } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import type { IntentionType } from '../../domain/customers/customers';
-import type { ActualUse } from '../../domain/houses/houses';
 import type { FilterOption } from '../../domain/filters/FilterOption';
+import type { ActualUse } from '../../domain/houses/houses';
 import { AreaRequests, readPlaces, sayWrong } from '../../widgets/filters/places/AreaRequests';
 
 const countedAreas = {

@@ -6,13 +6,13 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
 import { orderRequirementTypes } from '../../domain/customers/customers';
 import { items } from '../../domain/enumItems';
+import type { Check } from '../../widgets/forms/checks';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { isMissing } from '../../widgets/forms/faults';
 import { FormPage } from '../../widgets/forms/FormPage';
-import type { Check } from '../../widgets/forms/checks';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { StatusButtons } from './StatusButtons';
 

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { houseWish, outletWish } from './houseWish';
-import { RecommendedRoomRow } from './RecommendedRoomRow';
 import { OutletListRow } from '../../business/houses/rows/OutletListRow';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
@@ -13,6 +11,8 @@ import type { PageResult } from '../../domain/pages';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { type RecordQuery, useRecord } from '../../widgets/details/useRecord';
+import { houseWish, outletWish } from './houseWish';
+import { RecommendedRoomRow } from './RecommendedRoomRow';
 
 const SHOWN = 3;
 

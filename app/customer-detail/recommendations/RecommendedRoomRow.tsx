@@ -1,6 +1,6 @@
-import type { RecommendedRoom } from '../../domain/houses/houseRecords';
 import { HouseListRow } from '../../business/houses/rows/HouseListRow';
 import { ShareRoomListRow } from '../../business/houses/rows/ShareRoomListRow';
+import type { RecommendedRoom } from '../../domain/houses/houseRecords';
 
 /** A house, or something of a shared office, that would suit a customer. */
 export const RecommendedRoomRow = ({ item }: { item: RecommendedRoom }) =>

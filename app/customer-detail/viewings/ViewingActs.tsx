@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { tellBooked } from '../../business/viewings/tellBooked';
+import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';

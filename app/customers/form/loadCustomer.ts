@@ -1,8 +1,8 @@
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
-import { settings } from '../../core/settings';
 import { loadPerson } from '../../core/session/person';
+import { settings } from '../../core/settings';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { LeadForCustomer } from '../../domain/customers/customerSources';
 import { AreaRequests } from '../../widgets/filters/places/AreaRequests';

@@ -1,21 +1,21 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { tellBooked } from '../../business/viewings/tellBooked';
+import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { loadPerson } from '../../core/session/person';
 import { globalToast } from '../../core/toast';
+import { readDate } from '../../widgets/dates/readDate';
 import { confirm } from '../../widgets/dialogs/confirm';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/FormSection';
 import { LoadedForm } from '../../widgets/forms/LoadedForm';
-import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
-import { readDate } from '../../widgets/dates/readDate';
 import {
   type Booking,
   bookingChecks,

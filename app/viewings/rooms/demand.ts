@@ -1,8 +1,8 @@
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
 import type { SearchKeys } from '../../business/houses/picks/pickQuery';
 import type { CustomerDemand } from '../../domain/customers/customerOrder';
-import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import type { FilterOption } from '../../domain/filters/FilterOption';
+import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import type { Preset } from '../../widgets/filters/bar/useFilters';
 import type { PriceChoice } from '../../widgets/filters/ranges/PriceRangePanel';
 import { type Bound, rangeLabel } from '../../widgets/filters/ranges/rangeRules';

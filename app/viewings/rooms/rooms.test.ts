@@ -1,6 +1,6 @@
 import { noFilter } from '../../business/houses/filters/houseFilter';
-import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import type { BusinessSegment, RequirementType } from '../../domain/customers/customers';
+import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import type { BusinessLeaseType } from '../../domain/viewings/viewingPlans';
 import { demandOf, wishesOf } from './demand';
 import { roomTabs, tabsFor } from './roomTabs';

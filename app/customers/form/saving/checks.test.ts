@@ -1,9 +1,9 @@
 import { firstFault } from '../../../widgets/forms/checks';
-import { customerChecks } from './checks';
 import { type CustomerForm, newPhone } from '../customerForm';
 import { infoRows } from '../rows/infoRows';
 import { intentionRows } from '../rows/intentionRows';
 import { formWith } from '../testing/forms';
+import { customerChecks } from './checks';
 
 const complete = formWith({
   customerName: '测试',

@@ -1,6 +1,6 @@
 import type { CustomerForm } from '../customerForm';
-import { pricesOf } from './prices';
 import { formWith } from '../testing/forms';
+import { pricesOf } from './prices';
 
 const lease = { businessSegmentsEnum: 'LEASE', intentionType: 'NORMAL' };
 

@@ -1,8 +1,8 @@
 import { newPhone } from '../customerForm';
-import { bodyOf, pathOf } from './request';
 import { fromLead } from '../sources/lead';
 import { fromOrder } from '../sources/order';
 import { formWith, sharedOrder } from '../testing/forms';
+import { bodyOf, pathOf } from './request';
 
 it('keeps all of a known customer, and adds those of a chat', () => {
   const form = formWith(fromOrder(sharedOrder, '1', ['+8613700000003', '+8613700000004', '137 0000 0004']));

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
-import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { screen } from '../../../core/native/metrics';
+import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { colors, space } from '../../../core/theme/theme';
 import type { TabBarProps } from './SearchTabBar';
 
