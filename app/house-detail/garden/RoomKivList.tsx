@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -33,21 +33,32 @@ export function RoomKivList({ route: { params: group } }: ScreenProps<'RoomKivLi
         onIndexChange={setIndex}
         tabBar={(bar) => <ScrollTabBar {...bar} tabs={tabs.map((tab) => labelOf(tab, counts))} />}
       >
-        {tabs.map(({ name, filter }) => (
-          <RoomKivTabList key={name} group={group} filter={filter} />
+        {tabs.map(({ name, filter }, place) => (
+          <RoomKivTabList key={name} group={group} filter={filter} isChosen={place === index} />
         ))}
       </PagedTabs>
     </Page>
   );
 }
 
-function RoomKivTabList({ group, filter }: { group: RoomGroup; filter: object }) {
+type ListProps = { group: RoomGroup; filter: object; isChosen: boolean };
+
+function RoomKivTabList({ group, filter, isChosen }: ListProps) {
   const { gardenId, businessCenterId, roomRentTypeEnum } = group;
   const rooms = usePages({
     path: APIS.pageRoomListForGroup,
     fields: { gardenId, businessCenterId, roomRentTypeEnum, ...filter, pageSize: 20, imgSize: '210x160' },
     emptyStatus: 'no-data-found',
   });
+
+  // When the broker comes back to a tab that he has left, it begins anew.
+  const wasChosen = useRef(isChosen);
+  const renew = useEffectEvent(rooms.refresh);
+  useEffect(() => {
+    if (wasChosen.current && !isChosen) renew();
+    wasChosen.current = isChosen;
+  }, [isChosen]);
+
   return (
     <PagedList
       query={rooms}
