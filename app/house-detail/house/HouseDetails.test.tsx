@@ -54,6 +54,28 @@ it('looks up a number before it dials, and says how many are left', async () => 
   expect(screen.queryByText(/是否拨打/)).toBeNull();
 });
 
+it('shows nothing of one house over another that opens meanwhile', async () => {
+  const office = await showScreen('HouseDetails', { params });
+  const openAnother = () => act(() => push('SellHouseDetails', { roomId: '100925' }));
+  await press('查看楼层房号');
+  expect(await screen.findByText(/今日已查看房源/)).toBeOnTheScreen();
+  await openAnother();
+  await waitFor(() => expect(screen.queryByText(/今日已查看房源/)).toBeNull());
+  await act(goBack);
+  await user.press(await screen.findByRole('button', { name: '关闭' }));
+
+  await press('联系房源');
+  await office.force({ path: APIS.saveRoomContactRecord, delay: 300 });
+  await user.press((await screen.findAllByText('真实号码'))[0]);
+  await openAnother();
+  await waitFor(() => expect(screen.queryByText('真实号码')).toBeNull());
+  // Asked for when the number has come.
+  await waitFor(async () => expect(await office.lastQuery(APIS.getRoomContactRecordCount)).toBeDefined());
+  expect(screen.queryByText(/是否拨打/)).toBeNull();
+  await act(goBack);
+  expect((await screen.findAllByText('真实号码'))[0]).toBeOnTheScreen();
+});
+
 it('keeps and praises a house, and tells the lists behind it', async () => {
   const changed = jest.fn();
   const stop = listen('refreshHouseList', changed);

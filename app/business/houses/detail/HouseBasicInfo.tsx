@@ -40,7 +40,7 @@ export function HouseBasicInfo({ house, onLook, onCopy, onUnfold }: Props) {
   const canCopy = !!onCopy && isOfficeOrShop(house) && !isClosed(house);
 
   const { record: business } = useBusinessInfo(house);
-  const look = useLooks(house, onLook);
+  const { look, answer } = useLooks(house, onLook);
   const hidden = hiddenFacts(house);
   const drawn: Partial<Record<DrawnName, Omit<Fact, 'label'>>> = {
     房号: { content: <RoomNumber house={house} onPress={look('room')} /> },
@@ -91,6 +91,7 @@ export function HouseBasicInfo({ house, onLook, onCopy, onUnfold }: Props) {
           </ThemedButton>
         </DetailSection>
       </NextFrame>
+      {answer}
     </>
   );
 }

@@ -65,7 +65,7 @@ export function useNumberLooks(house: RoomRecord) {
   }
 
   const look: Look = (contact, kind) =>
-    work(async () => {
+    work(async (here) => {
       const record = (result: object) =>
         sendBuryingPointAndSave(
           'ROOM',
@@ -78,14 +78,12 @@ export function useNumberLooks(house: RoomRecord) {
             ...(contact.roomContactRelationEnumDesc && { 角色类型: contact.roomContactRelationEnumDesc }),
           },
         );
-      try {
-        const found = await numberOf(contact, kind);
-        void record({ 结果: '成功' });
-        callAbout(house, { name: contact.name, ...found });
-      } catch (error) {
-        void record({ 结果: '失败', 失败原因: failureText(error) });
-        throw error;
-      }
+      const found = numberOf(contact, kind);
+      found.then(
+        () => record({ 结果: '成功' }),
+        (error) => record({ 结果: '失败', 失败原因: failureText(error) }),
+      );
+      callAbout(house, { name: contact.name, ...(await here(found)) });
     });
 
   return { left, look, isBusy, onCancel };

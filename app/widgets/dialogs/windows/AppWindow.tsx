@@ -3,7 +3,8 @@ import { Modal } from 'react-native';
 
 import { isIOS } from '../../../core/native/playedPhone';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
-import { addWindow, coverOf } from './openWindows';
+import { useIsFrontScreen } from '../../page/useIsFront';
+import { addWindow, coverOf, keepWindow } from './openWindows';
 import { WindowFront } from './WindowFront';
 
 /** How long a window takes to go. An iPhone opens none while another is still going, so there they go at once. */
@@ -16,9 +17,14 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A see-through window above the whole app. Whatever covers the screens stands in one. */
-export function AppWindow({ visible, onBack, children }: Props) {
+/**
+ * A see-through window above the whole app. Whatever covers the screens stands in one. That of a screen goes when another
+ * screen opens, which it would seem to speak of, and is there again when the broker comes back.
+ */
+export function AppWindow({ visible: isWanted, onBack, children }: Props) {
   const id = useId();
+  const isFront = useIsFrontScreen();
+  const visible = isWanted && isFront;
   const [isThere, setIsThere] = useState(visible);
   if (visible && !isThere) setIsThere(true);
 
@@ -30,7 +36,10 @@ export function AppWindow({ visible, onBack, children }: Props) {
 
   // Opens one step after the change that may be closing its forerunner.
   const isOpen = useDeferredValue(visible, false) && visible;
-  useLayoutEffect(() => (isOpen ? addWindow(id) : undefined), [id, isOpen]);
+  useLayoutEffect(() => {
+    if (isOpen) return addWindow(id);
+    if (isWanted) return keepWindow(id);
+  }, [id, isOpen, isWanted]);
 
   function pressBack() {
     const cover = coverOf(id);

@@ -7,7 +7,7 @@ type Drawn = { key: number; window: string; element: ReactNode; onBack?: () => v
 
 // A phone shows each dialog in a window of its own, above all that the screens draw. Whatever has to cover
 // everything is therefore drawn inside the window that is in front.
-let state = { windows: [APP_WINDOW], drawn: [] as Drawn[] };
+let state = { windows: [APP_WINDOW], kept: [] as string[], drawn: [] as Drawn[] };
 let lastKey = 0;
 const subscribers = new Set<() => void>();
 
@@ -25,6 +25,12 @@ function subscribe(notify: () => void) {
 export function addWindow(id: string) {
   change({ windows: [...state.windows, id] });
   return () => change({ windows: state.windows.filter((other) => other !== id) });
+}
+
+/** For a window that has gone behind with its screen: what is drawn above it waits there with it. */
+export function keepWindow(id: string) {
+  change({ kept: [...state.kept, id] });
+  return () => change({ kept: state.kept.filter((other) => other !== id) });
 }
 
 /**
@@ -46,8 +52,8 @@ export function drawAbove(element: ReactNode, onBack?: () => void) {
 }
 
 /** Everything drawn above the content of a window. What outlives its window moves to the app's own. */
-const drawnIn = (id: string, { windows, drawn }: typeof state) =>
-  drawn.filter(({ window }) => (windows.includes(window) ? window : APP_WINDOW) === id);
+const drawnIn = (id: string, { windows, kept, drawn }: typeof state) =>
+  drawn.filter(({ window }) => ([...windows, ...kept].includes(window) ? window : APP_WINDOW) === id);
 
 /** What lies between the broker and the content of this window, if anything does. */
 export const coverOf = (id: string) => drawnIn(id, state).at(-1);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 import { APIS } from '../../../../core/http/apis';
@@ -6,7 +7,6 @@ import { useWork } from '../../../../core/useWork';
 import { floorNames } from '../../../../domain/houses/names';
 import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import { isClosed } from '../../../../domain/houses/roomStates';
-import { openDialog } from '../../../../widgets/dialogs/windows/openDialog';
 import { LookAnswer } from './LookAnswer';
 
 type Found = {
@@ -41,22 +41,29 @@ const looks = {
 
 /**
  * Asks the server for a fact that it covers, one at a time: each look is recorded. `onLook` gets what was uncovered
- * once the broker has read it.
+ * once the broker has read the `answer`.
  */
 export function useLooks(house: RoomRecord, onLook: (uncovered: Partial<RoomRecord>) => void) {
   const work = useWork();
+  const [found, setFound] = useState<Found & { pageY: number }>();
+  const [isOpen, setIsOpen] = useState(false);
   const asked = {
     roomId: house.roomId,
     roomNo: house.roomNo,
     roomRentSaleTypeEnum: house.leaseTypeEnum,
     validStatus: !isClosed(house),
   };
-  return (kind: keyof typeof looks) =>
+  const look =
+    (kind: keyof typeof looks) =>
     ({ nativeEvent: { pageY } }: GestureResponderEvent) =>
       work(async (here) => {
-        const { uncovered, ...found } = await here(looks[kind](asked));
-        void openDialog<void>((visible, close) => (
-          <LookAnswer visible={visible} pageY={pageY} {...found} onClose={() => close()} />
-        )).then(() => onLook(uncovered));
+        setFound({ ...(await here(looks[kind](asked))), pageY });
+        setIsOpen(true);
       });
+
+  function close() {
+    setIsOpen(false);
+    if (isOpen) onLook(found!.uncovered);
+  }
+  return { look, answer: found && <LookAnswer {...found} visible={isOpen} onClose={close} /> };
 }
