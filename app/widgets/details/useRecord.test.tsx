@@ -81,6 +81,19 @@ it('waits with a refresh until its screen is in front', async () => {
   expect(asked).toHaveLength(3);
 });
 
+it('keeps what was learned while an earlier question is still open', async () => {
+  const { request, main } = await openDetail();
+  await (await request(1)).answer({ name: 'one', roomNumber: '**' });
+  await (await request(2)).answer([]);
+  await act(async () => main().retry());
+  const early = await request(3);
+  await act(async () => main().change({ roomNumber: '1203' } as object));
+  await early.answer({ name: 'one', roomNumber: '**' });
+  expect(main().record).toHaveProperty('roomNumber', '1203');
+  await (await request(4)).answer({ name: 'one', roomNumber: '1203', price: 9 });
+  await waitFor(() => expect(main().record).toHaveProperty('price', 9));
+});
+
 /** Sections of one page, each drawn when it is asked for. */
 function openPage() {
   const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });

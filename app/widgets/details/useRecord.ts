@@ -96,7 +96,10 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 
     /** Puts in what was learned by another way: a number that was uncovered, a switch that the broker turned. */
     change(changes: Partial<Data>) {
       const known = client.getQueryData<Data>(question.queryKey);
-      if (known) client.setQueryData(question.queryKey, { ...known, ...changes });
+      if (!known) return;
+      client.setQueryData(question.queryKey, { ...known, ...changes });
+      // An answer on its way was written before.
+      if (client.getQueryState(question.queryKey)?.fetchStatus === 'fetching') load();
     },
     /** The same for an answer that is no record. */
     replace(answer: Data) {
