@@ -22,7 +22,7 @@ export function ContactRow({ house, contact, hasRealNumbers, onLook }: Props) {
     isInvalidData(house) && { id: contactId, roomRentSaleTypeEnum: house.leaseTypeEnum },
     'post',
   );
-  const note = remark.record || contact.contactRemark;
+  const note = remark.record === undefined ? contact.contactRemark : remark.record;
 
   async function look(kind?: NumberKind) {
     await onLook(contact, kind);
