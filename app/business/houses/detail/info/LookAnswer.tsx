@@ -22,12 +22,11 @@ type Props = {
 
 /** What the server has uncovered, above the link that was tapped. */
 export function LookAnswer({ visible, pageY, lines, count, onClose }: Props) {
-  const above = pageY - HEIGHT - 10;
-  const top = above > 0 ? above : (screen.height - HEIGHT) / 2;
+  const isAbove = pageY > HEIGHT + 10;
   return (
     <AppWindow visible={visible} onBack={onClose}>
       <Backdrop isDark={false} onPress={onClose} />
-      <View style={[styles.box, { top }]}>
+      <View style={[styles.box, isAbove ? { top: pageY - 10, transform: upwards } : styles.middle]}>
         {lines.map(([label, fact]) => (
           <Text key={label} style={styles.line}>
             <Text style={styles.label}>{label}：</Text>
@@ -42,11 +41,14 @@ export function LookAnswer({ visible, pageY, lines, count, onClose }: Props) {
         <Pressable role="button" aria-label="关闭" hitSlop={10} onPress={onClose} style={styles.close}>
           <IconFont name="guanbi" size={10} color="#000" />
         </Pressable>
-        {above > 0 && <View style={styles.pointer} />}
+        {isAbove && <View style={styles.pointer} />}
       </View>
     </AppWindow>
   );
 }
+
+/** A long remark makes the box higher, and leaves the link free. */
+const upwards = [{ translateY: '-100%' as const }];
 
 const styles = StyleSheet.create({
   box: {
@@ -63,6 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     boxShadow: shadow,
   },
+  middle: { top: (screen.height - HEIGHT) / 2 },
   line: { fontSize: text.medium, lineHeight: 24, color: colors.text },
   label: { color: colors.muted },
   count: { marginTop: 8, fontSize: 13, color: colors.muted },
