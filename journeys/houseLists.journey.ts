@@ -3,7 +3,7 @@ import { expect, type Locator } from '@playwright/test';
 import { test } from './broker';
 import { strokes } from './fingers';
 
-test('the place in a long list, after a look at a house', async ({ broker, page }) => {
+test('the place in a long list, after a look at a house and a change to it', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.taps('房源');
   const rowAt = async (place: number) =>
@@ -24,6 +24,16 @@ test('the place in a long list, after a look at a house', async ({ broker, page 
   await expect(house).toBeHidden();
   await broker.goesBack();
   await expect(house).toBeInViewport();
+
+  // The house moves to where good ones stand, or away from them. Those around it stay.
+  const next = await rowAt(5);
+  await house.click();
+  await broker.taps('更多');
+  await page.getByRole('button', { name: /好房$/ }).click();
+  await broker.sees(/好房成功/);
+  await broker.goesBack();
+  await expect(house).toHaveCount(0);
+  await expect(next).toBeInViewport();
 });
 
 test('a thumb that swipes to the next houses need not draw a straight line', async ({ broker, page }) => {

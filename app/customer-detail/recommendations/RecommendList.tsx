@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { globalToast } from '../../core/toast';
@@ -13,7 +14,9 @@ import { RecommendedRoomRow } from './RecommendedRoomRow';
 /** The houses that suit a customer best. */
 export function RecommendList({ route }: ScreenProps<'RecommendList'>) {
   const fields = { ...houseWish(route.params.orderDetail), currentPage: 1, pageSize: 20 };
-  const { record, isLoading, status, retry } = useRecord(APIS.pageRoomKivForRecommend, fields);
+  const houses = useRecord(APIS.pageRoomKivForRecommend, fields);
+  const { record, isLoading, status, retry } = houses;
+  useAppEvent('refreshHouseList', houses.refresh);
   const rooms = record?.items ?? [];
 
   useEffect(() => {

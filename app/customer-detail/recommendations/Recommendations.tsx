@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OutletListRow } from '../../business/houses/rows/OutletListRow';
+import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { space } from '../../core/theme/theme';
@@ -25,6 +26,7 @@ export const Recommendations = ({ order }: Props) =>
 function Houses({ order }: Props) {
   const fields = { ...houseWish(order), currentPage: 1, pageSize: SHOWN };
   const houses = useRecord(APIS.pageRoomKivForRecommend, fields);
+  useAppEvent('refreshHouseList', houses.refresh);
   return (
     <Section
       order={order}

@@ -8,8 +8,7 @@ import type { OrderFollowType } from '../../domain/customers/customers';
 import { customerFilterForm } from '../../domain/filters/customerFilters';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { ALL_REGIONS } from '../../widgets/filters/places/AllRegionsPanel';
-import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
-import { useWhenInFront } from '../../widgets/page/useWhenInFront';
+import { usePages } from '../../widgets/lists/usePages';
 import { type CustomerFilter, customerListQuery, type ListPlace } from './customerQuery';
 import { recordFilter } from './customerUsage';
 
@@ -29,9 +28,8 @@ export function useCustomerList(followType: OrderFollowType, place: ListPlace) {
   });
   const fields = customerListQuery(filters.values, followType, place);
   const customers = usePages({ path: APIS.pageOrderKiv, fields });
-  const reload = useWhenInFront(() => void reloadInPlace(APIS.pageOrderKiv, withoutEmpty(fields)));
   // Somebody new stands on the first page. Any other change leaves the broker where he was.
-  useAppEvent('customerListRefresh', (firstPage) => (firstPage ? customers.refresh() : reload()));
+  useAppEvent('customerListRefresh', (firstPage) => (firstPage ? customers.refresh() : customers.reload()));
 
   const { data: amounts } = useQuery({
     // Counted again whenever the first page has come.

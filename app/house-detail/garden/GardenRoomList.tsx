@@ -1,3 +1,4 @@
+import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { type GardenListRecord, isBusinessCentre } from '../../domain/houses/gardenRecords';
@@ -16,6 +17,7 @@ export function GardenRoomList({ roomParams }: { roomParams: GardenListRecord })
     currentPage: 1,
     imgSize: '210x160',
   });
+  useAppEvent('refreshHouseList', rooms.refresh);
   return (
     <DetailSection
       title="房源信息"

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { isBusinessCentre, type RoomGroup } from '../../domain/houses/gardenRecords';
@@ -50,6 +51,7 @@ function RoomKivTabList({ group, filter, isChosen }: ListProps) {
     fields: { gardenId, businessCenterId, roomRentTypeEnum, ...filter, pageSize: 20, imgSize: '210x160' },
     emptyStatus: 'no-data-found',
   });
+  useAppEvent('refreshHouseList', rooms.reload);
 
   // When the broker comes back to a tab that he has left, it begins anew.
   const wasChosen = useRef(isChosen);

@@ -72,7 +72,7 @@ export function HouseList({
   });
 
   const list = useRef<PagedListHandle>(null);
-  useAppEvent('refreshHouseList', houses.refresh);
+  useAppEvent('refreshHouseList', houses.reload);
   useAppEvent('houseScrollToStart', () => list.current?.scrollToStart());
 
   const { height, onLayout } = useCoveredHeight();

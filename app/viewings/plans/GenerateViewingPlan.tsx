@@ -20,6 +20,7 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
   const query = useRecord(APIS.getLookRoomPlanDetail, { id: orderId });
   const { record: order, status: orderStatus } = useRecord(APIS.getOrderDetail, { orderId });
   useAppEvent('updatePlanDetails', query.refresh);
+  useAppEvent('refreshHouseList', query.refresh);
 
   const { record: plan, status, isLoading, retry } = query;
   const { sortRooms, send, isSending } = usePlanPage(orderId, query);

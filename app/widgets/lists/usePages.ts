@@ -1,4 +1,11 @@
-import { hashKey, type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  hashKey,
+  type InfiniteData,
+  type QueryClient,
+  type QueryFilters,
+  useInfiniteQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
@@ -103,6 +110,7 @@ function useRows<Row>({
 
   const refresh = useWhenInFront(() => void client.resetQueries({ queryKey, exact: true }));
   useAppEvent('listRefresh', refresh);
+  const reload = useWhenInFront(() => void reloadOpen(client, { queryKey, exact: true }));
   useScreenReload(() => void refetch());
 
   return {
@@ -126,6 +134,8 @@ function useRows<Row>({
     pull,
     /** Empties the list and loads it again; a list behind another screen does so when it comes to the front. */
     refresh,
+    /** The same without emptying it: as far as it was open, so that the broker keeps his place. */
+    reload,
   };
 }
 
@@ -136,10 +146,11 @@ export const forgetPages = (path: Path) => queryClient.removeQueries({ queryKey:
  * Loads a list of the server again as far as it was open, and keeps its rows until then: after a row has left,
  * the broker keeps his place, and the pages still to come leave nothing out.
  */
-export async function reloadInPlace(path: Path, fields: object = {}) {
-  const lists = queryClient
-    .getQueryCache()
-    .findAll({ queryKey: ['pages', 'get', path, fields], type: 'active' });
+export const reloadInPlace = (path: Path, fields: object = {}) =>
+  reloadOpen(queryClient, { queryKey: ['pages', 'get', path, fields] });
+
+async function reloadOpen(client: QueryClient, which: QueryFilters) {
+  const lists = client.getQueryCache().findAll({ ...which, type: 'active' });
   const reload = (list: (typeof lists)[number]) => {
     const open = (list.state.data as InfiniteData<unknown> | undefined)?.pages.length ?? 1;
     return list.fetch({ ...list.options, ...{ pages: open } }, { cancelRefetch: true });

@@ -2,12 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
-import { withoutEmpty } from '../../../core/tool/emptiness';
 import { debounce } from '../../../core/tool/timers';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { localPhone } from '../../../domain/phoneNumbers';
-import { reloadInPlace, usePages } from '../../../widgets/lists/usePages';
-import { useWhenInFront } from '../../../widgets/page/useWhenInFront';
+import { usePages } from '../../../widgets/lists/usePages';
 
 /**
  * Finds customers of every class by name, number or wanted place while the broker types. With `fields`, which say what
@@ -17,14 +15,12 @@ export function useCustomerSearch(fields?: object) {
   const isRelating = !!fields;
   const [text, setText] = useState('');
   const [keyword, setKeyword] = useState('');
-  const sent = { ...fields, keyword, pageSize: 20 };
   const customers = usePages({
     path: APIS.pageOrderKiv,
-    fields: sent,
+    fields: { ...fields, keyword, pageSize: 20 },
     enabled: isRelating || !!keyword,
   });
-  const reload = useWhenInFront(() => void reloadInPlace(APIS.pageOrderKiv, withoutEmpty(sent)));
-  useAppEvent('customerListRefresh', reload);
+  useAppEvent('customerListRefresh', customers.reload);
 
   function search(words: string) {
     setKeyword(words);

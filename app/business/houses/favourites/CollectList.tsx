@@ -6,8 +6,7 @@ import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard'
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { PagedList } from '../../../widgets/lists/PagedList';
-import { reloadInPlace, usePages } from '../../../widgets/lists/usePages';
-import { useWhenInFront } from '../../../widgets/page/useWhenInFront';
+import { usePages } from '../../../widgets/lists/usePages';
 import { CollectSearchBar } from './CollectSearchBar';
 import { type Favourite, favouriteId, favourites } from './favourites';
 
@@ -21,11 +20,12 @@ type Props = HouseKind & {
 export function CollectList({ leaseTypeEnum, actualUseEnum, without = [], renderRow }: Props) {
   const { list, fields, changed } = favourites[leaseTypeEnum];
   const [keyword, setKeyword] = useState('');
-  const use = { landTypeEnum: actualUseEnum };
-  const query = usePages({ path: list, fields: { pageSize: 20, ...fields, ...use, keyword } });
-  const reload = useWhenInFront(() => void reloadInPlace(list, use));
-  useAppEvent(changed, reload);
-  useAppEvent('refreshHouseList', reload);
+  const query = usePages({
+    path: list,
+    fields: { pageSize: 20, ...fields, landTypeEnum: actualUseEnum, keyword },
+  });
+  useAppEvent(changed, query.reload);
+  useAppEvent('refreshHouseList', query.reload);
 
   function search(next: string) {
     void sendBuryingPointAndSave('MY', 'MY_COLLECTION', '搜索收藏房源', { 搜索内容: next });

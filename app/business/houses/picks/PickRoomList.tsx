@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { screen } from '../../../core/native/metrics';
 import type { RoomListRecord } from '../../../domain/houses/houseRecords';
@@ -56,6 +57,7 @@ export function PickRoomList({ kind, path, search, preset, chosen, onToggle, onF
   const query = pickQuery(filters.values, kind, search);
   const isSale = kind.leaseTypeEnum === 'SALE';
   const rooms = usePages({ path: path ?? (isSale ? APIS.pageSaleRoom : APIS.pageRoom), fields: query });
+  useAppEvent('refreshHouseList', rooms.reload);
 
   const { height, onLayout } = useCoveredHeight(screen.height - 100);
 
