@@ -15,12 +15,13 @@ import { BuildingPictures } from './BuildingPictures';
 import { BuildingProfile } from './BuildingProfile';
 import { BuildingSummary } from './BuildingSummary';
 import { BuildingUnitTabs } from './BuildingUnitTabs';
+import { orBlank } from './orBlank';
 import { useSharedGarden } from './useSharedGarden';
 
 /** A building complex: what is to be had in it, what speaks for it, and each of its towers. */
 export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
   const { gardenId, cityCode, buildingId, type, roomKivDetail } = route.params;
-  const statistics = useRecord(APIS.getGardenBasicStatisticalInfo, { gardenId });
+  const statistics = orBlank(useRecord(APIS.getGardenBasicStatisticalInfo, { gardenId }));
   const towers = useRecord(APIS.queryBuildingUnitByGardenId, statistics.record && { cityCode, gardenId });
   const shared = useSharedGarden(statistics.record, gardenId, roomKivDetail?.leaseTypeEnum);
   const [tower, setTower] = useState(buildingId);

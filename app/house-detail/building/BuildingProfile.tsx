@@ -7,12 +7,13 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';
 import { useRecord } from '../../widgets/details/useRecord';
+import { orBlank } from './orBlank';
 
 type Props = { cityCode?: string; gardenId: string; onCopy: () => void };
 
 /** What speaks for a building, and who built and runs it. */
 export function BuildingProfile({ cityCode, gardenId, onCopy }: Props) {
-  const query = useRecord(APIS.getGardenDetail, { cityCode, gardenId });
+  const query = orBlank(useRecord(APIS.getGardenDetail, { cityCode, gardenId }));
   const { record } = query;
   return (
     <>

@@ -19,7 +19,7 @@ export function BuildingUnitInfo({ cityCode = '', gardenId, buildingId }: Props)
   const tower = useRecord(APIS.pageBuilding, { cityCode, gardenId, buildings: [buildingId] });
   const plans = useFloorPlans({ cityCode, gardenId, buildingId });
   const { record, isLoading, status, retry } = tower;
-  if (!record) {
+  if (record === undefined) {
     return (
       <View style={styles.state}>
         <StatusView small loading={isLoading} status={status} onRetry={retry} />
@@ -33,7 +33,7 @@ export function BuildingUnitInfo({ cityCode = '', gardenId, buildingId }: Props)
   }
   return (
     <HeldScroll contentContainerStyle={styles.facts}>
-      <FactTable facts={factsOf(record.items[0] ?? {}, showPlans)} />
+      <FactTable facts={factsOf(record?.items[0] ?? {}, showPlans)} />
     </HeldScroll>
   );
 }
