@@ -142,6 +142,11 @@ it('stands when what belongs to it fails to come', async () => {
   expect(await screen.findByText('角色人信息')).toBeOnTheScreen();
   // Nobody knows yet that there is none.
   expect(screen.queryByText(/添加委托|暂无委托/)).toBeNull();
+
+  await act(goBack);
+  // This one has a registered contract, which is shown in place of the entrustment.
+  await act(() => push('SellHouseDetails', { roomId: '100946' }));
+  expect(await screen.findByText('认证编码')).toBeOnTheScreen();
 });
 
 it('stands on a record with next to nothing', async () => {

@@ -19,7 +19,10 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
   // With the platform's own houses there is little to do here: no tab leads to them.
   const tab = isPlatformHouse(house) ? undefined : '委卖/托';
 
-  const missing = [queries.committee, queries.entrust].find(({ isLoading, status }) => isLoading || status);
+  const { entrust, committee } = saleCase;
+  // A registered contract is shown without the entrustment, and doesn't wait for it.
+  const needed = committee ? [] : [queries.committee, queries.entrust];
+  const missing = needed.find(({ isLoading, status }) => isLoading || status);
   if (missing) {
     return (
       <DetailSection<unknown>
@@ -32,7 +35,6 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
     );
   }
 
-  const { entrust, committee } = saleCase;
   const button = (label: string, action: SaleAction, open: (here: Here) => unknown) =>
     allowsSaleAction(action, saleCase) && { label, press: () => work(async (here) => open(here)) };
   const sign = () => openCommission(house, 'ADD');
