@@ -100,7 +100,7 @@ it('stays open on a tab that is tapped while another one closes', async () => {
   await tap('50~80元');
   // At once: a tap of a finger takes longer than the panel does here.
   await act(async () => {
-    for (const name of ['50~80元', '面积']) void fireEvent.press(screen.getByRole('button', { name }));
+    for (const name of ['50~80元', '面积']) await fireEvent.press(screen.getByRole('button', { name }));
   });
   expect(heard).toEqual(['onOpen', 'onChange']);
   // Had it closed after all, this tap would open it again.
