@@ -14,7 +14,7 @@ import { isPlatformHouse } from '../../domain/houses/roomStates';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { NextFrame } from '../../widgets/details/NextFrame';
-import { HouseFooter } from './footer/HouseFooter';
+import { FOOTER_HEIGHT, HouseFooter } from './footer/HouseFooter';
 import { HouseMedia } from './HouseMedia';
 import { InvalidApplicationPanel } from './InvalidApplicationPanel';
 import { RoleInfoSection } from './RoleInfoSection';
@@ -46,7 +46,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
       footer={(house) => (
         <>
           {pageType === 'myHouse' && <InvalidApplicationPanel house={house} />}
-          <NextFrame>
+          <NextFrame height={FOOTER_HEIGHT}>
             <HouseFooter house={house} onChange={query.change} />
           </NextFrame>
         </>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { HouseMediaSwiper } from '../../business/houses/detail/HouseMediaSwiper';
 import { APIS } from '../../core/http/apis';
@@ -22,11 +22,9 @@ const tabs = [
 /** The pictures and videos at the head of a house. A tap opens them all, with those of its building. */
 export const HouseMedia = ({ house }: { house: RoomRecord }) => (
   <View>
-    <View style={styles.strip}>
-      <NextFrame>
-        <Strip house={house} />
-      </NextFrame>
-    </View>
+    <NextFrame height={278}>
+      <Strip house={house} />
+    </NextFrame>
     <VerifyBanner house={house} />
   </View>
 );
@@ -62,5 +60,3 @@ function Strip({ house }: { house: RoomRecord }) {
     />
   );
 }
-
-const styles = StyleSheet.create({ strip: { minHeight: 278 } });

@@ -17,6 +17,8 @@ import { footerActs } from './footerActs';
 import { footerEntries } from './footerRules';
 import { MoreEntries } from './MoreEntries';
 
+export const FOOTER_HEIGHT = 64;
+
 type Props = {
   house: RoomRecord;
   /** Hears what is new about the house before it is loaded again. */
@@ -111,7 +113,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,
-    paddingVertical: 10,
+    height: FOOTER_HEIGHT,
     paddingHorizontal: 10,
     backgroundColor: colors.surface,
   },
