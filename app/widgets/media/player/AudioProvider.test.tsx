@@ -85,6 +85,16 @@ it('plays one recording at a time, and only when it is tapped', async () => {
   expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0']);
 });
 
+it('counts a tapped recording as playing before its player says so', async () => {
+  await tap('a');
+  await tell({ isLoaded: true, playing: false, currentTime: 0, duration: 65 });
+  expect(rows()[0]).toBe('a ▶ 0/65');
+  await tap('a');
+  expect(rows()[0]).toBe('a ■ 0/65');
+  await tap('a');
+  expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0', 'to 0', 'play']);
+});
+
 it('says that a recording cannot be played, and plays the next', async () => {
   const toasts: string[] = [];
   const stop = listen('globalToastShow', ({ text }) => toasts.push(text));

@@ -104,24 +104,23 @@ type PlayerProps = { url: string; onChange: (sound: Sound) => void; onFail: () =
 
 function HiddenPlayer({ url, onChange, onFail }: PlayerProps) {
   const isFront = useIsFront();
-  const { player, playback } = useSoundPlayer(url);
+  const { playback, play, pause, stop } = useSoundPlayer(url);
   const { isPlaying, isLoading, hasFailed, position, duration } = playback;
 
   // The tap that chose the recording has brought this player here.
-  useEffect(() => player.play(), [player]);
+  const start = useEffectEvent(() => void play());
+  useEffect(() => start(), []);
+  const rest = useEffectEvent(pause);
   useEffect(() => {
-    if (!isFront) player.pause();
-  }, [player, isFront]);
+    if (!isFront) rest();
+  }, [isFront]);
 
   const tell = useEffectEvent(() =>
     onChange({
       ...{ isPlaying, isLoading, position, duration },
-      play: (from) => void player.seekTo(from).then(() => player.play()),
-      pause: () => player.pause(),
-      stop() {
-        player.pause();
-        void player.seekTo(0);
-      },
+      play: (from) => void play(from),
+      pause,
+      stop,
     }),
   );
   useEffect(() => tell(), [isPlaying, isLoading, position, duration]);

@@ -1,15 +1,34 @@
 import { setAudioModeAsync, useAudioPlayer, useAudioPlayerStatus } from 'expo-audio';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { encodedAddress } from '../../../core/http/pictureAddress';
 import { useIsFront } from '../../page/useIsFront';
 import type { Playback } from './playback';
+
+const NOT_STARTED = -1;
 
 /** A recording, silent until somebody starts its player. At the end it waits at the start. */
 export function useSoundPlayer(url: string) {
   const player = useAudioPlayer(encodedAddress(url), { updateInterval: 250 });
   const { playing, isLoaded, isBuffering, currentTime, duration, didJustFinish, error } =
     useAudioPlayerStatus(player);
+  // A player says late that it plays. Until it has moved on from there, it does because it was told to.
+  const [startedAt, setStartedAt] = useState(NOT_STARTED);
+  const isPlaying = !error && (playing || currentTime <= startedAt);
+
+  async function play(from?: number) {
+    setStartedAt(from ?? currentTime);
+    if (from !== undefined) await player.seekTo(from);
+    player.play();
+  }
+  function pause() {
+    setStartedAt(NOT_STARTED);
+    player.pause();
+  }
+  function stop() {
+    pause();
+    void player.seekTo(0);
+  }
 
   useEffect(() => {
     // A recording is heard even when the phone is set to silent.
@@ -18,28 +37,26 @@ export function useSoundPlayer(url: string) {
   useEffect(() => {
     if (!didJustFinish) return;
     player.pause();
-    void player.seekTo(0);
+    void player.seekTo(0).then(() => setStartedAt(NOT_STARTED));
   }, [player, didJustFinish]);
 
   const playback: Playback = {
-    isPlaying: playing,
+    isPlaying,
     isLoading: !error && (!isLoaded || isBuffering),
     hasFailed: !!error,
     position: currentTime,
     duration,
-    toggle: () => (playing ? player.pause() : player.play()),
+    toggle: () => (isPlaying ? pause() : void play()),
     seek: (position) => void player.seekTo(position),
   };
-  return { player, playback };
+  return { playback, play, pause, stop };
 }
 
 /** Plays a recording for as long as the broker sees its page. */
 export function useSound(url: string) {
   const isFront = useIsFront();
-  const { player, playback } = useSoundPlayer(url);
-  useEffect(() => {
-    if (isFront) player.play();
-    else player.pause();
-  }, [player, isFront]);
+  const { playback, play, pause } = useSoundPlayer(url);
+  const follow = useEffectEvent(() => (isFront ? void play() : pause()));
+  useEffect(() => follow(), [isFront]);
   return playback;
 }
