@@ -21,8 +21,12 @@ import { useSharedGarden } from './useSharedGarden';
 /** A building complex: what is to be had in it, what speaks for it, and each of its towers. */
 export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
   const { gardenId, cityCode, buildingId, type, roomKivDetail } = route.params;
+  const garden = { cityCode, gardenId };
+  // Asked together, so that the page waits once.
   const statistics = orBlank(useRecord(APIS.getGardenBasicStatisticalInfo, { gardenId }));
-  const towers = useRecord(APIS.queryBuildingUnitByGardenId, statistics.record && { cityCode, gardenId });
+  const profile = orBlank(useRecord(APIS.getGardenDetail, garden));
+  const pictures = useRecord(APIS.queryGardenImageForAll, { ...garden, imgSize: '750x556' });
+  const towers = useRecord(APIS.queryBuildingUnitByGardenId, garden);
   const shared = useSharedGarden(statistics.record, gardenId, roomKivDetail?.leaseTypeEnum);
   const [tower, setTower] = useState(buildingId);
 
@@ -42,7 +46,7 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
       title="大厦详情"
       isTitleAlwaysShown
       actions={[{ label: '分享', icon: 'fenxiang', press: share }]}
-      media={() => <BuildingPictures cityCode={cityCode} gardenId={gardenId} />}
+      media={() => <BuildingPictures query={pictures} />}
       end={
         towers.record?.length
           ? () => (
@@ -57,12 +61,11 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
           : undefined
       }
     >
-      {(garden) => (
+      {(summary) => (
         <>
-          <BuildingSummary garden={garden} gardenId={gardenId} type={type} />
+          <BuildingSummary garden={summary} gardenId={gardenId} type={type} />
           <BuildingProfile
-            cityCode={cityCode}
-            gardenId={gardenId}
+            query={profile}
             onCopy={() => shared && void openCopy({ sharePageType: 'GARDEN', shareData: shared })}
           />
           {!!towers.status && (

@@ -1,18 +1,13 @@
-import { APIS } from '../../core/http/apis';
 import { sizedImage } from '../../core/http/pictureAddress';
 import { push } from '../../core/navigation/navigation';
-import { useRecord } from '../../widgets/details/useRecord';
+import type { GardenImageItem } from '../../domain/houses/gardenRecords';
+import type { RecordQuery } from '../../widgets/details/useRecord';
 import { CoverPictures } from './CoverPictures';
 
-type Props = { cityCode?: string; gardenId: string };
+type Props = { query: RecordQuery<GardenImageItem[]> };
 
 /** The pictures at the head of a building. A tap opens them in full size. */
-export function BuildingPictures({ cityCode, gardenId }: Props) {
-  const query = useRecord(APIS.queryGardenImageForAll, {
-    cityCode,
-    gardenId,
-    imgSize: '750x556',
-  });
+export function BuildingPictures({ query }: Props) {
   const pictures = query.record ?? [];
   return (
     <CoverPictures

@@ -1,19 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { APIS } from '../../core/http/apis';
 import { colors, space, text } from '../../core/theme/theme';
+import type { GardenProfile } from '../../domain/houses/gardenRecords';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';
-import { useRecord } from '../../widgets/details/useRecord';
-import { orBlank } from './orBlank';
+import type { RecordQuery } from '../../widgets/details/useRecord';
 
-type Props = { cityCode?: string; gardenId: string; onCopy: () => void };
+type Props = { query: RecordQuery<GardenProfile>; onCopy: () => void };
 
 /** What speaks for a building, and who built and runs it. */
-export function BuildingProfile({ cityCode, gardenId, onCopy }: Props) {
-  const query = orBlank(useRecord(APIS.getGardenDetail, { cityCode, gardenId }));
+export function BuildingProfile({ query, onCopy }: Props) {
   const { record } = query;
   return (
     <>

@@ -66,7 +66,7 @@ function Summary({ garden }: { garden: GardenListRecord }) {
     !!place && (
       <View key="place" style={styles.place}>
         <IconFont name="ditu" size={12} color="#393939" />
-        <Text style={styles.small}>{place}</Text>
+        <Text style={[styles.small, styles.placeName]}>{place}</Text>
       </View>
     ),
     <Text key="figures" style={styles.rent}>
@@ -92,6 +92,7 @@ function Equipment({ gardenId, cityCode }: { gardenId: string; cityCode: string 
 
 const styles = StyleSheet.create({
   place: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
+  placeName: { flexShrink: 1 },
   small: { fontSize: 11, color: colors.text },
   rent: { fontSize: text.medium, color: colors.price },
 });

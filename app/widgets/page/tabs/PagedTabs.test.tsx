@@ -76,4 +76,5 @@ it.each([
 ])('keeps tab %i of many in sight', (chosen, offset) => {
   expect(middleOf([90, 90, 90, 90, 90, 90, 90], chosen, 300)).toBe(offset);
   expect(middleOf([90, 90], chosen % 2, 300)).toBe(0);
+  expect(middleOf([500, 90], 0, 300)).toBe(0);
 });

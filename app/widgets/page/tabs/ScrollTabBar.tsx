@@ -64,8 +64,10 @@ export function ScrollTabBar({ tabs, activeTab, goToPage }: TabBarProps) {
 /** How far the strip is moved for the chosen tab to stand in the middle, or as near to it as the strip goes. */
 export function middleOf(widths: readonly number[], chosen: number, room = screen.width - 2 * MARGIN) {
   const sum = (some: readonly number[]) => some.reduce((total, width) => total + width, 0);
-  const middle = sum(widths.slice(0, chosen)) + widths[chosen] / 2 - room / 2;
-  return Math.max(Math.min(middle, sum(widths) - room), 0);
+  const start = sum(widths.slice(0, chosen));
+  const middle = start + widths[chosen] / 2 - room / 2;
+  // Of a label that is too long for the strip, the begin is shown.
+  return Math.max(Math.min(middle, start, sum(widths) - room), 0);
 }
 
 const HEIGHT = 44;
