@@ -54,6 +54,18 @@ it('looks up a number before it dials, and says how many are left', async () => 
   expect(screen.queryByText(/是否拨打/)).toBeNull();
 });
 
+it('shows what was noted of a contact until the office has no more to say', async () => {
+  const office = await showScreen('MyHouse', { params: {} });
+  const contact = { contactId: '1', name: '周明澈', phone: '138****0931', contactRemark: '近30天被联系2次' };
+  const result = { roomId: '100257', roomStatusEnum: 'INVALID_DATA', roomContactModels: [contact] };
+  await office.force({ path: APIS.getRoomKivDetail, result });
+  await office.force({ path: APIS.getContactCountDesc, result: '', delay: 100 });
+  await act(() => push('HouseDetails', { roomId: '100257' }));
+  await press('联系房源');
+  expect(await screen.findByText(/近30天被联系2次/)).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText(/近30天被联系2次/)).toBeNull());
+});
+
 it('shows nothing of one house over another that opens meanwhile', async () => {
   const office = await showScreen('HouseDetails', { params });
   const openAnother = () => act(() => push('SellHouseDetails', { roomId: '100925' }));
