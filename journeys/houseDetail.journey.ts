@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 
 import { test } from './broker';
+import { strokes } from './fingers';
 
 test('a house from the list: called about, no longer praised, and gone from the head of the list', async ({
   broker,
@@ -39,4 +40,21 @@ test('the same house for rent and for sale, each with its own page', async ({ br
   await expect(page.getByRole('heading', { name: '大厦信息' }).last()).toBeInViewport();
   await broker.goesBack();
   await expect(page.getByRole('link', { name: '同时在售>' })).toBeInViewport();
+});
+
+test('a house that has lost pictures while the broker looks at the last one', async ({ broker, page }) => {
+  await broker.signsIn();
+  await broker.opens('HouseDetails', { roomId: '100003' });
+  await broker.sees('1/5');
+  for (const shown of ['2/5', '3/5']) {
+    await strokes(page, { x: 300, y: 150 }, { x: 60, y: 150 });
+    await broker.sees(shown);
+  }
+
+  const path = '/security/room/room/getRoomKivDetail';
+  const house = await broker.asks(path, { roomId: '100003' });
+  const result = { ...house, appointImageModel: house.appointImageModel.slice(0, 2) };
+  await broker.practice('answers', { path, result });
+  await strokes(page, { x: 180, y: 330 }, { x: 180, y: 640 });
+  await broker.sees('2/2');
 });

@@ -21,7 +21,9 @@ type Props = {
 
 /** The pictures at the head of a detail screen. */
 export function ImageCarousel({ imageData, onPress, imgHeight = 278, drawMarks, ...over }: Props) {
-  const [index, setIndex] = useState(0);
+  const [turnedTo, setIndex] = useState(0);
+  // After a reload there may be fewer.
+  const index = Math.max(Math.min(turnedTo, imageData.length - 1), 0);
   return (
     <View style={{ height: imgHeight }}>
       <Pager
