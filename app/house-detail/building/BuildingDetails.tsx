@@ -42,7 +42,8 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
 
   return (
     <DetailPage
-      query={statistics}
+      // Where one request failed, the others have failed with it.
+      query={{ ...statistics, retry: statistics.refreshAll }}
       title="大厦详情"
       isTitleAlwaysShown
       actions={[{ label: '分享', icon: 'fenxiang', press: share }]}
