@@ -1,3 +1,4 @@
+import { useFollowChanges } from '../../business/houses/follow-ups/followSource';
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
@@ -18,6 +19,7 @@ export function GardenRoomList({ roomParams }: { roomParams: GardenListRecord })
     imgSize: '210x160',
   });
   useAppEvent('refreshHouseList', rooms.refresh);
+  useFollowChanges(rooms.refresh);
   return (
     <DetailSection
       title="房源信息"

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useFollowChanges } from '../../business/houses/follow-ups/followSource';
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -52,6 +53,7 @@ function RoomKivTabList({ group, filter, isChosen }: ListProps) {
     emptyStatus: 'no-data-found',
   });
   useAppEvent('refreshHouseList', rooms.reload);
+  useFollowChanges(rooms.reload);
 
   // When the broker comes back to a tab that he has left, it begins anew.
   const wasChosen = useRef(isChosen);

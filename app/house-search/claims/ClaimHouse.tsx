@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useFollowChanges } from '../../business/houses/follow-ups/followSource';
+import { useAppEvent } from '../../core/events';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
@@ -79,5 +81,9 @@ export function ClaimHouse() {
   );
 }
 
-const useClaimPages = (claimRoomTypeEnum: string, claimRoomStatusEnum: ClaimStatus) =>
-  usePages({ path: CLAIM_LIST, fields: { claimRoomTypeEnum, claimRoomStatusEnum } });
+function useClaimPages(claimRoomTypeEnum: string, claimRoomStatusEnum: ClaimStatus) {
+  const houses = usePages({ path: CLAIM_LIST, fields: { claimRoomTypeEnum, claimRoomStatusEnum } });
+  useAppEvent('refreshHouseList', houses.reload);
+  useFollowChanges(houses.reload);
+  return houses;
+}
