@@ -15,6 +15,8 @@ import { Page } from '../../widgets/page/Page';
 import { allFollows, FollowFilterTabs } from './FollowFilterTabs';
 import { FollowWriteBox } from './FollowWriteBox';
 
+const PAGE_SIZE = 20;
+
 /** All that was written about a house or a shared office, and a box to write more. */
 export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 'ShareFollow'>) {
   const source = followSource(params);
@@ -22,7 +24,7 @@ export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 
   const list = useRef<PagedListHandle>(null);
   const follows = usePages({
     path: source.path,
-    fields: { ...source.fields, ...filter, pageSize: 20 },
+    fields: { ...source.fields, ...filter, pageSize: PAGE_SIZE },
     emptyStatus: 'no-data-follow',
   });
   useFollowChanges(() => void reloadInPlace(source.path, source.fields));
@@ -50,6 +52,7 @@ export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 
           query={follows}
           rowKey="id"
           countText={null}
+          endText={source.hasShareRoom && follows.rows.length > PAGE_SIZE ? undefined : ''}
           renderRow={(item) => (
             <View style={styles.row}>
               <FollowRecordRow item={item} source={source} operatorDesc={writerRole(item, params)} />
