@@ -147,6 +147,7 @@ it('stands when what belongs to it fails to come', async () => {
     APIS.queryRoomRoleInfo,
     APIS.getRoomEntrust,
     APIS.isMyCollectSale,
+    APIS.queryGardenImageForAll,
   ];
   for (const path of sides) await office.force({ path, http: 500, times: 9 });
   await act(() => push('SellHouseDetails', { roomId: '100925' }));
@@ -159,6 +160,10 @@ it('stands when what belongs to it fails to come', async () => {
   // This one has a registered contract, which is shown in place of the entrustment.
   await act(() => push('SellHouseDetails', { roomId: '100946' }));
   expect(await screen.findByText('认证编码')).toBeOnTheScreen();
+
+  await user.press(screen.getByLabelText('查看第1张'));
+  expect(await screen.findByText(/房源图/)).toBeOnTheScreen();
+  expect(screen.queryByText(/大厦图/)).toBeNull();
 });
 
 it('stands on a record with next to nothing', async () => {

@@ -17,7 +17,7 @@ const tabs = [
   { id: 'roomImages', name: '房源图' },
   { id: 'gardenImages', name: '大厦图' },
   { id: 'gardenVideos', name: '大厦视频' },
-];
+] as const;
 
 /** The pictures and videos at the head of a house. A tap opens them all, with those of its building. */
 export const HouseMedia = ({ house }: { house: RoomRecord }) => (
@@ -42,7 +42,7 @@ function Strip({ house }: { house: RoomRecord }) {
   const imageData = {
     ...media,
     gardenImages: pictures.record,
-    gardenVideos: buildingVideos(videos.record),
+    gardenVideos: videos.record && buildingVideos(videos.record),
   };
   if (!hasPictures) return <NoPictures house={house} />;
   return (
@@ -51,7 +51,14 @@ function Strip({ house }: { house: RoomRecord }) {
       hasPagination
       onOpenPreview={(curentIndex, { videoUrl }) => {
         const activeTabName = videoUrl ? 'roomVideos' : 'roomImages';
-        push('previewFileModal', { imageData, curentIndex, hasSaveImg: true, activeTabName, tabs });
+        push('previewFileModal', {
+          imageData,
+          curentIndex,
+          hasSaveImg: true,
+          activeTabName,
+          // Those of the building may still be on their way, and then nobody knows how many there are.
+          tabs: tabs.filter(({ id }) => imageData[id]),
+        });
         void sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'QUERY_ROOM_PHOTO_VIDEO', {
           房源ID: house.roomId,
           房源编号: house.roomNo,
