@@ -64,8 +64,8 @@ export function DetailPage<Data>({
             <ScrollView
               ref={(handle) => place.attachScroller(handle)}
               refreshControl={<PullToRefresh refreshing={query.isPulled} onRefresh={query.pull} />}
-              onScroll={({ nativeEvent }) =>
-                place.scrolled(nativeEvent.contentOffset.y, nativeEvent.layoutMeasurement.height)
+              onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) =>
+                place.scrolled(contentOffset.y, layoutMeasurement.height, contentSize.height)
               }
               scrollEventThrottle={16}
               onContentSizeChange={(_width, contentHeight) => place.resized({ contentHeight })}

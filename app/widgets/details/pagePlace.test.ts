@@ -24,7 +24,7 @@ function openPage(heights: Record<string, number>) {
     /** Where a tapped tab has sent the page. */
     goal: () => y,
     lit: () => place.labels()[place.lit()],
-    scroll: (to: number) => place.scrolled(to, isHidden ? 0 : WINDOW),
+    scroll: (to: number) => place.scrolled(to, isHidden ? 0 : WINDOW, heightOf(names)),
     tap: (name: string) => place.goTo(place.labels().indexOf(name)),
     layOut(changes: Record<string, number> = {}) {
       Object.assign(heights, changes);
@@ -82,6 +82,18 @@ it('stays at a tapped section while others come late, until a finger is on the p
   page.place.touched();
   page.layOut({ notes: 500 });
   expect([page.goal(), page.lit()]).toEqual([600, 'building']);
+});
+
+it('stays there also where a browser has moved the page along with the sections', () => {
+  const heights = { house: 400, notes: 80, building: 900, map: 500 };
+  const page = openPage(heights);
+  page.tap('building');
+  page.scroll(380);
+  heights.notes = 300;
+  page.scroll(600);
+  page.layOut();
+  page.layOut({ house: 500 });
+  expect([page.goal(), page.lit()]).toEqual([700, 'building']);
 });
 
 it('keeps its place behind another screen', () => {

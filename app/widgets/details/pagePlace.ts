@@ -33,6 +33,9 @@ export function createPagePlace(coveredHeight: number) {
    */
   let goal: { section: Section; offset: number; distance: number; isFollowed: boolean } | undefined;
 
+  /** Whether the sections may have moved. A browser then moves the page along, which is no scrolling of the broker's. */
+  let isShifting = false;
+
   const end = () => Math.max(contentHeight - windowHeight, 0);
   const topOf = ({ top = 0 }: Section) => top - coveredHeight;
 
@@ -67,11 +70,19 @@ export function createPagePlace(coveredHeight: number) {
     const page = content;
     sections.forEach((section) =>
       section.view.measureLayout(page, (_left, top, width) => {
+        isShifting = false;
         if (!width || section.top === top || !sections.has(section)) return;
         section.top = top;
         arrange();
       }),
     );
+  }
+
+  function resized(to: Partial<{ windowHeight: number; contentHeight: number }>) {
+    isShifting ||= !!to.contentHeight && to.contentHeight !== contentHeight;
+    windowHeight = to.windowHeight || windowHeight;
+    contentHeight = to.contentHeight || contentHeight;
+    keepGoing();
   }
 
   return {
@@ -103,19 +114,16 @@ export function createPagePlace(coveredHeight: number) {
     },
     measure,
 
-    scrolled(to: number, height: number) {
+    scrolled(to: number, height: number, pageHeight: number) {
       if (!height) return;
       offset = to;
+      if (Math.abs(pageHeight - contentHeight) > 1) resized({ contentHeight: pageHeight });
       const distance = goal ? Math.abs(to - goal.offset) : 0;
-      if (goal && distance > goal.distance + 1) goal = undefined;
+      if (goal && !isShifting && distance > goal.distance + 1) goal = undefined;
       if (goal) goal.distance = distance;
       tell();
     },
-    resized(to: Partial<{ windowHeight: number; contentHeight: number }>) {
-      windowHeight = to.windowHeight || windowHeight;
-      contentHeight = to.contentHeight || contentHeight;
-      keepGoing();
-    },
+    resized,
     /** A finger on the page stops it on its way. */
     touched() {
       if (!goal) return;
