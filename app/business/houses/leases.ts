@@ -1,3 +1,4 @@
+import { emit, listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { HouseLease } from '../../domain/houses/houses';
 
@@ -17,3 +18,11 @@ export const leases = {
 } as const;
 
 export type HouseEvent = (typeof leases)[HouseLease]['changed'];
+
+// Not left to the detail: a broker may have closed it before the office has answered.
+for (const { changed } of Object.values(leases)) {
+  listen(changed, (actualUse) => {
+    emit('OrderTake');
+    emit('refreshHouseList', actualUse);
+  });
+}

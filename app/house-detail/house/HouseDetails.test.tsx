@@ -112,6 +112,20 @@ it('keeps and praises a house, and tells the lists behind it', async () => {
   stop();
 });
 
+it('tells the lists of a change that the broker did not wait for', async () => {
+  const changed = jest.fn();
+  const stop = listen('refreshHouseList', changed);
+  const office = await showScreen('MyHouse', { params: {} });
+  await act(() => push('HouseDetails', params));
+  await press('更多');
+  await office.force({ path: APIS.updateGoodRoomStatusByRoomId, delay: 300 });
+  await press('推荐好房');
+  await act(goBack);
+  expect(changed).not.toHaveBeenCalled();
+  await waitFor(() => expect(changed).toHaveBeenCalledTimes(1));
+  stop();
+});
+
 it('opens a form only for whoever may do the work', async () => {
   const office = await showScreen('HouseDetails', { params });
   await press('更多');

@@ -6,7 +6,7 @@ import { useHouse } from '../../business/houses/detail/useHouse';
 import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
 import { leases } from '../../business/houses/leases';
 import { SurroundingsMapSection } from '../../business/houses/surroundings/SurroundingsMapSection';
-import { emit, useAppEvent } from '../../core/events';
+import { useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseLease } from '../../domain/houses/houses';
@@ -28,11 +28,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   const query = useHouse(leaseTypeEnum, roomId);
   // Nearly everything on the page goes by it, also where the server leaves it out.
   const record = query.record && { ...query.record, leaseTypeEnum };
-  useAppEvent(leases[leaseTypeEnum].changed, (actualUse) => {
-    query.refreshAll();
-    emit('OrderTake');
-    emit('refreshHouseList', actualUse);
-  });
+  useAppEvent(leases[leaseTypeEnum].changed, query.refreshAll);
 
   return (
     <DetailPage
