@@ -26,6 +26,16 @@ it('asks for its house under a resting finger, not under one that scrolls', asyn
   await wait(80);
   expect(houses()).toEqual([]);
 
+  // A browser tells of the press only after the finger has gone on.
+  const fingerAt = (pageY: number) => ({ nativeEvent: { touches: [{ pageX: 100, pageY }] } });
+  await fireEvent(screen.getByRole('button'), 'touchStart', fingerAt(100));
+  await fireEvent(screen.getByRole('button'), 'touchMove', fingerAt(60));
+  await fireEvent(screen.getByRole('button'), 'responderGrant', touch);
+  await wait(80);
+  expect(houses()).toEqual([]);
+  await fireEvent(screen.getByRole('button'), 'responderTerminate', touch);
+
+  await fireEvent(screen.getByRole('button'), 'touchStart', fingerAt(100));
   await fireEvent(screen.getByRole('button'), 'responderGrant', touch);
   await wait(80);
   expect(houses().map(({ query }) => query)).toEqual([expect.objectContaining({ roomId: '7' })]);

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, Primary, space } from '../../../core/theme/theme';
 import { HouseTagChips } from './HouseTagChips';
@@ -101,7 +101,6 @@ function Shell({
       aria-checked={tick?.isChosen}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onPress}
-      onPressIn={onPressIn}
       unstable_pressDelay={SCROLL_OR_TAP}
       {...resting}
     >
@@ -110,14 +109,39 @@ function Shell({
   );
 }
 
-/** A browser holds back its timers while a finger is down, and with them `onPressIn`; but it goes on drawing. */
+/**
+ * A browser holds back its timers while a finger is down, and with them `onPressIn`; but it goes on drawing. After a
+ * scroll `onPressIn` still comes, and means nothing.
+ */
 function useRestingFinger(act: (() => void) | undefined) {
   const frame = useRef(0);
+  const start = useRef({ pageX: 0, pageY: 0 });
+  const isScrolling = useRef(false);
   const stop = () => cancelAnimationFrame(frame.current);
   function wait(frames: number) {
     frame.current = requestAnimationFrame(() => (frames > 1 ? wait(frames - 1) : act?.()));
   }
-  return act && { onTouchStart: () => wait(3), onTouchMove: stop, onTouchCancel: stop };
+  return (
+    act && {
+      onTouchStart({ nativeEvent: { touches } }: GestureResponderEvent) {
+        start.current = touches[0];
+        isScrolling.current = false;
+        wait(3);
+      },
+      onTouchMove({ nativeEvent: { touches } }: GestureResponderEvent) {
+        stop();
+        const { pageX, pageY } = start.current;
+        isScrolling.current ||= Math.hypot(touches[0].pageX - pageX, touches[0].pageY - pageY) > TREMBLE;
+      },
+      onTouchCancel() {
+        stop();
+        isScrolling.current = true;
+      },
+      onPressIn() {
+        if (!isScrolling.current) act();
+      },
+    }
+  );
 }
 
 type PriceProps = {
@@ -137,6 +161,8 @@ export const PriceLine = ({ amount, unit, note }: PriceProps) => (
 
 /** So many milliseconds tell a tap from the begin of a scroll. */
 const SCROLL_OR_TAP = 50;
+/** So far, in points, moves a finger that rests. */
+const TREMBLE = 10;
 
 const BUTTON = { width: 58, height: 29 };
 
