@@ -69,10 +69,12 @@ function Summary({ garden }: { garden: GardenListRecord }) {
         <Text style={[styles.small, styles.placeName]}>{place}</Text>
       </View>
     ),
-    <Text key="figures" style={styles.rent}>
-      {rent && rent + (isCentre ? '元/工位/月' : '元/m²/月') + '\u00a0\u00a0\u00a0'}
-      {!!area && <Text style={styles.small}>{area}m²</Text>}
-    </Text>,
+    !!(rent || area) && (
+      <Text key="figures" style={styles.rent}>
+        {rent && rent + (isCentre ? '元/工位/月' : '元/m²/月') + '\u00a0\u00a0\u00a0'}
+        {!!area && <Text style={styles.small}>{area}m²</Text>}
+      </Text>
+    ),
   ];
   return (
     <SummaryCard title={garden.completeName || garden.gardenName}>
