@@ -1,4 +1,4 @@
-import { floorNames } from '../houses/names.ts';
+import { firstName, floorNames } from '../houses/names.ts';
 
 /** As far as a viewing's houses, its stored rooms and its reports have them. */
 type ViewedRoom = {
@@ -24,9 +24,9 @@ export function roomInBuilding(room: ViewedRoom) {
     : room.roomNumber + showFloor(room);
 }
 
-/** A room in one line. Buildings carry their other names after a comma. */
+/** A room in one line. */
 export const viewedRoomText = (room: ViewedRoom) =>
-  (room.gardenName ?? '').split(/[,，]/)[0] + (room.buildingName ?? '') + roomInBuilding(room);
+  firstName(room.gardenName) + (room.buildingName ?? '') + roomInBuilding(room);
 
 /** As the server wants it named: with all names of the building, without the floors. */
 export const viewedRoomName = ({ gardenName, buildingName, roomNumber, websiteName, ...room }: ViewedRoom) =>

@@ -10,6 +10,7 @@ import { useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseLease } from '../../domain/houses/houses';
+import { firstName } from '../../domain/houses/names';
 import { isPlatformHouse } from '../../domain/houses/roomStates';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
@@ -33,7 +34,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   return (
     <DetailPage
       query={{ ...query, record }}
-      title={record?.gardenName}
+      title={firstName(record?.gardenName)}
       subtitle={record ? summaryOf(record) : ''}
       onTabPress={(tab) => {
         if (tab === '角色' && leaseTypeEnum === 'RENT') recordRoleVisit();

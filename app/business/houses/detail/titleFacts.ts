@@ -1,5 +1,6 @@
 import { bfcPrice } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
+import { firstName } from '../../../domain/houses/names';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { isClosed, isInAudit, isInVerification } from '../../../domain/houses/roomStates';
 import type { PersonRecord } from '../../../domain/persons';
@@ -31,7 +32,7 @@ export function titleTags(
 export function titleOf(house: RoomRecord) {
   const state = isClosed(house) ? house.roomProcessStatusEnumDesc : house.leaseTypeEnumDesc;
   const kind = joined([house.actualUseEnumDesc, state], '-');
-  return (kind && `[${kind}]`) + joined([house.gardenName, house.buildingName], ' ');
+  return (kind && `[${kind}]`) + joined([firstName(house.gardenName), house.buildingName], ' ');
 }
 
 /** What it costs in all, by the ㎡, and how large it is. */
