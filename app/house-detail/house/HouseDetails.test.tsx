@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { listen } from '../../core/events';
+import { emit, listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { dial } from '../../core/native/other-apps/dial';
 import { goBack, navigationRef, push } from '../../core/navigation/navigation';
@@ -124,6 +124,19 @@ it('tells the lists of a change that the broker did not wait for', async () => {
   expect(changed).not.toHaveBeenCalled();
   await waitFor(() => expect(changed).toHaveBeenCalledTimes(1));
   stop();
+});
+
+it('never shows what a house was before a change when it is opened again at once', async () => {
+  const office = await showScreen('MyHouse', { params: {} });
+  await act(() => push('HouseDetails', params));
+  await screen.findByText('ZB100003');
+
+  await office.force({ path: APIS.getRoomKivDetail, delay: 300, times: 2 });
+  await act(() => emit('roomKivDetailRefresh'));
+  await act(goBack);
+  await act(() => push('HouseDetails', params));
+  expect(screen.queryByText('ZB100003')).toBeNull();
+  expect(await screen.findByText('ZB100003')).toBeOnTheScreen();
 });
 
 it('opens a form only for whoever may do the work', async () => {

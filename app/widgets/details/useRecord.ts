@@ -105,6 +105,12 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 
     replace(answer: Data) {
       client.setQueryData(question.queryKey, answer);
     },
+    /** Drops a record to which a newer one is on its way, unless another screen shows it too. */
+    dropOutdated() {
+      const known = client.getQueryCache().find({ queryKey: question.queryKey, exact: true });
+      if (known?.state.fetchStatus === 'fetching' && known.observers.length < 2)
+        client.removeQueries({ queryKey: question.queryKey, exact: true });
+    },
     /** Loads this record again, at once. */
     retry: load,
     /** Loads all records of the screen again, as the broker asked for by hand. */

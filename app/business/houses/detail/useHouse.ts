@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import type { HouseLease } from '../../../domain/houses/houses';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
@@ -12,8 +13,14 @@ const nextOf = (leaseTypeEnum: HouseLease) => (house: RoomRecord) =>
   sectionQuestions({ ...house, leaseTypeEnum });
 
 /** Everything about one house. */
-export const useHouse = (lease: HouseLease, roomId: string) =>
-  useRecord(leases[lease].record, fieldsOf(roomId), 'get', nextOf(lease));
+export function useHouse(lease: HouseLease, roomId: string) {
+  const query = useRecord(leases[lease].record, fieldsOf(roomId), 'get', nextOf(lease));
+  // Whoever changes a house, closes it at once and opens it again must not read what it was before. Other effects end
+  // later, and with them the question that says so.
+  const leave = useEffectEvent(query.dropOutdated);
+  useLayoutEffect(() => () => leave(), []);
+  return query;
+}
 
 /** Asks for a house while the finger is still on it: the detail then opens with all that is known of it. */
 export function useHouseAhead() {
