@@ -1,6 +1,7 @@
-import { type ReactNode, useRef } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { useRestingFinger } from '../../../core/native/touch/useRestingFinger';
 import { colors, Primary, space } from '../../../core/theme/theme';
 import { HouseTagChips } from './HouseTagChips';
 import { HouseTick, type Tick, TickIcon } from './HouseTick';
@@ -101,46 +102,10 @@ function Shell({
       aria-checked={tick?.isChosen}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onPress}
-      unstable_pressDelay={SCROLL_OR_TAP}
       {...resting}
     >
       {content}
     </Pressable>
-  );
-}
-
-/**
- * A browser holds back its timers while a finger is down, and with them `onPressIn`; but it goes on drawing. After a
- * scroll `onPressIn` still comes, and means nothing.
- */
-function useRestingFinger(act: (() => void) | undefined) {
-  const frame = useRef(0);
-  const start = useRef({ pageX: 0, pageY: 0 });
-  const isScrolling = useRef(false);
-  const stop = () => cancelAnimationFrame(frame.current);
-  function wait(frames: number) {
-    frame.current = requestAnimationFrame(() => (frames > 1 ? wait(frames - 1) : act?.()));
-  }
-  return (
-    act && {
-      onTouchStart({ nativeEvent: { touches } }: GestureResponderEvent) {
-        start.current = touches[0];
-        isScrolling.current = false;
-        wait(3);
-      },
-      onTouchMove({ nativeEvent: { touches } }: GestureResponderEvent) {
-        stop();
-        const { pageX, pageY } = start.current;
-        isScrolling.current ||= Math.hypot(touches[0].pageX - pageX, touches[0].pageY - pageY) > TREMBLE;
-      },
-      onTouchCancel() {
-        stop();
-        isScrolling.current = true;
-      },
-      onPressIn() {
-        if (!isScrolling.current) act();
-      },
-    }
   );
 }
 
@@ -158,11 +123,6 @@ export const PriceLine = ({ amount, unit, note }: PriceProps) => (
     {!!note && <Text style={styles.note}>{'\u2002' + note}</Text>}
   </Text>
 );
-
-/** So many milliseconds tell a tap from the begin of a scroll. */
-const SCROLL_OR_TAP = 50;
-/** So far, in points, moves a finger that rests. */
-const TREMBLE = 10;
 
 const BUTTON = { width: 58, height: 29 };
 
