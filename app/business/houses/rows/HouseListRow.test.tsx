@@ -12,10 +12,13 @@ const touch = {
 };
 const wait = (time: number) => act(() => new Promise((due) => setTimeout(due, time)));
 
+/** Forgets nothing by a timer, which would outlive the test. */
+const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+
 it('asks for its house under a resting finger, not under one that scrolls', async () => {
   const { asked } = answerByHand();
   await render(
-    <QueryClientProvider client={new QueryClient()}>
+    <QueryClientProvider client={client}>
       <HouseListRow item={{ roomId: '7', gardenName: '一号大厦' } as RoomListRecord} leaseTypeEnum="RENT" />
     </QueryClientProvider>,
   );
@@ -39,4 +42,6 @@ it('asks for its house under a resting finger, not under one that scrolls', asyn
   await fireEvent(screen.getByRole('button'), 'responderGrant', touch);
   await wait(80);
   expect(houses().map(({ query }) => query)).toEqual([expect.objectContaining({ roomId: '7' })]);
+
+  for (const { answer } of asked) await answer(null);
 });
