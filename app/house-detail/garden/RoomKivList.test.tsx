@@ -3,6 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
+import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
 it('loads a tab again when the broker comes back to it, and its counts only once', async () => {
@@ -15,6 +16,15 @@ it('loads a tab again when the broker comes back to it, and its counts only once
   await waitFor(async () => expect(await loads(APIS.pageRoomListForGroup)).toBe(3));
   expect(await office.lastQuery(APIS.pageRoomListForGroup)).not.toHaveProperty('minCoveredArea');
   expect(await loads(APIS.queryRoomKivCountForCoveredArea)).toBe(1);
+});
+
+it('asks for counts that have failed again with the next tab', async () => {
+  const office = practiceOffice();
+  await office.force({ path: APIS.queryRoomKivCountForCoveredArea, status: 'E0001', times: 1 });
+  await showScreen('RoomKivList', { office, params: { gardenId: '1003' } });
+  await userEvent.press(await screen.findByText('300-500㎡'));
+  expect(await screen.findByText('300-500㎡(5)')).toBeOnTheScreen();
+  expect(await office.asked(APIS.queryRoomKivCountForCoveredArea)).toHaveLength(2);
 });
 
 it('says that something was just written about a room', async () => {

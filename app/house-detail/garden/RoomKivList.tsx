@@ -27,12 +27,18 @@ export function RoomKivList({ route: { params: group } }: ScreenProps<'RoomKivLi
   );
   const counts = isCentre ? kinds.record : bands.record && countsByBand(bands.record);
 
+  function turnTo(next: number) {
+    setIndex(next);
+    const asked = isCentre ? kinds : bands;
+    if (asked.failure) asked.retry();
+  }
+
   return (
     <Page title="房源列表">
       <PagedTabs
         tabs={tabs.map(({ name }) => name)}
         index={index}
-        onIndexChange={setIndex}
+        onIndexChange={turnTo}
         tabBar={(bar) => <ScrollTabBar {...bar} tabs={tabs.map((tab) => labelOf(tab, counts))} />}
       >
         {tabs.map(({ name, filter }, place) => (
