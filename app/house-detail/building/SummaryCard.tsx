@@ -9,9 +9,11 @@ type Props = { title?: string | null; children: ReactNode };
 /** What a building is and has in a few words, on a card that reaches into its pictures. */
 export const SummaryCard = ({ title, children }: Props) => (
   <View style={styles.card}>
-    <Text role="heading" style={styles.title}>
-      {firstName(title)}
-    </Text>
+    {!!title && (
+      <Text role="heading" style={styles.title}>
+        {firstName(title)}
+      </Text>
+    )}
     {children}
   </View>
 );
