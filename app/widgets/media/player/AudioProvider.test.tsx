@@ -95,6 +95,13 @@ it('counts a tapped recording as playing before its player says so', async () =>
   expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0', 'to 0', 'play']);
 });
 
+it('stops a recording whose length nobody knows', async () => {
+  await tap('a');
+  await tell({ isLoaded: true, playing: true, currentTime: 4, duration: 0 });
+  await tap('a');
+  expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0']);
+});
+
 it('says that a recording cannot be played, and plays the next', async () => {
   const toasts: string[] = [];
   const stop = listen('globalToastShow', ({ text }) => toasts.push(text));

@@ -57,7 +57,8 @@ export function AudioProvider({ children }: { children: ReactNode }) {
   }
 
   function press({ id, audioFileUrl }: Recording) {
-    const isLoading = !!current && !sound?.duration;
+    // Some recordings never tell how long they are.
+    const isLoading = !!current && (!sound || (sound.isLoading && !sound.duration));
     if (isLoading || !audioFileUrl) return;
     if (id !== current?.id) {
       setSound(undefined);
