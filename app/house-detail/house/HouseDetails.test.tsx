@@ -196,7 +196,9 @@ it('stands when what belongs to it fails to come', async () => {
 it('stands on a record with next to nothing', async () => {
   const office = await showScreen('MyHouse', { params: {} });
   await office.force({ path: APIS.getSaleRoomKivDetail, result: { roomId: '100925' } });
+  await office.force({ path: APIS.pageRoomFollowInfo, result: { items: null, recordCount: 0 } });
   await act(() => push('SellHouseDetails', { roomId: '100925' }));
   expect(await screen.findByText('价格类型:')).toBeOnTheScreen();
   expect(await screen.findByText('写跟进')).toBeOnTheScreen();
+  expect(await screen.findByText('暂无跟进信息')).toBeOnTheScreen();
 });

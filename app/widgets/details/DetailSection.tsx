@@ -63,8 +63,8 @@ export function DetailSection<Data>(props: Props<Data>) {
 
 /** Of a list, a page of a list or a single record. */
 function isEmpty(record: unknown) {
-  const rows = (record as { items?: unknown }).items ?? record;
-  return Array.isArray(rows) && !rows.length;
+  const { items: rows = record } = record as { items?: unknown };
+  return rows === null || (Array.isArray(rows) && !rows.length);
 }
 
 function Section({ title, tab, more, right, children }: Frame & { children: ReactNode }) {
