@@ -3,6 +3,7 @@ import { airConditioningFee } from './airConditioning.ts';
 it.each([
   ['ELECTRICITY', 1.2, '计电费(1.2元/度)', '计电费:1.2元/度'],
   ['ELECTRICITY', 0, '计电费', '计电费'],
+  ['ELECTRICITY', '0.8-1.2', '计电费(0.8-1.2元/度)', '计电费:0.8-1.2元/度'],
   ['FLOW_WATER', '0.8', '计流量（按冷水）(0.8元/冷吨)', '计流量(按冷水):0.8元/冷吨'],
   ['FLOW_WIND', null, '计流量（按风量）', '计流量(按风量)'],
   ['CONTAINED', 3, '已含空调费', '物业费已含'],

@@ -40,5 +40,7 @@ export function airConditioningFee(
 
   const [name, unit] = meters[type as keyof typeof meters];
   const label = place === 'house' ? name.replace('（', '(').replace('）', ')') : name;
-  return Number(airconditionerFeeRates) ? layout.rate(label, airconditionerFeeRates + unit) : label;
+  return airconditionerFeeRates && Number(airconditionerFeeRates) !== 0
+    ? layout.rate(label, airconditionerFeeRates + unit)
+    : label;
 }
