@@ -23,7 +23,9 @@ type Props = {
 /** What somebody wrote about a house, or a recorded call. */
 export function FollowRecordRow({ item, source, operatorDesc }: Props) {
   const { id, audioFileUrl, createOperatorName, peoplePositionName, createTime } = item;
-  const { info, followInfo = info, creator, peopleOrgName = creator } = item;
+  const [written, team] = source.hasShareRoom
+    ? [item.info, item.creator]
+    : [item.followInfo, item.peopleOrgName];
 
   const recordPlay = () =>
     void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'PLAY_ROOM_RECORDING', {
@@ -42,18 +44,16 @@ export function FollowRecordRow({ item, source, operatorDesc }: Props) {
           <FollowAudioBar item={item} onHandlePlay={recordPlay} />
         </>
       ) : (
-        !!followInfo && (
+        !!written && (
           <Text numberOfLines={20} style={styles.text}>
-            {followInfo}
+            {written}
           </Text>
         )
       )}
       <View style={[styles.line, styles.footer]}>
         <Text numberOfLines={1} style={styles.writer}>
           {joined([createOperatorName, operatorDesc], ' ')}
-          {!operatorDesc && (
-            <Text style={styles.faint}>{` ${joined([peopleOrgName, peoplePositionName], '-')}`}</Text>
-          )}
+          {!operatorDesc && <Text style={styles.faint}>{` ${joined([team, peoplePositionName], '-')}`}</Text>}
         </Text>
         {!!createTime && <Text style={styles.faint}>{handleDate(createTime)}</Text>}
       </View>
