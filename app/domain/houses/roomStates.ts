@@ -16,7 +16,8 @@ export const isInvalidData = ({ roomStatusEnum }: Room<'roomStatusEnum'>) =>
 export const isOnMarket = (room: Room<'roomProcessStatusEnum' | 'roomStatusEnum'>) =>
   !isClosed(room) && !isInvalidData(room);
 
-export const isOfficeOrShop = ({ actualUseEnum }: Room<'actualUseEnum'>) => actualUseEnum !== 'FACTORY';
+export const isOfficeOrShop = ({ actualUseEnum }: Room<'actualUseEnum'>) =>
+  ['BUILDING', 'LIVINGBUILDING', 'SHOP'].includes(actualUseEnum);
 
 /** It belongs to the platform and not to a broker. */
 export const isPlatformHouse = ({ roomPropertyEnum }: Room<'roomPropertyEnum'>) =>

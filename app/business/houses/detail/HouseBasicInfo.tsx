@@ -17,6 +17,7 @@ import {
   type DrawnName,
   furtherParts,
   hiddenFacts,
+  labelOf,
   type Line,
 } from './info/catalogues';
 import { facts } from './info/facts';
@@ -52,7 +53,7 @@ export function HouseBasicInfo({ house, onLook, onCopy, onUnfold }: Props) {
     lines.map((line) =>
       line.map((name): Fact => {
         const fact = name in facts ? facts[name as keyof typeof facts](house) : drawn[name as DrawnName];
-        return { label: `${name}:`, shown: !hidden.includes(name), ...fact };
+        return { label: labelOf(name), shown: !hidden.includes(name), ...fact };
       }),
     );
 

@@ -121,6 +121,11 @@ export function hiddenFacts(house: RoomRecord): Line {
   return hidden;
 }
 
+const freeTexts: Line = ['佣金方案', '结佣条件', '结佣时间', '备注说明'];
+
+/** What somebody wrote in his own words stands beside a label without a colon. */
+export const labelOf = (name: Line[number]) => (freeTexts.includes(name) ? name : `${name}:`);
+
 type Part = { title?: string; lines: Line[] };
 
 /** What stands behind "查看更多". */
