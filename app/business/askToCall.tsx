@@ -16,7 +16,7 @@ export type Callee = {
 
 /**
  * Asks before it hands a number to the phone's dialler. Answers whether the broker wanted to call, and nothing when
- * nobody can be called.
+ * nobody can be called or he has left the question open.
  */
 export async function askToCall({ name, number, validUntil }: Callee) {
   const fault = dialFault(number);
@@ -24,15 +24,15 @@ export async function askToCall({ name, number, validUntil }: Callee) {
     globalToast.show(fault);
     return undefined;
   }
-  const wantsTo = await openDialog<boolean>((visible, close) => (
+  const wantsTo = await openDialog<boolean | undefined>((visible, close) => (
     <DialogBox
       visible={visible}
       buttons={[
         { text: '取消', style: styles.cancel, onPress: () => close(false) },
         { text: '确认', style: styles.confirm, onPress: () => close(true) },
       ]}
-      onBack={() => close(false)}
-      onBackdropPress={() => close(false)}
+      onBack={() => close(undefined)}
+      onBackdropPress={() => close(undefined)}
     >
       <Text style={styles.question}>{`是否拨打${name ?? ''}电话？`}</Text>
       <Text style={styles.number}>

@@ -66,6 +66,32 @@ it('shows what was noted of a contact until the office has no more to say', asyn
   await waitFor(() => expect(screen.queryByText(/近30天被联系2次/)).toBeNull());
 });
 
+it('calls a colleague without asking the office, and records only what the broker answered', async () => {
+  const office = await showScreen('MyHouse', { params: {} });
+  const colleague = {
+    contactId: '1',
+    name: '陈屿',
+    phone: '13800000003',
+    roomContactRelationEnumDesc: '拓房人',
+  };
+  const result = { roomId: '100257', roomStatusEnum: 'INVALID_DATA', roomContactModels: [colleague] };
+  await office.force({ path: APIS.getRoomKivDetail, result });
+  await act(() => push('HouseDetails', { roomId: '100257' }));
+  await press('联系房源');
+  await press('查看号码');
+  expect(await screen.findByText('13800000003')).toBeOnTheScreen();
+  await user.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  await waitFor(() => expect(screen.queryByText('13800000003')).toBeNull());
+  await press('查看号码');
+  await press('确认');
+
+  const recorded = async () => JSON.stringify(await office.asked(APIS.insertDataBuryingDetailPoint));
+  await waitFor(async () => expect(await recorded()).toContain('拨出电话'));
+  expect(await recorded()).not.toContain('取消');
+  expect(await office.asked(APIS.saveRoomContactRecord)).toHaveLength(0);
+  expect(await office.asked(APIS.getContactCountDesc)).toHaveLength(1);
+});
+
 it('shows nothing of one house over another that opens meanwhile', async () => {
   const office = await showScreen('HouseDetails', { params });
   const openAnother = () => act(() => push('SellHouseDetails', { roomId: '100925' }));

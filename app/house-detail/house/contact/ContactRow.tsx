@@ -24,10 +24,7 @@ export function ContactRow({ house, contact, hasRealNumbers, onLook }: Props) {
   );
   const note = remark.record === undefined ? contact.contactRemark : remark.record;
 
-  async function look(kind?: NumberKind) {
-    await onLook(contact, kind);
-    remark.retry();
-  }
+  const look = (kind?: NumberKind) => void onLook(contact, kind, remark.retry);
 
   return (
     <View style={styles.row}>

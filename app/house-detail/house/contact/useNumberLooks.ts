@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { APIS } from '../../../core/http/apis';
-import { Explained, failureText } from '../../../core/http/failures';
+import { Explained, failureText, Refused } from '../../../core/http/failures';
 import { get, post } from '../../../core/http/request';
 import { dialFault } from '../../../core/native/other-apps/dial';
 import { getSwitchConfig } from '../../../core/session/officeLimits';
@@ -15,7 +15,8 @@ import { callAbout } from './callAbout';
 
 /** A number that rings through to the owner for a while, or his own. */
 export type NumberKind = 'VIRTUAL_NUMBER' | 'REAL_NUMBER';
-export type Look = (contact: RoomContact, kind?: NumberKind) => Promise<void>;
+/** `onFound` runs when the office has given a number, and not for one that the record holds. */
+export type Look = (contact: RoomContact, kind?: NumberKind, onFound?: () => void) => Promise<void>;
 
 /** How many houses' numbers can still be looked up today. A kind that is not counted is left out. */
 type Left = { virtualNumberCount?: number; realNumberCount?: number };
@@ -33,7 +34,7 @@ export function useNumberLooks(house: RoomRecord) {
     validStatus: isOnMarket(house),
   };
 
-  async function numberOf({ phone, contactId }: RoomContact, kind?: NumberKind) {
+  async function numberOf({ phone, contactId }: RoomContact, kind?: NumberKind, onFound?: () => void) {
     if (phone && /^\d+$/.test(phone)) return { number: phone };
     const found = await whileBusy((signal) =>
       post(
@@ -43,6 +44,7 @@ export function useNumberLooks(house: RoomRecord) {
       ),
     );
     void countLeft();
+    onFound?.();
     const number = found?.virtualNumber;
     const fault = dialFault(number);
     if (fault) throw new Explained(fault);
@@ -55,8 +57,10 @@ export function useNumberLooks(house: RoomRecord) {
     const hasVirtual = switches.numberStatus !== 'DISABLED';
     const hasReal = switches.realStatus !== 'DISABLED';
     if (!hasVirtual && !hasReal) return setLeft(undefined);
-    // By now the broker reads the number: a count that fails stays as it was, and says nothing.
-    const counts = await get(APIS.getRoomContactRecordCount, asked).catch(() => undefined);
+    const counts = await get(APIS.getRoomContactRecordCount, asked).catch((error) => {
+      // By now the broker reads the number. That the office doesn't count is no news to him.
+      if (!(error instanceof Refused)) toastFailure(error);
+    });
     if (!counts) return;
     setLeft({
       ...(hasVirtual && { virtualNumberCount: Number(counts.virtualNumberCount ?? NaN) }),
@@ -64,7 +68,7 @@ export function useNumberLooks(house: RoomRecord) {
     });
   }
 
-  const look: Look = (contact, kind) =>
+  const look: Look = (contact, kind, onFound) =>
     work(async (here) => {
       const record = (result: object) =>
         sendBuryingPointAndSave(
@@ -78,7 +82,7 @@ export function useNumberLooks(house: RoomRecord) {
             ...(contact.roomContactRelationEnumDesc && { 角色类型: contact.roomContactRelationEnumDesc }),
           },
         );
-      const found = numberOf(contact, kind);
+      const found = numberOf(contact, kind, onFound);
       found.then(
         () => record({ 结果: '成功' }),
         (error) => record({ 结果: '失败', 失败原因: failureText(error) }),
