@@ -53,5 +53,6 @@ export function figuresOf({ leaseTypeEnum, roomRentInfoModel: terms, coveredArea
 export function summaryOf(house: RoomRecord) {
   if (!house.roomRentInfoModel) return '';
   const [price, , area] = figuresOf(house);
-  return `${price.value}${price.unit}  ${area.value}${area.unit}`;
+  const blank = house.leaseTypeEnum === 'RENT' ? ' ' : '';
+  return [price, area].map(({ value, unit }) => value + blank + unit).join('  ');
 }
