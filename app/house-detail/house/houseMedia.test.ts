@@ -17,7 +17,7 @@ function shown(house: Partial<RoomRecord>, personId?: string) {
 it('shows pictures that wait for the audit to their uploader only, and videos to all', () => {
   const house = {
     appointImageModel: [old],
-    waitAppointImageModel: [fresh],
+    waitAppointImageModel: [null, fresh] as never,
     videoModel: video,
     waitVideoModel: { videoUrl: 'next' },
   };

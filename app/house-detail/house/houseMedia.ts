@@ -5,7 +5,8 @@ import type { GalleryItem } from '../../widgets/media/mediaRecords';
 /** Nobody but their uploader sees pictures that wait for the audit. Videos that wait are seen by all. */
 export function houseMedia(house: RoomRecord, personId: string | undefined) {
   const approved = house.appointImageModel ?? [];
-  const waiting = house.waitAppointImageModel ?? [];
+  // The server leaves gaps among them.
+  const waiting = (house.waitAppointImageModel ?? []).filter(Boolean);
   const isUploader = !!personId && waiting[0]?.createOperatorId === personId;
 
   const video = (
