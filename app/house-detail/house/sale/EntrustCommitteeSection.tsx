@@ -16,8 +16,9 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
   const work = useWork();
   if (hasCommittees(house) && isPlatformHouse(house)) return null;
 
-  // With the platform's own houses there is little to do here: no tab leads to them.
-  const tab = isPlatformHouse(house) ? undefined : '委卖/托';
+  // With the platform's own houses there is little to do here: a tab leads there from flats used as offices only.
+  const hasTab = !isPlatformHouse(house) || house.actualUseEnum === 'LIVINGBUILDING';
+  const tab = hasTab ? '委卖/托' : undefined;
 
   const { entrust, committee } = saleCase;
   // A registered contract is shown without the entrustment, and doesn't wait for it.
