@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { colors, text } from '../../core/theme/theme';
@@ -34,7 +34,7 @@ export function ImageCarousel({ imageData, onPress, imgHeight = 278, drawMarks, 
         onPress={onPress}
         draw={(page) => (
           <>
-            <Picture url={imageData[page]} style={{ width: screen.width, height: imgHeight }} />
+            <LargePicture key={imageData[page]} url={imageData[page]} height={imgHeight} />
             {drawMarks?.(page)}
           </>
         )}
@@ -47,7 +47,20 @@ export function ImageCarousel({ imageData, onPress, imgHeight = 278, drawMarks, 
   );
 }
 
+/** Large ones take a while on the road: until then the broker sees that there is more to come. */
+function LargePicture({ url, height }: { url: string; height: number }) {
+  const [isLoading, setIsLoading] = useState(!!url);
+  return (
+    <>
+      <Picture url={url} onLoadEnd={() => setIsLoading(false)} style={{ width: screen.width, height }} />
+      {isLoading && <ActivityIndicator color={colors.accent} style={styles.loading} />}
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
+  // Under the building of the placeholder.
+  loading: { position: 'absolute', bottom: 36, alignSelf: 'center' },
   badge: {
     position: 'absolute',
     right: 15,
