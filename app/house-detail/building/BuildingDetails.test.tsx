@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { practiceOffice } from '../../testing/practiceOffice';
@@ -13,4 +13,18 @@ it('stands where the server knows of a building no more than its towers', async 
   expect(await screen.findByText('在租房源0套')).toBeOnTheScreen();
   expect(await screen.findByText('竣工时间')).toBeOnTheScreen();
   expect(await screen.findByText('建造时间')).toBeOnTheScreen();
+});
+
+it('keeps the rest of a building when its houses could not be counted', async () => {
+  const office = practiceOffice();
+  await office.force({ path: APIS.getGardenBasicStatisticalInfo, status: 'E0001', times: 1 });
+  await showScreen('BuildingDetails', { office, params: { gardenId: '1003', type: 'NORMAL' } });
+  expect(await screen.findByText('竣工时间')).toBeOnTheScreen();
+  // Nothing is known yet that could be copied or shared.
+  expect(screen.queryByText('复制大厦信息')).toBeNull();
+  expect(screen.queryByText('在租房源0套')).toBeNull();
+
+  await userEvent.press(await screen.findByRole('button', { name: /重新加载|重试/ }));
+  expect(await screen.findByText(/^在租房源[1-9]/)).toBeOnTheScreen();
+  expect(screen.getByText('复制大厦信息')).toBeOnTheScreen();
 });

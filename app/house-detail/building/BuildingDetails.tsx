@@ -8,6 +8,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
+import type { SharedGarden } from '../../domain/houses/gardenRecords';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
@@ -30,23 +31,29 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
   const shared = useSharedGarden(statistics.record, gardenId, roomKivDetail?.leaseTypeEnum);
   const [tower, setTower] = useState(buildingId);
 
-  function share() {
+  function share(shareData: SharedGarden) {
     void sendBuryingPointAndSave('MARKETING', 'GARDEN_SHARE', 'SHARE_PAGE', { 大厦id: gardenId });
-    const { extranetRoomStatus } = shared ?? {};
+    const { extranetRoomStatus } = shareData;
     if (extranetRoomStatus && extranetRoomStatus !== 'ENABLED') {
       globalToast.show('该房源已在外网下架，暂不能分享');
-    } else if (shared) {
-      void openShare({ sharePageType: 'GARDEN', shareData: shared });
+    } else {
+      void openShare({ sharePageType: 'GARDEN', shareData });
     }
   }
 
   return (
     <DetailPage
-      // Where one request failed, the others have failed with it.
-      query={{ ...statistics, retry: statistics.refreshAll }}
+      query={{
+        ...statistics,
+        // Either of them is worth a page. The other one then loads, fails and is tried again in its place.
+        record: statistics.record ?? profile.record,
+        isLoading: statistics.isLoading || profile.isLoading,
+        failure: statistics.status ? null : statistics.failure,
+        retry: statistics.refreshAll,
+      }}
       title="大厦详情"
       isTitleAlwaysShown
-      actions={[{ label: '分享', icon: 'fenxiang', press: share }]}
+      actions={shared && [{ label: '分享', icon: 'fenxiang', press: () => share(shared) }]}
       media={() => <BuildingPictures query={pictures} />}
       end={
         towers.record?.length
@@ -62,12 +69,12 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
           : undefined
       }
     >
-      {(summary) => (
+      {() => (
         <>
-          <BuildingSummary garden={summary} gardenId={gardenId} type={type} />
+          <BuildingSummary query={statistics} gardenId={gardenId} type={type} />
           <BuildingProfile
             query={profile}
-            onCopy={() => shared && void openCopy({ sharePageType: 'GARDEN', shareData: shared })}
+            onCopy={shared && (() => void openCopy({ sharePageType: 'GARDEN', shareData: shared }))}
           />
           {!!towers.status && (
             <DetailSection title="楼栋信息" query={towers}>

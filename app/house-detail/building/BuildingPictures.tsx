@@ -9,13 +9,15 @@ type Props = { query: RecordQuery<GardenImageItem[]> };
 /** The pictures at the head of a building. A tap opens them in full size. */
 export function BuildingPictures({ query }: Props) {
   const pictures = query.record ?? [];
+  const urls = pictures.map(({ imgUrl }) => sizedImage(imgUrl, '750x556'));
   return (
     <CoverPictures
-      urls={pictures.map(({ imgUrl }) => sizedImage(imgUrl, '750x556'))}
+      urls={urls}
       query={query}
       onPress={(curentIndex) =>
         push('LookPhotoModal', {
-          imageData: pictures.map(({ imgUrl }) => sizedImage(imgUrl, '1080x800')),
+          // The server may have written the size into the address, as it was asked for it.
+          imageData: urls.map((url) => url.replaceAll('750x556', '1080x800')),
           curentIndex,
           appointImageType: pictures.map(({ typeDesc }) => typeDesc),
           unitName: pictures.map(({ unitName }) => unitName),

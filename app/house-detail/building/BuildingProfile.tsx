@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
 import type { GardenProfile } from '../../domain/houses/gardenRecords';
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { FoldToggle } from '../../widgets/buttons/FoldToggle';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 
-type Props = { query: RecordQuery<GardenProfile>; onCopy: () => void };
+type Props = { query: RecordQuery<GardenProfile>; onCopy?: () => void };
 
 /** What speaks for a building, and who built and runs it. */
 export function BuildingProfile({ query, onCopy }: Props) {
@@ -22,7 +22,7 @@ export function BuildingProfile({ query, onCopy }: Props) {
       )}
       <DetailSection
         title="大厦简介"
-        more={{ text: '复制大厦信息', icon: 'fuzhi', press: onCopy }}
+        more={onCopy && { text: '复制大厦信息', icon: 'fuzhi', press: onCopy }}
         query={query}
       >
         {(profile) => (
@@ -52,11 +52,7 @@ function Praise({ children }: { children: string }) {
       <Text numberOfLines={isOpen ? 300 : 3} style={styles.text}>
         {children}
       </Text>
-      {children.length > LONG && (
-        <ThemedButton type="text" style={styles.unfold} onPress={() => setIsOpen(!isOpen)}>
-          {isOpen ? '收起' : '展开'}
-        </ThemedButton>
-      )}
+      {children.length > LONG && <FoldToggle visible={isOpen} onChangeAllow={setIsOpen} />}
     </View>
   );
 }
@@ -64,5 +60,4 @@ function Praise({ children }: { children: string }) {
 const styles = StyleSheet.create({
   praise: { paddingHorizontal: space.medium },
   text: { fontSize: text.normal, lineHeight: 22, color: colors.text },
-  unfold: { alignSelf: 'flex-end' },
 });

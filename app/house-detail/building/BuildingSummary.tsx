@@ -3,23 +3,29 @@ import { StyleSheet, Text, View } from 'react-native';
 import { APIS } from '../../core/http/apis';
 import { colors, space, text } from '../../core/theme/theme';
 import type { GardenStatistics } from '../../domain/houses/gardenRecords';
-import { useRecord } from '../../widgets/details/useRecord';
-import { StatusView } from '../../widgets/page/status/StatusView';
+import { firstName } from '../../domain/houses/names';
+import { DetailSection } from '../../widgets/details/DetailSection';
+import { type RecordQuery, useRecord } from '../../widgets/details/useRecord';
+import { orBlank } from './orBlank';
 import { SummaryCard } from './SummaryCard';
 import { houseOffers, outletOffer } from './summaryFacts';
 
-type Props = { garden: GardenStatistics; gardenId: string; type?: 'NORMAL' | 'SHARE' };
+type Props = { query: RecordQuery<GardenStatistics>; gardenId: string; type?: 'NORMAL' | 'SHARE' };
 
 /** Its name and what is to be had in it. */
-export function BuildingSummary({ garden, gardenId, type }: Props) {
+export function BuildingSummary({ query, gardenId, type }: Props) {
   return (
-    <SummaryCard title={garden.gardenName}>
-      {type === 'NORMAL' && (
-        <View style={styles.halves}>
-          {houseOffers(garden).map((offer) => (
-            <Offer key={offer.count} {...offer} />
-          ))}
-        </View>
+    <SummaryCard title={firstName(query.record?.gardenName)}>
+      {(type === 'NORMAL' || !query.record) && (
+        <DetailSection query={query}>
+          {(garden) => (
+            <View style={styles.halves}>
+              {houseOffers(garden).map((offer) => (
+                <Offer key={offer.count} {...offer} />
+              ))}
+            </View>
+          )}
+        </DetailSection>
       )}
       {type === 'SHARE' && <Outlets gardenId={gardenId} />}
     </SummaryCard>
@@ -27,11 +33,8 @@ export function BuildingSummary({ garden, gardenId, type }: Props) {
 }
 
 function Outlets({ gardenId }: { gardenId: string }) {
-  const { record, isLoading, status, retry } = useRecord(APIS.getWebsiteSimpleInfoByGardenId, { gardenId });
-  if (isLoading || status) {
-    return <StatusView small loading={isLoading} status={status} onRetry={retry} />;
-  }
-  return <Offer {...outletOffer(record ?? {})} />;
+  const outlets = orBlank(useRecord(APIS.getWebsiteSimpleInfoByGardenId, { gardenId }));
+  return <DetailSection query={outlets}>{(summary) => <Offer {...outletOffer(summary)} />}</DetailSection>;
 }
 
 const Offer = ({ count, price }: { count: string; price?: string }) => (

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, shadow, space, text } from '../../core/theme/theme';
-import { firstName } from '../../domain/houses/names';
 
 type Props = { title?: string | null; children: ReactNode };
 
@@ -11,7 +10,7 @@ export const SummaryCard = ({ title, children }: Props) => (
   <View style={styles.card}>
     {!!title && (
       <Text role="heading" style={styles.title}>
-        {firstName(title)}
+        {title}
       </Text>
     )}
     {children}

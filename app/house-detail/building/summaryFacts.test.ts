@@ -17,5 +17,6 @@ it('tells what is to be had in a building', () => {
     { count: '在售房源3套\u00a0\u00a0120m²', price: '3.5-4.25万元/平米' },
   ]);
   expect(houseOffers({ roomAmount: 0 })).toEqual([{ count: '在租房源0套' }, { count: '在售房源0套' }]);
+  expect(outletOffer({ websiteAmount: 2, minUnitPrice: 800 }).price).toBe('800元/位/月');
   expect(outletOffer({ websiteAmount: 0, minPrice: 800 })).toEqual({ count: '暂无共享办公网点' });
 });

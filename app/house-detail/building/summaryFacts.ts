@@ -1,4 +1,5 @@
 import { bfcPrice, rangeText, withUnit } from '../../core/tool/numbers';
+import { joined } from '../../core/tool/texts';
 import type { GardenStatistics, GardenWebsiteSummary } from '../../domain/houses/gardenRecords';
 
 /** What is to be had, and for how much. */
@@ -34,9 +35,12 @@ export function outletOffer({ websiteAmount, ...prices }: GardenWebsiteSummary):
   const { minPrice, maxPrice, minUnitPrice, maxUnitPrice } = prices;
   return {
     count: `含${websiteAmount}个共享办公网点`,
-    price: [
-      withUnit(rangeText(minPrice, maxPrice, Math.floor), '元/月'),
-      withUnit(rangeText(minUnitPrice, maxUnitPrice, Math.floor), '元/位/月'),
-    ].join('\u2003'),
+    price: joined(
+      [
+        withUnit(rangeText(minPrice, maxPrice, Math.floor), '元/月'),
+        withUnit(rangeText(minUnitPrice, maxUnitPrice, Math.floor), '元/位/月'),
+      ],
+      '\u2003',
+    ),
   };
 }

@@ -11,6 +11,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import { rangeText } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import { type GardenListRecord, isBusinessCentre } from '../../domain/houses/gardenRecords';
+import { firstName } from '../../domain/houses/names';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { CoverPictures } from '../building/CoverPictures';
@@ -77,7 +78,7 @@ function Summary({ garden }: { garden: GardenListRecord }) {
     ),
   ];
   return (
-    <SummaryCard title={garden.completeName || garden.gardenName}>
+    <SummaryCard title={garden.completeName || firstName(garden.gardenName)}>
       {isCentre ? lines.reverse() : lines}
     </SummaryCard>
   );
