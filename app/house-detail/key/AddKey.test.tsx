@@ -1,9 +1,11 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
 
-const house = { roomId: '100009', roomNo: 'ZL100009', roomTypeEnum: 'RENT', pageType: 'add' };
+const house = { roomId: '100009', roomNo: 'ZL100009', roomTypeEnum: 'RENT', pageType: 'add' } as const;
 
 it('has the remark of a key ready again after the session had ended, and never the code of a door', async () => {
   await showScreen('AddKey', { params: house });
@@ -18,4 +20,20 @@ it('has the remark of a key ready again after the session had ended, and never t
   expect(screen.getByLabelText('钥匙备注')).toHaveDisplayValue('');
   await userEvent.press(screen.getByText('实体钥匙'));
   expect(screen.getByLabelText('钥匙备注')).toHaveDisplayValue('DCFB001');
+});
+
+it('is recorded as cancelled by the back arrow, and not by a swipe', async () => {
+  const office = await showScreen('Setting');
+  await act(() => push('AddKey', house));
+  await screen.findByText('提交');
+  const [form] = screen.root!.queryAll(({ props }) => props.preventNativeDismiss === true);
+  await fireEvent(form, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });
+  await waitFor(() => expect(screen.queryByText('提交')).toBeNull());
+
+  await act(() => push('AddKey', { ...house, pageType: 'edit' }));
+  await screen.findByText('提交');
+  await userEvent.press(screen.getAllByLabelText('返回').at(-1)!);
+  const recorded = async () => JSON.stringify(await office.asked(APIS.insertDataBuryingPoint));
+  await waitFor(async () => expect(await recorded()).toContain('编辑钥匙'));
+  expect(await recorded()).not.toContain('新增钥匙');
 });

@@ -39,7 +39,9 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
   const { form, change } = useKeptForm(start, {
     // The code of a door is never kept.
     restore: (now, typed) => ({ ...now, ...typed, remarks: { ...now.remarks, ...typed.remarks } }),
-    onLeave: () => record('取消'),
+    onLeave(_, isSwiped) {
+      if (!isSwiped) record('取消');
+    },
   });
   const remark = remarkOf(form);
   const isMasked = remark === MASK && remark === start.remarks[form.keyTypeEnum];

@@ -1,14 +1,13 @@
-import { useLeaveQuestion } from '../leaving/useLeaveQuestion';
+import { type LeaveOptions, useLeaveQuestion } from '../leaving/useLeaveQuestion';
 import { useForm } from '../useForm';
 import { useKept } from './useKept';
 
-type Options<Form> = {
+type Options<Form> = LeaveOptions & {
   follow?: Parameters<typeof useForm<Form & object>>[1];
   /** Tells the form from the same one for another record, where the ids among the route's parameters don't. */
   record?: string;
   /** Lays what was entered then over the form as it is now. */
   restore?: (form: Form, typed: Partial<Form>) => Form;
-  onLeave?: (isDropped: boolean) => void;
 };
 
 /**

@@ -4,16 +4,16 @@ import { useEffect } from 'react';
 import { confirm } from '../../dialogs/confirm';
 import { holdBack, isFree } from './leaving';
 
-type Options = {
+export type LeaveOptions = {
   /** Runs before a form closes that hasn't been saved. `isDropped` says that the broker gave up what he had typed. */
-  onLeave?: (isDropped: boolean) => void;
+  onLeave?: (isDropped: boolean, isSwiped: boolean) => void;
 };
 
 /**
  * Asks before what was typed is thrown away: by the back arrow, the back key, a swipe, or a screen that opens in
  * its place. The end of the session and a successful save ask nothing.
  */
-export function useLeaveQuestion(isChanged: boolean, { onLeave }: Options = {}) {
+export function useLeaveQuestion(isChanged: boolean, { onLeave }: LeaveOptions = {}) {
   const navigation = useNavigation();
   const { key } = useRoute();
   useEffect(() => {
@@ -25,7 +25,9 @@ export function useLeaveQuestion(isChanged: boolean, { onLeave }: Options = {}) 
     const title = '离开将会丢失已编辑的内容，是否确定要离开？';
     const isAsked = isChanged && !isFree(key) && action.type !== 'RESET';
     if (isAsked && !(await confirm({ title }))) return;
-    if (!isFree(key)) onLeave?.(isAsked);
+    // Only the phone itself takes a screen off by its own key; buttons go back.
+    const isSwiped = action.type === 'POP' && action.source === key;
+    if (!isFree(key)) onLeave?.(isAsked, isSwiped);
     // As it came: with this form for its source, a way back past several screens would be counted from here.
     navigation.dispatch({ ...action, source: action.source });
   });
