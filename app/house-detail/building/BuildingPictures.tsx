@@ -1,8 +1,8 @@
+import { CoverPictures } from '../../business/houses/CoverPictures';
 import { sizedImage } from '../../core/http/pictureAddress';
 import { push } from '../../core/navigation/navigation';
 import type { GardenImageItem } from '../../domain/houses/gardenRecords';
 import type { RecordQuery } from '../../widgets/details/useRecord';
-import { CoverPictures } from './CoverPictures';
 
 type Props = { query: RecordQuery<GardenImageItem[]> };
 

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { BuildingInfoSection } from '../../business/houses/building/BuildingInfoSection';
+import { CoverPictures } from '../../business/houses/CoverPictures';
 import { PlaceMap } from '../../business/maps/PlaceMap';
 import { APIS } from '../../core/http/apis';
 import { sizedImage } from '../../core/http/pictureAddress';
@@ -14,7 +15,6 @@ import { type GardenListRecord, isBusinessCentre } from '../../domain/houses/gar
 import { firstName } from '../../domain/houses/names';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
-import { CoverPictures } from '../building/CoverPictures';
 import { SummaryCard } from '../building/SummaryCard';
 import { GardenRoomList } from './GardenRoomList';
 

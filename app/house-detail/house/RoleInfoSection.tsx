@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { callAbout } from '../../business/houses/contact/callAbout';
 import { roleFields } from '../../business/houses/detail/sectionQuestions';
 import { APIS } from '../../core/http/apis';
 import { IconFont } from '../../core/theme/IconFont';
@@ -12,7 +13,6 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Avatar } from '../../widgets/media/Avatar';
-import { callAbout } from './contact/callAbout';
 
 /** The brokers who have a part in a house, and the parts that nobody has taken. */
 export function RoleInfoSection({ house }: { house: RoomRecord }) {

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { leases } from '../../business/houses/leases';
+import { secondsLeft } from '../../business/houses/secondsLeft';
 import { emit } from '../../core/events';
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
@@ -65,11 +66,6 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
       <IconFont name="jiantou" size={12} color={RED} />
     </Pressable>
   );
-}
-
-function secondsLeft({ differenceTime, verifyTime }: RoomRecord) {
-  if (differenceTime != null) return differenceTime;
-  return Math.max(Math.round(((verifyTime ?? 0) - Date.now()) / 1000), 0);
 }
 
 const RED = '#FA3326';

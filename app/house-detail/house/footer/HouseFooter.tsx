@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { ContactSheet } from '../../../business/houses/contact/ContactSheet';
 import { useFavourite } from '../../../business/houses/favourites/useFavourite';
 import { push } from '../../../core/navigation/navigation';
 import { colors, space } from '../../../core/theme/theme';
@@ -10,7 +11,6 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { FooterItem } from '../../../widgets/details/FooterItem';
-import { ContactSheet } from '../contact/ContactSheet';
 import { houseMedia } from '../houseMedia';
 import { useSaleCase } from '../sale/useSaleCase';
 import { footerActs } from './footerActs';

@@ -1,6 +1,6 @@
-import { askToCall, type Callee } from '../../../business/askToCall';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import { askToCall, type Callee } from '../../askToCall';
 
 /** Offers to call somebody about a house. Only calls about houses for rent are recorded. */
 export function callAbout({ leaseTypeEnum }: RoomRecord, callee: Callee) {
