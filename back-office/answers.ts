@@ -1,5 +1,5 @@
 import type { PageResult } from '../app/domain/pages.ts';
-import type { Path, Replies } from '../app/domain/replies/replies.ts';
+import type { Path, Replies, Sent } from '../app/domain/replies/replies.ts';
 import type { Right } from '../app/domain/rights.ts';
 import type { Person } from './account/persons.ts';
 import type { Office } from './office.ts';
@@ -10,18 +10,38 @@ export type Fields = Record<string, any>;
  * What an answer is worked out from. `person` is who asks; paths under /security/ are never answered without one.
  * An uploaded file arrives in `body` as a `File`.
  */
-export type Ask = { office: Office; person: Person; query: Fields; body: Fields; headers: Fields };
+export type Ask<Query = Fields, Body = Fields> = {
+  office: Office;
+  person: Person;
+  query: Query;
+  body: Body;
+  headers: Fields;
+};
 
 /** Answers the `result`, or throws a `Refusal`. A `Response` goes out as it is, without the envelope. */
-export type Answer<Reply = unknown> = (ask: Ask) => Reply | Response | Promise<Reply>;
+export type Answer<Reply = unknown, Query = Fields, Body = Fields> = (
+  ask: Ask<Query, Body>,
+) => Reply | Response | Promise<Reply>;
 
 /**
  * Method and path, as in "GET /security/room/room/pageRoom", with what answers it. What that has to be stands under the
  * path in `app/domain/replies`, where the app reads it, too.
  */
 export type Answers = {
-  [P in Path as `${'GET' | 'POST'} ${P}`]?: Answer<Replies[P] | NothingFor<Replies[P]>>;
+  [P in Path as `GET ${P}`]?: Answer<Reply<P>, Texts<Sent<P, Fields>>>;
+} & {
+  [P in Path as `POST ${P}`]?: Answer<Reply<P>, Fields, Sent<P, Fields>>;
 };
+
+type Reply<P extends Path> = Replies[P] | NothingFor<Replies[P]>;
+
+/** In a query numbers and flags arrive as texts. */
+type Texts<Sent> = { [Field in keyof Sent]: AsText<Sent[Field]> };
+type AsText<Value> = Value extends number | boolean
+  ? string
+  : Value extends readonly number[]
+    ? string[]
+    : Value;
 
 /** Where the app may be told nothing, an answer may return nothing. */
 type NothingFor<Reply> = null extends Reply ? void : never;
@@ -42,7 +62,7 @@ export class Refusal extends Error {
 
 /** Answers only brokers who hold the right. */
 export const withRight =
-  <Reply>(right: Right, answer: Answer<Reply>): Answer<Reply> =>
+  <Reply, Query, Body>(right: Right, answer: Answer<Reply, Query, Body>): Answer<Reply, Query, Body> =>
   (ask) => {
     if (!ask.person.currentAuthMap.includes(right)) throw new Refusal('E0007', '权限不足');
     return answer(ask);

@@ -1,6 +1,6 @@
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
-import type { TeamRecord } from '../domain/replies/account';
+import type { TeamRecord } from '../domain/replies/brokers/account';
 
 /** The screens of this folder, with their parameters. */
 export type AccountRoutes = {

@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { BaseInfo } from '../../core/session/context';
 import { loadPerson } from '../../core/session/person';
 import { continueSession } from '../../core/session/session';
-import type { IdCard } from '../../domain/replies/account';
+import type { IdCard } from '../../domain/replies/brokers/account';
 import { FaceResult, isFinal, type ResultStatus } from './FaceResult';
 import { IdentityForm } from './IdentityForm';
 import { verifyFace } from './verifyFace';

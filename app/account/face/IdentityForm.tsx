@@ -5,7 +5,7 @@ import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast, toastFailure } from '../../core/toast';
-import type { IdCard } from '../../domain/replies/account';
+import type { IdCard } from '../../domain/replies/brokers/account';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';

@@ -2,7 +2,7 @@ import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { requestPermission } from '../../core/native/requestPermission';
-import type { IdCard } from '../../domain/replies/account';
+import type { IdCard } from '../../domain/replies/brokers/account';
 
 type Outcome = { status: 'success' | 'failure' | 'noPermission'; count?: number };
 

@@ -1,16 +1,14 @@
-import type { Path, Replies } from '../../domain/replies/replies';
+import type { Path, Replies, Sent } from '../../domain/replies/replies';
 import { type ApiResponse, http } from './client';
 import { Refused } from './failures';
 
-type Query = object;
-
 /**
- * Answers the `result`, whose type stands under the path in `domain/replies`. Any status but success is thrown as
+ * Answers the `result`, whose type stands under the path in `domain/replies` beside that of the fields. Any status but success is thrown as
  * `Refused`, with its code and message.
  */
 export async function get<P extends Path>(
   path: P,
-  params?: Query,
+  params?: Sent<P>,
   signal?: AbortSignal,
 ): Promise<Replies[P]> {
   const { data } = await http.get<ApiResponse<Replies[P]>>(path, { params, signal });
@@ -19,7 +17,7 @@ export async function get<P extends Path>(
 
 export async function post<P extends Path>(
   path: P,
-  body?: unknown,
+  body?: Sent<P>,
   signal?: AbortSignal,
 ): Promise<Replies[P]> {
   const { data } = await http.post<ApiResponse<Replies[P]>>(path, body, { signal });

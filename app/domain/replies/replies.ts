@@ -1,24 +1,25 @@
 import type { EnumItem } from '../enumItems.ts';
-import type { AccountReplies } from './account.ts';
-import type { ClaimReplies } from './claims.ts';
-import type { ComplaintReplies } from './complaints.ts';
-import type { CustomerReplies } from './customers.ts';
+import type { AccountReplies } from './brokers/account.ts';
+import type { ClaimReplies } from './houses/claims.ts';
+import type { ComplaintReplies } from './brokers/complaints.ts';
+import type { CustomerReplies } from './customers/customers.ts';
 import type { EnumerationReplies } from './enumerations.ts';
-import type { GardenReplies } from './gardens.ts';
-import type { HouseDetailReplies } from './houseDetail.ts';
-import type { HouseEntryReplies } from './houseEntry.ts';
-import type { HouseReplies, OutletRecord } from './houses.ts';
-import type { OrganisationReplies } from './organisation.ts';
+import type { GardenReplies } from './houses/gardens.ts';
+import type { HouseDetailReplies } from './houses/houseDetail.ts';
+import type { HouseEntryReplies } from './houses/houseEntry.ts';
+import type { HouseReplies, OutletRecord } from './houses/houses.ts';
+import type { OrganisationReplies } from './brokers/organisation.ts';
 import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
-import type { RoomFollowReplies } from './roomFollows.ts';
+import type { RoomFollowReplies } from './houses/roomFollows.ts';
 import type { SampleReplies } from './samples.ts';
+import type { Takes } from './Takes.ts';
 import type { UploadReplies } from './uploads.ts';
-import type { ViewingReplies } from './viewings.ts';
-import type { WorkbenchReplies } from './workbench.ts';
+import type { ViewingReplies } from './customers/viewings.ts';
+import type { WorkbenchReplies } from './brokers/workbench.ts';
 
-/** What the server answers, by path. The app's requests and the practice back office both read it. */
-export interface Replies
+/** The table: a line for each path. */
+interface Lines
   extends
     AccountReplies,
     ClaimReplies,
@@ -38,10 +39,22 @@ export interface Replies
     ViewingReplies,
     WorkbenchReplies {
   /** Nobody answers here: samples and tests show with it what a failure looks like. */
-  '/nowhere': never;
+  '/nowhere': Takes<object, never>;
 }
 
-export type Path = keyof Replies;
+export type Path = keyof Lines;
+
+/** What the server answers, by path. The app's requests and the practice back office both read it. */
+export type Replies = {
+  [P in Path]: Lines[P] extends Takes<object, infer Reply> ? Reply : Lines[P];
+};
+
+/** The fields that a request under this path sends. Lines without `Takes` leave them open. */
+export type Sent<P extends Path, Open = object> =
+  Lines[P] extends Takes<infer Fields, unknown> ? Fields & Paging : Open;
+
+/** Lists come in pages, whose fields need no naming. */
+type Paging = { currentPage?: number; pageSize?: number };
 
 /** The paths that answer something of this type, for whatever is given its path by a screen. */
 export type PathTo<Answer> = {

@@ -8,7 +8,7 @@ import {
   isSameKind,
   type SearchKind,
 } from '../../domain/houses/houseTypeTabs';
-import type { SuggestionRecord } from '../../domain/replies/houses';
+import type { SuggestionRecord } from '../../domain/replies/houses/houses';
 
 /** One search for houses, as the list of results takes it and the history keeps it. */
 export type HouseSearchRecord = HouseKind & {

@@ -11,7 +11,7 @@ import {
   isSameKind,
   type SearchKind,
 } from '../../domain/houses/houseTypeTabs';
-import type { SuggestionRecord } from '../../domain/replies/houses';
+import type { SuggestionRecord } from '../../domain/replies/houses/houses';
 import { useFailureToast } from '../../widgets/search/useFailureToast';
 import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
 import {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { get, post } from '../../core/http/request';
 import { withoutEmpty } from '../../core/tool/emptiness';
-import type { Path, Replies } from '../../domain/replies/replies';
+import type { Path, Replies, Sent } from '../../domain/replies/replies';
 import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
 import { useWhenInFront } from '../page/useWhenInFront';
@@ -55,7 +55,7 @@ export function askAhead<Data>(client: QueryClient, question: Question, next?: N
  */
 export const useRecord = <P extends Path>(
   path: P,
-  fields: object | Missing,
+  fields: Sent<P> | Missing,
   method?: 'get' | 'post',
   next?: Next<NonNullable<Replies[P]>>,
 ) => useAnswer<NonNullable<Replies[P]>>(path, fields, method, next);

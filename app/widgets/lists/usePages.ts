@@ -13,7 +13,7 @@ import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
 import { withoutEmpty } from '../../core/tool/emptiness';
 import { isOneWord } from '../../core/tool/texts';
-import type { Path, RowOf } from '../../domain/replies/replies';
+import type { Path, RowOf, Sent } from '../../domain/replies/replies';
 import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
 import { useWhenInFront } from '../page/useWhenInFront';
@@ -25,7 +25,7 @@ type Source<P extends Path> = {
   path: P;
   method?: 'get' | 'post';
   /** What the broker chose; `pageSize` too, where the server's own will not do. */
-  fields?: object;
+  fields?: Sent<P>;
   /** What it means that nothing was found. */
   emptyStatus?: ListViewStatus;
   /** False while something that the query needs is still missing. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useEffect, useEffectEvent } from 'react';
 
-import type { Path, Replies, RowOf } from '../../domain/replies/replies';
+import type { Path, Replies, RowOf, Sent } from '../../domain/replies/replies';
 import { QueryList, type QueryListProps } from '../lists/QueryList';
 import { usePages } from '../lists/usePages';
 
@@ -32,7 +32,7 @@ export function PathList<P extends Path>({
   const { onSuccess, ...look } = props;
   const query = usePages({
     path: url,
-    fields: params,
+    fields: params as Sent<P>,
     emptyStatus: params.quit ? 'no-data-claim' : 'no-data-search',
   });
 

@@ -1,7 +1,7 @@
 import { hashKey } from '@tanstack/react-query';
 import { type ComponentType, useState } from 'react';
 
-import type { Path, RowOf } from '../../domain/replies/replies';
+import type { Path, RowOf, Sent } from '../../domain/replies/replies';
 import { usePages } from '../lists/usePages';
 
 export type RequestProps<Row> = {
@@ -22,7 +22,7 @@ export const withRequest =
   <Props extends RequestProps<RowOf<P>>>(Component: ComponentType<Props>) =>
     function WithRequest(props: Omit<Props, keyof RequestProps<RowOf<P>>>) {
       const [asked, setAsked] = useState<object | undefined>(loadAtOnce ? {} : undefined);
-      const query = usePages({ path, method, fields: asked, enabled: !!asked });
+      const query = usePages({ path, method, fields: asked as Sent<P>, enabled: !!asked });
       const { isLoading, isPulled, isLoadingMore } = query;
 
       const load = (params: object, again: () => void) =>

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { get } from '../../core/http/request';
 import type { EnumItem } from '../../domain/enumItems';
-import type { OutletRecord } from '../../domain/replies/houses';
+import type { OutletRecord } from '../../domain/replies/houses/houses';
 import type { ChoicePath } from '../../domain/replies/replies';
 import { listStatusOf } from '../page/status/statuses';
 

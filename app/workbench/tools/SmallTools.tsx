@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
-import type { HomeRedPoints } from '../../domain/replies/workbench';
+import type { HomeRedPoints } from '../../domain/replies/brokers/workbench';
 import type { Tool } from './entries';
 import { ToolButton } from './ToolButton';
 

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { loadOr, storage } from '../../core/storage/storage';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, text } from '../../core/theme/theme';
-import type { HomeRedPoints } from '../../domain/replies/workbench';
+import type { HomeRedPoints } from '../../domain/replies/brokers/workbench';
 import { CountBadge } from '../../widgets/page/CountBadge';
 import { follow, type Tool } from './entries';
 

@@ -4,7 +4,7 @@ import { checkPermission, guard } from '../../core/session/permissions';
 import { loadPerson } from '../../core/session/person';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { HomeRedPoints } from '../../domain/replies/workbench';
+import type { HomeRedPoints } from '../../domain/replies/brokers/workbench';
 import type { GuardedRight } from '../../domain/rights';
 
 /** A way from the home page to somewhere, with the right that it takes. */

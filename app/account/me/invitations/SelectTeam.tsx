@@ -5,7 +5,7 @@ import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard'
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../../core/theme/theme';
 import { debounce, pause } from '../../../core/tool/timers';
-import type { TeamRecord } from '../../../domain/replies/account';
+import type { TeamRecord } from '../../../domain/replies/brokers/account';
 import { RadioOption } from '../../../widgets/forms/inputs/RadioOption';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';

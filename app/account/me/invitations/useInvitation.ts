@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { get } from '../../../core/http/request';
 import { usePerson } from '../../../core/session/person';
 import { toastFailure } from '../../../core/toast';
-import type { TeamRecord } from '../../../domain/replies/account';
+import type { TeamRecord } from '../../../domain/replies/brokers/account';
 import type { Path } from '../../../domain/replies/replies';
 import type { Check } from '../../../widgets/forms/checks';
 import { useKept } from '../../../widgets/forms/drafts/useKept';

@@ -1,9 +1,9 @@
-import type { ContractRecord } from '../contracts/dealContracts.ts';
-import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../customers/customerOrder.ts';
-import type { ChatRoom, PoolLeadForCustomer } from '../customers/customerSources.ts';
-import type { EnumItem } from '../enumItems.ts';
-import type { RecommendedRoom } from '../houses/houseRecords.ts';
-import type { PageResult } from '../pages.ts';
+import type { ContractRecord } from '../../contracts/dealContracts.ts';
+import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../../customers/customerOrder.ts';
+import type { ChatRoom, PoolLeadForCustomer } from '../../customers/customerSources.ts';
+import type { EnumItem } from '../../enumItems.ts';
+import type { RecommendedRoom } from '../../houses/houseRecords.ts';
+import type { PageResult } from '../../pages.ts';
 
 /** The choices of the customer form. */
 type Choices =

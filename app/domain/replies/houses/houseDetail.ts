@@ -1,7 +1,7 @@
-import type { RoomEntrustRecord, SaleCommitteeRecord } from '../contracts/saleContracts.ts';
-import type { KeyType } from '../houses/houses.ts';
-import type { RoomRecord } from '../houses/roomRecord.ts';
-import type { RoomRoleHolder } from '../houses/roomRoles.ts';
+import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../contracts/saleContracts.ts';
+import type { KeyType } from '../../houses/houses.ts';
+import type { RoomRecord } from '../../houses/roomRecord.ts';
+import type { RoomRoleHolder } from '../../houses/roomRoles.ts';
 
 /** What a look at a masked fact brings, with the number of houses that the broker has looked up today. */
 type Look<Fact> = (Fact & { lookRoomCount?: number }) | null;

@@ -1,5 +1,5 @@
-import type { RoomFollowRecord } from '../houses/roomFollows.ts';
-import type { PageResult } from '../pages.ts';
+import type { RoomFollowRecord } from '../../houses/roomFollows.ts';
+import type { PageResult } from '../../pages.ts';
 
 export type RoomFollowReplies = {
   '/security/followinfo/followinfo/pageRoomFollowInfo': PageResult<RoomFollowRecord>;

@@ -1,5 +1,5 @@
-import type { EntrustSource } from '../house-entry/entrustSource.ts';
-import type { PageResult } from '../pages.ts';
+import type { EntrustSource } from '../../house-entry/entrustSource.ts';
+import type { PageResult } from '../../pages.ts';
 
 /** The id of the saved house, where it may be another one now. */
 type Saves = Record<

@@ -1,9 +1,9 @@
-import type { PageResult } from '../pages.ts';
-import type { AdvertRecord } from '../workbench/adverts.ts';
-import type { NoticeRecord, NoticeType } from '../workbench/notices.ts';
-import type { NotifyRecord, NotifyRoomType, NotifySummary } from '../workbench/notifications.ts';
-import type { HomeQuantification, QuantifyReportRecord } from '../workbench/quantify.ts';
-import type { TodoRecord } from '../workbench/todos.ts';
+import type { PageResult } from '../../pages.ts';
+import type { AdvertRecord } from '../../workbench/adverts.ts';
+import type { NoticeRecord, NoticeType } from '../../workbench/notices.ts';
+import type { NotifyRecord, NotifyRoomType, NotifySummary } from '../../workbench/notifications.ts';
+import type { HomeQuantification, QuantifyReportRecord } from '../../workbench/quantify.ts';
+import type { TodoRecord } from '../../workbench/todos.ts';
 
 /** Houses that can be had, and those of them that came in the last 24 hours. */
 type HouseCounts = {

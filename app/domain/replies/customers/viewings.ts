@@ -1,24 +1,24 @@
-import type { PageResult } from '../pages.ts';
-import type { BandLookTodo } from '../viewings/bandLookTodos.ts';
+import type { PageResult } from '../../pages.ts';
+import type { BandLookTodo } from '../../viewings/bandLookTodos.ts';
 import type {
   BandReportRecord,
   LeasingAgentEntry,
   ReportListing,
   StoredBandReport,
-} from '../viewings/bandReports.ts';
+} from '../../viewings/bandReports.ts';
 import type {
   CooperationGroup,
   CooperationTodo,
   CooperatorEntry,
   StoredCooperation,
-} from '../viewings/cooperation.ts';
-import type { RoomSuggestion, ViewingPlanRecord } from '../viewings/viewingPlans.ts';
+} from '../../viewings/cooperation.ts';
+import type { RoomSuggestion, ViewingPlanRecord } from '../../viewings/viewingPlans.ts';
 import type {
   BandLookRecord,
   BandLookRoomRow,
   BandLookShareRoomRow,
   PeopleRef,
-} from '../viewings/viewings.ts';
+} from '../../viewings/viewings.ts';
 
 type Order<Name extends string> = `/security/order/order/${Name}`;
 type Plan<Name extends string> = `/security/lookRoomPlan/lookRoomPlan/${Name}`;

@@ -1,8 +1,8 @@
-import type { RoomListRecord, ShareRoomRecord } from '../houses/houseRecords.ts';
-import type { roomStatusFilters } from '../houses/houses.ts';
-import type { OutletListRecord } from '../houses/outlets.ts';
-import type { FoundPlace, HouseMark } from '../mapPlaces.ts';
-import type { PageResult } from '../pages.ts';
+import type { RoomListRecord, ShareRoomRecord } from '../../houses/houseRecords.ts';
+import type { roomStatusFilters } from '../../houses/houses.ts';
+import type { OutletListRecord } from '../../houses/outlets.ts';
+import type { FoundPlace, HouseMark } from '../../mapPlaces.ts';
+import type { PageResult } from '../../pages.ts';
 
 /** A building or an outlet for which houses can be searched. Buildings come once for each state of houses in them. */
 export type SuggestionRecord = {

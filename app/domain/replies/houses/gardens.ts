@@ -7,8 +7,8 @@ import type {
   GardenVideo,
   GardenWebsiteSummary,
   GroupRoomRecord,
-} from '../houses/gardenRecords.ts';
-import type { PageResult } from '../pages.ts';
+} from '../../houses/gardenRecords.ts';
+import type { PageResult } from '../../pages.ts';
 
 export type GardenReplies = {
   '/security/garden/garden/getGardenDetail': GardenProfile | null;

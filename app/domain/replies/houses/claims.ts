@@ -1,5 +1,5 @@
-import type { ClaimRoomRecord } from '../houses/claimRecords.ts';
-import type { PageResult } from '../pages.ts';
+import type { ClaimRoomRecord } from '../../houses/claimRecords.ts';
+import type { PageResult } from '../../pages.ts';
 
 export type ClaimReplies = {
   '/security/room/claimRoom/pageClaimRoom': PageResult<ClaimRoomRecord>;
