@@ -9,6 +9,7 @@ import { type HouseDetailRoutes, houseDetailScreens } from './house-detail/route
 import { type HouseEntryRoutes, houseEntryScreens } from './house-entry/routes';
 import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
 import { sharingScreens, type SharingRoutes } from './sharing/routes';
+import { type SurveyNoteRoutes, surveyNoteScreens } from './surveys-notes/routes';
 import { type TabRoutes, tabScreens } from './tabs/routes';
 import { upcomingScreens, type UpcomingRoutes } from './upcoming';
 import { type ViewingRoutes, viewingScreens } from './viewings/routes';
@@ -30,6 +31,7 @@ export type Routes = AccountRoutes &
   GalleryRoutes &
   ViewingRoutes &
   SharingRoutes &
+  SurveyNoteRoutes &
   UpcomingRoutes;
 
 declare global {
@@ -58,6 +60,7 @@ const folders = [
   cardScreens,
   viewingScreens,
   sharingScreens,
+  surveyNoteScreens,
   galleryScreens,
 ];
 

@@ -24,9 +24,7 @@ export const upcomingScreens = [
   'NoteExamine',
   'ReserveForm',
   'MyUploadFile',
-  'VideoPlayModal',
   'ReserveLook',
-  'AppointGuide',
   'AuditDetails',
 
   // entrustment

@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 
 import { type Dice, diceFor } from '../invention/dice.ts';
 import type { Desk } from '../practice/desk.ts';
+import { faultyPhotos } from './faultyPhotos.ts';
 import { photographed } from './photographed.ts';
 import { building, plan, room } from './places.ts';
 import { banner, code, face, logo } from './signs.ts';
@@ -60,6 +61,13 @@ export const gallery = (desk: Desk) =>
     })
     .get('/vmra/velmoralogo.png', async (c) => {
       const { type, body } = await photographed(drawn(drawings.logo, '', ''));
+      return c.body(body, 200, { 'content-type': type });
+    })
+    .get('/mobile/davur/webView/:name{office.*}', async (c) => {
+      const name = c.req.param('name');
+      if (!Object.hasOwn(faultyPhotos, name)) return c.notFound();
+      const drawing = { draw: faultyPhotos[name], width: 400, height: 300 };
+      const { type, body } = await photographed(drawn(drawing, name, '750x556'));
       return c.body(body, 200, { 'content-type': type });
     })
     .get('/mobile/davur/webView/:name', (c) => {

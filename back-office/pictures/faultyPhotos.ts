@@ -1,0 +1,27 @@
+import type { Dice } from '../invention/dice.ts';
+import { box, label } from './brush.ts';
+import { room } from './places.ts';
+
+/** A picture on the wall that names the owner and his number. */
+const withNumber = (dice: Dice) =>
+  room(dice) +
+  box(132, 92, 136, 56, '#ffffff', 'stroke="#c0392b" stroke-width="2"') +
+  label(200, 110, 15, '#c0392b', '招租 林先生', 'font-weight="bold"') +
+  label(200, 132, 17, '#c0392b', '138 0000 0000', 'font-weight="bold"');
+
+const tiltedAndBlurred = (dice: Dice) =>
+  '<filter id="blur"><feGaussianBlur stdDeviation="3.2"/></filter>' +
+  `<g transform="rotate(-13 200 150) scale(1.3) translate(-46 -34)" filter="url(#blur)">${room(dice)}</g>`;
+
+/** Too dark on the left, too bright on the right. */
+const badlyLit = (dice: Dice) =>
+  room(dice) +
+  box(0, 0, 200, 300, '#0b0f14', 'opacity=".82"') +
+  box(200, 0, 200, 300, '#ffffff', 'opacity=".8"');
+
+/** What surveyors are shown as bad examples, by the file names of the platform's web host. */
+export const faultyPhotos: Record<string, (dice: Dice) => string> = {
+  'office1.png': withNumber,
+  'office2.png': tiltedAndBlurred,
+  'office3.png': badlyLit,
+};
