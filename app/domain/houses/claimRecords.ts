@@ -1,6 +1,9 @@
 import type { RoomListRecord } from './houseRecords.ts';
 import type { HouseLease } from './houses.ts';
 
+/** Whether a house still waits for a broker. */
+export type ClaimStatus = 'UNCLAIMED' | 'CLAIMED';
+
 type Claimable = Pick<
   RoomListRecord,
   'roomId' | 'gardenName' | 'buildingName' | 'regionName' | 'businessAreaName' | 'coveredArea' | 'price'

@@ -1,16 +1,21 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { EntrustRoomRow } from '../../business/houses/claims/EntrustRoomRow';
 import { leases } from '../../business/houses/leases';
 import { dial } from '../../core/native/other-apps/dial';
 import { push } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { ClaimRoomRecord, EntrustRoomRecord, PublicRoomRecord } from '../../domain/houses/claimRecords';
+import type {
+  ClaimRoomRecord,
+  ClaimStatus,
+  EntrustRoomRecord,
+  PublicRoomRecord,
+} from '../../domain/houses/claimRecords';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { Pages } from '../../widgets/lists/usePages';
-import type { ClaimPool, ClaimStatus } from './claimPools';
-import { EntrustRoomRow } from './rows/EntrustRoomRow';
-import { PublicClaimRoomRow } from './rows/PublicClaimRoomRow';
+import type { ClaimPool } from './claimPools';
+import { PublicClaimRoomRow } from './PublicClaimRoomRow';
 import { useClaimActions } from './useClaimActions';
 
 type Props = {

@@ -1,5 +1,6 @@
+import type { ClaimStatus } from '../../domain/houses/claimRecords';
 import { OptionMenu } from '../../widgets/dialogs/OptionMenu';
-import { claimStatuses, type ClaimStatus, upTo99 } from './claimPools';
+import { claimStatuses, upTo99 } from './claimPools';
 
 type Props = {
   value: ClaimStatus;

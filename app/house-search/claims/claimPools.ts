@@ -1,4 +1,5 @@
 import { APIS } from '../../core/http/apis';
+import type { ClaimStatus } from '../../domain/houses/claimRecords';
 
 /** Where houses wait for a broker: the public pools, and what owners entrusted to the platform. */
 export const claimPools = [
@@ -8,11 +9,10 @@ export const claimPools = [
 ] as const;
 export type ClaimPool = (typeof claimPools)[number];
 
-export const claimStatuses = [
+export const claimStatuses: { value: ClaimStatus; label: string }[] = [
   { value: 'UNCLAIMED', label: '待认领' },
   { value: 'CLAIMED', label: '已认领' },
-] as const;
-export type ClaimStatus = (typeof claimStatuses)[number]['value'];
+];
 
 export const CLAIM_LIST = APIS.claimRoomPage;
 

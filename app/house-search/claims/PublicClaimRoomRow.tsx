@@ -1,14 +1,14 @@
-import { type ButtonState, ClaimButton } from '../../../business/houses/claims/ClaimButton';
-import { areaText } from '../../../business/houses/rows/houseFacts';
-import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
-import { HouseTagChips } from '../../../business/houses/rows/HouseTagChips';
-import type { PublicRoomRecord } from '../../../domain/houses/claimRecords';
-import type { ClaimPool, ClaimStatus } from '../claimPools';
-import { publicRoomFacts } from './claimFacts';
+import { type ButtonState, ClaimButton } from '../../business/houses/claims/ClaimButton';
+import { publicRoomFacts } from '../../business/houses/claims/claimFacts';
+import { areaText } from '../../business/houses/rows/houseFacts';
+import { HouseRow, PriceLine } from '../../business/houses/rows/HouseRow';
+import { HouseTagChips } from '../../business/houses/rows/HouseTagChips';
+import type { ClaimStatus, PublicRoomRecord } from '../../domain/houses/claimRecords';
+import type { HouseLease } from '../../domain/houses/houses';
 
 type Props = ButtonState & {
   item: PublicRoomRecord;
-  claimRoomTypeEnum: ClaimPool['claimRoomTypeEnum'];
+  claimRoomTypeEnum: HouseLease;
   claimRoomStatusEnum: ClaimStatus;
   onClaim: () => void;
   onPress: () => void;

@@ -1,12 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { type ButtonState, ClaimButton } from '../../../business/houses/claims/ClaimButton';
-import { areaText } from '../../../business/houses/rows/houseFacts';
-import { HouseRow, PriceLine } from '../../../business/houses/rows/HouseRow';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
-import type { EntrustRoomRecord } from '../../../domain/houses/claimRecords';
-import type { ClaimStatus } from '../claimPools';
+import type { ClaimStatus, EntrustRoomRecord } from '../../../domain/houses/claimRecords';
+import { areaText } from '../rows/houseFacts';
+import { HouseRow, PriceLine } from '../rows/HouseRow';
+import { type ButtonState, ClaimButton } from './ClaimButton';
 import { entrustRoomFacts } from './claimFacts';
 
 type Props = ButtonState & {

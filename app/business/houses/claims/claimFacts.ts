@@ -1,22 +1,18 @@
 import { formatDate } from '../../../core/tool/dates';
 import { joined } from '../../../core/tool/texts';
-import type { EntrustRoomRecord, PublicRoomRecord } from '../../../domain/houses/claimRecords';
+import type { ClaimStatus, EntrustRoomRecord, PublicRoomRecord } from '../../../domain/houses/claimRecords';
+import type { HouseLease } from '../../../domain/houses/houses';
 import { floorNames } from '../../../domain/houses/names';
-import type { ClaimPool, ClaimStatus } from '../claimPools';
 
 const timeText = (label: string, time: number | null | undefined, pattern = 'yyyy-MM-dd hh:mm') =>
   time ? `${label}：${formatDate(time, pattern)}` : '';
 
-export function publicRoomFacts(
-  house: PublicRoomRecord,
-  pool: ClaimPool['claimRoomTypeEnum'],
-  status?: ClaimStatus,
-) {
+export function publicRoomFacts(house: PublicRoomRecord, lease: HouseLease, status?: ClaimStatus) {
   const { regionName, businessAreaName, buildingName, floors, price, priceUnitDesc } = house;
   return {
     place: joined([joined([regionName, businessAreaName], '-'), buildingName, floorNames(floors)], ' / '),
     amount: String(price ?? ''),
-    unit: priceUnitDesc || (pool === 'RENT' ? '元/月' : '万元'),
+    unit: priceUnitDesc || (lease === 'RENT' ? '元/月' : '万元'),
     time:
       status === 'UNCLAIMED'
         ? timeText('跟进时间', house.followTime, 'yyyy-MM-dd')
