@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { buildingVideos, houseMedia } from '../../business/houses/detail/houseMedia';
 import { HouseMediaSwiper } from '../../business/houses/detail/HouseMediaSwiper';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
@@ -8,7 +9,6 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { NextFrame } from '../../widgets/details/NextFrame';
 import { useRecord } from '../../widgets/details/useRecord';
-import { buildingVideos, houseMedia } from './houseMedia';
 import { NoPictures } from './NoPictures';
 import { VerifyBanner } from './VerifyBanner';
 

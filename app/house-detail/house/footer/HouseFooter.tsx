@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ContactSheet } from '../../../business/houses/contact/ContactSheet';
+import { houseMedia } from '../../../business/houses/detail/houseMedia';
 import { useFavourite } from '../../../business/houses/favourites/useFavourite';
 import { push } from '../../../core/navigation/navigation';
 import { colors, space } from '../../../core/theme/theme';
@@ -11,7 +12,6 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { FooterItem } from '../../../widgets/details/FooterItem';
-import { houseMedia } from '../houseMedia';
 import { useSaleCase } from '../sale/useSaleCase';
 import { footerActs } from './footerActs';
 import { footerEntries } from './footerRules';

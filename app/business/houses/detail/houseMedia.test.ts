@@ -1,4 +1,4 @@
-import type { RoomRecord } from '../../domain/houses/roomRecord';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { houseMedia } from './houseMedia';
 
 const old = { imgUrl: 'old' };

@@ -1,6 +1,6 @@
-import type { GardenVideo } from '../../domain/houses/gardenRecords';
-import type { RoomRecord, RoomVideo } from '../../domain/houses/roomRecord';
-import type { GalleryItem } from '../../widgets/media/mediaRecords';
+import type { GardenVideo } from '../../../domain/houses/gardenRecords';
+import type { RoomRecord, RoomVideo } from '../../../domain/houses/roomRecord';
+import type { GalleryItem } from '../../../widgets/media/mediaRecords';
 
 /** Nobody but their uploader sees pictures that wait for the audit. Videos that wait are seen by all. */
 export function houseMedia(house: RoomRecord, personId: string | undefined) {
