@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ContactSheet } from '../../../business/houses/contact/ContactSheet';
 import { houseMedia } from '../../../business/houses/detail/houseMedia';
@@ -11,6 +11,7 @@ import { globalToast } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import { BarButton } from '../../../widgets/details/BarButton';
 import { FooterItem } from '../../../widgets/details/FooterItem';
 import { useSaleCase } from '../sale/useSaleCase';
 import { footerActs } from './footerActs';
@@ -96,18 +97,6 @@ const openFollowUps = (house: RoomRecord) =>
     autoFocus: true,
   });
 
-type ButtonProps = { label: string; color: string; onPress: () => void };
-
-const BarButton = ({ label, color, onPress }: ButtonProps) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
-  >
-    <Text style={styles.buttonText}>{label}</Text>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -119,7 +108,4 @@ const styles = StyleSheet.create({
   },
   entries: { flex: 2, flexDirection: 'row', justifyContent: 'space-around' },
   buttons: { flex: 3, flexDirection: 'row', overflow: 'hidden', borderRadius: 4 },
-  button: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.8 },
-  buttonText: { fontSize: 15, fontWeight: '500', color: colors.surface },
 });
