@@ -23,7 +23,7 @@ const nothingYet = {
   entrust: null,
   committee: null,
   awaitsEntrust: false,
-  toVerify: false,
+  verifyStatusEnum: '',
   verifyTime: null,
   application: null,
   twinId: '',

@@ -9,7 +9,7 @@ export const address = (path: string) => HERE + path;
 
 /**
  * The address of an invented picture at any size: the same name gives the same picture. `building`, `room`, `plan`,
- * `face`, `banner` or `code`.
+ * `paper`, `face`, `banner` or `code`.
  */
 export const picture = (kind: string, name: string | number) =>
   address(`/pictures/${kind}/${encodeURIComponent(name)}.svg!vmra_{size}`);

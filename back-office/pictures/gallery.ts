@@ -5,6 +5,7 @@ import { Hono } from 'hono';
 import { type Dice, diceFor } from '../invention/dice.ts';
 import type { Desk } from '../practice/desk.ts';
 import { faultyPhotos } from './faultyPhotos.ts';
+import { paper } from './papers.ts';
 import { photographed } from './photographed.ts';
 import { building, plan, room } from './places.ts';
 import { banner, code, face, logo } from './signs.ts';
@@ -15,6 +16,7 @@ const drawings: Record<string, Drawing> = {
   building: { draw: building, width: 400, height: 300 },
   room: { draw: room, width: 400, height: 300 },
   plan: { draw: plan, width: 400, height: 300 },
+  paper: { draw: paper, width: 400, height: 300 },
   face: { draw: face, width: 300, height: 300 },
   code: { draw: code, width: 300, height: 300 },
   banner: { draw: banner, width: 400, height: 240 },

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 
 import { address } from './address.ts';
+import { pdfOf } from './papers.ts';
 
 const RATE = 8000;
 const melody = [392, 440, 523, 440, 392, 330];
@@ -32,7 +33,9 @@ const tour = new Uint8Array(readFileSync(new URL('tour.mp4', import.meta.url)));
 export const recordings: [string, { type: string; bytes: Uint8Array<ArrayBuffer> }][] = [
   ['tour.mp4', { type: 'video/mp4', bytes: tour }],
   ['call.wav', { type: 'audio/wav', bytes: notes() }],
+  ['contract.pdf', { type: 'application/pdf', bytes: pdfOf(['Sale contract', 'Practice copy']) }],
 ];
 
 export const practiceVideo = address('/files/tour.mp4');
 export const practiceCall = address('/files/call.wav');
+export const practiceContract = address('/files/contract.pdf');

@@ -8,6 +8,7 @@ import type {
   RoomStatus,
 } from './houses.ts';
 import type { RoomFacts, RoomOwner } from './roomFacts.ts';
+import type { VerifyStatus } from './verification.ts';
 
 /** A house for rent or for sale in full, as its detail shows it and forms start from it. */
 export type RoomRecord = {
@@ -62,7 +63,9 @@ type RoomStates = {
   roomProcessStatusEnum: RoomStatus | (string & {});
   roomProcessStatusEnumDesc: string;
   roomSurveyStatusEnum: RoomSurveyStatus;
-  verifyStatusEnum: string;
+  verifyStatusEnum: VerifyStatus | '';
+  /** What the office says of the evidence. */
+  verifyRemark: string;
   /** Until when it has to be verified, and how many seconds are left. */
   verifyTime: number;
   differenceTime: number;

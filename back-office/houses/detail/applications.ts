@@ -8,7 +8,7 @@ function endHouse(house: House, state: 'RENTED' | 'SOLD' | 'INFORMATION') {
   house.roomProcessStatusEnum = state;
   house.invalidTime = Date.now();
   house.application = null;
-  house.toVerify = false;
+  house.verifyStatusEnum = '';
 }
 
 /** The broker's word on it: the house is gone (0), or still there (1), which the office then looks into. */

@@ -47,7 +47,7 @@ function mediaOf(house: House): Partial<RoomRecord> {
 function committeeRights({ leaseTypeEnum, roomStatusEnum, garden, committee, ...house }: House, id: string) {
   const isOpen = leaseTypeEnum === 'SALE' && roomStatusEnum === 'SALE' && garden.cityCode === 'SHENZHEN';
   return {
-    committeeId: committee ? `6${house.roomId}` : null,
+    committeeId: committee?.committeeId,
     committeeSave: isOpen && !committee,
     committeeEdit: isOpen && !!committee && house.committeeOperatorId === id,
   };
@@ -78,7 +78,6 @@ export function roomRecord(
     insideArea: particulars.insideArea ?? Math.round(house.coveredArea * 0.72),
     confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : 'CONFIRM',
     roomIdAndNoModel: twinId ? { roomId: twinId } : null,
-    verifyStatusEnum: house.toVerify ? 'TO_VERIFY' : '',
     differenceTime: verifyTime && Math.max(Math.round((verifyTime - Date.now()) / 1000), 0),
     updateTime: house.invalidTime ?? house.followTime,
     expandPositionName: expander?.positionName ?? '',

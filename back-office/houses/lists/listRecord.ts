@@ -28,6 +28,7 @@ export function listRecord(house: House, person: Person) {
     hasKey: house.keyTypeEnum === 'KEY',
     hasPassword: house.keyTypeEnum === 'PASSWORD',
     hasNote: !!noteAuthorIds.length,
+    toVerify: !!house.verifyStatusEnum,
     roomApplyInvalidForRoomDetailVO: application,
   });
   return house.leaseTypeEnum === 'SALE' && house.roomRentWayEnum === 'ROOM'

@@ -1,13 +1,58 @@
-import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../../app/domain/contracts/saleContracts.ts';
+import type {
+  CommitteeAuditReason,
+  CommitteeImage,
+  EntrustImage,
+  EntrustImageType,
+  RoomEntrustRecord,
+  SaleCommitteeRecord,
+} from '../../../app/domain/contracts/saleContracts.ts';
 import { DAY } from '../../calendar.ts';
 import type { FieldDice } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
+import { practiceContract } from '../../pictures/recordings.ts';
+
+type Site = { roomId: string; roomNo: string };
 
 const startOf = (dice: FieldDice, name: string) => Date.now() - dice(`${name} start`).between(5, 120) * DAY;
 
+const papers: Record<EntrustImageType, string> = {
+  PROPERTY: '房产证',
+  POWER_OF_ATTORNEY: '委托书',
+  IDCARD: '身份证',
+  PROPERTY_OTHER: '共有权证',
+  POWER_OTHER: '授权书',
+  CHECK_RECORD: '查档单',
+  POWER_CONTRACT: '单边合同',
+};
+
+const sheet = ({ roomId }: Site, name: string) => picture('paper', `${name} ${roomId}`);
+
+/** Exclusive entrustments need more proof. */
+export function entrustImagesOf(site: Site, isExclusive: boolean): EntrustImage[] {
+  const kinds = Object.keys(papers) as EntrustImageType[];
+  return kinds.slice(0, isExclusive ? undefined : 3).map((entrustImageTypeEnum, index) => ({
+    id: `8${site.roomId}${index}`,
+    imgUrl: sheet(site, papers[entrustImageTypeEnum]),
+    directionEnum: 'HORIZONTAL',
+    entrustImageTypeEnum,
+  }));
+}
+
+/** People and companies own houses, and there are certificates of two kinds. */
+function ownerPapersOf({ roomId }: Site, dice: FieldDice) {
+  const certificate = dice('certificate').chance(0.6)
+    ? { roomPropertyNumber: `4${roomId}` }
+    : { realEstateDate: '2021', realEstateNumber: `0${roomId}` };
+  // No region has this number, so that nobody's card does.
+  const owner = dice('owner is company').chance(0.3)
+    ? { businessLicense: `4403010${roomId}520` }
+    : { ownersCardId: `990000198001${roomId}` };
+  return { realEstateProvince: '粤', ...certificate, ...owner };
+}
+
 /** What the owner has signed with the broker who entrusts himself with the sale. */
 export function entrustOf(
-  roomId: string,
+  site: Site,
   dice: FieldDice,
   operatorId: string,
   price: number,
@@ -16,6 +61,8 @@ export function entrustOf(
   if (!operatorId) return null;
   const start = startOf(dice, 'entrust');
   return {
+    ...site,
+    ...ownerPapersOf(site, dice),
     entrustPrice: price,
     propertyPrice: Math.round(price * 0.7),
     evaluationPrice: Math.round(price * 0.9),
@@ -25,32 +72,54 @@ export function entrustOf(
     operatorId,
     entrustStatusEnum: dice('entrust state').pick(['PASS', 'PASS', 'PASS', 'TO_AUDIT']),
     exclusiveEntrust,
-    entrustImages: [{ imgUrl: picture('plan', `entrust-${roomId}`), entrustImageTypeEnum: 'ENTRUST' }],
+    entrustImages: entrustImagesOf(site, exclusiveEntrust),
   };
 }
 
+const reasons: CommitteeAuditReason[][] = [
+  ['PROPERTY_NUMBER_ERROR'],
+  ['QR_CODE_BLUR'],
+  ['TIME_LIMIT_ERROR', 'QR_CODE_BLUR'],
+];
+
 export function committeeOf(
-  roomId: string,
+  site: Site,
   dice: FieldDice,
   operatorId: string,
   price: number,
   isExclusive: boolean,
 ): SaleCommitteeRecord | null {
   if (!operatorId) return null;
+  const { roomId } = site;
   const start = startOf(dice, 'committee');
+  const state = dice('committee state').pick(['PASS', 'PASS', 'PASS', 'TO_AUDIT', 'MODIFIED']);
+  const isSentBack = state === 'MODIFIED';
   return {
-    saleCommitteeTypeEnum: isExclusive ? 'EXCLUSIVE' : 'ORDINARY',
+    ...site,
+    committeeId: `6${roomId}`,
+    saleCommitteeTypeEnum: isExclusive ? 'EXCLUSIVE' : 'NORMAL',
     propertyNumber: dice('property number').chance(0.7) ? `4403${roomId}` : null,
     committeePrice: price,
     committeeStarttime: start,
     committeeEndtime: start + 90 * DAY,
     certificationNumber: `WM${roomId}`,
-    saleCommitteeAuditTypeEnum: dice('committee state').pick([
-      'PASS',
-      'PASS',
-      'PASS',
-      'TO_AUDIT',
-      'MODIFIED',
-    ]),
+    saleCommitteeAuditTypeEnum: state,
+    reasonTypeEnumList: isSentBack ? dice('committee reasons').pick(reasons) : null,
+    images: committeeImagesOf(site, isSentBack),
   };
 }
+
+/** One that was sent back has been through a revocation that failed, too, whose evidence stays among its files. */
+const committeeImagesOf = (site: Site, wasRevoked: boolean): CommitteeImage[] => [
+  { id: `9${site.roomId}0`, imgUrl: practiceContract, committeeImageTypeEnum: 'CONTRACT' },
+  { id: `9${site.roomId}1`, imgUrl: picture('code', site.roomNo), committeeImageTypeEnum: 'QR_CODE' },
+  ...(wasRevoked
+    ? [
+        {
+          id: `9${site.roomId}2`,
+          imgUrl: sheet(site, '撤销申请'),
+          committeeImageTypeEnum: 'REVOKE' as const,
+        },
+      ]
+    : []),
+];

@@ -1,5 +1,6 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { RoomSurveyStatus } from '../../../app/domain/houses/roomRecord.ts';
+import type { VerifyStatus } from '../../../app/domain/houses/verification.ts';
 import type { Person } from '../../account/persons.ts';
 import { DAY, HOUR, MINUTE } from '../../calendar.ts';
 import type { Garden } from '../../geography/gardens.ts';
@@ -124,7 +125,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     keyRemark: keyRemarkOf(keyTypeEnum, dice('keyRemark')),
     exclusiveEntrust,
     exclusiveCommittee,
-    toVerify,
+    verifyStatusEnum: (toVerify ? 'TO_VERIFY' : '') as VerifyStatus | '',
     verifyTime: toVerify ? Date.now() + dice('verifyTime').between(1, 2800) * MINUTE : null,
     imgUrl: roles.appointOperatorId || dice('imgUrl').chance(0.3) ? picture('room', roomNo) : '',
     hasPlaneImg: Number(tower.id) % 3 > 0,
@@ -136,10 +137,20 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     roomSurveyStatusEnum: surveyOf(dice, roles.appointOperatorId),
     application: onMarket && Number(roomId) % 17 === 0 ? applicationFor(roomId) : null,
     contacts: contactsOf(roomId, dice),
-    entrust: entrustOf(roomId, dice, roles.entrustOperatorId, price.price, exclusiveEntrust),
-    committee: committeeOf(roomId, dice, roles.committeeOperatorId, price.price, exclusiveCommittee),
+    entrust: entrustOf({ roomId, roomNo }, dice, roles.entrustOperatorId, price.price, exclusiveEntrust),
+    committee: committeeOf(
+      { roomId, roomNo },
+      dice,
+      roles.committeeOperatorId,
+      price.price,
+      exclusiveCommittee,
+    ),
     /** An entrustment came from outside, and the broker has yet to confirm it. */
-    awaitsEntrust: lease === 'SALE' && onMarket && dice('awaitsEntrust').chance(0.06),
+    awaitsEntrust:
+      onMarket &&
+      !!roles.entrustOperatorId &&
+      garden.cityCode !== 'SHENZHEN' &&
+      dice('awaitsEntrust').chance(0.06),
     isOnSite: dice('isOnSite').chance(0.92),
     /** The same house on the other side of the market. */
     twinId: '',

@@ -1,0 +1,41 @@
+import type { Dice } from '../invention/dice.ts';
+import { box, label, range } from './brush.ts';
+
+/** A sheet with its heading, some lines and a seal, in place of what an owner has signed. */
+export function paper(dice: Dice, name: string) {
+  const [heading, number = ''] = name.split(' ');
+  const lines = range(7).map((index) => box(60, 104 + index * 22, dice.between(150, 280), 6, '#d9dde5'));
+  const seal =
+    '<circle cx="300" cy="236" r="34" fill="none" stroke="#d8453c" stroke-width="4" opacity=".8"/>' +
+    label(300, 237, 16, '#d8453c', '印章', 'font-weight="bold" opacity=".8"');
+  return (
+    box(0, 0, 400, 300, '#c9ced8') +
+    box(30, 14, 340, 272, '#fffdf7') +
+    label(200, 50, 26, '#333333', heading, 'font-weight="bold"') +
+    label(200, 80, 13, '#8a909c', number) +
+    lines.join('') +
+    seal
+  );
+}
+
+/** A page of plain text as a PDF file. */
+export function pdfOf(lines: string[]) {
+  const text = `BT /F1 20 Tf 28 TL 72 740 Td ${lines.map((line) => `(${line}) Tj T*`).join(' ')} ET`;
+  const objects = [
+    '<</Type/Catalog/Pages 2 0 R>>',
+    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
+    '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>',
+    `<</Length ${text.length}>>stream\n${text}\nendstream`,
+    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
+  ];
+  let file = '%PDF-1.4\n';
+  // The table at the end says where each object begins.
+  const places = objects.map((object, index) => {
+    const place = file.length;
+    file += `${index + 1} 0 obj${object}endobj\n`;
+    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  });
+  const size = objects.length + 1;
+  const table = `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}trailer<</Size ${size}/Root 1 0 R>>\n`;
+  return new Uint8Array(Buffer.from(`${file}${table}startxref\n${file.length}\n%%EOF`));
+}
