@@ -6,6 +6,7 @@ import { gardens } from './gardens/area.ts';
 import { geography } from './geography/area.ts';
 import { houseEntry } from './house-entry/area.ts';
 import { houses } from './houses/area.ts';
+import { leads } from './leads/area.ts';
 import { organisation } from './organisation/area.ts';
 import { phones } from './phones/area.ts';
 import { pictures } from './pictures/area.ts';
@@ -25,6 +26,7 @@ export const areas = {
   gardens,
   followUps,
   customers,
+  leads,
   viewings,
   complaints,
   workbench,

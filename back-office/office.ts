@@ -20,6 +20,7 @@ export function openOffice() {
 
 const every = Object.values(all);
 
-export const answers: Record<string, Answer> = joined(...every.map((area) => area.answers ?? {}));
+/** What a request brings is known only where its answer stands. */
+export const answers = joined(...every.map((area) => area.answers ?? {})) as Record<string, Answer>;
 export const acts = joined(...every.map((area) => area.acts ?? {}));
 export const sights = joined(...every.map((area) => area.sights ?? {}));

@@ -29,4 +29,6 @@ export type PersonRecord = {
   addPositionLinkModelList: PositionLink[];
   currentAuthMap: string[];
   verifySwitch: boolean;
+  /** Has bought lead packages */
+  buyCustomerOrder: boolean;
 };

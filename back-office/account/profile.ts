@@ -1,13 +1,14 @@
 import { type Answers, Refusal } from '../answers.ts';
+import type { Office } from '../office.ts';
 import type { Person } from './persons.ts';
 
 /** A broker as the app may see him. */
-function personRecord({ passwordDigest, positions, ...person }: Person) {
+function personRecord({ leads }: Office, { passwordDigest, positions, ...person }: Person) {
   return {
     ...person,
     cityCode: 'SHENZHEN',
     verifySwitch: true,
-    buyCustomerOrder: person.currentAuthMap.includes('KIV_CUSTOMER_BAG_SELECT'),
+    buyCustomerOrder: leads.packages.some(({ ownerId }) => ownerId === person.id),
     addPositionLinkModelList: positions.map(
       ({ positionLinkId, positionId, positionName, orgId, orgName }) => ({
         id: positionLinkId,
@@ -35,12 +36,12 @@ const cardOf = ({ id, name, phone, photoUrl, squarePhotoUrl, shortId, wechatShar
 });
 
 export const profileAnswers: Answers = {
-  'GET /security/personal/pickPersonInfo': ({ person }) => personRecord(person),
+  'GET /security/personal/pickPersonInfo': ({ office, person }) => personRecord(office, person),
 
-  'POST /security/personal/changePosition'({ person, body: { id } }) {
+  'POST /security/personal/changePosition'({ office, person, body: { id } }) {
     const next = person.positions.find(({ positionLinkId }) => positionLinkId === id);
     if (!next) throw new Refusal('E0001', '您没有这个职位');
-    return personRecord(Object.assign(person, next));
+    return personRecord(office, Object.assign(person, next));
   },
 
   'GET /security/personal/selectWechatCard'({ office, query: { id } }) {

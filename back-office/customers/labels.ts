@@ -2,6 +2,7 @@ import { orderContactKinds } from '../../app/domain/customers/customerOrder.ts';
 import {
   businessSegments,
   customerTypes,
+  extensionChannels,
   intentionTypes,
   orderChannels,
   orderFollowStatuses,
@@ -39,7 +40,7 @@ export const described = describer({
   requirementTypeEnum: requirementTypes,
   newRequirementTypeEnum: requirementTypes,
   intentionType: intentionTypes,
-  orderChannelEnum: orderChannels,
+  orderChannelEnum: { ...orderChannels, ...extensionChannels },
   orderSourceEnum: orderSources,
   orderLineTypeEnum: orderLineTypes,
   orderCompanyIndustryEnum: industries,

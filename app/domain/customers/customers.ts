@@ -80,7 +80,14 @@ export const orderChannels = {
   OTHER: '其他',
   IMPORT_DATA: '导入数据',
 };
-export type OrderChannel = keyof typeof orderChannels;
+
+/** Where leads of promoted houses come from. Nobody picks these. */
+export const extensionChannels = {
+  VMRA_EXTENSION_ROOM: 'Velmora推广房源',
+  TRIZ_EXTENSION_ROOM: 'Triz推广房源',
+  LINEFOR400_EXTENSION_ROOM: 'Ostrel推广房源',
+};
+export type OrderChannel = keyof typeof orderChannels | keyof typeof extensionChannels;
 
 /** Where a customer of the platform came in. */
 export const orderSources = {

@@ -8,6 +8,7 @@ import type { GardenReplies } from './houses/gardens.ts';
 import type { HouseDetailReplies } from './houses/houseDetail.ts';
 import type { HouseEntryReplies } from './houses/houseEntry.ts';
 import type { HouseReplies, OutletRecord } from './houses/houses.ts';
+import type { LeadReplies } from './customers/leads.ts';
 import type { OrganisationReplies } from './brokers/organisation.ts';
 import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
@@ -16,6 +17,7 @@ import type { SampleReplies } from './samples.ts';
 import type { Takes } from './Takes.ts';
 import type { UploadReplies } from './uploads.ts';
 import type { ViewingReplies } from './customers/viewings.ts';
+import type { VisitorReplies } from './customers/visitors.ts';
 import type { WorkbenchReplies } from './brokers/workbench.ts';
 
 /** The table: a line for each path. */
@@ -30,6 +32,7 @@ interface Lines
     HouseDetailReplies,
     HouseEntryReplies,
     HouseReplies,
+    LeadReplies,
     OrganisationReplies,
     PhoneReplies,
     PlaceReplies,
@@ -37,6 +40,7 @@ interface Lines
     SampleReplies,
     UploadReplies,
     ViewingReplies,
+    VisitorReplies,
     WorkbenchReplies {
   /** Nobody answers here: samples and tests show with it what a failure looks like. */
   '/nowhere': Takes<object, never>;

@@ -1,0 +1,50 @@
+import type { ClueRecord, RoomCheck } from '../../leads/leads.ts';
+import type { LeadPackageRecord } from '../../leads/packageLeads.ts';
+import type {
+  BusinessLeaseType,
+  ClueCustomerTag,
+  ClueLevel,
+  ClueTransferWay,
+  ShareClueCount,
+  ShareClueRecord,
+} from '../../leads/poolLeads.ts';
+import type { PageResult } from '../../pages.ts';
+import type { Takes } from '../Takes.ts';
+
+export type LeadReplies = {
+  '/security/clue/clue/pageClue': Takes<{ type: string; noAnswered: boolean }, PageResult<ClueRecord>>;
+  /** "No" comes with a message that says why, as it does from `checkTransfer`. */
+  '/security/room/room/checkRoomInvalid': Takes<RoomCheck, boolean | null>;
+
+  '/security/shareclue/shareclue/pageShareClue': Takes<
+    {
+      shareClueBusinessTypes?: readonly BusinessLeaseType[];
+      transferWays?: readonly ClueTransferWay[];
+      clueLevels?: readonly ClueLevel[];
+      isViewToday?: boolean;
+    },
+    PageResult<ShareClueRecord>
+  >;
+  '/security/shareclue/shareclue/getShareClueCount': Takes<object, ShareClueCount | null>;
+  /** Whether the broker may take the lead over. */
+  '/security/shareclue/shareclue/checkTransfer': Takes<{ id: string }, boolean | null>;
+  '/security/shareclue/shareclue/updateShareClueByCustomerTag': Takes<
+    { id: string; customerTag: ClueCustomerTag },
+    unknown
+  >;
+  /** How many numbers the broker may still look up today. */
+  '/security/clue/clue/getClueContactRecordCount': Takes<object, number | null>;
+  /** By which number the customer can be called. A lead of a package is named by `clueManagementId`. */
+  '/security/clue/clue/saveClueContactRecord': Takes<
+    { clueId?: string; clueNo?: string; clueManagementId?: string },
+    { virtualNumber: string } | null
+  >;
+  /** Whether the broker has called somebody and not yet said what came of it. */
+  '/security/clue/clue/checkClueDialed': Takes<object, boolean | null>;
+
+  '/security/portproduct/clueManagement/selectPackageClueManagement': Takes<
+    object,
+    LeadPackageRecord[] | null
+  >;
+  '/security/portproduct/clueManagement/selectPackageDetail': Takes<{ id: string }, LeadPackageRecord | null>;
+};

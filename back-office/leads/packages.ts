@@ -1,0 +1,151 @@
+import {
+  type LeadPackageRecord,
+  type PackageClueTag,
+  packageClueTags,
+  type PackageLeadRow,
+} from '../../app/domain/leads/packageLeads.ts';
+import { businessType } from '../../app/domain/leads/poolLeads.ts';
+import { type Answers, type Ask, Refusal, withRight } from '../answers.ts';
+import { HOUR, minuteOf } from '../calendar.ts';
+import { cities } from '../geography/cities.ts';
+import { gardens } from '../geography/gardens.ts';
+import { diceOf } from '../invention/dice.ts';
+import type { Office } from '../office.ts';
+
+/** How a lead stands, and how many hours ago it came. */
+type Pushed = [tag: PackageClueTag, hoursAgo: number];
+type Plan = {
+  regionName: string;
+  name: string;
+  customersQuantity: number;
+  kinds: string[];
+  pushed: Pushed[];
+};
+
+const plans: Plan[] = [
+  {
+    regionName: '福田区',
+    name: '福田写字楼潜客包',
+    customersQuantity: 15,
+    kinds: ['BUILDING_RENT', 'BUILDING_RENT', 'BUILDING_SALE'],
+    pushed: [
+      ['NOT_CONTACT', 1],
+      ['NOT_CONTACT', 4],
+      ['CONTACTED', 7],
+      ['REISSUE_CLUE', 20],
+      ['IN_THE_COMPLAINT', 26],
+      ['NOT_CONTACT', 29],
+      ['CONTACTED', 47],
+      ['TRANSFER_PRIVATE', 52],
+      // One hour too late for a complaint.
+      ['CONTACTED', 73],
+      ['TRANSFER_PRIVATE', 98],
+    ],
+  },
+  {
+    regionName: '宝安区',
+    name: '宝安商铺厂房潜客包',
+    customersQuantity: 6,
+    kinds: ['SHOP_RENT', 'FACTORY_RENT', 'SHOP_SALE', 'FACTORY_SALE'],
+    pushed: [
+      ['NOT_CONTACT', 2],
+      ['CONTACTED', 30],
+      ['NOT_CONTACT', 76],
+      ['REISSUE_CLUE', 100],
+      ['CONTACTED', 120],
+      ['TRANSFER_PRIVATE', 150],
+    ],
+  },
+];
+
+const phoneOf = (id: string) => (id.endsWith('05') ? '83880021' : String(13_500_000_000 + Number(id) * 4321));
+
+/** A landline, as some leave it, is one of them. */
+function openLead(id: string, { regionName, kinds }: Plan, [tag, hoursAgo]: Pushed, orderId: string | null) {
+  const dice = diceOf(`package lead ${id}`);
+  const garden = dice('garden').pick(gardens.filter((one) => one.regionName === regionName));
+  const kind = dice('businessType').pick(kinds);
+  // Some want to be anywhere in the region, some have told nothing.
+  const knowsArea = dice('knows area').chance(0.7);
+  const knowsPlace = Number(id) % 10 !== 6;
+  return {
+    id,
+    customerNumber: phoneOf(id),
+    businessType: kind,
+    tag,
+    orderId,
+    allocateTime: Date.now() - hoursAgo * HOUR,
+    cityId: cities.find(({ code }) => code === garden.cityCode)!.id,
+    cityCode: garden.cityCode,
+    cityName: garden.cityName,
+    areaId: knowsPlace ? garden.regionId : null,
+    areaName: knowsPlace ? garden.regionName : null,
+    businessAreaId: knowsPlace && knowsArea ? garden.businessAreaId : null,
+    businessAreaName: knowsPlace && knowsArea ? garden.businessAreaName : null,
+    /** The days on which the broker has called */
+    calls: [] as string[],
+  };
+}
+
+/** Only the first broker has bought some. Two of his customers came from there. */
+export function openPackages({ account, customers }: Pick<Office, 'account' | 'customers'>) {
+  const [{ id: ownerId }] = account.persons;
+  const fromPackages = customers.list
+    .filter((order) => order.orderPersonId === ownerId && order.intoLineTypeEnum === 'CUSTOMER_BAG')
+    .map(({ orderId }) => orderId);
+  return plans.map((plan, index) => {
+    const orderPackageRelationId = String(4101 + index);
+    const { name, regionName, customersQuantity } = plan;
+    const leads = plan.pushed.map((pushed, place) => {
+      const isCustomer = pushed[0] === 'TRANSFER_PRIVATE';
+      const id = `${index + 1}${String(place + 1).padStart(2, '0')}`;
+      return openLead(id, plan, pushed, isCustomer ? (fromPackages.shift() ?? null) : null);
+    });
+    return { orderPackageRelationId, ownerId, name, regionName, customersQuantity, leads };
+  });
+}
+
+export type LeadPackage = ReturnType<typeof openPackages>[number];
+export type PackageLead = LeadPackage['leads'][number];
+
+const packageRecord = ({ ownerId, leads, ...facts }: LeadPackage): LeadPackageRecord => ({
+  ...facts,
+  pushClueMount: leads.length,
+  clueManagementModelList: leads.map(({ calls, ...lead }): PackageLeadRow => ({
+    ...lead,
+    tagDesc: packageClueTags[lead.tag].text,
+    businessTypeDesc: businessType.find(({ value }) => value === lead.businessType)!.label,
+    allocateTimeDesc: minuteOf(lead.allocateTime),
+    packageName: facts.name,
+    orderPackageRelationId: facts.orderPackageRelationId,
+  })),
+});
+
+export const packagesOf = ({ office, person }: Pick<Ask, 'office' | 'person'>) =>
+  office.leads.packages.filter(({ ownerId }) => ownerId === person.id);
+
+/** The broker's own lead of that id, from whatever package */
+export function packageLeadWith(ask: Pick<Ask, 'office' | 'person'>, id: unknown) {
+  const lead = packagesOf(ask)
+    .flatMap(({ leads }) => leads)
+    .find((each) => each.id === String(id));
+  if (!lead) throw new Refusal('E0001', '线索不存在');
+  return lead;
+}
+
+export const packageAnswers: Answers = {
+  'GET /security/portproduct/clueManagement/selectPackageClueManagement': withRight(
+    'KIV_CUSTOMER_BAG_SELECT',
+    (ask) => packagesOf(ask).map(packageRecord),
+  ),
+  'GET /security/portproduct/clueManagement/selectPackageDetail': withRight(
+    'KIV_CUSTOMER_BAG_SELECT',
+    (ask) => {
+      const found = packagesOf(ask).find(
+        ({ orderPackageRelationId }) => orderPackageRelationId === ask.query.id,
+      );
+      if (!found) throw new Refusal('E0001', '套餐不存在');
+      return packageRecord(found);
+    },
+  ),
+};
