@@ -1,7 +1,11 @@
 import type { NotifySummary } from '../../app/domain/workbench/notifications.ts';
 import type { TodoRecord } from '../../app/domain/workbench/todos.ts';
 import { createApp } from '../app.ts';
+import { openOffice } from '../office.ts';
 import { askAs, practice } from '../testing/askAs.ts';
+import { aboutHouse } from './houseTexts.ts';
+import { groupKey } from './notifications/kinds.ts';
+import { notifyBroker } from './notifications/notifyBroker.ts';
 
 const NOTIFY = '/security/notify/notify/';
 const TODO = '/security/todo/todo/';
@@ -27,6 +31,26 @@ it('counts unread notifications alike everywhere, and no more of them once they 
   await get('cancelNotify', { notifyPageTypeEnum: 'ROOM' });
   expect(await counts()).toEqual([all - ofHouses!, total - ofHouses!, 0]);
   expect(await get('isAllNotifyReadStatus', { notifyPageTypeEnum: 'ROOM' })).toBe(false);
+});
+
+it('tells a broker what another area has done, with the way to it', () => {
+  const office = openOffice();
+  const [house] = office.houses.list;
+  const { id } = office.account.persons[0];
+  notifyBroker(office, id, 'ROOM_NOTE_DELETE', { ...aboutHouse(house), text: '的笔记被删除：广告' });
+
+  const [newest] = office.workbench.notifications;
+  expect(newest).toMatchObject({
+    personId: id,
+    category: 'ROOM_NOTE',
+    group: groupKey('ROOM_NOTE', '笔记删除'),
+    isRead: false,
+    content: expect.stringMatching(/.的笔记被删除：广告$/),
+  });
+  expect(JSON.parse(newest.relateInfo!)).toEqual({
+    roomId: house.roomId,
+    roomTentSaleType: house.leaseTypeEnum,
+  });
 });
 
 it('takes a to-do off the list when it is done, and asks again when the customer changes his mind', async () => {

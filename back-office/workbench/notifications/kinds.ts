@@ -1,21 +1,24 @@
 import type { NotifyPageType } from '../../../app/domain/workbench/notifications.ts';
 
-/** What a notification names, and so what its `relateInfo` holds. */
-export type Subject = 'house' | 'customer' | 'complaint' | 'appeal' | 'survey' | 'committee' | 'nothing';
+type HouseIds = { roomId: string; roomTentSaleType: string };
 
-type Kind = {
-  category: NotifyPageType;
-  /** What the list of the category can be narrowed to. */
-  group: string;
-  type: string;
-  title: string;
-  /** Follows the name of what it is about. */
-  text: string;
-  about: Subject;
+/** What a notification names, and the ids with which the app finds it. */
+export type Subjects = {
+  house: HouseIds;
+  customer: { orderId: string };
+  complaint: { complaintId: string };
+  appeal: { appealId: string };
+  survey: HouseIds & { appointId: string };
+  committee: HouseIds & { roomNo: string; committeeId: string };
+  nothing: null;
 };
+type Subject = keyof Subjects;
+
+/** The group is what the list of the category can be narrowed to. The text follows the name of the subject. */
+type Line = [NotifyPageType, group: string, type: string, Subject, title: string, text: string];
 
 /** One of each way in which a notification leads somewhere, and some that lead nowhere. */
-const lines: [NotifyPageType, group: string, type: string, about: Subject, title: string, text: string][] = [
+const oldNews = [
   ['ROLE', '角色变更', 'ROLE_CHANGE', 'house', '拓房角色已变更', '的拓房人已变更为您'],
   ['ROLE', '联系人', 'EDIT_MAJOR_CONTACT', 'house', '主联系人已修改', '的主联系人有更新，请及时核实'],
   [
@@ -60,16 +63,47 @@ const lines: [NotifyPageType, group: string, type: string, about: Subject, title
   ['COMPLAINT', '申诉处理', 'ROOM_APPEAL_VALID', 'complaint', '申诉成立', '的申诉成立，处罚已撤销'],
   ['OTHER', '申诉', 'ROOM_REVIEW_APPEAL_INVALID', 'appeal', '复审申诉不成立', '的复审申诉不成立'],
   ['OTHER', '系统', 'SYSTEM', 'nothing', '系统通知', '您的账号在新设备上登录，如非本人操作请修改密码'],
-];
+] as const satisfies Line[];
 
-export const kinds: Kind[] = lines.map(([category, group, type, about, title, text]) => ({
+/** What brokers hear only when it happens. */
+const freshNews = [
+  ['ROOM', '房源审核', 'VERIFY_PASS', 'house', '房源验真通过', '已通过验真'],
+  ['ROOM', '房源审核', 'VERIFY_REJECT', 'house', '房源验真未通过', '未通过验真'],
+  ['ENTRUST', '委托', 'ENTRUST_REJECT', 'house', '委托审核未通过', '的委托未通过审核，请修改后重新提交'],
+  ['ROOM_NOTE', '笔记审核', 'ROOM_NOTE_AUDIT_REJECT', 'house', '看房笔记审核未通过', '的看房笔记未通过审核'],
+  // The app opens the complaint, not the appeal, for whatever stands among the complaints.
+  ['OTHER', '申诉', 'ROOM_APPEAL_INVALID', 'appeal', '申诉不成立', '的申诉不成立'],
+  [
+    'OTHER',
+    '申诉',
+    'ROOM_APPEAL_LACK_OF_EVIDENCE',
+    'appeal',
+    '申诉证据不足',
+    '的申诉证据不足，请在24小时内补充',
+  ],
+  ['OTHER', '申诉', 'ROOM_REVIEW_APPEAL_VALID', 'appeal', '复审申诉成立', '的复审申诉成立'],
+] as const satisfies Line[];
+
+type News = (typeof oldNews | typeof freshNews)[number];
+export type NotifyType = News[2];
+/** The ids that a notification of this type needs. */
+export type IdsFor<Type extends NotifyType> = Subjects[Extract<
+  News,
+  readonly [unknown, unknown, Type, ...unknown[]]
+>[3]];
+
+const kindOf = ([category, group, type, about, title, text]: Readonly<Line>) => ({
   category,
   group,
   type,
   about,
   title,
   text,
-}));
+});
+export type Kind = ReturnType<typeof kindOf>;
+
+export const oldKinds = oldNews.map(kindOf);
+export const kinds = [...oldKinds, ...freshNews.map(kindOf)];
 
 /** How the server names the groups. */
 export const groupKey = (category: string, group: string) =>

@@ -7,6 +7,7 @@ import { personWith } from '../../account/persons.ts';
 import { type Acts, type Answers, type Ask, page } from '../../answers.ts';
 import { sharedOrderWith } from '../../customers/search.ts';
 import { groupKey, kinds } from './kinds.ts';
+import { deliver } from './notifyBroker.ts';
 import type { Notification } from './opening.ts';
 
 type Asking = Pick<Ask, 'office' | 'person' | 'query'>;
@@ -92,20 +93,15 @@ export const notificationAnswers: Answers = {
 export const notificationActs: Acts = {
   /** A broker (`phone`) gets a notification: `category`, `type`, `title`, `content`, and `ids` of what it is about. */
   notify(office, { phone, category = 'OTHER', type = 'SYSTEM', title = '系统通知', content = '', ids }) {
-    const person = personWith(office, phone);
-    const { notifications } = office.workbench;
-    notifications.unshift({
-      notifyId: `${person.id}-${category}-N${notifications.length}`,
-      personId: person.id,
+    const { group } =
+      kinds.find((kind) => kind.type === type) ?? kinds.find((kind) => kind.category === category)!;
+    return deliver(office, personWith(office, phone).id, {
       category: category as NotifyPageType,
-      group: groupKey(category, kinds.find((kind) => kind.category === category)!.group),
+      group: groupKey(category, group),
       notifyTypeEnum: type,
       title,
       content,
-      createTime: Date.now(),
-      isRead: false,
       relateInfo: ids ? JSON.stringify(ids) : null,
     });
-    return notifications[0];
   },
 };

@@ -2,8 +2,9 @@ import { notifyCategories, type NotifyPageType } from '../../../app/domain/workb
 import { crewOf, type Person } from '../../account/persons.ts';
 import { HOUR } from '../../calendar.ts';
 import type { Office } from '../../office.ts';
-import { placeOf } from '../houseTexts.ts';
-import { groupKey, kinds, type Subject } from './kinds.ts';
+import { aboutHouse } from '../houseTexts.ts';
+import { oldKinds, type Subjects } from './kinds.ts';
+import { wordsOf } from './notifyBroker.ts';
 
 type Known = Pick<Office, 'account' | 'houses' | 'customers' | 'complaints'>;
 
@@ -20,8 +21,6 @@ export type Notification = {
   isRead: boolean;
   relateInfo: string | null;
 };
-
-type Related = { name: string; ids: object | null };
 
 /** How many notifications of each category the first broker has; his colleagues have two of some. */
 const amounts: Record<NotifyPageType, number> = {
@@ -48,13 +47,12 @@ function subjectsOf({ houses, customers, complaints }: Known, { id }: Person) {
   const orders = customers.list.filter(({ orderPersonId }) => orderPersonId === id);
   const filed = complaints.list.filter(({ createOperatorId }) => createOperatorId === id);
 
-  const house = (index: number, among = own) => {
-    const { roomId, leaseTypeEnum, ...place } = turn(among, index);
-    return { name: placeOf(place), ids: { roomId, roomTentSaleType: leaseTypeEnum } };
-  };
+  const house = (index: number) => aboutHouse(turn(own, index));
   const complaint = (index: number) => turn(filed, index);
 
-  const subjects: Record<Subject, (index: number) => Related> = {
+  const subjects: {
+    [Subject in keyof Subjects]: (index: number) => { name: string; ids: Subjects[Subject] };
+  } = {
     house,
     customer(index) {
       const { orderId, customerName } = turn(orders, index);
@@ -73,9 +71,9 @@ function subjectsOf({ houses, customers, complaints }: Known, { id }: Person) {
       return { name, ids: { ...ids, appointId: `5${ids.roomId}` } };
     },
     committee(index) {
-      const { name, ids } = house(index, forSale);
-      const { roomNo } = houses.list.find(({ roomId }) => roomId === ids.roomId)!;
-      return { name, ids: { ...ids, roomNo, committeeId: `6${ids.roomId}` } };
+      const sold = turn(forSale, index);
+      const { name, ids } = aboutHouse(sold);
+      return { name, ids: { ...ids, roomNo: sold.roomNo, committeeId: `6${sold.roomId}` } };
     },
     nothing: () => ({ name: '', ids: null }),
   };
@@ -88,23 +86,17 @@ function openCategory(
   category: NotifyPageType,
   amount: number,
 ): Notification[] {
-  const ofCategory = kinds.filter((kind) => kind.category === category);
+  const ofCategory = oldKinds.filter((kind) => kind.category === category);
   const subjects = subjectsOf(office, person);
   return Array.from({ length: amount }, (_, index) => {
-    const { type, title, text, about, group } = turn(ofCategory, index);
-    const { name, ids } = subjects[about](index);
+    const kind = turn(ofCategory, index);
     return {
+      ...wordsOf(kind, subjects[kind.about](index)),
       notifyId: `${person.id}-${category}-${amount - index}`,
       personId: person.id,
-      category,
-      group: groupKey(category, group),
-      notifyTypeEnum: type,
-      title,
-      content: name + text,
       // The first came today, then some each day, the last ones last year.
       createTime: Date.now() - (index * index * 1.7 + category.length * 0.7) * HOUR,
       isRead: index > 2 && index % 4 > 0,
-      relateInfo: ids && JSON.stringify(ids),
     };
   });
 }
