@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { FollowRecordRow } from '../../business/houses/follow-ups/FollowRecordRow';
 import { followSource, useFollowChanges, writerRole } from '../../business/houses/follow-ups/followSource';
+import { FollowWriteBox } from '../../business/houses/follow-ups/FollowWriteBox';
+import { emit } from '../../core/events';
+import { post } from '../../core/http/request';
 import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space } from '../../core/theme/theme';
@@ -13,7 +16,6 @@ import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
 import { AudioProvider } from '../../widgets/media/player/AudioProvider';
 import { Page } from '../../widgets/page/Page';
 import { allFollows, FollowFilterTabs } from './FollowFilterTabs';
-import { FollowWriteBox } from './FollowWriteBox';
 
 const PAGE_SIZE = 20;
 
@@ -38,7 +40,16 @@ export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 
 
   return (
     <Page title="跟进" background={colors.page}>
-      <FollowWriteBox source={source} autoFocus={isWriting} />
+      <FollowWriteBox
+        record={source.roomId}
+        placeholder="请勿填写楼层、房号、钥匙等敏感信息"
+        button="跟进"
+        emptyText={source.emptyText}
+        autoFocus={isWriting}
+        onPress={() => void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'SAVE_ROOM_FOLLOW', source.usage)}
+        save={(text, signal) => post(source.savePath, source.bodyOf(text), signal)}
+        onSaved={() => emit(source.changed)}
+      />
       <FollowFilterTabs
         filter={filter}
         onChange={(next) => {

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Explained } from '../../../core/http/failures';
+import { colors, space } from '../../../core/theme/theme';
+import { stripEmoji } from '../../../core/tool/texts';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
+import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
+import { TextBox } from '../../../widgets/forms/inputs/TextBox';
+import { useSubmit } from '../../../widgets/forms/useSubmit';
+
+type Props = {
+  /** The id of what is written about. What was typed comes back for this one only. */
+  record: string;
+  placeholder: string;
+  button: string;
+  /** Asks for a text where there is none. */
+  emptyText: string;
+  autoFocus?: boolean;
+  /** Runs at every press of the button, before anything is checked. */
+  onPress?: () => void;
+  /** Answers whether the server has it. */
+  save: (text: string, signal: AbortSignal) => Promise<unknown>;
+  onSaved: () => void;
+};
+
+/** Writes a follow-up. What was typed stays until it is saved, also when the session ends. */
+export function FollowWriteBox({ record, placeholder, button, emptyText, autoFocus, ...on }: Props) {
+  const { form, change, reset } = useKeptForm({ text: '' }, { record });
+  const { submit, isBusy, onCancel } = useSubmit({
+    form,
+    checks: [[({ text }) => !text, emptyText]],
+    async send({ text }, signal) {
+      if (!(await on.save(text, signal))) throw new Explained('保存失败');
+    },
+    doneText: '保存成功',
+    onDone() {
+      reset();
+      on.onSaved();
+    },
+  });
+
+  function press() {
+    on.onPress?.();
+    void submit();
+  }
+
+  return (
+    <View style={styles.box}>
+      <TextBox
+        autoFocus={autoFocus}
+        placeholder={placeholder}
+        maxLength={300}
+        value={form.text}
+        onChangeText={(typed) => change({ text: stripEmoji(typed) })}
+      />
+      <ThemedButton type="highlight" radius height={40} width="100%" onPress={press}>
+        {button}
+      </ThemedButton>
+      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: space.small, padding: space.medium, backgroundColor: colors.surface },
+});
