@@ -110,3 +110,9 @@ export type SentCommittee = Partial<Typed<SaleCommitteeRecord, CommitteeFigures>
   roomNo: string;
   roomId: string;
 };
+
+/** The files that an edit has brought, and those of the record that it has dropped. */
+export type SentCommitteeEdit = SentCommittee & {
+  saveImages: CommitteeImage[];
+  deleteImages: CommitteeImage[];
+};

@@ -4,6 +4,7 @@ import type { ClaimReplies } from './houses/claims.ts';
 import type { ComplaintReplies } from './brokers/complaints.ts';
 import type { CustomerReplies } from './customers/customers.ts';
 import type { EnumerationReplies } from './enumerations.ts';
+import type { EntrustmentReplies } from './houses/entrustment.ts';
 import type { GardenReplies } from './houses/gardens.ts';
 import type { HouseDetailReplies } from './houses/houseDetail.ts';
 import type { HouseEntryReplies } from './houses/houseEntry.ts';
@@ -27,6 +28,7 @@ interface Lines
     ClaimReplies,
     ComplaintReplies,
     CustomerReplies,
+    EntrustmentReplies,
     EnumerationReplies,
     GardenReplies,
     HouseDetailReplies,

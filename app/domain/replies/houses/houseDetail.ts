@@ -1,4 +1,3 @@
-import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../contracts/saleContracts.ts';
 import type { KeyType } from '../../houses/houses.ts';
 import type { RoomRecord } from '../../houses/roomRecord.ts';
 import type { RoomRoleHolder } from '../../houses/roomRoles.ts';
@@ -9,8 +8,6 @@ type Look<Fact> = (Fact & { lookRoomCount?: number }) | null;
 export type HouseDetailReplies = {
   '/security/room/room/getRoomKivDetail': RoomRecord;
   '/security/room/saleRoom/getSaleRoomKivDetail': RoomRecord;
-  '/security/room/saleRoom/getRoomEntrust': RoomEntrustRecord | null;
-  '/security/sale/committee/getSaleCommitteeDetailByRoomId': SaleCommitteeRecord | null;
 
   '/security/room/room/queryRoomRoleInfo': RoomRoleHolder[] | null;
   /** Refuses whoever may not do this work for the house. */
@@ -35,6 +32,4 @@ export type HouseDetailReplies = {
 
   /** Whether somebody has already asked to take the house off the market. */
   '/security/room/room/checkRoomInApplyInvalidByRoomId': boolean;
-  '/security/room/room/confirmRoomApplyInValid': boolean;
-  '/security/room/saleRoom/confirmRoomApplyInValid': boolean;
 };
