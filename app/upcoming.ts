@@ -18,7 +18,6 @@ export const upcomingScreens = [
   // surveys-notes
   'NoteForm',
   'NoteList',
-  'NoteCheckBoxList',
   'NoteFormItem',
   'NotePreview',
   'NoteExamine',

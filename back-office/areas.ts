@@ -7,6 +7,7 @@ import { geography } from './geography/area.ts';
 import { houseEntry } from './house-entry/area.ts';
 import { houses } from './houses/area.ts';
 import { leads } from './leads/area.ts';
+import { notes } from './notes/area.ts';
 import { organisation } from './organisation/area.ts';
 import { phones } from './phones/area.ts';
 import { pictures } from './pictures/area.ts';
@@ -25,6 +26,7 @@ export const areas = {
   houseEntry,
   gardens,
   followUps,
+  notes,
   customers,
   leads,
   viewings,

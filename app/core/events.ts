@@ -83,6 +83,10 @@ export type AppEvents = {
   roomFollowInfoRefresh: undefined;
   ShareRoomFollowRefresh: undefined;
 
+  // Viewing notes: one was written, changed or deleted; one was praised, and lists keep their place
+  noteListRefresh: undefined;
+  thumbsNoteListUpdate: undefined;
+
   // A customer: his viewings, the guide of the booking, his record, follow-ups, reports and cooperation groups
   BandLookRefresh: undefined;
   refreshRecLook: undefined;

@@ -21,6 +21,7 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   单击筛选: () => require('./houses/BriefFilterSamples').BriefFilterSamples,
   房源行: () => require('./houses/HouseRowSamples').HouseRowSamples,
   带看: () => require('./ViewingSamples').ViewingSamples,
+  笔记和实勘: () => require('./SurveyNoteSamples').SurveyNoteSamples,
   分享: () => require('./sharing/SharingSamples').SharingSamples,
   海报: () => require('./sharing/PosterSamples').PosterSamples,
   关联客户: () => require('./RelateCustomerSample').RelateCustomerSample,

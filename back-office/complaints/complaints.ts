@@ -77,7 +77,16 @@ function partiesOf(dice: FieldDice, index: number, [first, ...others]: Person[])
   return [others[index % others.length], others[(index + 1) % others.length]];
 }
 
-export function openComplaints({ account, houses }: Pick<Office, 'account' | 'houses'>) {
+/** What is complained about as a note is one of the accused broker's own. */
+function aboutNote({ notes }: Pick<Office, 'notes'>, { id }: Person) {
+  const { roomNoteId, house, writer } = notes.list.find((note) => note.writer.id === id)!;
+  return { ...aboutHouse(house), roomNoteId, respondentId: writer.id, respondentName: writer.name };
+}
+
+const decided: ComplaintStatus[] = ['COMPLAINT_VALID', 'COMPLAINT_INVALID', 'COMPLAINT_ABOLISH'];
+
+export function openComplaints(office: Pick<Office, 'account' | 'houses' | 'notes'>) {
+  const { account, houses } = office;
   const crew = crewOf(account.persons);
   const list = Array.from({ length: 45 }, (_, index) => {
     const id = String(5045 - index);
@@ -95,6 +104,7 @@ export function openComplaints({ account, houses }: Pick<Office, 'account' | 'ho
       createTime: Date.now() - index * 4 * DAY - dice('createTime').between(1, 90) * HOUR,
       createOperatorId: complainant.id,
       respondentId: '',
+      roomNoteId: '',
       complaintStatusEnum,
       auditOpinion,
       complaintTypeEnum,
@@ -104,6 +114,7 @@ export function openComplaints({ account, houses }: Pick<Office, 'account' | 'ho
       ...(complaintTypeEnum === 'ABNORMAL_NUMBER'
         ? aboutLead(index)
         : { ...house, ...whoAnswers(dice, respondent) }),
+      ...(complaintTypeEnum === 'NOTE' && aboutNote(office, respondent)),
     };
   });
   return { list };
@@ -121,4 +132,9 @@ export const complaintAnswers: Answers = {
     );
     return page(rows, query);
   },
+  'POST /security/business/complaint/checkNoteVerify': ({ office, body }) =>
+    office.complaints.list.some(
+      ({ roomNoteId, complaintStatusEnum }) =>
+        roomNoteId === body.id && !decided.includes(complaintStatusEnum),
+    ),
 };

@@ -10,6 +10,7 @@ import type { HouseDetailReplies } from './houses/houseDetail.ts';
 import type { HouseEntryReplies } from './houses/houseEntry.ts';
 import type { HouseReplies, OutletRecord } from './houses/houses.ts';
 import type { LeadReplies } from './customers/leads.ts';
+import type { NoteReplies } from './houses/notes.ts';
 import type { OrganisationReplies } from './brokers/organisation.ts';
 import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
@@ -35,6 +36,7 @@ interface Lines
     HouseEntryReplies,
     HouseReplies,
     LeadReplies,
+    NoteReplies,
     OrganisationReplies,
     PhoneReplies,
     PlaceReplies,

@@ -8,4 +8,6 @@ export type ComplaintReplies = {
     { createOperatorId?: string; respondentId?: string },
     PageResult<ComplaintRecord>
   >;
+  /** Whether somebody has complained about this note (`id`) of a house (`name` is its code), and nothing is decided. */
+  '/security/business/complaint/checkNoteVerify': Takes<{ id: string; name: string }, boolean>;
 };

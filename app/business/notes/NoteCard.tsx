@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors, radius } from '../../core/theme/theme';
+import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
+import { NoteAuthor } from './NoteAuthor';
+import { NoteContent } from './NoteContent';
+
+type Props = Omit<ComponentProps<typeof NoteContent>, 'note'> & { note: RoomNoteRecord };
+
+/** A note with its writer, on a card of its own. */
+export const NoteCard = (props: Props) => (
+  <View style={styles.card}>
+    <View style={styles.content}>
+      <NoteAuthor note={props.note} isBand />
+      <NoteContent {...props} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    borderRadius: radius.medium,
+    backgroundColor: colors.surface,
+    boxShadow: '0 2px 10px rgba(19, 29, 53, 0.1)',
+  },
+  // Cuts the band at the corners, which would cut off the card's own shadow.
+  content: { overflow: 'hidden', borderRadius: radius.medium },
+});

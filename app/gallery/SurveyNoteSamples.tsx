@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { openPicker } from '../core/navigation/openPicker';
+import { colors, text } from '../core/theme/theme';
+import { Openers, Sample, Samples, type SamplesProps } from './Samples';
+
+/** An office for rent about which many have written. */
+const house = { roomNo: 'ZB100003', actualUseEnum: 'BUILDING', leaseTypeEnum: 'RENT' } as const;
+
+/** What belongs to notes and surveys and has no place in another screen yet. */
+export function SurveyNoteSamples({ title }: SamplesProps) {
+  const [answer, setAnswer] = useState<unknown>();
+  return (
+    <Samples title={title}>
+      <Sample name="没有其他入口的页面">
+        <Openers
+          of={{
+            NoteCheckBoxList: () =>
+              openPicker('NoteCheckBoxList', { roomKivDetail: house, ...house }, setAnswer),
+          }}
+        />
+      </Sample>
+      <Sample name="上次的回答">
+        <Text style={styles.answer}>{JSON.stringify(answer, null, 1) ?? '—'}</Text>
+      </Sample>
+    </Samples>
+  );
+}
+
+const styles = StyleSheet.create({ answer: { fontSize: text.small, color: colors.muted } });

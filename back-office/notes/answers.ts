@@ -1,0 +1,105 @@
+import { neededSections, noteTexts } from '../../app/domain/notes/noteSections.ts';
+import type { NoteTexts } from '../../app/domain/notes/roomNotes.ts';
+import type { NoteListFields } from '../../app/domain/replies/houses/notes.ts';
+import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts';
+import { DAY } from '../calendar.ts';
+import { houseAsked } from '../houses/detail/houseAsked.ts';
+import type { House } from '../houses/stock/house.ts';
+import { addNote, type Note, noteRecord, removeNote } from './books.ts';
+
+const PERIODS = { SEVEN_DAY: 7 * DAY, ONE_MONTH: 30 * DAY };
+
+function listed(notes: Note[], { time, praiseAmount, roomNoteDateEnum }: NoteListFields) {
+  const since = roomNoteDateEnum ? Date.now() - PERIODS[roomNoteDateEnum] : 0;
+  const likes = ({ likedBy }: Note) => likedBy.length;
+  return notes
+    .filter(({ updateTime }) => updateTime >= since)
+    .toSorted((one, other) => {
+      const age = other.updateTime - one.updateTime;
+      if (!praiseAmount) return time === 'ASC' ? -age : age;
+      return (likes(one) - likes(other)) * (praiseAmount === 'ASC' ? 1 : -1) || age;
+    });
+}
+
+function noteNamed({ office, body }: Ask<unknown, { roomNoteId: string }>) {
+  const note = office.notes.list.find(({ roomNoteId }) => roomNoteId === body.roomNoteId);
+  if (!note) throw new Refusal('E0001', '该笔记不存在或已被删除');
+  return note;
+}
+
+/** The texts of a note in which nothing is missing. */
+function completeTexts(house: House, written: NoteTexts) {
+  const empty = neededSections(house).find(({ field }) => !written[field]);
+  if (empty) throw new Refusal('E0001', empty.missing!);
+  return noteTexts(house, written);
+}
+
+export const noteAnswers: Answers = {
+  'GET /security/room/roomNote/pageRoomNote'({ office, person, query }) {
+    const about = office.notes.list.filter(({ house }) => house.roomNo === query.roomNo);
+    const found = page(listed(about, query), query);
+    return { ...found, items: found.items.map((note) => noteRecord(note, person)) };
+  },
+  'GET /security/room/roomNote/checkHavingRoomNote': (ask) =>
+    houseAsked(ask).noteAuthorIds.includes(ask.person.id),
+  'GET /security/room/roomNote/getRoomNoteDetail'({ office, person, query }) {
+    const { roomNoteId, roomNo, operatorId } = query;
+    const note = office.notes.list.find((each) =>
+      roomNoteId
+        ? each.roomNoteId === roomNoteId
+        : each.house.roomNo === roomNo && each.writer.id === operatorId,
+    );
+    return note ? noteRecord(note, person) : null;
+  },
+
+  'POST /security/room/roomNote/saveRoomNote': withRight('ROOM_NOTE_SAVE', (ask) => {
+    const { office, person, body } = ask;
+    const house = houseAsked(ask);
+    if (house.noteAuthorIds.includes(person.id)) throw new Refusal('E0001', '您已添加过该房源的笔记');
+    const texts = completeTexts(house, body);
+    addNote(office, { house, writer: person, texts, updateTime: Date.now() });
+    return true;
+  }),
+  'POST /security/room/roomNote/updateRoomNote'(ask) {
+    const note = noteNamed(ask);
+    if (note.writer !== ask.person) throw new Refusal('E0007', '权限不足');
+    const texts = completeTexts(note.house, ask.body);
+    Object.assign(note, { texts, status: 'TO_AUDIT', updateTime: Date.now() });
+    return true;
+  },
+
+  /** What somebody said before is forgotten; saying the same again only takes it back. */
+  'POST /security/room/roomNote/saveRoomNoteComment'(ask) {
+    const note = noteNamed(ask);
+    const { id } = ask.person;
+    const list = ask.body.roomNoteCommentTypeEnum === 'PRAISE' ? 'likedBy' : 'dislikedBy';
+    const isTakenBack = note[list].includes(id);
+    note.likedBy = note.likedBy.filter((each) => each !== id);
+    note.dislikedBy = note.dislikedBy.filter((each) => each !== id);
+    if (!isTakenBack) note[list].push(id);
+    return true;
+  },
+
+  'POST /security/room/roomNote/deleteRoomNote': withRight('ROOM_NOTE_DELETE', (ask) => {
+    const note = noteNamed(ask);
+    if (!ask.body.reasonDesc) throw new Refusal('E0001', '请输入原因');
+    return removeNote(ask.office, note);
+  }),
+  'POST /security/room/roomNote/deleteRoomNoteOfSelf'(ask) {
+    const note = noteNamed(ask);
+    if (note.writer !== ask.person) throw new Refusal('E0007', '权限不足');
+    return removeNote(ask.office, note);
+  },
+
+  'POST /security/room/roomNote/auditRoomNote'(ask) {
+    const { person, body } = ask;
+    if (person.positionNumber !== 'TEAM_LEADER') throw new Refusal('E0007', '权限不足');
+    const note = noteNamed(ask);
+    if (note.status !== 'TO_AUDIT' || note.updateTime !== body.updateTime)
+      throw new Refusal('G1090', '该笔记已被审核或修改');
+    if (body.roomNoteStatusEnum === 'REJECT' && !body.rejectReason)
+      throw new Refusal('E0001', '请填写审核不通过原因');
+    note.status = body.roomNoteStatusEnum;
+    return true;
+  },
+};

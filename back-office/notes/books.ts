@@ -1,0 +1,100 @@
+import type { NoteTexts, RoomNoteRecord, RoomNoteStatus } from '../../app/domain/notes/roomNotes.ts';
+import { crewOf, type Person } from '../account/persons.ts';
+import { DAY, HOUR } from '../calendar.ts';
+import type { House } from '../houses/stock/house.ts';
+import { diceOf } from '../invention/dice.ts';
+import type { Office } from '../office.ts';
+import { inventedTexts } from './sentences.ts';
+
+/** A note as the office keeps it. `likedBy` and `dislikedBy` are brokers. */
+export type Note = {
+  roomNoteId: string;
+  house: House;
+  writer: Person;
+  texts: NoteTexts;
+  status: RoomNoteStatus;
+  updateTime: number;
+  likedBy: string[];
+  dislikedBy: string[];
+};
+
+type Known = Pick<Office, 'account' | 'houses'>;
+
+function invent(house: House, writer: Person, readers: Person[]): Note {
+  const roomNoteId = `${house.roomId}${writer.id}`;
+  const dice = diceOf(`note ${roomNoteId}`);
+  const { chance: likes } = dice('likedBy');
+  return {
+    roomNoteId,
+    house,
+    writer,
+    texts: inventedTexts(house, dice),
+    status: dice('status').pick(['PASS', 'PASS', 'TO_AUDIT', 'REJECT']),
+    updateTime:
+      Date.now() - dice('days').pick([0, 3, 12, 40, 130]) * DAY - dice('hours').between(1, 23) * HOUR,
+    likedBy: readers.filter(() => likes(0.2)).map(({ id }) => id),
+    dislikedBy: [],
+  };
+}
+
+/** So many that they don't fit on one page. The first broker is among them. */
+const MANY = 12;
+
+/** Houses know who has written about them. What he wrote is invented here. */
+export function openNotes(office: Known) {
+  const { account, houses } = office;
+  const writers = account.persons.filter(({ currentAuthMap }) => currentAuthMap.includes('ROOM_NOTE_SAVE'));
+  const much = houses.list.find(({ noteAuthorIds }) => noteAuthorIds.includes(writers[0].id))!;
+  much.noteAuthorIds = writers.slice(0, MANY).map(({ id }) => id);
+  const readers = crewOf(account.persons);
+  const list = houses.list.flatMap((house) =>
+    writers
+      .filter(({ id }) => house.noteAuthorIds.includes(id))
+      .map((writer) => invent(house, writer, readers)),
+  );
+  return { list };
+}
+
+/** A note as this broker sees it. */
+export function noteRecord(note: Note, { id }: Person): RoomNoteRecord {
+  const { roomNoteId, house, writer, texts, status, updateTime, likedBy, dislikedBy } = note;
+  return {
+    ...texts,
+    roomNoteId,
+    roomId: house.roomId,
+    roomNo: house.roomNo,
+    leaseTypeEnum: house.leaseTypeEnum,
+    status,
+    updateTime,
+    overtime: Date.now() - updateTime > 90 * DAY,
+    itself: writer.id === id,
+    operatorId: writer.id,
+    operatorName: writer.name,
+    operatorPhone: writer.phone,
+    operatorPhotoUrl: writer.photoUrl,
+    operatorOrgId: writer.orgId,
+    operatorOrgName: writer.orgName,
+    operatorJobsId: writer.positionId,
+    operatorJobsName: writer.positionName,
+    createOperatorId: writer.id,
+    praiseAmount: likedBy.length,
+    roomNoteCommentTypeEnum: likedBy.includes(id) ? 'PRAISE' : dislikedBy.includes(id) ? 'TRAMPLE' : null,
+  };
+}
+
+/** The tag of a house and the filters follow its notes. */
+function countAuthors({ notes }: Pick<Office, 'notes'>, house: House) {
+  house.noteAuthorIds = notes.list.filter((note) => note.house === house).map(({ writer }) => writer.id);
+}
+
+export function addNote(office: Office, note: Pick<Note, 'house' | 'writer' | 'texts' | 'updateTime'>) {
+  const roomNoteId = `${note.house.roomId}${note.writer.id}${note.updateTime}`;
+  office.notes.list.push({ ...note, roomNoteId, status: 'TO_AUDIT', likedBy: [], dislikedBy: [] });
+  countAuthors(office, note.house);
+}
+
+export function removeNote(office: Office, note: Note) {
+  office.notes.list = office.notes.list.filter((each) => each !== note);
+  countAuthors(office, note.house);
+  return true;
+}
