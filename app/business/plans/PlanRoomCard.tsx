@@ -1,11 +1,10 @@
 import { push } from '../../core/navigation/navigation';
-import type { ShareRoomRecord } from '../../domain/houses/houseRecords';
 import type { PlanRoom } from '../../domain/viewings/viewingPlans';
 import { leases } from '../houses/leases';
 import { HouseListRow } from '../houses/rows/HouseListRow';
-import { HouseRow, PriceLine, type RowUse } from '../houses/rows/HouseRow';
-import { HouseThumbnail, type Planned, Veil } from '../houses/rows/HouseThumbnail';
-import { planOffer, planPrice } from './planShareRoomFacts';
+import type { RowUse } from '../houses/rows/HouseRow';
+import type { Planned } from '../houses/rows/HouseThumbnail';
+import { openShareRoom, PlanShareRoomCard } from '../houses/rows/PlanShareRoomCard';
 
 type PlanHouse = Extract<PlanRoom, { roomId: string }>;
 
@@ -25,9 +24,7 @@ export function PlanRoomCard({ room, index, ...use }: Props) {
   );
 }
 
-type CardProps<Item> = RowUse & { item: Item; planned?: Planned };
-
-const PlanHouseCard = ({ item, ...props }: CardProps<PlanHouse>) => (
+const PlanHouseCard = ({ item, ...props }: RowUse & { item: PlanHouse; planned: Planned }) => (
   <HouseListRow
     actualUseEnum={item.actualUseEnum}
     leaseTypeEnum={leaseOf(item)}
@@ -36,26 +33,6 @@ const PlanHouseCard = ({ item, ...props }: CardProps<PlanHouse>) => (
     {...props}
   />
 );
-
-/** What a shared office lets, as it is recommended to customers. */
-const PlanShareRoomCard = ({ item, planned, ...use }: CardProps<ShareRoomRecord>) => (
-  <HouseRow
-    thumbnail={
-      <HouseThumbnail
-        uri={item.imgUrlList?.[0]?.imgUrl}
-        tag={item.productAmount === 0 && <Veil light>已租</Veil>}
-        planned={planned}
-      />
-    }
-    title={item.name}
-    lines={planOffer(item)}
-    price={<PriceLine {...planPrice(item)} />}
-    {...use}
-    onPress={use.onPress === undefined ? () => openShareRoom(item) : use.onPress}
-  />
-);
-
-const openShareRoom = ({ shareRoomId }: ShareRoomRecord) => push('ShareRoomDetail', { shareRoomId });
 
 /** Stored plans and lists name it in different fields. */
 const leaseOf = ({ leaseTypeEnum, roomStatusEnum }: PlanHouse) =>

@@ -1,12 +1,33 @@
-import type { ShareRoomRecord } from '../../domain/houses/houseRecords';
-import { showType, showTypeText } from '../shared-facts/shareOfficeFormat';
+import type { ShareRoomRecord } from '../../../domain/houses/houseRecords';
+import { showType, showTypeText } from '../../shared-facts/shareOfficeFormat';
+
+/** What customers are told of a shared office's product. */
+export type OfferedShareRoom = Pick<
+  ShareRoomRecord,
+  | 'shareRoomId'
+  | 'name'
+  | 'imgUrlList'
+  | 'type'
+  | 'customWay'
+  | 'customIntervalMin'
+  | 'customIntervalMax'
+  | 'rentLeast'
+  | 'patternOpen'
+  | 'patternOffice'
+  | 'productAmount'
+  | 'minPrice'
+  | 'maxPrice'
+  | 'minUnitPrice'
+  | 'maxUnitPrice'
+  | 'vmrUnitPrice'
+>;
 
 type Units = { amount: string; price: string };
 
 const none: Units = { amount: '', price: '' };
 const perSeat = '元/工位/月';
 
-function unitsOf({ type, customWay }: ShareRoomRecord): Units {
+function unitsOf({ type, customWay }: OfferedShareRoom): Units {
   if (type === 'OPEN_STATION') return { amount: '工位', price: perSeat };
   if (type === 'PRIVATE_OFFICE') return { amount: '间', price: perSeat };
   if (customWay === 'AREA') return { amount: '平米', price: '元/平米/月' };
@@ -18,7 +39,7 @@ const range = (low?: number | null, high?: number | null) =>
   [...new Set([low, high])].filter((bound) => bound != null).join('~');
 
 /** What a shared office costs, as customers read it. */
-export function planPrice(room: ShareRoomRecord): { amount: string; unit?: string } {
+export function planPrice(room: OfferedShareRoom): { amount: string; unit?: string } {
   const { type, vmrUnitPrice, minPrice, maxPrice, minUnitPrice, maxUnitPrice } = room;
   if (vmrUnitPrice) return { amount: String(vmrUnitPrice), unit: '元/月' };
   if (type === 'CUSTOMIZABLE') return { amount: '价格面议' };
@@ -29,7 +50,7 @@ export function planPrice(room: ShareRoomRecord): { amount: string; unit?: strin
 }
 
 /** What there is of it, and how it can be had. */
-export function planOffer(room: ShareRoomRecord) {
+export function planOffer(room: OfferedShareRoom) {
   const { amount } = unitsOf(room);
   const { type } = room;
   const offers = {

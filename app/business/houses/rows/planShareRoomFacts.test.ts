@@ -1,4 +1,4 @@
-import type { ShareRoomRecord } from '../../domain/houses/houseRecords';
+import type { ShareRoomRecord } from '../../../domain/houses/houseRecords';
 import { planOffer, planPrice } from './planShareRoomFacts';
 
 const room = (facts: Partial<ShareRoomRecord>) => ({ productAmount: 0, ...facts }) as ShareRoomRecord;
