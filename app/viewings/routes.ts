@@ -1,15 +1,11 @@
-import type { ReactNode } from 'react';
-
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
-import type { StorageKey } from '../core/storage/storageKeys';
 import type { PlanForCustomer } from '../domain/customers/customerSources';
 import type { ReportForm, ReportListing } from '../domain/viewings/bandReports';
 import type { CooperatorEntry } from '../domain/viewings/cooperation';
 import type { BandLookRoomItem, MeetingPlace, PeopleRef } from '../domain/viewings/viewings';
 import type { BookingParams } from './booking/bookingTypes';
 import type { PlanDraft } from './plans/planDraft';
-import type { Entry } from './search/userHistory';
 
 /** The screens of this folder, with their parameters. */
 export type ViewingRoutes = {
@@ -59,17 +55,6 @@ export type ViewingRoutes = {
   };
   SelectedOwner: Asked<CooperatorEntry> & { title?: string };
   SearchUser: undefined;
-  /** Everything that a search is about comes from its opener. */
-  UserSearch: {
-    /** Where the history is kept; without it there is none. */
-    historyKey?: StorageKey;
-    /** The fields that tell entries apart, and those that name them. The first that an entry has counts. */
-    key: readonly string[];
-    desc: readonly string[];
-    onChange: (keyword: string) => Promise<{ status: string; result?: Entry[] | null }>;
-    onPress: (chosen: Entry) => void;
-    renderListItem: (entry: Entry, keyword: string) => ReactNode;
-  };
 };
 
 export const viewingScreens = {
@@ -85,8 +70,7 @@ export const viewingScreens = {
     ExitReport: () => require('./reports/ExitReport').ExitReport,
     ExitCooperation: () => require('./cooperation/ExitCooperation').ExitCooperation,
     SelectedOwner: () => require('./cooperation/SelectedOwner').SelectedOwner,
-    SearchUser: () => require('./search/SearchUser').SearchUser,
-    UserSearch: () => require('./search/UserSearch').UserSearch,
+    SearchUser: () => require('./reports/SearchUser').SearchUser,
   },
   swipeBack: [
     'Reservation',
@@ -101,7 +85,6 @@ export const viewingScreens = {
     'ExitCooperation',
     'SelectedOwner',
     'SearchUser',
-    'UserSearch',
   ],
   needs: {
     Reservation: ['type', 'orderDetail'],
@@ -114,6 +97,5 @@ export const viewingScreens = {
     ExitReport: ['bandReportId', 'orderId'],
     ExitCooperation: ['type', 'orderId'],
     SelectedOwner: ['event'],
-    UserSearch: ['key', 'desc', 'onChange', 'onPress', 'renderListItem'],
   },
 } satisfies Screens<ViewingRoutes>;

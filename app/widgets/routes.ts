@@ -4,6 +4,7 @@ import type { EnumItem, PickerSelection } from '../domain/enumItems';
 import type { ChoicePath } from '../domain/replies/replies';
 import type { MediaLists, PictureRecord, SoundRecord, VideoRecord } from './media/mediaRecords';
 import type { SearchChoice, SearchPath } from './pickers/searchTypes';
+import type { KeywordSearchParams } from './search/UserSearch';
 
 type Query = Record<string, unknown>;
 
@@ -69,6 +70,7 @@ export type WidgetRoutes = {
     hasSaveImg?: boolean;
   };
   PdfWebView: { url: string };
+  UserSearch: KeywordSearchParams;
 };
 
 export const widgetScreens = {
@@ -83,8 +85,9 @@ export const widgetScreens = {
     AudioLookModal: () => require('./media/player/AudioLookModal').AudioLookModal,
     previewFileModal: () => require('./media/preview/PreviewFileModal').PreviewFileModal,
     PdfWebView: () => require('./media/PdfWebView').PdfWebView,
+    UserSearch: () => require('./search/UserSearch').UserSearch,
   },
-  swipeBack: ['PdfWebView'],
+  swipeBack: ['PdfWebView', 'UserSearch'],
   needs: {
     SelectPicker: ['event'],
     CheckboxPicker: ['event', 'url'],
@@ -96,5 +99,6 @@ export const widgetScreens = {
     AudioLookModal: ['fileData'],
     previewFileModal: ['imageData', 'tabs'],
     PdfWebView: ['url'],
+    UserSearch: ['key', 'desc', 'onChange', 'onPress', 'renderListItem'],
   },
 } satisfies Screens<WidgetRoutes>;

@@ -1,20 +1,35 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
-import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import type { StorageKey } from '../../core/storage/storageKeys';
 import { colors, space } from '../../core/theme/theme';
-import { ListView } from '../../widgets/lists/ListView';
-import { BackButton } from '../../widgets/page/BackButton';
-import { PageContainer } from '../../widgets/page/PageContainer';
-import { SearchBox } from '../../widgets/search/SearchBox';
-import { SearchHistory } from '../../widgets/search/SearchHistory';
-import { useSearchHistory } from '../../widgets/search/useSearchHistory';
+import { ListView } from '../lists/ListView';
+import { BackButton } from '../page/BackButton';
+import { PageContainer } from '../page/PageContainer';
+import { SearchBox } from './SearchBox';
+import { SearchHistory } from './SearchHistory';
 import { useLatestAnswer } from './useLatestAnswer';
 import { type Entry, firstOf, withChosen } from './userHistory';
+import { useSearchHistory } from './useSearchHistory';
 
-/** Searches for whatever its opener wants, and remembers what was chosen. The opener closes it. */
-export function UserSearch({ route: { params } }: ScreenProps<'UserSearch'>) {
+/** Everything that a search is about comes from its opener. */
+export type KeywordSearchParams = {
+  /** Where the history is kept; without it there is none. */
+  historyKey?: StorageKey;
+  /** The fields that tell entries apart, and those that name them. The first that an entry has counts. */
+  key: readonly string[];
+  desc: readonly string[];
+  onChange: (keyword: string) => Promise<{ status: string; result?: Entry[] | null }>;
+  onPress: (chosen: Entry) => void;
+  renderListItem: (entry: Entry, keyword: string) => ReactNode;
+};
+
+/**
+ * Searches for whatever its opener wants, and remembers what was chosen. The opener closes it. Any route that takes
+ * these parameters can show it.
+ */
+export function UserSearch({ route: { params } }: { route: { params: KeywordSearchParams } }) {
   const { historyKey, key, desc, onChange, onPress, renderListItem } = params;
   const [typed, setTyped] = useState('');
   const [isSearching, setIsSearching] = useState(false);

@@ -1,15 +1,12 @@
 export type Entry = Record<string, unknown>;
 
-/** One more than ten: the eleventh goes when the twelfth comes. */
-const MOST = 11;
-
 /** The value of the first of these fields that the entry has. */
 export const firstOf = (entry: Entry, fields: readonly string[]) =>
   fields.map((field) => entry[field]).find((value) => value !== undefined && value !== null && value !== '');
 
 /** The history with a chosen entry in front. One that it knows already leaves it as it is. */
-export function withChosen(history: Entry[], entry: Entry, key: readonly string[]) {
+export function withChosen(history: Entry[], entry: Entry, key: readonly string[], most = 11) {
   const field = key.find((name) => firstOf(entry, [name]) !== undefined);
   if (field && history.some((known) => known[field] === entry[field])) return history;
-  return [entry, ...history].slice(0, MOST);
+  return [entry, ...history].slice(0, most);
 }
