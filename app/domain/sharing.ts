@@ -1,6 +1,7 @@
 import type { SharedGarden } from './houses/gardenRecords.ts';
-import type { ShareRoomType } from './houses/houseRecords.ts';
+import type { OutletRecord } from './houses/outlets.ts';
 import type { RoomRecord } from './houses/roomRecord.ts';
+import type { ShareRoomRecord } from './houses/shareRoomRecord.ts';
 import type { PersonRecord } from './persons.ts';
 import type { Told } from './told.ts';
 import type { WechatCardRecord } from './wechatCard.ts';
@@ -13,63 +14,16 @@ export type SharedHouse = RoomRecord & {
   metroDistance?: string;
 };
 
-/** A shared office as customers see it. Prices are 元 a month. */
-export type SharedOutlet = { id: string } & Told<{
-  name: string;
-  /** Its id on the platform's public site. */
-  extranetId: string;
-  cityCode: string;
-  gardenName: string;
-  regionName: string;
-  businessAreaName: string;
-  allImage: readonly SharedPicture[];
-  /** For a seat */
-  minUnitPrice: number;
-  /** Seats that are free, and kinds of rooms that are let. */
-  rentAmount: number;
-  rentTypeAmount: number;
-  metroDistance: string;
-}>;
+/** The way to the nearest metro station. */
+type Way = { metroDistance?: string | null };
+
+/** A shared office as customers see it. */
+export type SharedOutlet = OutletRecord & Way;
 
 /** Seats, an office or a space made to order in a shared office, as customers see it. */
-export type SharedProduct = { shareRoomId: string } & Told<{
-  productNo: string;
-  /** Its id on the platform's public site. */
-  extranetId: string;
-  cityCode: string;
-  name: string;
-  websiteName: string;
-  brandName: string;
-  gardenName: string;
-  regionName: string;
-  businessName: string;
-  imgUrlList: readonly SharedPicture[];
-  type: ShareRoomType;
-
-  /** 元 a month */
-  minPrice: number;
-  /** The platform's own price, where it has one. */
-  vmrUnitPrice: number;
-  /** What is left of it. */
-  productAmount: number;
-  /** The fewest seats that are let. */
-  rentLeast: number;
-  patternOpen: number;
-  patternOffice: number;
-  minStorageStation: number;
-  maxStorageStation: number;
-  /** A space made to order is sold by ㎡ or by seat, from so many to so many. */
-  customWay: 'AREA' | 'STATION' | '';
-  customIntervalMin: number;
-  customIntervalMax: number;
-
-  directRent: boolean;
-  elevator: boolean;
-  water: boolean;
-  record: boolean;
-  roomShopModel: Told<{ transferShop: boolean }>;
-  metroDistance: string;
-}>;
+export type SharedProduct = ShareRoomRecord &
+  Way &
+  Told<{ directRent: boolean; elevator: boolean; roomShopModel: Told<{ transferShop: boolean }> }>;
 
 /** With "{size}" in its address. */
 export type SharedPicture = { imgUrl: string };

@@ -57,9 +57,18 @@ function equipmentOf(tower: Tower) {
 }
 
 export function businessInfoOf(garden: Garden, tower: Tower): GardenBusinessInfo {
-  if (isBare(garden)) return {};
+  const place = {
+    gardenId: garden.gardenId,
+    gardenName: garden.gardenName,
+    gardenLatitude: garden.latitude,
+    gardenLongitude: garden.longitude,
+    buildingId: tower.id,
+    floorAmounts: tower.floorAmounts,
+  };
+  if (isBare(garden)) return place;
   const { parkAmounts, parkFeeDesc, propertyCompany } = profileOf(garden);
   return {
+    ...place,
     ...equipmentOf(tower),
     airconditionerTypeDtoEnum: diceOf(`tower ${tower.id}`)('air').pick(['CENTER', 'SPLIT']),
     parkAmounts,

@@ -3,7 +3,7 @@ import type { RoomContactRelation } from '../../app/domain/houses/houses.ts';
 import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { Refusal } from '../answers.ts';
 import { gardens } from '../geography/gardens.ts';
-import { masked } from '../houses/detail/contacts.ts';
+import { masked } from '../houses/masked.ts';
 import { featureMarks } from '../houses/detail/models.ts';
 import { developers } from '../houses/stock/companies.ts';
 import type { Contact } from '../houses/stock/contacts.ts';

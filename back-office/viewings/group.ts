@@ -9,7 +9,7 @@ import { nameOf, type Person } from '../account/persons.ts';
 import { Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { orderWith } from '../customers/search.ts';
-import { masked } from '../houses/detail/contacts.ts';
+import { masked } from '../houses/masked.ts';
 import type { Office } from '../office.ts';
 
 /** Brokers who share the commission on a customer. */

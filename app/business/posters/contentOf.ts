@@ -95,7 +95,7 @@ const productFacts = (product: SharedProduct, format: OfficeFormat): Facts => ({
     ['业主直租', product.directRent],
     ['电梯口', product.elevator],
     ['上下水', product.water],
-    ['租赁备案', product.record],
+    ['租赁备案', product.record === 'Y'],
     ['转角铺', product.roomShopModel?.transferShop],
   ]),
 });

@@ -89,9 +89,16 @@ type Equipment = AirconditionerFee & {
   enterprises: string;
 };
 
-/** The equipment of the building that a house lies in. */
+/** The building that a house lies in, and its equipment. */
 export type GardenBusinessInfo = Told<
   Equipment & {
+    gardenId: string;
+    gardenName: string;
+    gardenLatitude: number;
+    gardenLongitude: number;
+    buildingId: string;
+    /** How many floors it has. */
+    floorAmounts: number;
     airconditionerTypeDtoEnum: 'CENTER' | 'SPLIT' | (string & {});
     parkAmounts: number;
     parkFeeDesc: string;

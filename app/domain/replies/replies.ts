@@ -8,10 +8,11 @@ import type { EntrustmentReplies } from './houses/entrustment.ts';
 import type { GardenReplies } from './houses/gardens.ts';
 import type { HouseDetailReplies } from './houses/houseDetail.ts';
 import type { HouseEntryReplies } from './houses/houseEntry.ts';
-import type { HouseReplies, OutletRecord } from './houses/houses.ts';
+import type { HouseReplies, OutletName } from './houses/houses.ts';
 import type { LeadReplies } from './customers/leads.ts';
 import type { NoteReplies } from './houses/notes.ts';
 import type { OrganisationReplies } from './brokers/organisation.ts';
+import type { OutletReplies } from './houses/outlets.ts';
 import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
 import type { RoomFollowReplies } from './houses/roomFollows.ts';
@@ -38,6 +39,7 @@ interface Lines
     LeadReplies,
     NoteReplies,
     OrganisationReplies,
+    OutletReplies,
     PhoneReplies,
     PlaceReplies,
     RoomFollowReplies,
@@ -70,7 +72,7 @@ export type PathTo<Answer> = {
 }[Path];
 
 /** The lists that pickers can offer as they are. */
-export type ChoicePath = PathTo<readonly (EnumItem | OutletRecord)[] | null>;
+export type ChoicePath = PathTo<readonly (EnumItem | OutletName)[] | null>;
 
 /** One row of a list, whether the server sends it in pages, bare or as a single record. */
 export type RowOf<P extends Path> = RowIn<Replies[P]>;

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { get } from '../../core/http/request';
 import type { EnumItem } from '../../domain/enumItems';
-import type { OutletRecord } from '../../domain/replies/houses/houses';
+import type { OutletName } from '../../domain/replies/houses/houses';
 import type { ChoicePath } from '../../domain/replies/replies';
 import { listStatusOf } from '../page/status/statuses';
 
@@ -14,7 +14,7 @@ type Source = {
   type?: string;
 };
 
-const fromOutlet = ({ websiteId, websiteName }: OutletRecord): EnumItem => ({
+const fromOutlet = ({ websiteId, websiteName }: OutletName): EnumItem => ({
   id: websiteId,
   name: websiteName,
 });
@@ -28,7 +28,7 @@ export function useChoices({ data, url, params, type }: Source) {
   });
 
   const loaded = query.isError ? undefined : query.data;
-  const items = type === 'website' ? (loaded as OutletRecord[])?.map(fromOutlet) : (loaded as EnumItem[]);
+  const items = type === 'website' ? (loaded as OutletName[])?.map(fromOutlet) : (loaded as EnumItem[]);
   return {
     /** Missing until the list is there. */
     items: data ?? items,

@@ -1,13 +1,14 @@
 import type { RoomContact } from '../../../app/domain/houses/roomRecord.ts';
-import { type Answers, Refusal } from '../../answers.ts';
+import { type Answers, type Ask, Refusal } from '../../answers.ts';
 import { HOUR } from '../../calendar.ts';
 import type { Office } from '../../office.ts';
 import { described } from '../labels.ts';
+import { masked } from '../masked.ts';
+import { contactsFor } from '../shared-offices/contacts.ts';
+import { productWith } from '../shared-offices/products.ts';
 import type { House } from '../stock/house.ts';
 import { houseAsked } from './houseAsked.ts';
 import { countNumber } from './looks.ts';
-
-export const masked = (number: string) => number.replace(/^(.{3}).{4}/, '$1****');
 
 const EXPANDER = 'expander';
 
@@ -34,19 +35,28 @@ export const contactModels = (office: Office, house: House): RoomContact[] => [
   ...house.contacts.map(({ number, ...contact }) => described({ ...contact, phone: masked(number) })),
 ];
 
+/** The number of one contact of a house, or of something that a shared office lets. */
+function numberAsked(ask: Ask) {
+  const { id, roomId, roomRentSaleTypeEnum } = ask.body;
+  const contact =
+    roomRentSaleTypeEnum === 'SHARE'
+      ? contactsFor(productWith(ask.office, roomId)).find((one) => one.id === id)
+      : houseAsked({ ...ask, body: { roomId } }).contacts.find(({ contactId }) => contactId === id);
+  if (!contact) throw new Refusal('E0001', '联系人不存在');
+  return contact.number;
+}
+
 export const contactAnswers: Answers = {
   'POST /security/room/room/saveRoomContactRecord'(ask) {
-    const { id, roomContactTypeEnum } = ask.body;
-    const house = houseAsked({ ...ask, body: { roomId: ask.body.roomId } });
-    const contact = house.contacts.find(({ contactId }) => contactId === id);
-    if (!contact) throw new Refusal('E0001', '联系人不存在');
+    const { roomId, roomContactTypeEnum } = ask.body;
+    const number = numberAsked(ask);
     if (roomContactTypeEnum === 'REAL_NUMBER') {
-      countNumber(ask, 'REAL_NUMBER', house.roomId);
-      return { virtualNumber: contact.number, unbindTime: null };
+      countNumber(ask, 'REAL_NUMBER', String(roomId));
+      return { virtualNumber: number, unbindTime: null };
     }
-    countNumber(ask, 'VIRTUAL_NUMBER', house.roomId);
+    countNumber(ask, 'VIRTUAL_NUMBER', String(roomId));
     // A number of the exchange, which rings through to the owner for a while.
-    return { virtualNumber: `170${contact.number.slice(3)}`, unbindTime: Date.now() + 2 * HOUR };
+    return { virtualNumber: `170${number.slice(3)}`, unbindTime: Date.now() + 2 * HOUR };
   },
   'POST /security/room/room/getContactCountDesc': ({ body }) =>
     ['', '近30天被联系2次', '近30天被联系5次，接通1次'][Number(body.id) % 3],

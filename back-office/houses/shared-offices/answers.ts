@@ -1,9 +1,14 @@
-import type { Answers } from '../../answers.ts';
+import { type Answers, Refusal, withRight } from '../../answers.ts';
+import { joined } from '../../tables/joined.ts';
+import { outletListings } from './outletListings.ts';
+import { outletPages } from './outletPages.ts';
+import { outletRecord } from './outletRecord.ts';
 import { type Outlet, outlets } from './outlets.ts';
-import { outletAnswers } from './outletPages.ts';
-import { productAnswers } from './products.ts';
+import { outletSearch } from './outletSearch.ts';
+import { productDetail } from './productDetail.ts';
+import { findProducts, productPage, productWith } from './products.ts';
 
-const outletRecord = ({ garden, tower, floor, ...facts }: Outlet) => ({
+const outletName = ({ garden, tower, floor, ...facts }: Outlet) => ({
   ...facts,
   gardenId: garden.gardenId,
   gardenName: garden.gardenName,
@@ -12,15 +17,25 @@ const outletRecord = ({ garden, tower, floor, ...facts }: Outlet) => ({
   businessAreaName: garden.businessAreaName,
 });
 
-export const sharedOfficeAnswers: Answers = {
-  ...productAnswers,
-  ...outletAnswers,
+const answers: Answers = {
+  'GET /security/shareRoom/shareOffice/pageQueryShareRoom': withRight('KIV_ROOM_SELECT', (ask) =>
+    productPage(findProducts(ask, ask.query), ask),
+  ),
+  'GET /security/shareRoom/shareOffice/queryShareRoomById': ({ office, query }) =>
+    productDetail(office, productWith(office, query.id)),
+  'GET /security/website/shareOffice/selectWebsiteById'({ office, query }) {
+    const outlet = outlets.find(({ websiteId }) => websiteId === String(query.id));
+    if (!outlet) throw new Refusal('E0001', '网点不存在');
+    return outletRecord(office, outlet);
+  },
   'GET /security/website/shareOffice/queryWebsiteByName'({ query }) {
     const { name = '', keyword = name, gardenId, rentalCompanyId } = query;
     return outlets
       .filter(({ websiteName }) => websiteName.includes(keyword))
       .filter((outlet) => !gardenId || outlet.garden.gardenId === gardenId)
       .filter((outlet) => !rentalCompanyId || outlet.rentalCompanyId === rentalCompanyId)
-      .map(outletRecord);
+      .map(outletName);
   },
 };
+
+export const sharedOfficeAnswers = joined(answers, outletPages, outletListings, outletSearch);

@@ -3,43 +3,81 @@ import { type Answers, type Ask, page, withRight } from '../../answers.ts';
 import { picture } from '../../pictures/address.ts';
 import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
 import { siteRules } from '../lists/siteRules.ts';
+import { areasOf, hasPictures, offeredBy } from './outletRecord.ts';
 import { type Outlet, outlets } from './outlets.ts';
+import type { Product } from './product.ts';
+import { priceRules } from './products.ts';
 
-const rules: Rules<Outlet> = {
+const outletMatches = matcher<Outlet>({
   ...siteRules,
   websiteIds: ({ websiteId }, ids) => ids.includes(websiteId),
-};
-const matches = matcher(rules);
+  name: ({ websiteName }, text) => websiteName.includes(text),
+  regionId: ({ garden }, id) => garden.regionId === id,
+  businessAreaId: ({ garden }, id) => garden.businessAreaId === id,
+  lineId: ({ garden }, id) => garden.lineIds.includes(id),
+  brandId: ({ brandId }, id) => brandId === id,
+  shareOfficeAreas: (outlet, ids) => areasOf(outlet).some(({ id }) => ids.includes(id)),
+});
 
-function outletRecord({ office }: Ask, outlet: Outlet): OutletListRecord {
-  const { websiteId, websiteName, garden } = outlet;
-  const products = office.houses.products.filter((product) => product.outlet === outlet);
-  const prices = products
-    .flatMap(({ minUnitPrice, maxUnitPrice }) => [minUnitPrice, maxUnitPrice])
-    .filter((price) => price !== undefined);
-  const seats = products.map((product) => product.productAmount * product.stationAmount);
+/** An outlet answers to these as soon as one of its products does. */
+const productRules: Rules<Product> = {
+  ...priceRules,
+  shareRoomTypeEnum: ({ type }, wanted) => type === wanted,
+  customWay: ({ customWay }, wanted) => customWay === wanted,
+  minOpenStationAmount: ({ productAmount }, least) => productAmount >= Number(least),
+  maxOpenStationAmount: ({ productAmount }, most) => productAmount <= Number(most),
+  minPrivateStationAmount: ({ stationAmount }, least) => stationAmount >= Number(least),
+  maxPrivateStationAmount: ({ stationAmount }, most) => stationAmount <= Number(most),
+  patternOffice: ({ patternOffice }, count) => patternOffice === Number(count),
+  minCustomizableStationAmount: ({ productAmount }, least) => productAmount >= Number(least),
+  maxCustomizableStationAmount: ({ productAmount }, most) => productAmount <= Number(most),
+  customIntervalMin: ({ productAmount }, least) => productAmount >= Number(least),
+  customIntervalMax: ({ productAmount }, most) => productAmount <= Number(most),
+  vmrUnitPrice: ({ vmrUnitPrice }) => !!vmrUnitPrice,
+};
+const productMatches = matcher(productRules);
+
+function findOutlets({ office, person, query }: Ask) {
+  const wanted = choicesIn(query);
+  if (!wanted.vmrUnitPrice) delete wanted.vmrUnitPrice;
+  const asksForProducts = Object.keys(wanted).some((field) => field in productRules);
+  return outlets
+    .filter((outlet) => outletMatches(outlet, wanted, person))
+    .map((outlet) => ({ outlet, ...offeredBy(office, outlet) }))
+    .filter(
+      ({ products }) =>
+        !asksForProducts || products.some((product) => productMatches(product, wanted, person)),
+    );
+}
+
+type Found = ReturnType<typeof findOutlets>[number];
+
+const directions: Record<string, number> = { MIN_TO_MAX_STORAGE_STATION: 1, MAX_TO_MIN_STORAGE_STATION: -1 };
+
+function sortedBy(found: Found[], sort?: string | null) {
+  const direction = directions[sort ?? ''];
+  if (!direction) return found;
+  return found.toSorted((one, other) => direction * ((one.rentAmount ?? 0) - (other.rentAmount ?? 0)));
+}
+
+function listRecord({ outlet, products, ...offered }: Found): OutletListRecord {
+  const { websiteId, websiteName, garden, tower } = outlet;
   return {
+    ...offered,
     id: websiteId,
     name: websiteName,
-    // Nobody has been to every fifth yet.
-    imgUrl: Number(websiteId) % 5 ? picture('room', `W${websiteId}`) : null,
+    imgUrl: hasPictures(outlet) ? picture('room', `W${websiteId}`) : null,
     gardenId: garden.gardenId,
+    buildingName: tower.name,
     cityCode: garden.cityCode,
     regionName: garden.regionName,
     businessAreaName: garden.businessAreaName,
-    minUnitPrice: prices.length ? Math.min(...prices) : null,
-    maxUnitPrice: prices.length ? Math.max(...prices) : null,
-    rentAmount: seats.reduce((sum, amount) => sum + amount, 0) || null,
   };
 }
 
-export const outletAnswers: Answers = {
+export const outletPages: Answers = {
   'GET /security/website/shareOffice/pageKivWebsite': withRight('KIV_ROOM_SELECT', (ask) => {
-    const wanted = choicesIn(ask.query);
-    const found = page(
-      outlets.filter((outlet) => matches(outlet, wanted, ask.person)),
-      ask.query,
-    );
-    return { ...found, items: found.items.map((outlet) => outletRecord(ask, outlet)) };
+    const found = page(sortedBy(findOutlets(ask), ask.query.websiteSortEnum), ask.query);
+    return { ...found, items: found.items.map(listRecord) };
   }),
 };

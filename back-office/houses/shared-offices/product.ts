@@ -69,12 +69,11 @@ export function openProduct(shareRoomId: string, outlet: Outlet, staff: Person[]
     shareRoomId,
     productNo: `G${shareRoomId}`,
     extranetId: `8${shareRoomId}`,
+    extranetRoomStatus: dice('offSite').chance(0.1) ? 'DISABLED' : 'ENABLED',
     outlet,
     garden: outlet.garden,
     type: type as ShareRoomType,
     ...offer,
-    // The platform's own price stands in place of the outlet's.
-    ...(platformPrice && { minPrice: platformPrice, maxPrice: platformPrice }),
     vmrUnitPrice: platformPrice ?? null,
     record: yesOrNo(dice('record').chance(0.5)),
     incStation: yesOrNo(dice('incStation').chance(0.4)),

@@ -1,6 +1,7 @@
 import { shareRoomTypes } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
-import { type Answers, type Ask, type Fields, page, Refusal, withRight } from '../../answers.ts';
+import { type Ask, type Fields, page, Refusal } from '../../answers.ts';
+import type { Office } from '../../office.ts';
 import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
 import { expandRules, siteRules } from '../lists/siteRules.ts';
 import type { Product } from './product.ts';
@@ -18,6 +19,14 @@ const size = ({ type, stationAmount, productAmount }: Product) =>
 
 const customWays: Record<string, string> = { 2: 'STATION', 3: 'AREA' };
 
+/** A price range meets another where they overlap. */
+export const priceRules: Rules<Product> = {
+  minPrice: ({ maxPrice = -1 }, least) => maxPrice >= Number(least),
+  maxPrice: ({ minPrice = Infinity }, most) => minPrice <= Number(most),
+  minUnitPrice: ({ maxUnitPrice = -1 }, least) => maxUnitPrice >= Number(least),
+  maxUnitPrice: ({ minUnitPrice = Infinity }, most) => minUnitPrice <= Number(most),
+};
+
 const rules: Rules<Product> = {
   ...siteRules,
   ...expandRules,
@@ -33,10 +42,7 @@ const rules: Rules<Product> = {
   maxAmount: (product, most) => size(product) <= Number(most),
   patternOffice: ({ patternOffice }, count) => patternOffice === Number(count),
   patternOpen: ({ patternOpen }, count) => patternOpen === Number(count),
-  minPrice: ({ maxPrice = -1 }, least) => maxPrice >= Number(least),
-  maxPrice: ({ minPrice = Infinity }, most) => minPrice <= Number(most),
-  minUnitPrice: ({ maxUnitPrice = -1 }, least) => maxUnitPrice >= Number(least),
-  maxUnitPrice: ({ minUnitPrice = Infinity }, most) => minUnitPrice <= Number(most),
+  ...priceRules,
   record: has(({ record }) => record === 'Y'),
   incStation: has(({ incStation }) => incStation === 'Y'),
   water: has(({ water }) => water),
@@ -56,6 +62,8 @@ export function findProducts({ office, person }: Ask, query: Fields) {
 }
 
 const measures: Record<string, (product: Product) => number> = {
+  MIN_TO_MAX_STORAGE_STATION: ({ stationAmount }) => stationAmount,
+  MAX_TO_MIN_STORAGE_STATION: ({ stationAmount }) => -stationAmount,
   NEW_EXPAND_ROOM: ({ expandTime }) => -expandTime,
   MAX_TO_MIN_UPDATE_TIME: ({ updateTime }) => -updateTime,
   MIN_TO_MAX_PRODUCT_AMOUNT: ({ productAmount }) => productAmount,
@@ -95,20 +103,19 @@ export function productRecord(product: Product) {
   };
 }
 
+export function sorted(products: Product[], sort = '') {
+  const measure = measures[sort];
+  return measure ? products.toSorted((one, other) => measure(one) - measure(other)) : products;
+}
+
 export function productPage(products: Product[], { query }: Ask) {
-  const measure = measures[query.shareRoomSortEnum];
-  const ordered = measure ? products.toSorted((one, other) => measure(one) - measure(other)) : products;
+  const ordered = sorted(products, query.shareRoomSortEnum);
   const found = page(ordered, query);
   return { ...found, items: found.items.map(productRecord) };
 }
 
-export const productAnswers: Answers = {
-  'GET /security/shareRoom/shareOffice/pageQueryShareRoom': withRight('KIV_ROOM_SELECT', (ask) =>
-    productPage(findProducts(ask, ask.query), ask),
-  ),
-  'GET /security/shareRoom/shareOffice/queryShareRoomById'({ office, query }) {
-    const product = office.houses.products.find(({ shareRoomId }) => shareRoomId === String(query.id));
-    if (!product) throw new Refusal('E0001', '房源不存在');
-    return productRecord(product);
-  },
-};
+export function productWith({ houses }: Office, id: unknown) {
+  const product = houses.products.find(({ shareRoomId }) => shareRoomId === String(id));
+  if (!product) throw new Refusal('E0001', '房源不存在');
+  return product;
+}

@@ -40,10 +40,13 @@ function gatherHouses(staff: Person[]) {
   return houses;
 }
 
+/** The last outlet is let out. */
 function gatherProducts(staff: Person[]) {
-  return outlets.flatMap((outlet) =>
-    Array.from({ length: 9 }, (_, index) => openProduct(`${outlet.websiteId}${index + 1}`, outlet, staff)),
-  );
+  return outlets
+    .slice(0, -1)
+    .flatMap((outlet) =>
+      Array.from({ length: 9 }, (_, index) => openProduct(`${outlet.websiteId}${index + 1}`, outlet, staff)),
+    );
 }
 
 function gather(persons: Person[]) {

@@ -1,6 +1,5 @@
 import type { RoomListRecord, ShareRoomRecord } from '../../houses/houseRecords.ts';
 import type { roomStatusFilters } from '../../houses/houses.ts';
-import type { OutletListRecord } from '../../houses/outlets.ts';
 import type { FoundPlace, HouseMark } from '../../mapPlaces.ts';
 import type { PageResult } from '../../pages.ts';
 
@@ -15,7 +14,7 @@ export type SuggestionRecord = {
 };
 
 /** Where a company offers shared offices. */
-export type OutletRecord = { websiteId: string; websiteName: string; gardenName?: string };
+export type OutletName = { websiteId: string; websiteName: string; gardenName?: string };
 
 type RentalCompanyRecord = { rentalCompanyId: string; rentalCompanyName: string; commission: string };
 
@@ -39,7 +38,6 @@ export type HouseReplies = {
   '/security/room/room/pageInvalidDataRoom': PageResult<RoomListRecord>;
   '/security/room/room/pageSaleInvalidDataRoom': PageResult<RoomListRecord>;
   '/security/shareRoom/shareOffice/pageQueryShareRoom': PageResult<ShareRoomRecord>;
-  '/security/shareRoom/shareOffice/queryShareRoomById': ShareRoomRecord;
   '/security/room/room/getSurroundingRoomInfo': SurroundingGarden[] | null;
   '/security/room/room/getRoomStatusCount': { id: keyof typeof roomStatusFilters; more: number }[] | null;
   /** How many houses can still be looked at today, among others. */
@@ -51,8 +49,7 @@ export type HouseReplies = {
   '/security/garden/garden/buildingTotalAmount': { id: string; name: string }[] | null;
   '/security/company/rentcompany/queryRentalCompanyForRoomKiv': RentalCompanyRecord[] | null;
   '/security/garden/garden/getDeveloperList': { id: string; name: string }[] | null;
-  '/security/website/shareOffice/queryWebsiteByName': OutletRecord[] | null;
-  '/security/website/shareOffice/pageKivWebsite': PageResult<OutletListRecord>;
+  '/security/website/shareOffice/queryWebsiteByName': OutletName[] | null;
   /** Whether the broker has yet to see the guide. */
   '/security/guidanceRecord/getGuidanceRecordByPersonId': boolean;
   '/security/guidanceRecord/insertGuidanceRecord': boolean;

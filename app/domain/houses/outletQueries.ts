@@ -1,0 +1,65 @@
+import type { ShareRoomType } from './houseRecords.ts';
+
+/** By what the list of outlets is narrowed. Numbers are sent as the broker typed them. */
+export type OutletListQuery = {
+  regionId: string;
+  businessAreaId: string;
+  lineId: string;
+  metroStationIds: string[];
+
+  shareRoomTypeEnum: ShareRoomType | '';
+  customWay: 'AREA' | 'STATION' | '';
+  minOpenStationAmount: string;
+  maxOpenStationAmount: string;
+  minPrivateStationAmount: string;
+  maxPrivateStationAmount: string;
+  patternOffice: string;
+  minCustomizableStationAmount: string;
+  maxCustomizableStationAmount: string;
+  customIntervalMin: string;
+  customIntervalMax: string;
+
+  minPrice: string;
+  maxPrice: string;
+  minUnitPrice: string;
+  maxUnitPrice: string;
+
+  /** Only outlets with something at the platform's own price. */
+  vmrUnitPrice: boolean;
+  /** What the tenants share, by kind. */
+  shareOfficeAreas: string[];
+  websiteSortEnum: keyof typeof outletSorts;
+
+  /** A building or a brand that was searched for. */
+  gardenId: string;
+  brandId: string;
+};
+
+/** By free seats. */
+export const outletSorts = {
+  DEFAULT_SORT: '默认排序',
+  MIN_TO_MAX_STORAGE_STATION: '可租工位量从低到高',
+  MAX_TO_MIN_STORAGE_STATION: '可租工位量从高到低',
+};
+
+/** By what the products of one outlet are narrowed. */
+export type OutletListingQuery = {
+  websiteId: string;
+  type: ShareRoomType | '';
+  minPrice: string;
+  maxPrice: string;
+  minUnitPrice: string;
+  maxUnitPrice: string;
+  havingVmrUnitPrice: boolean;
+  shareRoomForWebsiteDetailSortEnum: keyof typeof listingSorts;
+};
+
+export const listingSorts = {
+  DEFAULT_SORT: '默认排序',
+  MIN_TO_MAX_STORAGE_STATION: '容纳工位从低到高',
+  MAX_TO_MIN_STORAGE_STATION: '容纳工位从高到低',
+  MIN_TO_MAX_UNIT_PRICE: '单价从低到高',
+  MAX_TO_MIN_UNIT_PRICE: '单价从高到低',
+  MIN_TO_MAX_PRICE: '总价从低到高',
+  MAX_TO_MIN_PRICE: '总价从高到低',
+};

@@ -1,0 +1,57 @@
+import type { OutletListingQuery, OutletListQuery } from '../../houses/outletQueries.ts';
+import type {
+  OutletListingRecord,
+  OutletListRecord,
+  OutletRecord,
+  OutletSearchRecord,
+} from '../../houses/outlets.ts';
+import type { ShareRoomRecord } from '../../houses/shareRoomRecord.ts';
+import type { PageResult } from '../../pages.ts';
+import type { Told } from '../../told.ts';
+import type { Takes } from '../Takes.ts';
+
+type Prices = Record<'minPrice' | 'maxPrice' | 'minUnitPrice' | 'maxUnitPrice', string | number>;
+
+/** What a customer wants for whom outlets are recommended. */
+type CustomersWish = Told<{
+  requirementTypeEnum: string;
+  businessSegmentsEnum: string;
+  regionIds: string;
+  businessAreaIds: string;
+  websiteIds: string;
+  minWorkStation: string | number;
+  maxWorkStation: string | number;
+  isRecommend: boolean;
+}>;
+
+export type OutletReplies = {
+  '/security/website/shareOffice/pageKivWebsite': Takes<
+    Told<Omit<OutletListQuery, 'minPrice' | 'maxPrice' | 'minUnitPrice' | 'maxUnitPrice'> & Prices> &
+      CustomersWish & { type?: string },
+    PageResult<OutletListRecord>
+  >;
+  '/security/website/shareOffice/searchKivWebsite': Takes<
+    { keyword: string; cityId?: string },
+    OutletSearchRecord[] | null
+  >;
+  '/security/website/shareOffice/queryBusinessAreaByWebsite': Takes<
+    /** Of the region. */
+    { id: string },
+    { id: string; name: string; webSiteAmount: number }[] | null
+  >;
+  '/security/website/shareOffice/selectWebsiteById': Takes<
+    { id: string; requestType?: string },
+    OutletRecord | null
+  >;
+
+  '/security/shareRoom/shareOffice/queryShareRoomById': Takes<{ id: string }, ShareRoomRecord | null>;
+  '/security/shareRoom/shareOffice/pageShareRoomForWebsiteDetail': Takes<
+    Partial<OutletListingQuery> & { requestType?: string },
+    PageResult<OutletListingRecord>
+  >;
+  /** How many products of each kind an outlet has. */
+  '/security/shareRoom/shareOffice/selectShareRoomAmountForWebsiteDetail': Takes<
+    { websiteId: string },
+    { type: string; amount: number }[] | null
+  >;
+};

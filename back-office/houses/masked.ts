@@ -1,0 +1,1 @@
+export const masked = (number: string) => number.replace(/^(.{3}).{4}/, '$1****');

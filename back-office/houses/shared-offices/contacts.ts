@@ -1,0 +1,29 @@
+import type { OutletContact } from '../../../app/domain/houses/shareRoomRecord.ts';
+import { diceOf } from '../../invention/dice.ts';
+import { inventedName } from '../../invention/names.ts';
+import { masked } from '../masked.ts';
+import type { Outlet } from './outlets.ts';
+import type { Product } from './product.ts';
+
+type Listed = OutletContact & { number: string };
+
+const numberOf = (dice: ReturnType<typeof diceOf>) => `138${dice('number').between(10_000_000, 99_999_999)}`;
+
+/** Those who let the outlet's rooms: a covered number, an open one, and one that only the office knows. */
+function contactsOf({ websiteId }: Outlet): Listed[] {
+  return ['招商经理', '运营主管', '前台'].map((relationDesc, index) => {
+    const dice = diceOf(`outlet ${websiteId} contact ${index}`);
+    const number = numberOf(dice);
+    return {
+      id: `${websiteId}${index + 1}`,
+      name: inventedName(dice('name').between(0, 220)),
+      relationDesc,
+      number,
+      phone: [masked(number), number, null][index],
+    };
+  });
+}
+
+/** Of the last product of each outlet nobody knows whom to ask. */
+export const contactsFor = ({ shareRoomId, outlet }: Product) =>
+  shareRoomId.endsWith('9') ? [] : contactsOf(outlet);

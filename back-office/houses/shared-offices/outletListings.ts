@@ -1,0 +1,45 @@
+import type { OutletListingRecord } from '../../../app/domain/houses/outlets.ts';
+import { type Answers, page } from '../../answers.ts';
+import { choicesIn, matcher } from '../../tables/matching.ts';
+import type { Product } from './product.ts';
+import { limitsOf, priceRules, sorted } from './products.ts';
+
+const matches = matcher<Product>({
+  ...priceRules,
+  websiteId: ({ outlet }, id) => outlet.websiteId === id,
+  type: ({ type }, wanted) => type === wanted,
+  havingVmrUnitPrice: ({ vmrUnitPrice }, wanted) => !wanted || !!vmrUnitPrice,
+});
+
+const listingRecord = (product: Product): OutletListingRecord => ({
+  ...limitsOf(product),
+  id: product.shareRoomId,
+  name: product.name,
+  type: product.type,
+  coverPicture: product.imgUrlList[0]?.imgUrl,
+  vmrUnitPrice: product.vmrUnitPrice,
+  minPrice: product.minPrice,
+  maxPrice: product.maxPrice,
+  minUnitPrice: product.minUnitPrice,
+  maxUnitPrice: product.maxUnitPrice,
+  shareRoomCustomWayEnum: product.customWay,
+  productAmount: product.productAmount,
+  patternOpen: product.patternOpen,
+  patternOffice: product.patternOffice,
+});
+
+/** What one outlet lets. */
+export const outletListings: Answers = {
+  'GET /security/shareRoom/shareOffice/pageShareRoomForWebsiteDetail'({ office, person, query }) {
+    const wanted = choicesIn(query);
+    const products = office.houses.products.filter((product) => matches(product, wanted, person));
+    const found = page(sorted(products, query.shareRoomForWebsiteDetailSortEnum), query);
+    return { ...found, items: found.items.map(listingRecord) };
+  },
+  'GET /security/shareRoom/shareOffice/selectShareRoomAmountForWebsiteDetail'({ office, query }) {
+    const types = office.houses.products
+      .filter(({ outlet }) => outlet.websiteId === String(query.websiteId))
+      .map(({ type }) => type);
+    return [...new Set(types)].map((type) => ({ type, amount: types.filter((one) => one === type).length }));
+  },
+};
