@@ -58,7 +58,7 @@ export type RoomListRecord = {
 };
 
 /** What the platform recommends for a customer */
-export type RecommendedRoom = RoomListRecord | (ShareRoomRecord & { leaseTypeEnum: 'SHARE' });
+export type RecommendedRoom = RoomListRecord | (ShareRoomListRecord & { leaseTypeEnum: 'SHARE' });
 
 export const shareRoomTypes = {
   OPEN_STATION: '开放工位',
@@ -68,7 +68,7 @@ export const shareRoomTypes = {
 export type ShareRoomType = keyof typeof shareRoomTypes;
 
 /** Seats, an office or a space made to order in a shared office. */
-export type ShareRoomRecord = {
+export type ShareRoomListRecord = {
   shareRoomId: string;
   productNo: string;
   /** Its id on the platform's public site. */

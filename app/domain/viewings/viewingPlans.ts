@@ -1,4 +1,4 @@
-import type { RoomListRecord, ShareRoomRecord } from '../houses/houseRecords.ts';
+import type { RoomListRecord, ShareRoomListRecord } from '../houses/houseRecords.ts';
 
 /** How far a plan has come, in the words that brokers read. Brokers do not see a difference between the first two. */
 export const planStatuses = {
@@ -29,7 +29,7 @@ type Recommendation = {
 
 export type PlanHouse = RoomListRecord &
   Recommendation & { roomStatusEnum?: string; shareRoomId?: undefined };
-type PlanShareRoom = ShareRoomRecord & Recommendation & { websiteName: string; roomId?: undefined };
+type PlanShareRoom = ShareRoomListRecord & Recommendation & { websiteName: string; roomId?: undefined };
 export type PlanRoom = PlanHouse | PlanShareRoom;
 
 /** Houses and shared offices have ids of their own, no two of which are the same. */

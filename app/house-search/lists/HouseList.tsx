@@ -13,7 +13,7 @@ import { ShareRoomListRow } from '../../business/houses/rows/ShareRoomListRow';
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { useRights } from '../../core/session/permissions';
-import type { RoomListRecord, ShareRoomRecord } from '../../domain/houses/houseRecords';
+import type { RoomListRecord, ShareRoomListRecord } from '../../domain/houses/houseRecords';
 import type { LeaseType } from '../../domain/houses/houses';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
@@ -87,7 +87,7 @@ export function HouseList({
     hint.hide();
   }
 
-  function leaveForDetail(row: RoomListRecord | ShareRoomRecord) {
+  function leaveForDetail(row: RoomListRecord | ShareRoomListRecord) {
     hint.startTour();
     recordDetail(pageType, row);
   }

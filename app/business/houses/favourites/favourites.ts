@@ -1,11 +1,11 @@
 import type { AppEvents } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
-import type { RoomListRecord, ShareRoomRecord } from '../../../domain/houses/houseRecords';
+import type { RoomListRecord, ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 import type { LeaseType } from '../../../domain/houses/houses';
 import type { PageResult } from '../../../domain/pages';
 import type { PathTo } from '../../../domain/replies/replies';
 
-export type Favourite = RoomListRecord | ShareRoomRecord;
+export type Favourite = RoomListRecord | ShareRoomListRecord;
 
 export const favouriteId = (row: Favourite) => ('shareRoomId' in row ? row.shareRoomId : row.roomId);
 

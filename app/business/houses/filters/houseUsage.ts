@@ -3,7 +3,7 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import { type FilterChoice, type FilterForm, flatChoices } from '../../../domain/filters/FilterForm';
 import {
   type RoomListRecord,
-  type ShareRoomRecord,
+  type ShareRoomListRecord,
   shareRoomTypes,
 } from '../../../domain/houses/houseRecords';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
@@ -35,7 +35,7 @@ export const recordChip = (pageType: HousePageType, label: string) =>
 export const recordStates = (pageType: HousePageType, label: string) =>
   recordEvent(pageType, 'FILTER', { 房源状态: label });
 
-export function recordDetail(pageType: HousePageType, row: RoomListRecord | ShareRoomRecord) {
+export function recordDetail(pageType: HousePageType, row: RoomListRecord | ShareRoomListRecord) {
   if (pageType === 'myHouse') return;
   recordEvent(
     pageType,

@@ -3,14 +3,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { push } from '../../../core/navigation/navigation';
 import { Primary, space } from '../../../core/theme/theme';
 import { joined } from '../../../core/tool/texts';
-import type { ShareRoomRecord } from '../../../domain/houses/houseRecords';
+import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseTagChips } from './HouseTagChips';
 import { HouseThumbnail, Veil } from './HouseThumbnail';
 import { remainsLine, shareRoomPrice, updateLine } from './shareRoomFacts';
 
 type Props = RowUse & {
-  item: ShareRoomRecord;
+  item: ShareRoomListRecord;
   /** Handed on to the detail. */
   pageType?: string;
   /** Runs on a tap, before the detail opens. */
@@ -41,7 +41,7 @@ export function ShareRoomListRow({ item, pageType, incident, ...use }: Props) {
   );
 }
 
-function SharePrice({ item }: { item: ShareRoomRecord }) {
+function SharePrice({ item }: { item: ShareRoomListRecord }) {
   const { amount, unit, perUnit, isLong, isPlatformPrice } = shareRoomPrice(item);
   if (isPlatformPrice) {
     return (

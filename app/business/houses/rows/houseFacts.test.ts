@@ -1,4 +1,4 @@
-import type { RoomListRecord, ShareRoomRecord } from '../../../domain/houses/houseRecords';
+import type { RoomListRecord, ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 import { areaText, dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
 import { remainsLine, shareRoomPrice } from './shareRoomFacts';
 
@@ -89,7 +89,7 @@ const office = {
   productNo: 'G1',
   type: 'PRIVATE_OFFICE',
   productAmount: 0,
-} as ShareRoomRecord;
+} as ShareRoomListRecord;
 
 it.each([
   [

@@ -1,7 +1,7 @@
-import type { ShareRoomRecord } from '../../../domain/houses/houseRecords';
+import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 import { planOffer, planPrice } from './planShareRoomFacts';
 
-const room = (facts: Partial<ShareRoomRecord>) => ({ productAmount: 0, ...facts }) as ShareRoomRecord;
+const room = (facts: Partial<ShareRoomListRecord>) => ({ productAmount: 0, ...facts }) as ShareRoomListRecord;
 const office = { type: 'PRIVATE_OFFICE', minPrice: 5000, maxPrice: 8000 } as const;
 const seats = { type: 'OPEN_STATION', minPrice: 1, minUnitPrice: 800, maxUnitPrice: 900 } as const;
 

@@ -1,9 +1,9 @@
-import type { ShareRoomRecord } from '../../../domain/houses/houseRecords';
+import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 import { showType, showTypeText } from '../../shared-facts/shareOfficeFormat';
 
 /** What customers are told of a shared office's product. */
 export type OfferedShareRoom = Pick<
-  ShareRoomRecord,
+  ShareRoomListRecord,
   | 'shareRoomId'
   | 'name'
   | 'imgUrlList'

@@ -1,14 +1,14 @@
 import { unique } from '../../../core/tool/arrays';
 import { formatDate } from '../../../core/tool/dates';
 import { joined } from '../../../core/tool/texts';
-import type { ShareRoomRecord } from '../../../domain/houses/houseRecords';
+import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 
 type Units = { total: string; unit: string; amount: string };
 
 const seats: Units = { total: '元/月', unit: '元/工位·月', amount: '工位' };
 const none: Units = { total: '', unit: '', amount: '' };
 
-function unitsOf({ type, customWay }: ShareRoomRecord): Units {
+function unitsOf({ type, customWay }: ShareRoomListRecord): Units {
   if (type === 'OPEN_STATION') return seats;
   if (type === 'PRIVATE_OFFICE') return { ...seats, amount: '间' };
   if (type !== 'CUSTOMIZABLE' || !customWay) return none;
@@ -20,17 +20,17 @@ const whole = (value?: number | null) => (value == null ? '' : String(Math.round
 /** One number where both ends are equal. */
 const range = (low?: number | null, high?: number | null) => joined(unique([whole(low), whole(high)]), '~');
 
-export const remainsLine = (room: ShareRoomRecord) =>
+export const remainsLine = (room: ShareRoomListRecord) =>
   joined(
     [room.buildingName, room.typeDesc, `剩余数量:${room.productAmount ?? ''}${unitsOf(room).amount}`],
     ' | ',
   );
 
-export const updateLine = ({ businessName = '', updateTime }: ShareRoomRecord) =>
+export const updateLine = ({ businessName = '', updateTime }: ShareRoomListRecord) =>
   businessName + (updateTime ? `\u2003${formatDate(updateTime, 'yyyy-MM-dd')} (更新)` : '');
 
 /** The platform's own price stands in place of the outlet's. Spaces made to order are priced when they are asked for. */
-export function shareRoomPrice(room: ShareRoomRecord) {
+export function shareRoomPrice(room: ShareRoomListRecord) {
   const { total, unit } = unitsOf(room);
   const { minPrice, maxPrice, minUnitPrice, maxUnitPrice, vmrUnitPrice } = room;
   if (vmrUnitPrice) return { amount: whole(vmrUnitPrice), unit: total, isPlatformPrice: true };

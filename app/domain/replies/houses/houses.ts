@@ -1,4 +1,4 @@
-import type { RoomListRecord, ShareRoomRecord } from '../../houses/houseRecords.ts';
+import type { RoomListRecord, ShareRoomListRecord } from '../../houses/houseRecords.ts';
 import type { roomStatusFilters } from '../../houses/houses.ts';
 import type { FoundPlace, HouseMark } from '../../mapPlaces.ts';
 import type { PageResult } from '../../pages.ts';
@@ -37,7 +37,7 @@ export type HouseReplies = {
   '/security/room/room/pageQuitRoom': PageResult<RoomListRecord>;
   '/security/room/room/pageInvalidDataRoom': PageResult<RoomListRecord>;
   '/security/room/room/pageSaleInvalidDataRoom': PageResult<RoomListRecord>;
-  '/security/shareRoom/shareOffice/pageQueryShareRoom': PageResult<ShareRoomRecord>;
+  '/security/shareRoom/shareOffice/pageQueryShareRoom': PageResult<ShareRoomListRecord>;
   '/security/room/room/getSurroundingRoomInfo': SurroundingGarden[] | null;
   '/security/room/room/getRoomStatusCount': { id: keyof typeof roomStatusFilters; more: number }[] | null;
   /** How many houses can still be looked at today, among others. */
@@ -56,7 +56,7 @@ export type HouseReplies = {
 
   '/security/collect/collect/pageRoomCollectForRoom': PageResult<RoomListRecord>;
   '/security/collect/sale/pageSaleRoomCollect': PageResult<RoomListRecord>;
-  '/security/shareRoom/shareOffice/pageShareRoomCollect': PageResult<ShareRoomRecord>;
+  '/security/shareRoom/shareOffice/pageShareRoomCollect': PageResult<ShareRoomListRecord>;
   '/security/collect/collect/isShopCollectRoom': boolean;
   '/security/room/room/isMyCollect': boolean;
   '/security/collect/sale/isMyCollect': boolean;
