@@ -34,8 +34,7 @@ export function UserSearch({ route: { params } }: { route: { params: KeywordSear
   const [typed, setTyped] = useState('');
   const [isSearching, setIsSearching] = useState(false);
   const results = useLatestAnswer(onChange);
-  // Without a key of its own a search neither shows nor adds anything.
-  const history = useSearchHistory<Entry>(historyKey ?? 'ouHiDa', {
+  const history = useSearchHistory<Entry>(historyKey, {
     merge: (entries, entry) => withChosen(entries, entry, key),
   });
   const keyword = typed.trim();
@@ -52,7 +51,7 @@ export function UserSearch({ route: { params } }: { route: { params: KeywordSear
     results.clear();
   }
   function choose(entry: Entry) {
-    if (historyKey) history.add(entry);
+    history.add(entry);
     onPress({ keyword, ...entry });
   }
 
@@ -78,7 +77,6 @@ export function UserSearch({ route: { params } }: { route: { params: KeywordSear
           header={results.isLoading && <ActivityIndicator color={colors.faint} style={styles.loading} />}
         />
       ) : (
-        !!historyKey &&
         history.entries.length > 0 && (
           <SearchHistory
             title="最近搜索"

@@ -18,14 +18,18 @@ type Options<Entry> = {
   expires?: number;
 };
 
-/** What was searched for lately, kept on the phone under `key`. */
-export function useSearchHistory<Entry>(key: StorageKey, { merge, expires }: Options<Entry> = {}) {
+/** What was searched for lately, kept on the phone under `key`. Without one nothing is kept. */
+export function useSearchHistory<Entry>(
+  key: StorageKey | undefined,
+  { merge, expires }: Options<Entry> = {},
+) {
   const queryClient = useQueryClient();
   const queryKey = ['search history', key];
-  const load = () => loadOr<Entry[]>(key, []);
+  const load = async () => (key ? loadOr<Entry[]>(key, []) : []);
   const { data: entries = [] } = useQuery({ queryKey, queryFn: load });
 
   async function change(edit: (entries: Entry[]) => Entry[]) {
+    if (!key) return;
     const data = edit(await load());
     await storage.save({ key, data, expires: expires ?? null });
     queryClient.setQueryData(queryKey, data);
