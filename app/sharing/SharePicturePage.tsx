@@ -1,16 +1,14 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { createDrawing, DrawingContext } from '../business/posters/drawing';
-import { uploadView } from '../business/sharing/capture/uploadView';
+import { DrawingContext } from '../business/posters/drawing';
+import { useDrawnPicture } from '../business/sharing/capture/useDrawnPicture';
 import { openShareTargets } from '../business/sharing/targets/openShareTargets';
 import { useMiniProgramCode } from '../business/sharing/useMiniProgramCode';
 import { colors } from '../core/theme/theme';
-import { toastFailure } from '../core/toast';
 import type { Sharing } from '../domain/sharing';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
-import { useBusy } from '../widgets/dialogs/useBusy';
 import { Page } from '../widgets/page/Page';
 
 type Props = {
@@ -26,19 +24,13 @@ type Props = {
 
 /** Shows a picture that is made here, and brings it to WeChat or into the album. */
 export function SharePicturePage({ title, sharing, way, posterName, onDone, children }: Props) {
-  const picture = useRef<React.ComponentRef<typeof View>>(null);
-  const [drawing] = useState(createDrawing);
-  const { isBusy, whileBusy, onCancel } = useBusy();
   const code = useMiniProgramCode(sharing);
-  const isCodeUnderway = code === undefined;
-  useLayoutEffect(() => (isCodeUnderway ? drawing.begin() : undefined), [drawing, isCodeUnderway]);
+  const { picture, drawing, upload, isBusy, onCancel } = useDrawnPicture({
+    isIncomplete: code === undefined,
+  });
 
   async function share() {
-    if (isBusy) return;
-    const address = await whileBusy(async (signal) => {
-      await drawing.whenDone();
-      return uploadView(picture, { signal });
-    }).catch((error) => toastFailure(error, '图片生成失败，请稍后再试'));
+    const address = await upload();
     if (!address) return;
     const shown = { imageUrl: address };
     const isDone = await openShareTargets({
