@@ -1,6 +1,7 @@
 import type { OrderContact } from '../../app/domain/customers/customerOrder.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
+import { sourceOf } from '../leads/conversion.ts';
 import type { Order } from './order.ts';
 import { sharedOrderWith } from './search.ts';
 
@@ -54,7 +55,6 @@ const newOrder = (orderId: string, owner: Person) => ({
   orderPersonName: owner.name,
   cooperatorIds: [],
   platformEnum: null,
-  intoLineTypeEnum: null,
   createTime: Date.now(),
   orderFollowTypeEnum: 'FOLLOWING' as const,
   orderFollowStatusEnum: null,
@@ -89,7 +89,9 @@ function factsIn({ body }: Ask): FormFacts {
 export function saveCustomer(ask: Ask, owner: Person = ask.person) {
   const { list } = ask.office.customers;
   const orderId = String(Math.max(...list.map((order) => Number(order.orderId))) + 1);
-  list.push({ ...newOrder(orderId, owner), ...factsIn(ask) });
+  const { intoLineTypeEnum, settle } = sourceOf(ask);
+  list.push({ ...newOrder(orderId, owner), ...factsIn(ask), intoLineTypeEnum });
+  settle(orderId);
   return orderId;
 }
 

@@ -1,6 +1,15 @@
 import type { Area } from '../area.ts';
+import { joined } from '../tables/joined.ts';
 import { openLeads } from './books.ts';
+import { callAnswers } from './calls.ts';
+import { ownAnswers } from './ownAnswers.ts';
 import { packageAnswers } from './packages.ts';
+import { poolAnswers } from './poolAnswers.ts';
+import { visitorAnswers } from './visitors/answers.ts';
+import { tagAnswers } from './visitors/tags.ts';
 
 /** Those who might become customers today: leads of brokers, of packages and of the pool, and visitors. */
-export const leads: Area<typeof openLeads> = { open: openLeads, answers: packageAnswers };
+export const leads: Area<typeof openLeads> = {
+  open: openLeads,
+  answers: joined(ownAnswers, poolAnswers, packageAnswers, callAnswers, visitorAnswers, tagAnswers),
+};

@@ -1,6 +1,16 @@
 import type { Office } from '../office.ts';
+import { openOwnLeads } from './ownLeads.ts';
 import { openPackages } from './packages.ts';
+import { openPool } from './pool.ts';
+import { openTags, openVisitors } from './visitors/books.ts';
 
-export function openLeads(office: Pick<Office, 'account' | 'customers'>) {
-  return { packages: openPackages(office) };
+export function openLeads(office: Pick<Office, 'account' | 'houses' | 'customers'>) {
+  return {
+    /** Those that platform and customers sent to one broker */
+    own: openOwnLeads(office),
+    pool: openPool(),
+    packages: openPackages(office),
+    visitors: openVisitors(office),
+    visitorTags: openTags(),
+  };
 }

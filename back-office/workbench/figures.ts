@@ -1,6 +1,7 @@
 import type { Answers, Ask } from '../answers.ts';
 import { day, DAY } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
+import { leadsToDo } from '../leads/toDo.ts';
 import { picture } from '../pictures/address.ts';
 import { report } from './quantify.ts';
 
@@ -42,7 +43,10 @@ export const figureAnswers: Answers = {
   },
   'GET /security/notify/notice/getHomeRedPoint'({ office, person }) {
     const claims = office.houses.claimNotices[person.id] ?? {};
-    return { claimRoom: Object.values(claims).reduce((sum, count) => sum + count, 0) };
+    return {
+      claimRoom: Object.values(claims).reduce((sum, count) => sum + count, 0),
+      ...leadsToDo({ office, person }),
+    };
   },
   'GET /security/business/advertisement/pageAdvertisement': advertsOf,
   'POST /security/business/advertisement/queryAdvertisement': advertsOf,

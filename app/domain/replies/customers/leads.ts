@@ -13,6 +13,11 @@ import type { Takes } from '../Takes.ts';
 
 export type LeadReplies = {
   '/security/clue/clue/pageClue': Takes<{ type: string; noAnswered: boolean }, PageResult<ClueRecord>>;
+  /** Why a lead is of no use */
+  '/openapi/combo/enums/queryOrderInvalidReasonEnumForKiv': Takes<
+    object,
+    { id: string; name: string }[] | null
+  >;
   /** "No" comes with a message that says why, as it does from `checkTransfer`. */
   '/security/room/room/checkRoomInvalid': Takes<RoomCheck, boolean | null>;
 

@@ -1,0 +1,52 @@
+import type { Person } from '../account/persons.ts';
+import { type Answers, type Ask, Refusal } from '../answers.ts';
+import { day, momentIn } from '../calendar.ts';
+import type { Office } from '../office.ts';
+import { packageLeadWith } from './packages.ts';
+import { poolLeadWith } from './poolAnswers.ts';
+
+/** Look-ups of numbers of the pool, and calls to one customer of a package, that a day has. */
+const LOOK_UPS = 10;
+const CALLS = 10;
+
+const lookedUpBy = ({ leads }: Pick<Office, 'leads'>, { id }: Person) =>
+  leads.pool.flatMap((lead) =>
+    lead.lookUps.filter(({ personId }) => personId === id).map(({ moment }) => ({ lead, moment })),
+  );
+
+function lookUpsLeft(office: Pick<Office, 'leads'>, person: Person) {
+  const today = momentIn(day());
+  return LOOK_UPS - lookedUpBy(office, person).filter(({ moment }) => moment >= today).length;
+}
+
+/** The platform's number that leads to somebody for a while. */
+const virtualNumber = (id: string) => ({ virtualNumber: String(17_000_000_000 + Number(id)) });
+
+function lookUp({ office, person, body }: Ask) {
+  if (!person.currentAuthMap.includes('KIV_SHARE_CLUE_VIEW_CALLER')) throw new Refusal('E0007', '权限不足');
+  const lead = poolLeadWith(office, body.clueId);
+  if (lookUpsLeft(office, person) <= 0) throw new Refusal('E0001', '今日可查看的线索号码已用完');
+  lead.lookUps.push({ personId: person.id, moment: Date.now() });
+  return virtualNumber(lead.id);
+}
+
+function callPackageLead(ask: Ask) {
+  const lead = packageLeadWith(ask, ask.body.clueManagementId);
+  if (lead.calls.filter((date) => date === day()).length >= CALLS)
+    throw new Refusal('E0001', '今日联系该客户的次数已达上限');
+  lead.calls.push(day());
+  if (lead.tag === 'NOT_CONTACT') lead.tag = 'CONTACTED';
+  return virtualNumber(lead.id);
+}
+
+export const callAnswers: Answers = {
+  'POST /security/clue/clue/saveClueContactRecord': (ask) =>
+    ask.body.clueManagementId ? callPackageLead(ask) : lookUp(ask),
+  'GET /security/clue/clue/getClueContactRecordCount': ({ office, person }) => lookUpsLeft(office, person),
+
+  /** Nobody can be called here: whose number was looked up counts as called. */
+  'GET /security/clue/clue/checkClueDialed'({ office, person }) {
+    const [last] = lookedUpBy(office, person).toSorted((one, other) => other.moment - one.moment);
+    return !!last && !last.lead.customerTag;
+  },
+};

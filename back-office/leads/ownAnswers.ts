@@ -1,0 +1,67 @@
+import type { ClueRecord } from '../../app/domain/leads/leads.ts';
+import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import { saveCustomer } from '../customers/saving.ts';
+import { gardens } from '../geography/gardens.ts';
+import { ownLeadWith } from './conversion.ts';
+import { described } from './labels.ts';
+import type { OwnLead } from './ownLeads.ts';
+import { throwIntoPool } from './pool.ts';
+
+export const reasons = {
+  EMPTY_NUMBER: '空号/停机',
+  NO_NEED: '客户无需求',
+  PEER: '中介同行',
+  HARASS: '广告骚扰',
+  REPEATED: '重复线索',
+  OTHER: '其他',
+};
+
+const leadRecord = ({ ownerId, callMoment, ...lead }: OwnLead): ClueRecord =>
+  described({ ...lead, callTime: minuteOf(callMoment) });
+
+function turnInvalid(ask: Ask) {
+  const { office, body } = ask;
+  const lead = ownLeadWith(ask, body.clueId);
+  if (!(body.orderInvalidReasonEnum in reasons) || !body.remark?.trim())
+    throw new Refusal('E0001', '请填写无效原因和备注');
+  const garden = gardens.find(({ gardenId }) => gardenId === lead.gardenId) ?? gardens[0];
+  throwIntoPool(office.leads.pool, lead, garden);
+  office.leads.own = office.leads.own.filter((each) => each !== lead);
+  return null;
+}
+
+export const ownAnswers: Answers = {
+  'GET /security/clue/clue/pageClue': withRight('KIV_ORDER_SELECT', ({ office, person, query }) => {
+    const found = page(
+      office.leads.own.filter(
+        (lead) =>
+          lead.ownerId === person.id &&
+          (query.noAnswered !== 'true' || lead.ticketDispositionEnum !== 'ANSWERED'),
+      ),
+      query,
+    );
+    return { ...found, items: found.items.map(leadRecord) };
+  }),
+
+  'POST /security/clue/clue/changeClueStatus': (ask) =>
+    ask.body.clueStatus === 'INVALID' ? turnInvalid(ask) : saveCustomer(ask),
+
+  'GET /openapi/combo/enums/queryOrderInvalidReasonEnumForKiv': () =>
+    Object.entries(reasons).map(([id, name]) => ({ id, name })),
+
+  'POST /security/room/room/checkRoomInvalid'({ office: { houses }, body }) {
+    const isThere =
+      body.roomTypeEnum === 'SHARE'
+        ? houses.products.some(({ shareRoomId }) => shareRoomId === body.roomId)
+        : houses.list.some(
+            ({ roomId, leaseTypeEnum, roomStatusEnum }) =>
+              roomId === body.roomId &&
+              leaseTypeEnum === body.roomTypeEnum &&
+              roomStatusEnum === leaseTypeEnum,
+          );
+    // A "no" is no failure here.
+    if (!isThere) throw new Refusal('C0000', '该房源已下架', false);
+    return true;
+  },
+};

@@ -1,0 +1,117 @@
+import {
+  BLACKLISTED,
+  LINKED,
+  type VisitorDataCounts,
+  type VisitorRecord,
+  type VisitorTagModel,
+} from '../../../app/domain/leads/visitors.ts';
+import { type Answers, type Ask, page, Refusal } from '../../answers.ts';
+import { minuteOf, momentIn } from '../../calendar.ts';
+import { tagsOf, type Visitor, visitorWith } from './books.ts';
+
+type Asking = Pick<Ask, 'office' | 'person'>;
+type Period = { interactStartTime?: string; interactEndTime?: string };
+
+const mark = (name: string): VisitorTagModel => ({ id: '', name, type: 'OFFICE' });
+
+const tagsSetOn = (ask: Asking, { isBlack, orderId, tagIds }: Visitor) => [
+  ...(isBlack ? [mark(BLACKLISTED)] : []),
+  ...(orderId ? [mark(LINKED)] : []),
+  ...tagsOf(ask).filter(({ id }) => tagIds.includes(id)),
+];
+
+const headOf = (ask: Asking, visitor: Visitor) => ({
+  visitorId: visitor.visitorId,
+  visitorName: visitor.visitorName,
+  imageUrl: visitor.imageUrl,
+  visitorTagModels: tagsSetOn(ask, visitor),
+});
+
+const rowOf = (ask: Asking, visitor: Visitor): VisitorRecord => ({
+  ...headOf(ask, visitor),
+  interactCount: visitor.interactions.length,
+  updateTime: visitor.interactions[0].moment,
+  read: visitor.isRead,
+  businessSegments: visitor.businessSegments,
+  requirementType: visitor.requirementType,
+});
+
+/** What the broker's visitors did within those days */
+function interactionsIn({ interactions }: Visitor, { interactStartTime, interactEndTime }: Period) {
+  const [start, end] = [interactStartTime, interactEndTime].map((time) => time && momentIn(time));
+  return interactions.filter(({ moment }) => (!start || moment >= start) && (!end || moment <= end + 999));
+}
+
+const ownVisitors = ({ office, person }: Asking) =>
+  office.leads.visitors.filter(({ ownerId }) => ownerId === person.id);
+
+const latest = ({ interactions }: Visitor) => interactions[0].moment;
+
+/** Who has not been looked at yet comes first, unless the list asks for the latest or the earliest. */
+function inOrder(visitors: Visitor[], order?: string) {
+  const newestFirst = visitors.toSorted((one, other) => latest(other) - latest(one));
+  if (order === 'TIME_MAX') return newestFirst;
+  if (order === 'TIME_MIN') return newestFirst.reverse();
+  return newestFirst.toSorted((one, other) => Number(one.isRead) - Number(other.isRead));
+}
+
+const blacklist =
+  (isBlack: boolean) =>
+  (ask: Ask<unknown, { ids: string[] }>): boolean => {
+    const visitors = ask.body.ids.map((id) => visitorWith(ask, id));
+    if (!visitors.length) throw new Refusal('E0001', '请选择访客');
+    for (const visitor of visitors) visitor.isBlack = isBlack;
+    return true;
+  };
+
+export const visitorAnswers: Answers = {
+  'GET /security/visitor/visitor/pageVisitor'(ask) {
+    const { query } = ask;
+    const found = ownVisitors(ask).filter(
+      (visitor) => visitor.isBlack === (query.black === 'true') && interactionsIn(visitor, query).length,
+    );
+    const { items, ...counts } = page(inOrder(found, query.timeSortEnum), query);
+    return { ...counts, items: items.map((visitor) => rowOf(ask, visitor)) };
+  },
+
+  'GET /security/visitor/visitor/getVisitorDataAmount'(ask) {
+    const kinds = ownVisitors(ask).flatMap((visitor) =>
+      interactionsIn(visitor, ask.query).map(({ kind }) => kind),
+    );
+    const amount = (wanted: keyof VisitorDataCounts) => kinds.filter((kind) => kind === wanted).length;
+    return {
+      visitCard: amount('visitCard'),
+      shareCard: amount('shareCard'),
+      visitRoom: amount('visitRoom'),
+      shareRoom: amount('shareRoom'),
+    };
+  },
+
+  /** Whoever opens a visitor has seen what is new of him. */
+  'GET /security/visitor/visitor/getVisitorDetail'(ask) {
+    const visitor = visitorWith(ask, ask.query.visitorId);
+    visitor.isRead = true;
+    return { ...headOf(ask, visitor), black: visitor.isBlack };
+  },
+
+  'GET /security/visitor/visitor/interactionVisitorPage'(ask) {
+    const { items, ...counts } = page(visitorWith(ask, ask.query.visitorId).interactions, ask.query);
+    return { ...counts, items: items.map(({ text, moment }) => ({ text, createTime: minuteOf(moment) })) };
+  },
+
+  'GET /security/visitor/visitor/selectVisitorFollowList'(ask) {
+    const { items, ...counts } = page(visitorWith(ask, ask.query.visitId).follows, ask.query);
+    return { ...counts, items: items.map(({ moment, ...follow }) => ({ ...follow, createTime: moment })) };
+  },
+
+  'POST /security/visitor/visitor/saveVisitorFollows'(ask) {
+    const { content, visitId } = ask.body;
+    if (!content) throw new Refusal('E0001', '请输入跟进信息');
+    const follow = { content, personName: ask.person.name, moment: Date.now() };
+    visitorWith(ask, visitId).follows.unshift(follow);
+    return true;
+  },
+
+  'POST /security/visitor/visitor/addBlackList': blacklist(true),
+  'POST /security/visitor/visitor/deleteBlackList': blacklist(false),
+};
