@@ -28,6 +28,7 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   表单: () => require('./forms/FormSamples').FormSamples,
   多变的表单: () => require('./forms/customer/CustomerForm').CustomerForm,
   没有记录的表单: () => require('./forms/FailedForm').FailedForm,
+  理由与证据: () => require('./forms/ReasonSample').ReasonSample,
   上传: () => require('./UploadSamples').UploadSamples,
   媒体: () => require('./MediaSamples').MediaSamples,
   网页: () => require('./WebSamples').WebSamples,

@@ -1,82 +1,122 @@
+import type { ReactNode } from 'react';
+
 import { Explained } from '../../core/http/failures';
 import { stripEmoji } from '../../core/tool/texts';
 import { ThemedButton } from '../buttons/ThemedButton';
 import { confirm } from '../dialogs/confirm';
-import type { UploadedFile, UploadedImage } from '../uploads/uploadedFiles';
+import type { UploadedFile } from '../uploads/uploadedFiles';
+import type { Check } from './checks';
 import { useKeptForm } from './drafts/useKeptForm';
+import { type Evidence, evidenceChecks, evidenceRows, type Proof } from './evidence';
 import { FormPage } from './FormPage';
 import type { FormRow } from './FormRow';
 import { FormRows } from './FormRows';
 import { FormSection } from './FormSection';
 import { useSubmit } from './useSubmit';
 
-export type Reason = { reason: string; images: UploadedImage[]; files: UploadedFile[] };
+/** What the broker sends. `files` holds pictures and videos in one order, `images` and `videos` keep them apart. */
+export type Reason = Proof & { reason: string; files: UploadedFile[] };
 
-type Props = {
+type Props<More> = {
   title: string;
-  /** On the button that sends it. */
   saveText?: string;
-  /** Stands in the box, and is told when nothing was written. */
+  /** Where the button stands that sends it. */
+  saveAt?: 'top' | 'foot';
+  /** Stands above the box. */
+  label?: string;
   placeholder: string;
+  /** Told when nothing was written; the placeholder, unless it says otherwise. */
+  missingText?: string;
   maxLength?: number;
   autoFocus?: boolean;
+  /** Turns what is typed into what is sent. Without it only emoji go, and a reason may be made of blanks. */
+  clean?: (typed: string) => string;
+  /** What else is asked, as it stands at first. */
+  more?: More;
+  /** Rows before the reason, and checks that come first. */
+  rows?: readonly FormRow<Reason & NoInfer<More>>[];
+  checks?: readonly Check<Reason & NoInfer<More>>[];
   /** What may go with the reason. */
-  extraRows?: readonly FormRow<Reason>[];
+  extraRows?: readonly FormRow<Reason & NoInfer<More>>[];
+  evidence?: Evidence;
   question?: Parameters<typeof confirm>[0];
   /** Answers whether it was done. */
-  send: (reason: Reason, signal: AbortSignal) => Promise<boolean | null>;
-  onDone: () => void;
+  send: (reason: Reason & NoInfer<More>, signal: AbortSignal) => Promise<boolean | null>;
+  /** An empty text tells nothing. */
+  doneText?: string;
+  /** Told when the server neither did it nor said why. */
+  failedText?: string;
+  onDone: (reason: Reason & NoInfer<More>) => void;
   /** Opens what comes after the form. Without it the broker is back where he was. */
   goOn?: () => void;
   onLeave?: () => void;
+  /** What the reason is about, above it. */
+  children?: ReactNode;
 };
 
-const nothing: Reason = { reason: '', images: [], files: [] };
+/** Asks for a reason, and for proof of it where that is needed, and sends them. */
+export const ReasonForm = <More extends object = object>(props: Props<More>) => (
+  // Whatever else is asked, the form only hands it on.
+  <AnyReasonForm {...(props as unknown as Props<object>)} />
+);
 
-/** Asks for a reason and sends it. */
-export function ReasonForm({ title, saveText = '保存', placeholder, extraRows = [], ...props }: Props) {
-  const { maxLength = 300, autoFocus, question, send, onDone, goOn, onLeave } = props;
-  const { form, change } = useKeptForm(nothing, { onLeave });
+const nothing: Reason = { reason: '', images: [], videos: [], files: [] };
+
+function AnyReasonForm({ title, saveText = '保存', saveAt = 'top', evidence, ...props }: Props<object>) {
+  const { label, placeholder, maxLength = 300, autoFocus, clean = stripEmoji } = props;
+  const { more, rows = [], checks = [], extraRows = [], missingText = placeholder } = props;
+  const { question, send, doneText = '操作成功', failedText = '操作失败', onDone, goOn, onLeave } = props;
+  const { form, change } = useKeptForm<Reason>({ ...nothing, ...more }, { onLeave });
   const { submit, ...busy } = useSubmit({
     form,
-    checks: [[({ reason }) => !reason, placeholder]],
+    checks: [
+      ...checks,
+      ['reason', (reason) => !reason, missingText],
+      ...(evidence ? evidenceChecks(evidence) : []),
+    ],
     ask: async (complete) => (!question || (await confirm(question)) ? complete : undefined),
     async send(complete, signal) {
-      if (!(await send(complete, signal))) throw new Explained('操作失败');
+      if (!(await send(complete, signal))) throw new Explained(failedText);
     },
-    doneText: '操作成功',
-    onDone,
+    doneText,
+    onDone: () => onDone(form),
     closes: goOn ?? true,
   });
 
+  const reason: FormRow<Reason> = {
+    key: 'reason',
+    label,
+    required: !!label,
+    kind: 'longText',
+    field: 'reason',
+    clean,
+    placeholder,
+    maxLength,
+    autoFocus,
+  };
+  const save = { text: saveText, onPress: submit };
   return (
     <FormPage
       title={title}
       {...busy}
+      buttons={saveAt === 'foot' ? [save] : undefined}
       right={
-        <ThemedButton type="text" onPress={submit}>
-          {saveText}
-        </ThemedButton>
+        saveAt === 'top' && (
+          <ThemedButton type="text" onPress={submit}>
+            {saveText}
+          </ThemedButton>
+        )
       }
     >
+      {props.children}
       <FormSection>
-        <FormRows
-          rows={[
-            {
-              key: 'reason',
-              kind: 'longText',
-              field: 'reason',
-              clean: stripEmoji,
-              placeholder,
-              maxLength,
-              autoFocus,
-            },
-            ...extraRows,
-          ]}
-          form={form}
-          onChange={change}
-        />
+        <FormRows rows={[...rows, reason, ...extraRows]} form={form} onChange={change} />
       </FormSection>
+      {evidence && (
+        <FormSection title="上传证据" note={evidence.note} isRequired={!!evidence.missingText}>
+          <FormRows rows={evidenceRows(evidence)} form={form} onChange={change} />
+        </FormSection>
+      )}
     </FormPage>
   );
 }

@@ -153,3 +153,17 @@ it('shows no form in place of a record that does not come', async () => {
   expect(await screen.findByText('重新加载')).toBeOnTheScreen();
   expect(screen.queryByLabelText('房号')).toBeNull();
 });
+
+it('asks for a reason, and for proof of it, in the order in which they stand', async () => {
+  await showScreen('Gallery', { params: { section: '理由与证据' } });
+  const send = async (answer: string) => {
+    await userEvent.press(await screen.findByText('提交'));
+    expect(await screen.findByText(answer)).toBeOnTheScreen();
+  };
+  await send('请选择申诉原因');
+  await userEvent.press(screen.getByLabelText('申诉原因'));
+  await userEvent.press(await screen.findByText('空号'));
+  await send('请输入申诉说明');
+  await userEvent.type(screen.getByLabelText('申诉说明'), '打不通');
+  await send('至少上传一种证据（图片/视频）');
+});
