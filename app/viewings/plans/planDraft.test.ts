@@ -1,6 +1,6 @@
-import type { PlanRoom } from '../../domain/viewings/viewingPlans';
+import type { PlanHouse, PlanRoom } from '../../domain/viewings/viewingPlans';
 import { firstFault } from '../../widgets/forms/checks';
-import { draftFor, planChecks, toggleRoom, wronglyPraised } from './planDraft';
+import { asPlanned, draftFor, planChecks, wronglyPraised } from './planDraft';
 
 const rooms = (amount: number, reason = '') =>
   Array.from(
@@ -26,8 +26,7 @@ it('marks the reasons that hold forbidden words', () =>
 
 it('gives a room back what was said of it when it is ticked again', () => {
   const [first, second] = rooms(2, '近地铁');
-  const fromList = { ...first, reason: null };
-  const without = toggleRoom([first, second], fromList, [first, second]);
-  expect(without).toEqual([second]);
-  expect(toggleRoom(without, fromList, [first, second])).toEqual([second, first]);
+  const fromList = { ...first, reason: null } as PlanHouse;
+  expect(asPlanned(fromList, [first, second])).toBe(first);
+  expect(asPlanned(fromList, [second])).toEqual(fromList);
 });

@@ -1,6 +1,7 @@
 import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
 import type { PlanToSave } from '../../business/plans/savePlan';
 import { findBannedWords } from '../../domain/bannedWords';
+import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { MOST_PLAN_ROOMS, type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import type { Check } from '../../widgets/forms/checks';
@@ -30,12 +31,9 @@ export function draftFor(order: OrderWithPlan | null): PlanDraft {
   };
 }
 
-/** Ticks a room, or unticks it. One that was in the plan before comes back with all that is known of it. */
-export function toggleRoom(chosen: readonly PlanRoom[], room: PlanRoom, known: readonly PlanRoom[]) {
-  const isRoom = (other: PlanRoom) => planRoomId(other) === planRoomId(room);
-  if (chosen.some(isRoom)) return chosen.filter((other) => !isRoom(other));
-  return [...chosen, known.find(isRoom) ?? room];
-}
+/** A ticked room as the plan holds it. One that was there before comes back with all that is known of it. */
+export const asPlanned = (room: RoomListRecord, known: readonly PlanRoom[]): PlanRoom =>
+  known.find(({ roomId }) => roomId === room.roomId) ?? { ...room, isOrder: false, reason: null };
 
 /** What the broker has written about a plan and its rooms. */
 export const saidIn = ({ planTitle, roomList }: PlanDraft) => ({

@@ -4,21 +4,22 @@ import { StyleSheet, View } from 'react-native';
 
 import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
-import { FlyToCartAnimation } from '../../business/houses/picks/FlyToCartAnimation';
-import { RoomSearchHeader } from '../../business/houses/picks/RoomSearchHeader';
-import { RoomSuggestList } from '../../business/houses/picks/RoomSuggestList';
-import { useRoomSearch } from '../../business/houses/picks/useRoomSearch';
+import { FlyToCartAnimation } from '../../business/houses/picks/basket/FlyToCartAnimation';
+import { RoomLists } from '../../business/houses/picks/RoomLists';
+import { RoomSearchHeader } from '../../business/houses/picks/search/RoomSearchHeader';
+import { RoomSuggestList } from '../../business/houses/picks/search/RoomSuggestList';
+import { useRoomSearch } from '../../business/houses/picks/search/useRoomSearch';
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
+import { businessLeaseTypes } from '../../domain/viewings/viewingPlans';
 import { useKept } from '../../widgets/forms/drafts/useKept';
 import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import { demandOf, wishesOf } from './demand';
 import { PickerFooter } from './PickerFooter';
-import { RoomLists } from './RoomLists';
 import { tabsFor } from './roomTabs';
 import { usePlanRooms } from './usePlanRooms';
 
@@ -64,7 +65,7 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
       <View style={styles.content}>
         {tabs.length ? (
           <RoomLists
-            tabs={tabs}
+            tabs={tabs.map(({ type, kind }) => ({ label: businessLeaseTypes[type], kind }))}
             tab={tab}
             onTab={setTab}
             basket={basket}

@@ -23,7 +23,7 @@ import { pickQuery, type SearchKeys } from './pickQuery';
 
 export type TouchPoint = { x: number; y: number };
 
-type Props = {
+export type PickRoomListProps = {
   kind: HouseKind & { leaseTypeEnum: RoomListRecord['leaseTypeEnum'] };
   /** Where the houses come from, if not from the lists of houses. */
   path?: PathTo<PageResult<RoomListRecord>>;
@@ -47,7 +47,16 @@ const withRecentShops = (preset: Preset<HouseFilter> = { values: {} }) => ({
 const offSite = '因该房源在外网暂未上架，用户无法查看房源链接，建议保存图片来进行发送';
 
 /** Houses of one kind to pick some for a customer: the mark at the left picks one, the rest of the row opens it. */
-export function PickRoomList({ kind, path, search, preset, chosen, onToggle, onFilter, ...props }: Props) {
+export function PickRoomList({
+  kind,
+  path,
+  search,
+  preset,
+  chosen,
+  onToggle,
+  onFilter,
+  ...props
+}: PickRoomListProps) {
   const filters = useHouseFilters(kind, 'house', {
     preset: kind.actualUseEnum === 'SHOP' ? withRecentShops(preset) : preset,
     isApart: true,

@@ -1,36 +1,38 @@
-import type { HouseFilter } from '../../business/houses/filters/houseFilter';
-import { PickRoomList } from '../../business/houses/picks/PickRoomList';
-import type { RoomSearch } from '../../business/houses/picks/useRoomSearch';
-import { emit } from '../../core/events';
-import { businessLeaseTypes } from '../../domain/viewings/viewingPlans';
-import { confirm } from '../../widgets/dialogs/confirm';
-import type { Preset } from '../../widgets/filters/bar/useFilters';
-import { useIsFilterOpen } from '../../widgets/filters/bar/useIsFilterOpen';
-import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
-import { TextTabBar } from '../../widgets/page/tabs/TextTabBar';
-import type { RoomTab } from './roomTabs';
-import type { PlanRooms } from './usePlanRooms';
+import { emit } from '../../../core/events';
+import { confirm } from '../../../widgets/dialogs/confirm';
+import type { Preset } from '../../../widgets/filters/bar/useFilters';
+import { useIsFilterOpen } from '../../../widgets/filters/bar/useIsFilterOpen';
+import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
+import { TextTabBar } from '../../../widgets/page/tabs/TextTabBar';
+import type { HouseFilter } from '../filters/houseFilter';
+import { PickRoomList, type PickRoomListProps } from './PickRoomList';
+import type { RoomSearch } from './search/useRoomSearch';
 
 type Props = {
-  tabs: readonly RoomTab[];
+  tabs: readonly ({ label: string } & Pick<PickRoomListProps, 'kind' | 'path'>)[];
   tab: number;
   onTab: (tab: number) => void;
-  basket: Pick<PlanRooms, 'chosen' | 'toggle' | 'dropUnwanted'>;
+  basket: {
+    chosen: PickRoomListProps['chosen'];
+    toggle: PickRoomListProps['onToggle'];
+    /** Takes out what may not go along to another kind of rooms. */
+    dropForOthers: () => void;
+  };
   search: RoomSearch;
   /** What the customer looks for, in the first list. */
   preset?: Preset<HouseFilter>;
-  onFilter: (tab: number, filter: HouseFilter) => void;
+  onFilter?: (tab: number, filter: HouseFilter) => void;
 };
 
 /** Rooms to put into the basket, a list for each kind. */
 export function RoomLists({ tabs, tab, onTab, basket, search, preset, onFilter }: Props) {
   const isFilterOpen = useIsFilterOpen();
 
-  /** A plan holds one kind of rooms. */
+  /** The basket holds one kind of rooms. */
   async function goTo(next: number) {
     if (basket.chosen.length) {
       if (!(await confirm({ title: '切换房源类型将会丢失现有信息，确定切换？' }))) return onTab(tab);
-      basket.dropUnwanted();
+      basket.dropForOthers();
     }
     emit('closeTab');
     // What his customer asks for by name belongs to the first list.
@@ -44,22 +46,23 @@ export function RoomLists({ tabs, tab, onTab, basket, search, preset, onFilter }
 
   return (
     <PagedTabs
-      tabs={tabs.map(({ type }) => businessLeaseTypes[type])}
+      tabs={tabs.map(({ label }) => label)}
       index={tab}
       onIndexChange={swipeTo}
       locked={isFilterOpen}
       tabBar={(bar) => <TextTabBar {...bar} goToPage={(next) => void goTo(next)} />}
     >
-      {tabs.map(({ type, kind }, index) => (
+      {tabs.map(({ label, kind, path }, index) => (
         <PickRoomList
-          key={type}
+          key={label}
           kind={kind}
+          path={path}
           search={search.keys}
           preset={index ? undefined : preset}
           onPresetCleared={search.forget}
           chosen={basket.chosen}
           onToggle={basket.toggle}
-          onFilter={(filter) => onFilter(index, filter)}
+          onFilter={(filter) => onFilter?.(index, filter)}
         />
       ))}
     </PagedTabs>

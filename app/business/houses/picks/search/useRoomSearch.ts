@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useHardwareBack } from '../../../core/navigation/hardwareBack';
-import type { RoomSuggestion } from '../../../domain/viewings/viewingPlans';
-import { useKeywordSearch } from '../../../widgets/search/useKeywordSearch';
-import type { SearchKeys } from './pickQuery';
+import { useHardwareBack } from '../../../../core/navigation/hardwareBack';
+import type { RoomSuggestion } from '../../../../domain/viewings/viewingPlans';
+import { useKeywordSearch } from '../../../../widgets/search/useKeywordSearch';
+import type { SearchKeys } from '../pickQuery';
 
 export type RoomSearch = ReturnType<typeof useRoomSearch>;
 

@@ -1,11 +1,11 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
-import { isWeb } from '../../../core/native/playedPhone';
-import { IconFont } from '../../../core/theme/IconFont';
-import { colors } from '../../../core/theme/theme';
+import { isWeb } from '../../../../core/native/playedPhone';
+import { IconFont } from '../../../../core/theme/IconFont';
+import { colors } from '../../../../core/theme/theme';
+import type { TouchPoint } from '../PickRoomList';
 import { flightPath } from './flight';
-import type { TouchPoint } from './PickRoomList';
 
 export type FlyToCart = { run: (from: TouchPoint, to: TouchPoint) => void };
 

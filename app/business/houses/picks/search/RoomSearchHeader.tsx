@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../../core/theme/IconFont';
-import { colors, space, text } from '../../../core/theme/theme';
-import { BackButton } from '../../../widgets/page/BackButton';
-import { SlidingPanel } from '../../../widgets/page/SlidingPanel';
-import { SearchBar } from '../../../widgets/search/SearchBar';
+import { IconFont } from '../../../../core/theme/IconFont';
+import { colors, space, text } from '../../../../core/theme/theme';
+import { BackButton } from '../../../../widgets/page/BackButton';
+import { SlidingPanel } from '../../../../widgets/page/SlidingPanel';
+import { SearchBar } from '../../../../widgets/search/SearchBar';
 import type { RoomSearch } from './useRoomSearch';
 
 type Props = { title: string; placeholder: string; search: RoomSearch };

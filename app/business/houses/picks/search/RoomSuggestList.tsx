@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
-import { colors, Primary, space, text } from '../../../core/theme/theme';
-import type { RoomSuggestion } from '../../../domain/viewings/viewingPlans';
-import { ListView } from '../../../widgets/lists/ListView';
-import { SlidingPanel } from '../../../widgets/page/SlidingPanel';
-import { StatusView } from '../../../widgets/page/status/StatusView';
-import { Highlighted } from '../../../widgets/search/Highlighted';
+import { dragHidesKeyboard } from '../../../../core/native/touch/dragHidesKeyboard';
+import { colors, Primary, space, text } from '../../../../core/theme/theme';
+import type { RoomSuggestion } from '../../../../domain/viewings/viewingPlans';
+import { ListView } from '../../../../widgets/lists/ListView';
+import { SlidingPanel } from '../../../../widgets/page/SlidingPanel';
+import { StatusView } from '../../../../widgets/page/status/StatusView';
+import { Highlighted } from '../../../../widgets/search/Highlighted';
 import { type RoomSearch, suggestionText } from './useRoomSearch';
 
 /** What was found for the typed name. It slides up over the lists that it narrows. */
