@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
+import { BandLookRoomSearchForm } from '../../business/houses/picks/found/BandLookRoomSearchForm';
+import { roomFacts } from '../../business/houses/picks/found/roomFacts';
+import { roomSearches } from '../../business/houses/picks/found/wantedRoom';
 import type { BandLookRoomRow } from '../../domain/viewings/viewings';
 import { usePages } from '../../widgets/lists/usePages';
-import { BandLookRoomSearchForm } from './BandLookRoomSearchForm';
-import { itemOfRoom, roomFacts } from './roomFacts';
+import { itemOfRoom } from './bookedItems';
 import { type ListProps, RoomPicks } from './RoomPicks';
 
 const idOf = ({ roomId }: BandLookRoomRow) => roomId;
@@ -22,7 +24,7 @@ export function BandLookRoomList({ businessSegmentsEnum, ...props }: ListProps) 
       {...props}
       type="RENT"
       query={query}
-      form={<BandLookRoomSearchForm type="RENT" onSearch={setSearch} />}
+      form={<BandLookRoomSearchForm search={roomSearches.RENT} onSearch={setSearch} />}
       isOwn={({ websiteName }) => !websiteName}
       idOf={idOf}
       itemOf={itemOfRoom}

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 
+import { BandLookRoomSearchForm } from '../../business/houses/picks/found/BandLookRoomSearchForm';
+import { roomSearches } from '../../business/houses/picks/found/wantedRoom';
 import type { BandLookShareRoomRow } from '../../domain/viewings/viewings';
 import { usePages } from '../../widgets/lists/usePages';
-import { BandLookRoomSearchForm } from './BandLookRoomSearchForm';
+import { itemOfShareRoom } from './bookedItems';
 import { type ListProps, RoomPicks } from './RoomPicks';
-import { itemOfShareRoom, shareRoomFacts } from './shareRoomFacts';
+import { shareRoomFacts } from './shareRoomFacts';
 
 const idOf = ({ id }: BandLookShareRoomRow) => id;
 
@@ -21,7 +23,7 @@ export function BandLookShareRoomList(props: ListProps) {
       {...props}
       type="SHARE"
       query={query}
-      form={<BandLookRoomSearchForm type="SHARE" onSearch={setSearch} />}
+      form={<BandLookRoomSearchForm search={roomSearches.SHARE} onSearch={setSearch} />}
       isOwn={({ websiteName }) => !!websiteName}
       idOf={idOf}
       itemOf={itemOfShareRoom}

@@ -1,17 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { HouseRow, PriceLine } from '../../business/houses/rows/HouseRow';
-import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
-import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
-import { colors, space, text } from '../../core/theme/theme';
+import { FoundRooms } from '../../business/houses/picks/found/FoundRooms';
+import type { RowFacts } from '../../business/houses/picks/found/roomFacts';
 import { globalToast } from '../../core/toast';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { BandLookRoomItem } from '../../domain/viewings/viewings';
 import { FooterButtons } from '../../widgets/forms/FooterButtons';
-import { PagedList } from '../../widgets/lists/PagedList';
 import type { Pages } from '../../widgets/lists/usePages';
-import type { RowFacts } from './roomFacts';
 
 const MOST = 10;
 
@@ -47,26 +43,14 @@ export function RoomPicks<Row>(props: Props<Row>) {
   }
 
   return (
-    <View style={styles.list}>
-      {form}
-      <Text role="heading" style={styles.title}>
-        查询结果
-      </Text>
-      <PagedList
+    <View style={styles.page}>
+      <FoundRooms
+        form={form}
         query={query}
-        countText={null}
-        endText=""
-        rowKey={idOf}
-        separator
-        keyboardShouldPersistTaps="handled"
-        {...dragHidesKeyboard}
-        renderRow={(row) => (
-          <PickRow
-            facts={factsOf(row)}
-            isChosen={picks.some(({ roomId }) => roomId === idOf(row))}
-            onPress={() => toggle(row)}
-          />
-        )}
+        idOf={idOf}
+        factsOf={factsOf}
+        isChosen={(row) => picks.some(({ roomId }) => roomId === idOf(row))}
+        onPress={toggle}
       />
       <FooterButtons
         buttons={[
@@ -80,37 +64,4 @@ export function RoomPicks<Row>(props: Props<Row>) {
   );
 }
 
-type RowProps = { facts: RowFacts; isChosen: boolean; onPress: () => void };
-
-const PickRow = ({ facts: { picture, use, price, ...texts }, isChosen, onPress }: RowProps) => (
-  <HouseRow
-    {...texts}
-    lineRows={2}
-    thumbnail={<HouseThumbnail uri={picture} tag={use && <UseTag {...use} />} />}
-    price={<PriceLine {...price} />}
-    tick={{ isChosen, color: colors.active }}
-    onPress={onPress}
-  />
-);
-
-const UseTag = ({ text: name, color }: NonNullable<RowFacts['use']>) => (
-  <Text style={[styles.use, { backgroundColor: color }]}>{name}</Text>
-);
-
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  title: {
-    paddingHorizontal: space.medium,
-    paddingVertical: 10,
-    fontSize: text.normal,
-    color: colors.muted,
-    backgroundColor: colors.page,
-  },
-  use: {
-    paddingHorizontal: 5,
-    borderBottomRightRadius: 4,
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.surface,
-  },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

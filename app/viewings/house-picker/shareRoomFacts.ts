@@ -1,7 +1,7 @@
+import { areaOf, type RowFacts } from '../../business/houses/picks/found/roomFacts';
 import { joined } from '../../core/tool/texts';
 import { firstName } from '../../domain/houses/names';
-import type { BandLookRoomItem, BandLookShareRoomRow } from '../../domain/viewings/viewings';
-import { areaOf, type RowFacts } from './roomFacts';
+import type { BandLookShareRoomRow } from '../../domain/viewings/viewings';
 
 /** What can be had of the product, in a few words. */
 export function productText(row: BandLookShareRoomRow) {
@@ -42,16 +42,3 @@ export const shareRoomFacts = (row: BandLookShareRoomRow): RowFacts => ({
 /** One where all cost the same. */
 const pricesOf = ({ minPrice, maxPrice }: BandLookShareRoomRow) =>
   [...new Set([minPrice, maxPrice])].map((price) => (price == null ? '' : String(price)));
-
-export const itemOfShareRoom = (row: BandLookShareRoomRow): BandLookRoomItem => ({
-  roomId: row.id,
-  gardenId: row.gardenId,
-  gardenName: row.gardenName,
-  buildingName: row.buildingName,
-  websiteId: row.websiteId,
-  websiteName: row.websiteName,
-  name: row.name,
-  latitude: row.latitude,
-  longitude: row.longitude,
-  type: 'SHARE',
-});

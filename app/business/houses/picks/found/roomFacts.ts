@@ -1,8 +1,8 @@
-import { joined } from '../../core/tool/texts';
-import { firstName, floorNames } from '../../domain/houses/names';
-import type { BandLookRoomItem, BandLookRoomRow } from '../../domain/viewings/viewings';
+import { joined } from '../../../../core/tool/texts';
+import { firstName, floorNames } from '../../../../domain/houses/names';
+import type { BandLookRoomRow } from '../../../../domain/viewings/viewings';
 
-/** What a row of the picker shows. */
+/** What the row of a found room shows. */
 export type RowFacts = {
   picture?: string | null;
   /** In the corner of the picture */
@@ -39,19 +39,3 @@ export function roomFacts(row: BandLookRoomRow, isSale: boolean): RowFacts {
       : { amount: unitPrice, unit: '元/平米/月' },
   };
 }
-
-export const itemOfRoom = (row: BandLookRoomRow): BandLookRoomItem => ({
-  roomId: row.roomId,
-  gardenId: row.gardenId,
-  gardenName: row.gardenName,
-  buildingName: row.buildingName,
-  roomNumber: row.roomNumber,
-  floors: row.floors,
-  latitude: row.latitude,
-  longitude: row.longitude,
-  maintainerId: row.maintainId,
-  maintainerName: row.maintainName,
-  maintainOrgId: row.maintainOrgId,
-  maintainPositionId: row.maintainPositionId,
-  type: 'RENT',
-});

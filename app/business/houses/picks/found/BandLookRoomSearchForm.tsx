@@ -1,18 +1,17 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { colors, space } from '../../core/theme/theme';
-import { FoldToggle } from '../../widgets/buttons/FoldToggle';
-import { FooterButtons } from '../../widgets/forms/FooterButtons';
-import { FormRows } from '../../widgets/forms/FormRows';
-import { useForm } from '../../widgets/forms/useForm';
-import { anyRoom, roomSearches } from './wantedRoom';
+import { colors, space } from '../../../../core/theme/theme';
+import { FoldToggle } from '../../../../widgets/buttons/FoldToggle';
+import { FooterButtons } from '../../../../widgets/forms/FooterButtons';
+import { FormRows } from '../../../../widgets/forms/FormRows';
+import { useForm } from '../../../../widgets/forms/useForm';
+import { anyRoom, type RoomSearchFields } from './wantedRoom';
 
-type Props = { type: keyof typeof roomSearches; onSearch: (query: object) => void };
+type Props = { search: RoomSearchFields; onSearch: (query: object) => void };
 
 /** Narrows the list of houses under it. It folds away once it has searched. */
-export function BandLookRoomSearchForm({ type, onSearch }: Props) {
-  const { rows, query } = roomSearches[type];
+export function BandLookRoomSearchForm({ search: { rows, query }, onSearch }: Props) {
   const { form, change, reset } = useForm(anyRoom);
   const [isUnfolded, setIsUnfolded] = useState(true);
 

@@ -1,7 +1,7 @@
-import { openPicker } from '../../core/navigation/openPicker';
-import { globalToast } from '../../core/toast';
-import type { FormRow } from '../../widgets/forms/FormRow';
-import type { SearchPath } from '../../widgets/pickers/searchTypes';
+import { openPicker } from '../../../../core/navigation/openPicker';
+import { globalToast } from '../../../../core/toast';
+import type { FormRow } from '../../../../widgets/forms/FormRow';
+import type { SearchPath } from '../../../../widgets/pickers/searchTypes';
 
 type WantedRoom = {
   gardenId: string;
@@ -79,14 +79,14 @@ const outletRow: FormRow<WantedRoom> = {
     ),
 };
 
-type RoomSearch = {
+export type RoomSearchFields = {
   rows: FormRow<WantedRoom>[];
   /** Every field, so that an emptied one no longer narrows the list. */
   query: (wanted: WantedRoom) => object;
 };
 
 /** By what the rooms of a viewing are found: houses, and what shared offices let. */
-export const roomSearches: Record<'RENT' | 'SHARE', RoomSearch> = {
+export const roomSearches: Record<'RENT' | 'SHARE', RoomSearchFields> = {
   RENT: {
     rows: [
       gardenRow('/security/room/room/queryBandLookRoomGarden', 'office'),

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { dragHidesKeyboard } from '../../../../core/native/touch/dragHidesKeyboard';
+import { colors, space, text } from '../../../../core/theme/theme';
+import { PagedList } from '../../../../widgets/lists/PagedList';
+import type { Pages } from '../../../../widgets/lists/usePages';
+import { HouseRow, PriceLine } from '../../rows/HouseRow';
+import { HouseThumbnail } from '../../rows/HouseThumbnail';
+import type { RowFacts } from './roomFacts';
+
+type Props<Row> = {
+  /** Narrows the list under it. */
+  form: ReactNode;
+  query: Pages<Row>;
+  idOf: (row: Row) => string;
+  factsOf: (row: Row) => RowFacts;
+  isChosen: (row: Row) => boolean;
+  onPress: (row: Row) => void;
+};
+
+/** What a search form has found. A tap anywhere on a row picks it. */
+export const FoundRooms = <Row,>({ form, query, idOf, factsOf, isChosen, onPress }: Props<Row>) => (
+  <View style={styles.list}>
+    {form}
+    <Text role="heading" style={styles.title}>
+      查询结果
+    </Text>
+    <PagedList
+      query={query}
+      countText={null}
+      endText=""
+      rowKey={idOf}
+      separator
+      keyboardShouldPersistTaps="handled"
+      {...dragHidesKeyboard}
+      renderRow={(row) => (
+        <FoundRow facts={factsOf(row)} isChosen={isChosen(row)} onPress={() => onPress(row)} />
+      )}
+    />
+  </View>
+);
+
+type RowProps = { facts: RowFacts; isChosen: boolean; onPress: () => void };
+
+const FoundRow = ({ facts: { picture, use, price, ...texts }, isChosen, onPress }: RowProps) => (
+  <HouseRow
+    {...texts}
+    lineRows={2}
+    thumbnail={<HouseThumbnail uri={picture} tag={use && <UseTag {...use} />} />}
+    price={<PriceLine {...price} />}
+    tick={{ isChosen, color: colors.active }}
+    onPress={onPress}
+  />
+);
+
+const UseTag = ({ text: name, color }: NonNullable<RowFacts['use']>) => (
+  <Text style={[styles.use, { backgroundColor: color }]}>{name}</Text>
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  title: {
+    paddingHorizontal: space.medium,
+    paddingVertical: 10,
+    fontSize: text.normal,
+    color: colors.muted,
+    backgroundColor: colors.page,
+  },
+  use: {
+    paddingHorizontal: 5,
+    borderBottomRightRadius: 4,
+    fontSize: 10,
+    lineHeight: 16,
+    color: colors.surface,
+  },
+});
