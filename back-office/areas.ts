@@ -12,6 +12,7 @@ import { organisation } from './organisation/area.ts';
 import { phones } from './phones/area.ts';
 import { pictures } from './pictures/area.ts';
 import { samples } from './samples/area.ts';
+import { surveys } from './surveys/area.ts';
 import { viewings } from './viewings/area.ts';
 import { workbench } from './workbench/area.ts';
 
@@ -24,6 +25,7 @@ export const areas = {
   geography,
   houses,
   houseEntry,
+  surveys,
   gardens,
   followUps,
   notes,

@@ -104,5 +104,7 @@ export function personWith({ account: { persons } }: Pick<Office, 'account'>, ph
   return person;
 }
 
-export const nameOf = ({ account: { persons } }: Pick<Office, 'account'>, personId: string) =>
-  persons.find(({ id }) => id === personId)?.name ?? '';
+export const nameOf = (
+  { account: { persons } }: Pick<Office, 'account'>,
+  personId: string | null | undefined,
+) => persons.find(({ id }) => id === personId)?.name ?? '';

@@ -1,6 +1,7 @@
 import type { Enumeration } from '../../app/domain/replies/enumerations.ts';
 import type { Answers } from '../answers.ts';
 import { labels } from './labels.ts';
+import { photoKinds } from './stock/photos.ts';
 
 /** Every list of choices that the office hands out, by the last part of its path. */
 const lists: Record<Enumeration, Record<string, string>> = {
@@ -30,28 +31,9 @@ const lists: Record<Enumeration, Record<string, string>> = {
   queryRoomPaymentMoneyEnum: labels.roomPaymentMoneyEnum,
   queryRoomTenancyTypeEnum: labels.roomTenancyTypeEnum,
   queryNewAppointStatusEnum: labels.roomSurveyStatusEnum,
-  queryAppointImageTypeEnum: {
-    OFFICE: '办公室',
-    OFFICE_SPACE: '办公区',
-    MEETING_ROOM: '会议室',
-    RECEPTION: '前台',
-    PANTRY: '茶水间',
-    OTHER: '其他',
-  },
-  queryAppointImageTypeShopEnum: {
-    FRONT: '门头',
-    INSIDE: '店内',
-    STREET: '周边街景',
-    KITCHEN: '后厨',
-    OTHER: '其他',
-  },
-  queryAppointImageTypeFactoryEnum: {
-    OUTSIDE: '厂房外观',
-    WORKSHOP: '车间',
-    GOODS_LIFT: '货梯',
-    YARD: '空地',
-    OTHER: '其他',
-  },
+  queryAppointImageTypeEnum: photoKinds.BUILDING,
+  queryAppointImageTypeShopEnum: photoKinds.SHOP,
+  queryAppointImageTypeFactoryEnum: photoKinds.FACTORY,
   // Forms offer all but the last.
   queryShareOfficeAreaTypeEnum: {
     MEETING_ROOM: '会议室',

@@ -12,6 +12,8 @@ type Books = {
   notifications: Notification[];
 };
 
-export function openBooks(office: Pick<Office, 'account' | 'houses' | 'customers' | 'complaints'>): Books {
+export function openBooks(
+  office: Pick<Office, 'account' | 'houses' | 'surveys' | 'customers' | 'complaints'>,
+): Books {
   return { doneTodos: new Set(), ...openNotices(office), notifications: openNotifications(office) };
 }

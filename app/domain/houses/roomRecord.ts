@@ -144,20 +144,35 @@ type RoomSaleContracts = {
 
 /** A picture or video as the survey has left it. Addresses of pictures have "{size}" in them. */
 export type RoomPicture = { imgUrl: string } & Told<{
+  id: string;
+  /** What it shows. Each use has its own list. */
+  appointImageTypeEnum: string;
   appointImageTypeEnumDesc: string;
+  cover: boolean;
+  /** Both say of a photo that a completed survey needs it. The spelling is the server's. */
+  remark: 'COMPLETE' | (string & {});
+  diabled: boolean;
+  /** 1 while it stands. */
+  deleteFlag: number;
   createOperatorId: string;
   peopleName: string;
   createTime: string;
 }>;
 export type RoomVideo = Told<{
   videoUrl: string;
+  videoName: string;
+  videoStatusEnum: string;
   /** The copy with the platform's mark. */
   waterVideoUrl: string;
   peopleName: string;
   createTime: string;
 }>;
 
+/** What a broker has decided about a survey of former times. */
+export type AppointConfirmation = 'NON_CONFIRM' | 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID';
+
 type RoomMedia = {
+  confirmAppoint: AppointConfirmation | '';
   appointImageModel: RoomPicture[];
   waitAppointImageModel: RoomPicture[];
   videoModel: RoomVideo;

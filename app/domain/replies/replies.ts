@@ -17,6 +17,7 @@ import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
 import type { RoomFollowReplies } from './houses/roomFollows.ts';
 import type { SampleReplies } from './samples.ts';
+import type { SurveyReplies } from './houses/surveys.ts';
 import type { Takes } from './Takes.ts';
 import type { UploadReplies } from './uploads.ts';
 import type { ViewingReplies } from './customers/viewings.ts';
@@ -44,6 +45,7 @@ interface Lines
     PlaceReplies,
     RoomFollowReplies,
     SampleReplies,
+    SurveyReplies,
     UploadReplies,
     ViewingReplies,
     VisitorReplies,

@@ -1,8 +1,9 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
-import type { RoomPicture, RoomRecord, RoomVideo } from '../../../app/domain/houses/roomRecord.ts';
+import type { RoomPicture, RoomRecord } from '../../../app/domain/houses/roomRecord.ts';
+import { nameOf } from '../../account/persons.ts';
 import { type Answer, type Ask, Refusal } from '../../answers.ts';
-import { picture } from '../../pictures/address.ts';
-import { practiceVideo } from '../../pictures/recordings.ts';
+import type { Office } from '../../office.ts';
+import { waitingFor } from '../../surveys/appointments.ts';
 import { listRecord } from '../lists/listRecord.ts';
 import type { House } from '../stock/house.ts';
 import { holdsRole } from '../stock/roles.ts';
@@ -10,36 +11,17 @@ import { contactModels } from './contacts.ts';
 import { hasLooked } from './looks.ts';
 import { entryModels } from './models.ts';
 
-const kinds: Record<string, string[]> = {
-  SHOP: ['门头', '店内', '周边街景', '后厨'],
-  FACTORY: ['厂房外观', '车间', '货梯', '空地'],
-  BUILDING: ['办公室', '办公区', '会议室', '前台', '茶水间'],
-};
-
-/** What a photographer takes who has time: more than fits into one share. */
-const surroundings = ['大堂', '电梯厅', '走廊', '洗手间', '外立面', '停车场', '园区', '周边'];
-const isSurveyedInFull = ({ roomId }: House) => Number(roomId) % 5 === 0;
-
-/** What the survey has brought. New pictures wait for the audit beside the old ones. */
-function mediaOf(house: House): Partial<RoomRecord> {
-  const { imgUrl, roomNo, actualUseEnum, roomSurveyStatusEnum, appointOperatorId, hasVideo } = house;
-  const taken = [
-    ...(kinds[actualUseEnum] ?? kinds.BUILDING),
-    ...(isSurveyedInFull(house) ? surroundings : []),
-  ];
-  const shots = (name: string): RoomPicture[] =>
-    taken.map((appointImageTypeEnumDesc, count) => ({
-      imgUrl: picture('room', count ? `${name}-${count}` : name),
-      appointImageTypeEnumDesc,
-      createOperatorId: appointOperatorId,
-    }));
-  const video: RoomVideo = { videoUrl: practiceVideo, waterVideoUrl: practiceVideo };
-  const isInAudit = roomSurveyStatusEnum === 'TO_AUDIT';
+/** What the survey has brought. What is new waits for the audit beside it. */
+function mediaOf(office: Office, house: House): Partial<RoomRecord> {
+  const { photos, video } = house;
+  const waiting = waitingFor(office, house);
+  const isNew = ({ imgUrl }: RoomPicture) => !photos.some((photo) => photo.imgUrl === imgUrl);
+  const named = (photo: RoomPicture) => ({ ...photo, peopleName: nameOf(office, photo.createOperatorId) });
   return {
-    appointImageModel: imgUrl ? shots(roomNo) : [],
-    waitAppointImageModel: isInAudit ? shots(`${roomNo}-new`).slice(0, 2) : [],
-    videoModel: hasVideo ? video : null,
-    waitVideoModel: isInAudit && Number(house.roomId) % 2 ? video : null,
+    appointImageModel: photos.map(named),
+    waitAppointImageModel: waiting?.photos.filter(isNew).map(named) ?? [],
+    videoModel: video,
+    waitVideoModel: waiting?.video?.videoUrl === video?.videoUrl ? null : waiting?.video,
   };
 }
 
@@ -69,7 +51,7 @@ export function roomRecord(
   return {
     ...record,
     ...entryModels(office, house, query.edit === 'true'),
-    ...mediaOf(house),
+    ...mediaOf(office, house),
     ...committeeRights(house, person.id),
     floors,
     floorDesc: heightOf(house),

@@ -49,11 +49,13 @@ export const roleAnswers: Answers = {
     const house = houseAsked(ask);
     return (Object.keys(holders) as RoomRoleType[]).flatMap((role) => holderOf(ask.office, house, role));
   },
-  /** What a colleague has taken on is left to him, except by those who lead a team. */
+  /** What a colleague has taken on is left to him, except by those who lead a team. Photographers survey any house. */
   'GET /security/room/room/roomRoleCheck'(ask) {
     const role = ask.query.typeEnum as keyof typeof work;
     const holder = houseAsked(ask)[holders[role]];
-    if (!holder || holder === ask.person.id || ask.person.positionNumber === 'TEAM_LEADER') return true;
+    const { id, positionNumber, currentAuthMap } = ask.person;
+    if (!holder || holder === id || positionNumber === 'TEAM_LEADER') return true;
+    if (role === 'APPOINT' && currentAuthMap.includes('KIV_PHOTOGRAPHER_APPOINT')) return true;
     const name = ask.office.account.persons.find(({ id }) => id === holder)?.name;
     throw new Refusal('E0007', `该房源的${work[role]}由${name ?? '其他经纪人'}负责，您无法操作`);
   },

@@ -6,7 +6,18 @@ import { holdsRole } from '../stock/roles.ts';
 /** A house as lists show it to this broker. Details start from it, too. */
 export function listRecord(house: House, person: Person) {
   const { garden, tower, noteAuthorIds, collectorIds, shopKeeperIds, claimantId, ...rest } = house;
-  const { keyRemark, contacts, entrust, committee, particulars, application, twinId, ...facts } = rest;
+  const {
+    keyRemark,
+    contacts,
+    entrust,
+    committee,
+    particulars,
+    application,
+    twinId,
+    photos,
+    video,
+    ...facts
+  } = rest;
   const isInvalid = house.roomStatusEnum === 'INVALID_DATA';
   const record = described({
     ...facts,

@@ -12,6 +12,7 @@ import { contactsOf } from './contacts.ts';
 import { committeeOf, entrustOf } from './contracts.ts';
 import { placeIn, priceOf } from './measures.ts';
 import { particularsOf } from './particulars.ts';
+import { notSurveyed } from './photos.ts';
 import { ownerOf, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
 import { traitsOf } from './traits.ts';
@@ -49,6 +50,13 @@ function surveyOf(dice: FieldDice, surveyor: string): RoomSurveyStatus {
     'AUDIT_REJECT',
     'TO_AUDIT',
   ]);
+}
+
+/** Every office has at least one room. */
+function patternOf(dice: FieldDice) {
+  const officePattern = dice('officePattern').between(0, 5);
+  const openPattern = dice('openPattern').between(0, 2);
+  return { officePattern, openPattern: officePattern || openPattern ? openPattern : 1 };
 }
 
 /** Where the key is, or what opens the door. */
@@ -114,8 +122,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     roomDecorationEnum: any('roomDecorationEnum'),
     roomDirectionEnum: any('roomDirectionEnum'),
     roomStructureEnum: dice('roomStructureEnum').chance(0.2) ? 'DOUBLE' : 'FLAT_BED',
-    officePattern: dice('officePattern').between(0, 5),
-    openPattern: dice('openPattern').between(0, 2),
+    ...patternOf(dice),
     shopTypeEnum: use === 'SHOP' ? any('shopTypeEnum') : '',
     shopDetailTypeEnum: use === 'SHOP' ? any('shopDetailTypeEnum') : '',
     shopIndustryTypeEnum: use === 'SHOP' ? industriesOf(dice) : [],
@@ -128,6 +135,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     verifyStatusEnum: (toVerify ? 'TO_VERIFY' : '') as VerifyStatus | '',
     verifyTime: toVerify ? Date.now() + dice('verifyTime').between(1, 2800) * MINUTE : null,
     imgUrl: roles.appointOperatorId || dice('imgUrl').chance(0.3) ? picture('room', roomNo) : '',
+    ...notSurveyed,
     hasPlaneImg: Number(tower.id) % 3 > 0,
     hasGardenVideo: Number(garden.gardenId) % 2 > 0,
     expandTime: Date.now() - age,

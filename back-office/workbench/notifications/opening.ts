@@ -2,11 +2,12 @@ import { notifyCategories, type NotifyPageType } from '../../../app/domain/workb
 import { crewOf, type Person } from '../../account/persons.ts';
 import { HOUR } from '../../calendar.ts';
 import type { Office } from '../../office.ts';
+import { rejectionsHeardBy } from '../../surveys/rejections.ts';
 import { aboutHouse } from '../houseTexts.ts';
 import { oldKinds, type Subjects } from './kinds.ts';
 import { wordsOf } from './notifyBroker.ts';
 
-type Known = Pick<Office, 'account' | 'houses' | 'customers' | 'complaints'>;
+type Known = Pick<Office, 'account' | 'houses' | 'surveys' | 'customers' | 'complaints'>;
 
 /** What a broker was told, and whether he has read it. */
 export type Notification = {
@@ -39,7 +40,8 @@ const amounts: Record<NotifyPageType, number> = {
 const turn = <Thing>(things: Thing[], index: number) => things[index % things.length];
 
 /** What the notification of that number names, out of what the broker works with. */
-function subjectsOf({ houses, customers, complaints }: Known, { id }: Person) {
+function subjectsOf(office: Known, { id }: Person) {
+  const { houses, customers, complaints } = office;
   const own = houses.list.filter(
     ({ expandId, roomStatusEnum, leaseTypeEnum }) => expandId === id && roomStatusEnum === leaseTypeEnum,
   );
@@ -67,8 +69,10 @@ function subjectsOf({ houses, customers, complaints }: Known, { id }: Person) {
       return { name: `投诉单${complaintNo}`, ids: { appealId } };
     },
     survey(index) {
-      const { name, ids } = house(index);
-      return { name, ids: { ...ids, appointId: `5${ids.roomId}` } };
+      // Every other notification about surveys tells of one.
+      const { house: surveyed, appointId } = turn(rejectionsHeardBy(office, id), index / 2);
+      const { name, ids } = aboutHouse(surveyed);
+      return { name, ids: { ...ids, appointId } };
     },
     committee(index) {
       const sold = turn(forSale, index);

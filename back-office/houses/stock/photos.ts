@@ -1,0 +1,92 @@
+import type { ActualUse } from '../../../app/domain/houses/houses.ts';
+import type { AppointConfirmation, RoomPicture, RoomVideo } from '../../../app/domain/houses/roomRecord.ts';
+import { photoNeed } from '../../../app/domain/surveys/photoNeed.ts';
+import type { Person } from '../../account/persons.ts';
+import { minuteOf } from '../../calendar.ts';
+import { diceFor } from '../../invention/dice.ts';
+import { picture } from '../../pictures/address.ts';
+import { practiceVideo } from '../../pictures/recordings.ts';
+import type { House } from './house.ts';
+
+const around = {
+  LOBBY: '大堂',
+  LIFT_HALL: '电梯厅',
+  CORRIDOR: '走廊',
+  WASHROOM: '洗手间',
+  FACADE: '外立面',
+  CAR_PARK: '停车场',
+  GROUNDS: '园区',
+  NEIGHBOURHOOD: '周边',
+};
+const other = { ...around, OTHER: '其他' };
+
+const ofOffices = {
+  OFFICE: '办公室',
+  OFFICE_SPACE: '办公室开间',
+  MEETING_ROOM: '会议室',
+  RECEPTION: '前台',
+  PANTRY: '茶水间',
+  ...other,
+};
+
+/** What the photos of a survey can show, by the use of the house. */
+export const photoKinds = {
+  BUILDING: ofOffices,
+  LIVINGBUILDING: ofOffices,
+  SHOP: { FRONT: '门头', INSIDE: '店内', STREET: '周边街景', KITCHEN: '后厨', ...other },
+  FACTORY: { OUTSIDE: '厂房外观', WORKSHOP: '车间', GOODS_LIFT: '货梯', YARD: '空地', ...other },
+} satisfies Record<ActualUse, Record<string, string>>;
+
+type Shown = Pick<House, 'roomId' | 'roomNo' | 'actualUseEnum'>;
+
+/** A photo of that number. Without a number it is the first one. */
+export const photoOf = (
+  { roomId, roomNo, actualUseEnum }: Shown,
+  kind: string,
+  number: number | string = 0,
+): RoomPicture => ({
+  id: `${roomId}-${number}`,
+  imgUrl: picture('room', number ? `${roomNo}-${number}` : roomNo),
+  appointImageTypeEnum: kind,
+  appointImageTypeEnumDesc: (photoKinds[actualUseEnum] as Record<string, string>)[kind],
+  cover: !number,
+  remark: '',
+  deleteFlag: 1,
+});
+
+/** What a survey has brought of a house. */
+type SurveyResult = {
+  photos: RoomPicture[];
+  video: RoomVideo | null;
+  confirmAppoint: AppointConfirmation | '';
+};
+
+export const notSurveyed: SurveyResult = { photos: [], video: null, confirmAppoint: '' };
+
+/** All photos that are demanded of the house, and of every fifth many more, which somebody else has added. */
+function photosOf(house: House, staff: Person[]) {
+  const { offices, spaces } = photoNeed(house, house);
+  const demanded = [...Array(offices).fill('OFFICE'), ...Array(spaces).fill('OFFICE_SPACE')];
+  const inside = Object.keys(photoKinds[house.actualUseEnum]).filter(
+    (kind) => !(kind in other) && !kind.startsWith('OFFICE'),
+  );
+  const outside = Number(house.roomId) % 5 ? [] : Object.keys(around);
+  const helper = diceFor(`${house.roomId} helper`).pick(staff);
+  const createTime = minuteOf(house.expandTime);
+  return [...demanded, ...inside, ...outside].map((kind, number) => ({
+    ...photoOf(house, kind, number),
+    createTime,
+    createOperatorId: outside.includes(kind) ? helper.id : house.appointOperatorId,
+  }));
+}
+
+export function surveyOf(house: House, staff: Person[]): SurveyResult {
+  const { roomId, imgUrl, hasVideo, appointOperatorId, roomStatusEnum, leaseTypeEnum } = house;
+  // Pictures that nobody answers for are older than the brokers of today.
+  const isHistory = imgUrl && !appointOperatorId && roomStatusEnum === leaseTypeEnum;
+  return {
+    photos: imgUrl ? photosOf(house, staff) : [],
+    video: hasVideo ? { videoUrl: practiceVideo, waterVideoUrl: practiceVideo } : null,
+    confirmAppoint: isHistory && diceFor(`${roomId} history`).chance(0.6) ? 'NON_CONFIRM' : '',
+  };
+}

@@ -1,0 +1,75 @@
+import type { AppointAuditDetail } from '../../app/domain/surveys/surveyRecords.ts';
+import { type Acts, type Answer, type Answers, Refusal } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import { houseAsked } from '../houses/detail/houseAsked.ts';
+import { described } from '../houses/labels.ts';
+import type { House } from '../houses/stock/house.ts';
+import { aboutHouse } from '../workbench/houseTexts.ts';
+import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
+import { rejectionOf, type Survey } from './appointments.ts';
+import { operateTypeOf } from './rejections.ts';
+
+/** Lists and details show the new photos from now on, the cover first. Nobody doubts any more that the house is real. */
+function takeOver(house: House, { photos, video, ...facts }: Survey) {
+  const cover = photos.find((photo) => photo.cover) ?? photos[0];
+  Object.assign(house, facts, {
+    photos: [cover, ...photos.filter((photo) => photo !== cover)],
+    imgUrl: cover.imgUrl,
+    video,
+    hasVideo: !!video,
+    roomSurveyStatusEnum: 'END_SURVEY',
+    confirmAppoint: '',
+    verifyStatusEnum: '',
+    verifyTime: null,
+  } satisfies Partial<House>);
+}
+
+const rejected: Answer<AppointAuditDetail, { appointId: string }> = ({ office, query: { appointId } }) => {
+  const { rejection, roomId } =
+    office.surveys.appointments.find((one) => one.appointId === String(appointId)) ?? {};
+  if (!rejection) throw new Refusal('E0001', '该实勘没有驳回记录');
+  const house = houseAsked({ office, query: { roomId }, body: {} });
+  const { garden, tower, floors, roomNumber, actualUseEnum, coveredArea } = house;
+  return {
+    gardenName: garden.gardenName,
+    buildingName: tower.name,
+    ...described({ actualUseEnum }),
+    ...{ floors, roomNumber, coveredArea },
+    completeTimeDesc: minuteOf(rejection.at),
+    auditOpinion: rejection.opinion,
+    appointImageModel: rejection.photos,
+    appointVideoModel: rejection.video,
+    roomOperateType: operateTypeOf(house),
+  };
+};
+
+export const auditAnswers: Answers = {
+  'GET /security/appoint/appoint/getAppointDetailForAudit': rejected,
+  'GET /security/appoint/appoint/getSaleAppointDetailForAudit': rejected,
+};
+
+export const auditActs: Acts = {
+  /** The office decides about the survey of a house (`roomId`): it `accepts` it, or refuses it with an `opinion`. */
+  auditSurvey(office, { roomId, accepts = true, opinion }) {
+    const appointment = office.surveys.appointments.find(
+      (one) => one.roomId === String(roomId) && one.appointStatusEnum === 'TO_AUDIT',
+    );
+    if (!appointment?.survey) throw new Error('No survey of this house waits for the audit.');
+    const house = houseAsked({ office, query: { roomId }, body: {} });
+    appointment.completeTime = Date.now();
+    if (accepts) {
+      takeOver(house, appointment.survey);
+      appointment.appointStatusEnum = 'COMPLETE';
+      return appointment;
+    }
+    house.roomSurveyStatusEnum = 'AUDIT_REJECT';
+    appointment.appointStatusEnum = 'AUDIT_REJECT';
+    appointment.rejection = rejectionOf(appointment.survey, opinion);
+    const { name, ids } = aboutHouse(house);
+    notifyBroker(office, appointment.surveyOperatorId, 'APPOINT_AUDIT_REJECT', {
+      name,
+      ids: { ...ids, appointId: appointment.appointId },
+    });
+    return appointment;
+  },
+};

@@ -1,0 +1,23 @@
+import { type Answer, type Answers, Refusal, withRight } from '../answers.ts';
+import { houseAsked } from '../houses/detail/houseAsked.ts';
+import { notSurveyed } from '../houses/stock/photos.ts';
+
+/** Whoever calls an old survey valid answers for it from now on. */
+const decide: Answer<boolean> = (ask) => {
+  const house = houseAsked({ ...ask, body: { roomId: ask.body.id } });
+  if (house.confirmAppoint !== 'NON_CONFIRM') throw new Refusal('E0001', '该历史实勘已处理');
+  const { confirmAppointEnum } = ask.body;
+  if (confirmAppointEnum === 'CONFIRM_EFFECTIVE') {
+    Object.assign(house, { roomSurveyStatusEnum: 'END_SURVEY', appointOperatorId: ask.person.id });
+  } else Object.assign(house, notSurveyed, { imgUrl: '', hasVideo: false });
+  house.confirmAppoint = confirmAppointEnum;
+  return true;
+};
+
+export const historyAnswers: Answers = {
+  'GET /security/appoint/getHistoryAppointDetail'(ask) {
+    const { confirmAppoint, photos, video } = houseAsked(ask);
+    return confirmAppoint === 'NON_CONFIRM' ? { appointImageModel: photos, appointVideoModel: video } : null;
+  },
+  'POST /security/room/room/confirmRoomAppoint': withRight('KIV_EDIT_APPOINT', decide),
+};

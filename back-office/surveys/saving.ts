@@ -1,0 +1,79 @@
+import type { RoomPicture } from '../../app/domain/houses/roomRecord.ts';
+import { isOffice, meetsNeed, photoNeed } from '../../app/domain/surveys/photoNeed.ts';
+import type { SurveySave } from '../../app/domain/surveys/surveyRecords.ts';
+import type { Person } from '../account/persons.ts';
+import { type Answer, type Answers, type Fields, Refusal, withRight } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import { houseAsked } from '../houses/detail/houseAsked.ts';
+import type { House } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
+import { type Appointment, newAppointment, type Survey, surveyOf } from './appointments.ts';
+
+/** The status that closes the broker's form: there is nothing left for him to hand in. */
+const NOTHING_LEFT = 'G1022';
+
+function refuseUseless(house: House, person: Person) {
+  if (house.roomStatusEnum !== house.leaseTypeEnum)
+    throw new Refusal(NOTHING_LEFT, '房源已失效，无法上传实勘');
+  const isTaken = house.appointOperatorId && house.appointOperatorId !== person.id;
+  if (isTaken && !person.currentAuthMap.includes('KIV_PHOTOGRAPHER_APPOINT'))
+    throw new Refusal(NOTHING_LEFT, '该房源的实勘已由其他经纪人上传');
+}
+
+/** Photos that the office hasn't seen yet are this broker's. */
+const signed =
+  (person: Person, house: House) =>
+  (photo: RoomPicture, number: number): RoomPicture => ({
+    createOperatorId: person.id,
+    createTime: minuteOf(Date.now()),
+    deleteFlag: 1,
+    ...photo,
+    id: photo.id ?? `${house.roomId}-${Date.now()}${number}`,
+  });
+
+function handedIn(form: SurveySave, house: House, person: Person): Survey {
+  const { appointVideoModel: video, roomDecorationEnum } = form;
+  return {
+    ...surveyOf(house),
+    ...(isOffice(house) && {
+      officePattern: Number(form.officePattern),
+      openPattern: Number(form.openPattern),
+    }),
+    roomDecorationEnum: roomDecorationEnum as House['roomDecorationEnum'],
+    photos: form.appointImageModel.map(signed(person, house)),
+    video: video?.videoUrl ? video : null,
+  };
+}
+
+/** The appointment that this survey belongs to. Whoever comes without one makes it by handing in. */
+function appointmentFor({ surveys }: Office, house: House, person: Person): Appointment {
+  const isOpen = ({ roomId, appointStatusEnum: status }: Appointment) =>
+    roomId === house.roomId && status !== 'CANCEL_APPOINTMENT';
+  const open = surveys.appointments.find(isOpen);
+  if (open) return open;
+  const made = newAppointment(surveys.appointments, house.roomId, person.id);
+  surveys.appointments.unshift(made);
+  return made;
+}
+
+/** The house shows what is new once the office has accepted it. */
+const save: Answer<boolean, Fields, SurveySave> = (ask) => {
+  const { office, person, body } = ask;
+  const house = houseAsked(ask);
+  refuseUseless(house, person);
+  const need = photoNeed(house, body);
+  if (!meetsNeed(body.appointImageModel, need)) throw new Refusal('E0001', need.hint);
+  Object.assign(appointmentFor(office, house, person), {
+    appointStatusEnum: 'TO_AUDIT',
+    surveyOperatorId: person.id,
+    surveyCreateTime: Date.now(),
+    survey: handedIn(body, house, person),
+  } satisfies Partial<Appointment>);
+  Object.assign(house, { roomSurveyStatusEnum: 'TO_AUDIT', appointOperatorId: person.id });
+  return true;
+};
+
+export const savingAnswers: Answers = {
+  'POST /security/appoint/saveAppointImg': withRight('KIV_EDIT_APPOINT', save),
+  'POST /security/appoint/saveAppointImgForPhotographer': withRight('KIV_PHOTOGRAPHER_APPOINT', save),
+};
