@@ -1,6 +1,7 @@
 import { account } from './account/area.ts';
 import { complaints } from './complaints/area.ts';
 import { customers } from './customers/area.ts';
+import { entrustment } from './entrustment/area.ts';
 import { followUps } from './follow-ups/area.ts';
 import { gardens } from './gardens/area.ts';
 import { geography } from './geography/area.ts';
@@ -29,6 +30,7 @@ export const areas = {
   gardens,
   followUps,
   notes,
+  entrustment,
   customers,
   leads,
   viewings,

@@ -9,9 +9,10 @@ export const openMessages = () => ({
 });
 
 /** Sends a code. Codes follow one another, so that a test meets the same ones every time. */
-export function sendCode({ account: { sms } }: Office, phone: string) {
-  const code = String(100000 + (((sms.length + 1) * 104729) % 900000));
-  sms.push({ phone, code, text: `【Velmora】验证码${code}，5分钟内有效。`, time: now(), used: false });
+export function sendCode({ account: { sms } }: Office, phone: string, { digits = 6, use = '' } = {}) {
+  const least = 10 ** (digits - 1);
+  const code = String(least + (((sms.length + 1) * 104729) % (9 * least)));
+  sms.push({ phone, code, text: `【Velmora】${use}验证码${code}，5分钟内有效。`, time: now(), used: false });
 }
 
 /** Whether this is the code last sent to the phone. A code works once. */

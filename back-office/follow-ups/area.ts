@@ -1,17 +1,23 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { type Answers, type Ask, page, Refusal } from '../answers.ts';
 import type { Area } from '../area.ts';
+import { DAY } from '../calendar.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';
 import { followUpsOf, openFollowUps, writeFollowUp } from './books.ts';
 
 /** A recorded call is its maker's own until he shares it. */
 function heardBy({ office, person, query }: Ask, subject: string) {
-  const { followInfoEnum, positionName } = query;
+  const { followInfoEnum, positionName, verify } = query;
   return followUpsOf(office, subject)
     .filter((row) => !row.audioFileUrl || row.shareAudio || row.createOperatorId === person.id)
     .filter(({ audioFileUrl }) => followInfoEnum !== 'FOLLOW_AUDIO' || audioFileUrl)
+    .filter((row) => verify !== 'true' || isProof(row))
     .filter(({ peoplePositionName = '' }) => !positionName || isOfKind(peoplePositionName, positionName));
 }
+
+/** Only a call that was made lately, and to a contact of the house, proves anything. */
+const isProof = ({ contactName, createTime }: RoomFollowRecord) =>
+  !!contactName && createTime! > Date.now() - 7 * DAY;
 
 /** Leaders and assistants are brokers, too. */
 const isOfKind = (position: string | null, kind: string) =>

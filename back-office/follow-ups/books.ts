@@ -1,6 +1,6 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
 import { crewOf, type Person } from '../account/persons.ts';
-import { HOUR } from '../calendar.ts';
+import { HOUR, minuteOf } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 import { inventedName } from '../invention/names.ts';
 import type { Office } from '../office.ts';
@@ -59,7 +59,9 @@ function invent(subject: string, staff: Person[]): RoomFollowRecord[] {
 /** By house or shared office, newest first. They are invented when somebody first asks. */
 export const openFollowUps = () => ({ written: new Map<string, RoomFollowRecord[]>() });
 
-export function followUpsOf({ account, followUps }: Office, subject: string) {
+type Known = Pick<Office, 'account' | 'followUps'>;
+
+export function followUpsOf({ account, followUps }: Known, subject: string) {
   const { written } = followUps;
   if (!written.has(subject)) {
     const [first, ...staff] = crewOf(account.persons);
@@ -68,9 +70,29 @@ export function followUpsOf({ account, followUps }: Office, subject: string) {
   return written.get(subject)!;
 }
 
-export function writeFollowUp(office: Office, subject: string, person: Person, followInfo: string) {
+export function writeFollowUp(office: Known, subject: string, person: Person, followInfo: string) {
   const earlier = followUpsOf(office, subject);
   const id = `${subject}-${earlier.length + 1}`;
   const record = { id, createTime: Date.now(), ...writer(person), followInfo };
   office.followUps.written.set(subject, [record, ...earlier]);
+}
+
+/** A call to somebody on the owner's side, as the broker's phone has recorded it. */
+export function recordCall(
+  office: Known,
+  subject: string,
+  person: Person,
+  call: { contactName: string; phone: string; createTime: number },
+) {
+  const earlier = followUpsOf(office, subject);
+  const record: RoomFollowRecord = {
+    ...call,
+    id: `${subject}-call-${earlier.length + 1}`,
+    createTimeDesc: minuteOf(call.createTime),
+    ...writer(person),
+    audioFileUrl: practiceCall,
+    shareAudio: false,
+  };
+  const rows = [record, ...earlier].toSorted((one, other) => other.createTime! - one.createTime!);
+  office.followUps.written.set(subject, rows);
 }

@@ -10,11 +10,15 @@ export type RoomFollowRecord = { id: string } & Told<{
   shareAudio: boolean;
   /** It was the owner who called. */
   callBackAudio: boolean;
+  /** Who was called. */
+  contactName: string;
+  phone: string;
   createOperatorId: string;
   createOperatorName: string;
   peopleOrgName: string;
   peoplePositionName: string;
   createTime: number;
+  createTimeDesc: string;
 
   /** About shared offices the server has other names for the text and for the writer's team. */
   info: string;

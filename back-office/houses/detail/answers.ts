@@ -12,8 +12,6 @@ const ownAnswers: Answers = {
   'GET /security/room/room/getRoomKivDetail': withRight('KIV_ROOM_SELECT', detailOf('RENT')),
   'GET /security/room/saleRoom/getSaleRoomKivDetail': withRight('KIV_SALE_ROOM_SELECT', detailOf('SALE')),
   'GET /security/room/room/getSurroundingRoomInfo': surroundings,
-  'GET /security/room/saleRoom/getRoomEntrust': (ask) => houseAsked(ask).entrust,
-  'GET /security/sale/committee/getSaleCommitteeDetailByRoomId': (ask) => houseAsked(ask).committee,
   'POST /security/room/room/updateGoodRoomStatusByRoomId': withRight('GOOD_ROOM_EDIT', (ask) => {
     houseAsked(ask).goodRoom = Boolean(ask.body.isGoodRoom);
     return true;

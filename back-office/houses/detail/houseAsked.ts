@@ -1,4 +1,5 @@
 import { type Ask, Refusal } from '../../answers.ts';
+import type { Office } from '../../office.ts';
 
 /** The house that a request names, by its id or by its code. */
 export function houseAsked({ office, query, body }: Pick<Ask, 'office' | 'query' | 'body'>) {
@@ -7,3 +8,6 @@ export function houseAsked({ office, query, body }: Pick<Ask, 'office' | 'query'
   if (!house) throw new Refusal('E0001', '房源不存在');
   return house;
 }
+
+export const houseWith = (office: Office, roomId: unknown) =>
+  houseAsked({ office, query: { roomId }, body: {} });

@@ -77,9 +77,9 @@ export function entrustOf(
 }
 
 const reasons: CommitteeAuditReason[][] = [
-  ['PROPERTY_NUMBER_ERROR'],
-  ['QR_CODE_BLUR'],
-  ['TIME_LIMIT_ERROR', 'QR_CODE_BLUR'],
+  ['DATA_ERROR'],
+  ['DATA_ERROR', 'QR_CODE_BLUR'],
+  ['DATA_ERROR', 'TIME_LIMIT_ERROR'],
 ];
 
 export function committeeOf(

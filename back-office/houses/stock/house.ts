@@ -93,8 +93,17 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
   const keyTypeEnum = roles.keyOperatorId && any('keyTypeEnum');
   const exclusiveEntrust = !!roles.entrustOperatorId && dice('exclusiveEntrust').chance(0.4);
   const exclusiveCommittee = !!roles.committeeOperatorId && dice('exclusiveCommittee').chance(0.4);
-  const toVerify = onMarket && dice('toVerify').chance(0.1);
   const roomNo = `${lease === 'RENT' ? 'Z' : 'S'}${use[0]}${roomId}`;
+  const committee = committeeOf(
+    { roomId, roomNo },
+    dice,
+    roles.committeeOperatorId,
+    price.price,
+    exclusiveCommittee,
+  );
+  // A registered contract proves that there is a house.
+  const isProved = committee?.saleCommitteeAuditTypeEnum === 'PASS';
+  const toVerify = onMarket && !isProved && dice('toVerify').chance(0.1);
   return {
     roomId,
     roomNo,
@@ -146,13 +155,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     application: onMarket && Number(roomId) % 17 === 0 ? applicationFor(roomId) : null,
     contacts: contactsOf(roomId, dice),
     entrust: entrustOf({ roomId, roomNo }, dice, roles.entrustOperatorId, price.price, exclusiveEntrust),
-    committee: committeeOf(
-      { roomId, roomNo },
-      dice,
-      roles.committeeOperatorId,
-      price.price,
-      exclusiveCommittee,
-    ),
+    committee,
     /** An entrustment came from outside, and the broker has yet to confirm it. */
     awaitsEntrust:
       onMarket &&

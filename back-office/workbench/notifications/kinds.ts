@@ -5,6 +5,9 @@ type HouseIds = { roomId: string; roomTentSaleType: string };
 /** What a notification names, and the ids with which the app finds it. */
 export type Subjects = {
   house: HouseIds;
+  /** Of whose proof the office wants more. */
+  unprovedHouse: HouseIds;
+  entrustedHouse: HouseIds;
   customer: { orderId: string };
   complaint: { complaintId: string };
   appeal: { appealId: string };
@@ -43,7 +46,7 @@ const oldNews = [
   ],
   ['ROOM', '房源审核', 'ROOM_AUDIT_PASS', 'house', '房源审核通过', '已通过审核并上架'],
   ['ROOM', '房源变动', 'AUTO_OFF_THE_SHELF', 'house', '房源自动下架', '超过90天未维护，已自动下架'],
-  ['ROOM', '房源审核', 'LACK_OF_EVIDENCE', 'house', '验真证据不足', '验真证据不足，请在24小时内补充'],
+  ['ROOM', '房源审核', 'LACK_OF_EVIDENCE', 'unprovedHouse', '验真证据不足', '验真证据不足，请在24小时内补充'],
   ['ROOM', '房源变动', 'ROOM_UPDATE', 'house', '房源信息变更', '的价格已被修改，请核实'],
   ['APPOINT', '实勘审核', 'APPOINT_AUDIT_REJECT', 'survey', '实勘审核驳回', '的实勘照片不清晰，请重新上传'],
   ['APPOINT', '实勘变动', 'APPOINT_UPDATE', 'house', '实勘已更新', '的实勘照片已更新'],
@@ -56,7 +59,7 @@ const oldNews = [
     '委卖需要修改',
     '的委卖合同缺少签字页，请修改后重新提交',
   ],
-  ['ENTRUST', '委托', 'ENTRUST_PASS', 'house', '委托审核通过', '的委托已生效'],
+  ['ENTRUST', '委托', 'ENTRUST_PASS', 'entrustedHouse', '委托审核通过', '的委托已生效'],
   ['ROOM_NOTE', '笔记审核', 'ROOM_NOTE_AUDIT_PASS', 'house', '看房笔记审核通过', '的看房笔记已发布'],
   ['ROOM_NOTE', '笔记删除', 'ROOM_NOTE_DELETE', 'house', '看房笔记被删除', '的看房笔记含有违规内容，已删除'],
   ['COMPLAINT', '投诉处理', 'COMPLAINT_RESULT', 'complaint', '投诉有新进展', '已有处理结果，请查看'],
@@ -70,6 +73,9 @@ const freshNews = [
   ['ROOM', '房源审核', 'VERIFY_PASS', 'house', '房源验真通过', '已通过验真'],
   ['ROOM', '房源审核', 'VERIFY_REJECT', 'house', '房源验真未通过', '未通过验真'],
   ['ENTRUST', '委托', 'ENTRUST_REJECT', 'house', '委托审核未通过', '的委托未通过审核，请修改后重新提交'],
+  ['ENTRUST', '委卖', 'COMMITTEE_PASS', 'house', '委卖审核通过', '的委卖已通过审核'],
+  ['ENTRUST', '委卖', 'COMMITTEE_REVOKED', 'house', '委卖已撤销', '的委卖已撤销'],
+  ['ENTRUST', '委卖', 'COMMITTEE_REVOKE_REJECT', 'house', '委卖撤销未通过', '的委卖撤销申请未通过审核'],
   ['ROOM_NOTE', '笔记审核', 'ROOM_NOTE_AUDIT_REJECT', 'house', '看房笔记审核未通过', '的看房笔记未通过审核'],
   // The app opens the complaint, not the appeal, for whatever stands among the complaints.
   ['OTHER', '申诉', 'ROOM_APPEAL_INVALID', 'appeal', '申诉不成立', '的申诉不成立'],

@@ -28,7 +28,7 @@ const amounts: Record<NotifyPageType, number> = {
   ROLE: 6,
   CLUE: 14,
   ORDER: 32,
-  ROOM: 25,
+  ROOM: 32,
   APPOINT: 8,
   TRADE: 3,
   ENTRUST: 6,
@@ -45,7 +45,16 @@ function subjectsOf(office: Known, { id }: Person) {
   const own = houses.list.filter(
     ({ expandId, roomStatusEnum, leaseTypeEnum }) => expandId === id && roomStatusEnum === leaseTypeEnum,
   );
-  const forSale = own.filter(({ leaseTypeEnum }) => leaseTypeEnum === 'SALE');
+  const unproved = own.filter(({ verifyStatusEnum }) => verifyStatusEnum === 'LACK_OF_EVIDENCE');
+  const forSale = houses.list.filter(({ roomStatusEnum }) => roomStatusEnum === 'SALE');
+  const entrusted = forSale.filter(
+    ({ entrust, awaitsEntrust }) =>
+      entrust?.operatorId === id && entrust.entrustStatusEnum === 'PASS' && !awaitsEntrust,
+  );
+  const sentBack = forSale.filter(
+    ({ committeeOperatorId, committee }) =>
+      committeeOperatorId === id && committee?.saleCommitteeAuditTypeEnum === 'MODIFIED',
+  );
   const orders = customers.list.filter(({ orderPersonId }) => orderPersonId === id);
   const filed = complaints.list.filter(({ createOperatorId }) => createOperatorId === id);
 
@@ -56,6 +65,8 @@ function subjectsOf(office: Known, { id }: Person) {
     [Subject in keyof Subjects]: (index: number) => { name: string; ids: Subjects[Subject] };
   } = {
     house,
+    unprovedHouse: (index) => aboutHouse(turn(unproved, index)),
+    entrustedHouse: (index) => aboutHouse(turn(entrusted, index)),
     customer(index) {
       const { orderId, customerName } = turn(orders, index);
       return { name: customerName, ids: { orderId } };
@@ -75,9 +86,9 @@ function subjectsOf(office: Known, { id }: Person) {
       return { name, ids: { ...ids, appointId } };
     },
     committee(index) {
-      const sold = turn(forSale, index);
+      const { committee, ...sold } = turn(sentBack, index);
       const { name, ids } = aboutHouse(sold);
-      return { name, ids: { ...ids, roomNo: sold.roomNo, committeeId: `6${sold.roomId}` } };
+      return { name, ids: { ...ids, roomNo: sold.roomNo, committeeId: committee!.committeeId } };
     },
     nothing: () => ({ name: '', ids: null }),
   };
@@ -92,7 +103,7 @@ function openCategory(
 ): Notification[] {
   const ofCategory = oldKinds.filter((kind) => kind.category === category);
   const subjects = subjectsOf(office, person);
-  return Array.from({ length: amount }, (_, index) => {
+  const all = Array.from({ length: amount }, (_, index) => {
     const kind = turn(ofCategory, index);
     return {
       ...wordsOf(kind, subjects[kind.about](index)),
@@ -103,7 +114,11 @@ function openCategory(
       isRead: index > 2 && index % 4 > 0,
     };
   });
+  return all.filter((one) => !one.relateInfo || one === all.find((other) => saysTheSame(one, other)));
 }
+
+const saysTheSame = (one: Notification, other: Notification) =>
+  one.notifyTypeEnum === other.notifyTypeEnum && one.relateInfo === other.relateInfo;
 
 /** Whoever works with houses and customers hears of them, the first broker most of all. */
 export function openNotifications(office: Known): Notification[] {

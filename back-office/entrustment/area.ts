@@ -1,0 +1,14 @@
+import type { Area } from '../area.ts';
+import { joined } from '../tables/joined.ts';
+import { committeeActs, committeeAnswers } from './contracts/committees.ts';
+import { entrustActs, entrustAnswers } from './contracts/entrustments.ts';
+import { openEntrustment } from './opening.ts';
+import { proofActs, proofAnswers } from './verification/proofs.ts';
+import { smsCodeActs, smsCodeAnswers } from './verification/smsCodes.ts';
+
+/** What owners have signed for a sale, and whether a house is real. */
+export const entrustment: Area<typeof openEntrustment> = {
+  open: openEntrustment,
+  answers: joined(entrustAnswers, committeeAnswers, smsCodeAnswers, proofAnswers),
+  acts: joined(entrustActs, committeeActs, smsCodeActs, proofActs),
+};

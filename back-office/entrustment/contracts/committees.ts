@@ -1,0 +1,107 @@
+import type {
+  CommitteeAuditReason,
+  SaleCommitteeRecord,
+  SentCommittee,
+} from '../../../app/domain/contracts/saleContracts.ts';
+import { type Acts, type Answers, type Ask, Refusal, withRight } from '../../answers.ts';
+import { momentIn } from '../../calendar.ts';
+import { houseAsked, houseWith } from '../../houses/detail/houseAsked.ts';
+import type { House } from '../../houses/stock/house.ts';
+import type { Office } from '../../office.ts';
+import { aboutHouse } from '../../workbench/houseTexts.ts';
+import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
+import { verifyHouse } from '../verification/verifyHouse.ts';
+import { filed } from './filed.ts';
+
+function recordOf({ office }: Ask<unknown, unknown>, house: House, form: SentCommittee): SaleCommitteeRecord {
+  const { saleCommitteeTypeEnum, propertyNumber, certificationNumber, images } = form;
+  const { committeePrice, committeeStarttime, committeeEndtime } = form;
+  if (!saleCommitteeTypeEnum || !certificationNumber || !committeePrice || !images?.length)
+    throw new Refusal('E0001', '委卖信息不完整');
+  return {
+    committeeId: `6${house.roomId}`,
+    roomId: house.roomId,
+    roomNo: house.roomNo,
+    saleCommitteeTypeEnum,
+    propertyNumber: propertyNumber ?? null,
+    committeePrice: Number(committeePrice),
+    committeeStarttime: momentIn(committeeStarttime),
+    committeeEndtime: momentIn(committeeEndtime),
+    certificationNumber,
+    saleCommitteeAuditTypeEnum: 'TO_AUDIT',
+    images: filed(office, images),
+  };
+}
+
+const keep = (house: House, committee: SaleCommitteeRecord | null, operatorId = '') =>
+  Object.assign(house, {
+    committee,
+    committeeOperatorId: operatorId,
+    exclusiveCommittee: committee?.saleCommitteeTypeEnum === 'EXCLUSIVE',
+  } satisfies Partial<House>);
+
+/** The contract stays as it is until the office has looked into it. */
+function askToRevoke({ entrustment }: Office, house: House, { revokeRemark, images }: SentCommittee) {
+  if (!house.committee) throw new Refusal('E0001', '委卖信息不存在');
+  if (!revokeRemark || !images?.length) throw new Refusal('E0001', '请填写撤销理由并上传证据');
+  if (entrustment.revocations.has(house.roomId))
+    throw new Refusal('E0001', '撤销申请正在审核中，请勿重复提交');
+  entrustment.revocations.set(house.roomId, { revokeRemark, images });
+}
+
+export const committeeAnswers: Answers = {
+  'GET /security/sale/committee/getSaleCommitteeDetail': ({ office, query }) =>
+    office.houses.list.find(({ committee }) => committee?.committeeId === query.id)?.committee ?? null,
+  'GET /security/sale/committee/getSaleCommitteeDetailByRoomId': (ask) => houseAsked(ask).committee,
+  'POST /security/sale/committee/saveSaleCommittee': withRight('KVV_SALE_COMMITTEE_EDIT', (ask) => {
+    const { office, person, body } = ask;
+    const house = houseWith(office, body.roomId);
+    if (body.revoke) askToRevoke(office, house, body);
+    else if (house.committee) throw new Refusal('E0001', '该房源已有委卖信息');
+    else keep(house, recordOf(ask, house, body), person.id);
+    return true;
+  }),
+  'POST /security/sale/committee/editSaleCommittee': withRight('KVV_SALE_COMMITTEE_EDIT', (ask) => {
+    const { office, person, body } = ask;
+    const house = houseWith(office, body.roomId);
+    if (house.committee?.committeeId !== body.committeeId) throw new Refusal('E0001', '委卖信息不存在');
+    const dropped = body.deleteImages.map(({ id }) => id);
+    const kept = (house.committee?.images ?? []).filter(({ id }) => !dropped.includes(id));
+    if (body.saveImages.some(({ committeeImageTypeEnum: kind }) => !kind))
+      throw new Refusal('E0001', '请选择文件类型');
+    keep(house, recordOf(ask, house, { ...body, images: [...kept, ...body.saveImages] }), person.id);
+    return true;
+  }),
+};
+
+export const committeeActs: Acts = {
+  /** The office has looked at a contract: `roomId`, and `reasons` to send it back for changes. */
+  auditCommittee(office, { roomId, reasons }) {
+    const house = houseWith(office, roomId);
+    const { committee, committeeOperatorId } = house;
+    if (committee?.saleCommitteeAuditTypeEnum !== 'TO_AUDIT')
+      throw new Error('No contract of this house is in audit.');
+    const about = aboutHouse(house);
+    if (reasons?.length) {
+      const reasonTypeEnumList = reasons as CommitteeAuditReason[];
+      house.committee = { ...committee, saleCommitteeAuditTypeEnum: 'MODIFIED', reasonTypeEnumList };
+      const ids = { ...about.ids, roomNo: house.roomNo, committeeId: committee.committeeId };
+      const text = '的委卖信息有误，请修改后重新提交';
+      notifyBroker(office, committeeOperatorId, 'COMMITTEE_UPDATE', { ...about, ids, text });
+      return;
+    }
+    house.committee = { ...committee, saleCommitteeAuditTypeEnum: 'PASS', reasonTypeEnumList: null };
+    verifyHouse(office, house);
+    notifyBroker(office, committeeOperatorId, 'COMMITTEE_PASS', about);
+  },
+  /** The office has looked into a revocation: `roomId`, and `passes: false` to leave the contract as it is. */
+  auditRevocation(office, { roomId, passes = true }) {
+    const house = houseWith(office, roomId);
+    if (!office.entrustment.revocations.delete(house.roomId))
+      throw new Error('Nobody has asked to revoke a contract of this house.');
+    const operatorId = house.committeeOperatorId;
+    if (passes) keep(house, null);
+    const type = passes ? 'COMMITTEE_REVOKED' : 'COMMITTEE_REVOKE_REJECT';
+    notifyBroker(office, operatorId, type, aboutHouse(house));
+  },
+};

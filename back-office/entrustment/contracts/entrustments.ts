@@ -1,0 +1,74 @@
+import type { RoomEntrustRecord, SentEntrust } from '../../../app/domain/contracts/saleContracts.ts';
+import { type Acts, type Answers, type Ask, Refusal, withRight } from '../../answers.ts';
+import { momentIn } from '../../calendar.ts';
+import { houseAsked, houseWith } from '../../houses/detail/houseAsked.ts';
+import type { House } from '../../houses/stock/house.ts';
+import { aboutHouse } from '../../workbench/houseTexts.ts';
+import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
+import { filed } from './filed.ts';
+
+const numberIn = (text: string | null | undefined) => (text ? Number(text) : null);
+
+function recordOf({ office, person }: Pick<Ask, 'office' | 'person'>, house: House, form: SentEntrust) {
+  if (!form.entrustPrice || !form.entrustStartime || !form.entrustEndtime || !form.entrustImages?.length)
+    throw new Refusal('E0001', '委托信息不完整');
+  return {
+    roomId: house.roomId,
+    roomNo: house.roomNo,
+    roomPropertyNumber: form.roomPropertyNumber,
+    realEstateProvince: form.realEstateProvince,
+    realEstateDate: form.realEstateDate,
+    realEstateNumber: form.realEstateNumber,
+    ownersCardId: form.ownersCardId,
+    businessLicense: form.businessLicense,
+    entrustPrice: numberIn(form.entrustPrice),
+    propertyPrice: numberIn(form.propertyPrice),
+    evaluationPrice: numberIn(form.evaluationPrice),
+    entrustStartime: momentIn(form.entrustStartime),
+    entrustEndtime: momentIn(form.entrustEndtime),
+    remark: form.remark ?? '',
+    exclusiveEntrust: !!form.exclusiveEntrust,
+    entrustImages: filed(office, form.entrustImages),
+    operatorId: person.id,
+    entrustStatusEnum: 'TO_AUDIT',
+  } satisfies RoomEntrustRecord;
+}
+
+const keep = (house: House, entrust: RoomEntrustRecord | null) =>
+  Object.assign(house, {
+    entrust,
+    entrustOperatorId: entrust?.operatorId ?? '',
+    exclusiveEntrust: !!entrust?.exclusiveEntrust,
+    awaitsEntrust: false,
+  } satisfies Partial<House>);
+
+export const entrustAnswers: Answers = {
+  'GET /security/room/saleRoom/getRoomEntrust': (ask) => houseAsked(ask).entrust,
+  'POST /security/room/saleRoom/saveRoomEntrust': withRight('KIV_ENTRUST_EDIT', (ask) => {
+    const house = houseWith(ask.office, ask.body.roomNo);
+    if (house.exclusiveEntrust) throw new Refusal('E0001', '该房源已有独家委托');
+    keep(house, recordOf(ask, house, ask.body));
+    return true;
+  }),
+  'POST /security/room/saleRoom/editRoomEntrust': withRight('KIV_ENTRUST_EDIT', (ask) => {
+    const { newForm } = ask.body;
+    const house = houseWith(ask.office, newForm.roomNo);
+    if (!house.entrust) throw new Refusal('E0001', '委托信息不存在');
+    if (newForm.confirmEnum && !house.awaitsEntrust) throw new Refusal('E0001', '该委托已确认');
+    if (newForm.confirmEnum === 'CONFIRM_INVALID') return void keep(house, null);
+    const record = recordOf(ask, house, newForm);
+    keep(house, newForm.confirmEnum ? { ...record, entrustStatusEnum: 'PASS' } : record);
+  }),
+};
+
+export const entrustActs: Acts = {
+  /** The office has looked at an entrustment: `roomId`, and `passes: false` to send it back. */
+  auditEntrust(office, { roomId, passes = true }) {
+    const house = houseWith(office, roomId);
+    const { entrust } = house;
+    if (entrust?.entrustStatusEnum !== 'TO_AUDIT')
+      throw new Error('No entrustment of this house is in audit.');
+    house.entrust = { ...entrust, entrustStatusEnum: passes ? 'PASS' : 'BACK' };
+    notifyBroker(office, entrust.operatorId, passes ? 'ENTRUST_PASS' : 'ENTRUST_REJECT', aboutHouse(house));
+  },
+};

@@ -1,0 +1,70 @@
+import { createApp } from '../app.ts';
+import { askAs, practice } from '../testing/askAs.ts';
+
+const VERIFY = '/security/verify/room/';
+
+async function open() {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
+  const act = (what: string, fields: object) => practice(app, 'POST', 'act', { what, ...fields });
+  const house = async (roomId: string) => {
+    const lease = Number(roomId) < 100_900 ? 'room/getRoomKivDetail' : 'saleRoom/getSaleRoomKivDetail';
+    return (await broker.get(`/security/room/${lease}`, { roomId })).result;
+  };
+  const newest = async () =>
+    (await broker.get('/security/notify/notify/pageNotify', { pageSize: 1 })).result.items[0].notifyTypeEnum;
+  return { app, broker, act, house, newest };
+}
+
+it('proves a house by the code that its contact gets, and by nothing else', async () => {
+  const { app, broker, house } = await open();
+  const room = { roomId: '100036', roomNo: 'ZB100036', roomRentSaleTypeEnum: 'RENT' };
+  expect((await broker.get(`${VERIFY}checkVerifyPhone`, { roomId: '100114' })).message).toMatch('不支持');
+  await broker.post(`${VERIFY}sendVerifySms`, room);
+  const [{ code }] = await practice(app, 'GET', 'sms');
+  expect(code).toMatch(/^\d{5}$/);
+
+  const wrong = await broker.post(`${VERIFY}verifyRoomSms`, { ...room, code: '00000' });
+  expect([wrong.message, (await house(room.roomId)).verifyStatusEnum]).toEqual(['验证码错误', 'TO_VERIFY']);
+  await broker.post(`${VERIFY}verifyRoomSms`, { ...room, code });
+  expect(await house(room.roomId)).toMatchObject({ verifyStatusEnum: '', toVerify: false });
+});
+
+it('takes one proof for several houses of the same owner, and asks for more of it', async () => {
+  const { broker, act, house, newest } = await open();
+  const { items } = (await broker.get(`${VERIFY}pageVerifyRoomByContact`, { roomId: '100036', type: 'RENT' }))
+    .result;
+  const [roomId, relatedId] = items.map((item: { roomId: string }) => item.roomId);
+  expect(roomId).toBe('100036');
+  const files = { imageModels: [{ url: 'a.png', fileTypeEnum: 'IMAGE' }], videoModels: [], audioModels: [] };
+  await broker.post(`${VERIFY}verifyRoomProof`, { roomId, roomIds: [relatedId], ...files });
+  expect((await house(relatedId)).verifyStatusEnum).toBe('TO_AUDIT');
+
+  await act('auditProof', { roomId, remark: '看不清门牌' });
+  expect([await newest(), (await house(roomId)).verifyStatusEnum]).toEqual([
+    'LACK_OF_EVIDENCE',
+    'LACK_OF_EVIDENCE',
+  ]);
+  const known = (await broker.get(`${VERIFY}getVerifyDetailByRoomId`, { id: roomId })).result;
+  expect(known).toMatchObject({ verifyRemark: '看不清门牌', roomVOS: [{ roomId: relatedId }] });
+  const more = { id: known.id, roomId, roomIds: [], ...files };
+  expect((await broker.post(`${VERIFY}complaintRoomProof`, more)).result).toBe(true);
+  await act('auditProof', { roomId });
+  expect([await newest(), (await house(roomId)).verifyStatusEnum]).toEqual(['VERIFY_PASS', '']);
+});
+
+it('leaves a contract as it is until its revocation is granted', async () => {
+  const { broker, act, house } = await open();
+  const roomId = '101009';
+  const contract = async () =>
+    (await broker.get('/security/sale/committee/getSaleCommitteeDetailByRoomId', { id: roomId })).result;
+  const before = await contract();
+  const images = [{ imgUrl: 'a.png', committeeImageTypeEnum: 'REVOKE' }];
+  const revocation = { roomId, revoke: true, revokeRemark: '业主不再出售', images };
+  const path = '/security/sale/committee/saveSaleCommittee';
+  expect((await broker.post(path, revocation)).status).toBe('C0000');
+  expect((await broker.post(path, revocation)).message).toMatch('请勿重复提交');
+  expect(await contract()).toEqual(before);
+  await act('auditRevocation', { roomId });
+  expect([await contract(), (await house(roomId)).havingCommittee]).toEqual([null, false]);
+});

@@ -1,0 +1,117 @@
+import type { SentCommittee } from '../../app/domain/contracts/saleContracts.ts';
+import type { EvidenceFile, RoomVerifyRecord, VerifyStatus } from '../../app/domain/houses/verification.ts';
+import type { Person } from '../account/persons.ts';
+import { HOUR, minuteOf } from '../calendar.ts';
+import { recordCall } from '../follow-ups/books.ts';
+import { masked } from '../houses/masked.ts';
+import { entrustImagesOf } from '../houses/stock/contracts.ts';
+import type { House } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
+import { picture } from '../pictures/address.ts';
+import { practiceCall } from '../pictures/recordings.ts';
+import { mainContact } from './verification/mainContact.ts';
+
+type Books = {
+  /** What was handed in for houses that have to be proved real, by the house's id. */
+  proofs: Map<string, RoomVerifyRecord>;
+  /** Who asks to end a sales contract before its time, by the house's id. */
+  revocations: Map<string, Pick<SentCommittee, 'revokeRemark' | 'images'>>;
+  /** How many files of contracts have come in. */
+  filedCount: number;
+};
+
+type Known = Pick<Office, 'account' | 'houses' | 'followUps'>;
+
+export function openEntrustment(office: Known): Books {
+  const [first] = office.account.persons;
+  const own = office.houses.list.filter(({ expandId }) => expandId === first.id);
+  const toVerify = own.filter(({ verifyStatusEnum }) => verifyStatusEnum);
+  const proofs = handIn(toVerify.filter(mainContact).slice(-3));
+  const open = toVerify.filter(({ verifyStatusEnum }) => verifyStatusEnum === 'TO_VERIFY');
+  shareContacts(open);
+  for (const house of open) recordCalls(office, house, first);
+  leaveToConfirm(own);
+  return { proofs, revocations: new Map(), filedCount: 0 };
+}
+
+const stages: [VerifyStatus, remark: string][] = [
+  ['LACK_OF_EVIDENCE', '请补充能看清门牌号的现场照片'],
+  ['TO_AUDIT', ''],
+  ['TO_DOUBLE_AUDIT', ''],
+];
+
+/** The office has the proof of some houses, and wants more for one of them. */
+const handIn = (houses: House[]) =>
+  new Map(
+    houses.map((house, index) => {
+      const [verifyStatusEnum, verifyRemark] = stages[index];
+      house.verifyStatusEnum = verifyStatusEnum;
+      const { roomId } = house;
+      return [
+        roomId,
+        { id: `V${roomId}`, verifyStatusEnum, verifyRemark, ...evidenceFor(house), roomVOS: [] },
+      ];
+    }),
+  );
+
+function evidenceFor(house: House) {
+  const { name = '', number = '' } = mainContact(house) ?? {};
+  const imageModels: EvidenceFile[] = ['门牌', '现场'].map((place) => ({
+    url: picture('room', `${place}-${house.roomId}`),
+    fileTypeEnum: 'IMAGE',
+  }));
+  const call: EvidenceFile = {
+    url: practiceCall,
+    fileTypeEnum: 'AUDIO',
+    followId: `${house.roomId}-call-1`,
+    more: name + masked(number),
+    createTimeDesc: minuteOf(Date.now() - 30 * HOUR),
+  };
+  return { imageModels, videoModels: [], audioModels: [call] };
+}
+
+/** One owner has several houses on each side of the market. Another can only be reached on a landline. */
+function shareContacts(houses: House[]) {
+  for (const lease of ['RENT', 'SALE'] as const) {
+    const ofLease = houses.filter(({ leaseTypeEnum }) => leaseTypeEnum === lease);
+    const owner = ofLease.map(mainContact).find(Boolean);
+    for (const house of ofLease) {
+      const { contactId = `3${house.roomId}0` } = mainContact(house) ?? {};
+      const contact = mainContact(house)
+        ? owner
+        : owner && { ...owner, name: '物业前台', number: '0755-82345678' };
+      if (contact) house.contacts = [{ ...contact, contactId }, ...house.contacts.slice(1)];
+    }
+  }
+}
+
+/** More calls of the last week than go with one proof, and one that is too old. */
+function recordCalls(office: Known, house: House, broker: Person) {
+  const contact = mainContact(house);
+  if (!contact) return;
+  for (const hours of [200, 140, 75, 52, 5]) {
+    recordCall(office, house.roomId, broker, {
+      contactName: contact.name,
+      phone: masked(contact.number),
+      createTime: Date.now() - hours * HOUR,
+    });
+  }
+}
+
+/** An exclusive entrustment that the broker has yet to confirm. */
+function leaveToConfirm(houses: House[]) {
+  const house = houses.find(
+    ({ roomStatusEnum, roomPropertyEnum, garden, exclusiveEntrust, entrustOperatorId, expandId }) =>
+      roomStatusEnum === 'SALE' &&
+      roomPropertyEnum === 'PERSONAL' &&
+      garden.cityCode !== 'SHENZHEN' &&
+      exclusiveEntrust &&
+      entrustOperatorId === expandId,
+  );
+  if (!house?.entrust) return;
+  const entrustImages = entrustImagesOf(house, true);
+  Object.assign(house, {
+    awaitsEntrust: true,
+    entrust: { ...house.entrust, entrustStatusEnum: 'PASS', entrustImages },
+  });
+}

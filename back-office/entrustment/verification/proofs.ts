@@ -1,0 +1,85 @@
+import type { SentProof, VerifyStatus } from '../../../app/domain/houses/verification.ts';
+import { type Acts, type Answers, page, Refusal } from '../../answers.ts';
+import { DAY } from '../../calendar.ts';
+import { houseWith } from '../../houses/detail/houseAsked.ts';
+import type { House } from '../../houses/stock/house.ts';
+import type { Office } from '../../office.ts';
+import { aboutHouse } from '../../workbench/houseTexts.ts';
+import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
+import { houseToVerify } from './mainContact.ts';
+import { housesOfContact, relatedRoom } from './relatedRooms.ts';
+import { verifyHouse } from './verifyHouse.ts';
+
+/** Keeps what was handed in for a house, and looks into it. */
+function take(office: Office, house: House, proof: SentProof, verifyStatusEnum: VerifyStatus) {
+  const { imageModels, videoModels, audioModels, roomIds } = proof;
+  if (![...imageModels, ...videoModels, ...audioModels].length)
+    throw new Refusal('E0001', '至少上传一种证据（图片/视频/音频）');
+  house.verifyStatusEnum = verifyStatusEnum;
+  office.entrustment.proofs.set(house.roomId, {
+    id: `V${house.roomId}`,
+    verifyStatusEnum,
+    verifyRemark: '',
+    imageModels,
+    videoModels,
+    audioModels,
+    roomVOS: roomIds.map((roomId) => relatedRoom(houseWith(office, roomId))),
+  });
+}
+
+export const proofAnswers: Answers = {
+  'GET /security/verify/room/getVerifyDetailByRoomId': (ask) =>
+    ask.office.entrustment.proofs.get(houseToVerify(ask, ask.query.id).roomId) ?? null,
+  'POST /security/verify/room/verifyRoomProof'(ask) {
+    const { office, body } = ask;
+    const related = body.roomIds.map((roomId) => houseToVerify(ask, roomId));
+    for (const house of [houseToVerify(ask, body.roomId), ...related]) {
+      if (house.verifyStatusEnum !== 'TO_VERIFY') throw new Refusal('E0001', '该房源不在待验真状态');
+    }
+    take(office, houseToVerify(ask, body.roomId), body, 'TO_AUDIT');
+    for (const house of related) take(office, house, { ...body, roomIds: [] }, 'TO_AUDIT');
+    return true;
+  },
+  'POST /security/verify/room/complaintRoomProof'(ask) {
+    const { office, body } = ask;
+    const house = houseToVerify(ask, body.roomId);
+    const known = office.entrustment.proofs.get(house.roomId);
+    if (house.verifyStatusEnum !== 'LACK_OF_EVIDENCE' || known?.id !== body.id)
+      throw new Refusal('E0001', '该房源无需补充证据');
+    take(office, house, body, 'TO_DOUBLE_AUDIT');
+    return true;
+  },
+  'GET /security/verify/room/pageVerifyRoomByContact': (ask) =>
+    page(housesOfContact(ask, ask.query.roomId).map(relatedRoom), ask.query),
+  'GET /security/verify/room/checkVerifyRoomByContact'(ask) {
+    const { roomId, roomIds } = ask.query;
+    const allowed = housesOfContact(ask, roomId).filter((house) => house.roomId !== roomId);
+    return page(allowed.filter((house) => roomIds.includes(house.roomId)).map(relatedRoom), ask.query);
+  },
+};
+
+export const proofActs: Acts = {
+  /** The office has looked at the proof of `roomId`. With a `remark` it wants more, with `passes: false` it rejects it. */
+  auditProof(office, { roomId, remark, passes = true }) {
+    const house = houseWith(office, roomId);
+    const proof = office.entrustment.proofs.get(house.roomId);
+    if (!proof || !['TO_AUDIT', 'TO_DOUBLE_AUDIT'].includes(house.verifyStatusEnum))
+      throw new Error('No proof of this house is in audit.');
+    const about = aboutHouse(house);
+    if (remark) {
+      house.verifyStatusEnum = 'LACK_OF_EVIDENCE';
+      house.verifyTime = Date.now() + DAY;
+      const answer = { verifyStatusEnum: house.verifyStatusEnum, verifyRemark: String(remark) };
+      office.entrustment.proofs.set(house.roomId, { ...proof, ...answer });
+      notifyBroker(office, house.expandId, 'LACK_OF_EVIDENCE', about);
+    } else if (passes) {
+      verifyHouse(office, house);
+      notifyBroker(office, house.expandId, 'VERIFY_PASS', about);
+    } else {
+      // He may begin anew until the time has run out.
+      house.verifyStatusEnum = 'TO_VERIFY';
+      office.entrustment.proofs.delete(house.roomId);
+      notifyBroker(office, house.expandId, 'VERIFY_REJECT', about);
+    }
+  },
+};

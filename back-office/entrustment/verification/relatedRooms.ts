@@ -1,0 +1,28 @@
+import type { RelatedRoomItem } from '../../../app/domain/houses/verification.ts';
+import type { Ask } from '../../answers.ts';
+import { shortName } from '../../geography/gardens.ts';
+import type { House } from '../../houses/stock/house.ts';
+import { houseToVerify, mainContact, mayVerify } from './mainContact.ts';
+
+export const relatedRoom = ({ roomId, garden, tower, floors, roomNumber }: House): RelatedRoomItem => ({
+  roomId,
+  gardenName: shortName(garden),
+  buildingName: tower.name,
+  floorNames: floors.map(({ name }) => name).join(','),
+  roomNumber,
+});
+
+/** The house and all others on the same side of the market whose main contact is the same and that wait for proof. */
+export function housesOfContact({ office, person }: Pick<Ask, 'office' | 'person'>, roomId: string) {
+  const asked = houseToVerify({ office, person }, roomId);
+  const number = mainContact(asked)?.number;
+  return office.houses.list.filter(
+    (house) =>
+      house === asked ||
+      (!!number &&
+        mainContact(house)?.number === number &&
+        house.leaseTypeEnum === asked.leaseTypeEnum &&
+        house.verifyStatusEnum === 'TO_VERIFY' &&
+        mayVerify(house, person)),
+  );
+}
