@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { emit, useAppEvent } from '../../core/events';
@@ -34,13 +34,18 @@ const ADVERTS = {
   isEffect: true,
 };
 
-// Its gestures take longer to load than all the rest of this page, which can be shown without them.
-const loadCarousel = (): typeof import('../../business/adverts/AdvertCarousel') =>
-  require('../../business/adverts/AdvertCarousel');
+type Carousel = typeof import('../../business/adverts/AdvertCarousel').AdvertCarousel;
 
+/** Its gestures take longer to load than all the rest of this page, which is shown without them. */
 function Adverts({ list }: { list: readonly AdvertRecord[] }) {
-  const { AdvertCarousel } = loadCarousel();
-  return <AdvertCarousel avertList={list} />;
+  const [Carousel, setCarousel] = useState<Carousel>();
+  useEffect(() => {
+    import('../../business/adverts/AdvertCarousel')
+      .then(({ AdvertCarousel }) => setCarousel(() => AdvertCarousel))
+      // The next reload of the page tries again.
+      .catch(() => {});
+  }, [list]);
+  return Carousel && <Carousel avertList={list} />;
 }
 
 /** So far down the page has lost its header, and gets another. */
