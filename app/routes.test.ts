@@ -3,8 +3,9 @@ import { upcomingScreens } from './upcoming';
 import { NotBuilt } from './widgets/page/failures/NotBuilt';
 
 it('finds every screen, and those that are still to be built nowhere else', () => {
-  expect(screens.filter(({ screen }) => !screen)).toEqual([]);
-  expect(screens.filter(({ screen }) => screen === NotBuilt).map(({ name }) => name)).toEqual(
+  const built = Object.entries(screens);
+  expect(built.filter(([, { screen }]) => !screen)).toEqual([]);
+  expect(built.filter(([, { screen }]) => screen === NotBuilt).map(([name]) => name)).toEqual(
     upcomingScreens,
   );
 });

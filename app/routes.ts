@@ -1,38 +1,33 @@
-import { type AccountRoutes, accountScreens } from './account/routes';
-import { type CardRoutes, cardScreens } from './cards/routes';
-import { type ComplaintRoutes, complaintScreens } from './complaints/routes';
-import type { LoadScreen, Screens } from './core/navigation/Screens';
-import { type CustomerDetailRoutes, customerDetailScreens } from './customer-detail/routes';
-import { type CustomerRoutes, customerScreens } from './customers/routes';
-import { galleryScreens, type GalleryRoutes } from './gallery/routes';
-import { type HouseDetailRoutes, houseDetailScreens } from './house-detail/routes';
-import { type HouseEntryRoutes, houseEntryScreens } from './house-entry/routes';
-import { type HouseSearchRoutes, houseSearchScreens } from './house-search/routes';
-import { sharingScreens, type SharingRoutes } from './sharing/routes';
-import { type SurveyNoteRoutes, surveyNoteScreens } from './surveys-notes/routes';
-import { type TabRoutes, tabScreens } from './tabs/routes';
+import type { JoinedRoutes, LoadScreen, Screens } from './core/navigation/Screens';
+import * as gallery from './gallery/routes';
+import * as tabs from './tabs/routes';
 import { upcomingScreens, type UpcomingRoutes } from './upcoming';
-import { type ViewingRoutes, viewingScreens } from './viewings/routes';
-import { type WidgetRoutes, widgetScreens } from './widgets/routes';
-import { type WorkbenchRoutes, workbenchScreens } from './workbench/routes';
+import * as widgets from './widgets/routes';
+
+/**
+ * The areas of work. Each brings its own script, which a browser fetches once the first screen stands. What several of
+ * them show comes before, with the gallery.
+ */
+const areas = [
+  () => import('./account/routes'),
+  () => import('./cards/routes'),
+  () => import('./complaints/routes'),
+  () => import('./customer-detail/routes'),
+  () => import('./customers/routes'),
+  () => import('./house-detail/routes'),
+  () => import('./house-entry/routes'),
+  () => import('./house-search/routes'),
+  () => import('./sharing/routes'),
+  () => import('./surveys-notes/routes'),
+  () => import('./viewings/routes'),
+  () => import('./workbench/routes'),
+];
+
+type Built = typeof tabs | typeof widgets | typeof gallery | Awaited<ReturnType<(typeof areas)[number]>>;
+type BuiltRoutes = JoinedRoutes<Built['screens']>;
 
 /** Every screen by its route name, with its parameters. */
-export type Routes = AccountRoutes &
-  TabRoutes &
-  WidgetRoutes &
-  HouseSearchRoutes &
-  HouseDetailRoutes &
-  HouseEntryRoutes &
-  WorkbenchRoutes &
-  ComplaintRoutes &
-  CustomerRoutes &
-  CustomerDetailRoutes &
-  CardRoutes &
-  GalleryRoutes &
-  ViewingRoutes &
-  SharingRoutes &
-  SurveyNoteRoutes &
-  UpcomingRoutes;
+export type Routes = BuiltRoutes & tabs.TabRoutes & UpcomingRoutes;
 
 declare global {
   namespace ReactNavigation {
@@ -42,35 +37,22 @@ declare global {
 }
 
 const notBuilt: LoadScreen = () => require('./widgets/page/failures/NotBuilt').NotBuilt;
-type UpcomingName = keyof UpcomingRoutes;
-const upcoming = Object.fromEntries(upcomingScreens.map((name) => [name, notBuilt]));
+// Fails with the name of a screen that is built and still in `upcoming.ts`.
+const stillToCome: readonly Exclude<keyof UpcomingRoutes, keyof BuiltRoutes>[] = upcomingScreens;
+const upcoming = {
+  load: Object.fromEntries(stillToCome.map((name) => [name, notBuilt])),
+  swipeBack: [],
+  needs: {},
+};
 
-const folders = [
-  { load: upcoming as Record<UpcomingName, LoadScreen>, swipeBack: [], needs: {} },
-  accountScreens,
-  tabScreens,
-  widgetScreens,
-  houseSearchScreens,
-  houseDetailScreens,
-  houseEntryScreens,
-  workbenchScreens,
-  complaintScreens,
-  customerScreens,
-  customerDetailScreens,
-  cardScreens,
-  viewingScreens,
-  sharingScreens,
-  surveyNoteScreens,
-  galleryScreens,
-];
+export type RouteTable = Record<
+  string,
+  { readonly screen: ReturnType<LoadScreen>; hasSwipeBack: boolean; needs?: readonly string[] }
+>;
 
-type Screen = { readonly screen: ReturnType<LoadScreen>; hasSwipeBack: boolean; needs?: readonly string[] };
-export type RouteTable = Record<string, Screen>;
-type NameIn<Folder> = Folder extends { load: infer Loaders } ? keyof Loaders : never;
-
-const screens = Object.fromEntries(
-  folders.flatMap(({ load, swipeBack, needs }: Screens<Record<string, unknown>>) =>
-    Object.entries(load).map(([name, loadScreen]): [string, Screen] => [
+const tableOf = ({ load, swipeBack, needs }: Screens<any>): RouteTable =>
+  Object.fromEntries(
+    Object.entries(load).map(([name, loadScreen]) => [
       name,
       {
         get screen() {
@@ -80,11 +62,12 @@ const screens = Object.fromEntries(
         needs: (needs as Record<string, readonly string[]>)[name],
       },
     ]),
-  ),
-) as Record<NameIn<(typeof folders)[number]>, Screen>;
+  );
 
-// Fails where `Routes` has a folder that `folders` lacks. What stands within the tabs is opened by them.
-export const routeTable: RouteTable = screens satisfies Record<
-  Exclude<keyof Routes, keyof TabRoutes>,
-  Screen
->;
+/** Tells of the screens of each area as soon as its script is there. Answers whether all have come. */
+export async function fetchScreens(tell: (screens: RouteTable) => void) {
+  [upcoming, tabs.screens, widgets.screens, gallery.screens].forEach((screens) => tell(tableOf(screens)));
+  const fetched = areas.map(async (fetchArea) => tell(tableOf((await fetchArea()).screens)));
+  const outcomes = await Promise.allSettled(fetched);
+  return outcomes.every(({ status }) => status === 'fulfilled');
+}

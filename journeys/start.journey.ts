@@ -45,7 +45,8 @@ test('what is asked for before its script is there opens with it, once and in or
     await arrival;
     await route.continue();
   });
-  await page.reload();
+  // The page counts as loaded only with the scripts that are held back.
+  await page.reload({ waitUntil: 'commit' });
   const relateInfoDetail = JSON.stringify({ pageType: 'ORDER_DETAIL', orderId: '600014' });
   const notice = { extras: { relateInfoDetail } };
   await broker.sees('房源管理');

@@ -22,7 +22,7 @@ export type AccountRoutes = {
   ScanCodeError: { status: string };
 };
 
-export const accountScreens = {
+export const screens: Screens<AccountRoutes> = {
   load: {
     Login: () => require('./Login').Login,
     PrivacyAuthorization: () => require('./PrivacyAuthorization').PrivacyAuthorization,
@@ -60,4 +60,4 @@ export const accountScreens = {
     ScanCodeLogin: ['id'],
     ScanCodeError: ['status'],
   },
-} satisfies Screens<AccountRoutes>;
+};

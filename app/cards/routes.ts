@@ -17,10 +17,10 @@ export type CardRoutes = {
     | undefined;
 };
 
-export const cardScreens = {
+export const screens: Screens<CardRoutes> = {
   load: {
     InviteCode: () => require('./invitation/InviteCode').InviteCode,
   },
   swipeBack: ['InviteCode'],
   needs: {},
-} satisfies Screens<CardRoutes>;
+};

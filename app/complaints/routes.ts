@@ -6,10 +6,10 @@ export type ComplaintRoutes = {
   ComplainList: { userInfo?: { id?: string; name?: string } } | undefined;
 };
 
-export const complaintScreens = {
+export const screens: Screens<ComplaintRoutes> = {
   load: {
     ComplainList: () => require('./lists/ComplainList').ComplainList,
   },
   swipeBack: ['ComplainList'],
   needs: {},
-} satisfies Screens<ComplaintRoutes>;
+};

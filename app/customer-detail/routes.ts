@@ -45,7 +45,7 @@ export type CustomerDetailRoutes = {
   };
 };
 
-export const customerDetailScreens = {
+export const screens: Screens<CustomerDetailRoutes> = {
   load: {
     CustomerDetails: () => require('./CustomerDetails').CustomerDetails,
     ContractDetais: () => require('./contracts/ContractDetais').ContractDetais,
@@ -81,4 +81,4 @@ export const customerDetailScreens = {
     Invalid: ['orderId'],
     AuditCancel: ['item'],
   },
-} satisfies Screens<CustomerDetailRoutes>;
+};

@@ -15,7 +15,7 @@ export type CustomerRoutes = {
   PortPersonSearch: Asked<{ portPersonId: string; portPersonName: string }>;
 };
 
-export const customerScreens = {
+export const screens: Screens<CustomerRoutes> = {
   load: {
     CustomerList: () => require('./CustomerList').CustomerList,
     AddAndModifyCustomer: () => require('./AddAndModifyCustomer').AddAndModifyCustomer,
@@ -26,4 +26,4 @@ export const customerScreens = {
   needs: {
     PortPersonSearch: ['event'],
   },
-} satisfies Screens<CustomerRoutes>;
+};

@@ -5,10 +5,10 @@ export type GalleryRoutes = {
   Gallery: { section?: string } | undefined;
 };
 
-export const galleryScreens = {
+export const screens: Screens<GalleryRoutes> = {
   load: {
     Gallery: () => require('./Gallery').Gallery,
   },
   swipeBack: [],
   needs: {},
-} satisfies Screens<GalleryRoutes>;
+};

@@ -57,7 +57,7 @@ export type HouseDetailRoutes = {
 const followScreen = () => require('./follow-ups/FollowScreen').FollowScreen;
 const houseDetails = () => require('./house/HouseDetails').HouseDetails;
 
-export const houseDetailScreens = {
+export const screens: Screens<HouseDetailRoutes> = {
   load: {
     HouseDetails: houseDetails,
     SellHouseDetails: houseDetails,
@@ -92,4 +92,4 @@ export const houseDetailScreens = {
     ShareFollow: ['shareRoomId'],
     DavurMapDetails: ['detailsItem'],
   },
-} satisfies Screens<HouseDetailRoutes>;
+};

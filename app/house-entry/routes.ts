@@ -30,7 +30,7 @@ export type HouseEntryRoutes = {
   HouseInvalid: { roomId: string; detail: RoomRecord; eventName?: HouseEvent };
 };
 
-export const houseEntryScreens = {
+export const screens: Screens<HouseEntryRoutes> = {
   load: {
     AddHouse: () => require('./form/AddHouse').AddHouse,
     HouseMaintain: () => require('./maintenance/HouseMaintain').HouseMaintain,
@@ -48,4 +48,4 @@ export const houseEntryScreens = {
     AddRentalCompany: ['event'],
     HouseInvalid: ['roomId', 'detail'],
   },
-} satisfies Screens<HouseEntryRoutes>;
+};

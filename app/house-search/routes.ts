@@ -46,7 +46,7 @@ export type HouseSearchRoutes = {
   MapSearch: Asked<MapPlace> & HouseKind;
 };
 
-export const houseSearchScreens = {
+export const screens: Screens<HouseSearchRoutes> = {
   load: {
     Collect: () => require('./Collect').Collect,
     SelectMorePage: () => require('./SelectMorePage').SelectMorePage,
@@ -68,4 +68,4 @@ export const houseSearchScreens = {
     DavurMap: ['roomKivDetail'],
     MapSearch: ['event', 'leaseTypeEnum'],
   },
-} satisfies Screens<HouseSearchRoutes>;
+};

@@ -13,7 +13,7 @@ export type SharingRoutes = {
   Toucha: { uri: string };
 };
 
-export const sharingScreens = {
+export const screens: Screens<SharingRoutes> = {
   load: {
     PosterList: () => require('./posters/PosterList').PosterList,
     MakePoster: () => require('./posters/MakePoster').MakePoster,
@@ -33,4 +33,4 @@ export const sharingScreens = {
     EditPuzzle: ['selectPic'],
     Toucha: ['uri'],
   },
-} satisfies Screens<SharingRoutes>;
+};

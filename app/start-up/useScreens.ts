@@ -28,7 +28,8 @@ const start: RouteTable = Object.fromEntries(
  */
 export function useScreens() {
   const [first, setFirst] = useState<RouteName>();
-  const [others, setOthers] = useState<RouteTable>();
+  const [others, setOthers] = useState<RouteTable>({});
+  const [arrival, setArrival] = useState<'complete' | 'failed'>();
   const [waiting, setWaiting] = useState<readonly NavigationAction[]>([]);
   const forget = () => setWaiting([]);
 
@@ -40,37 +41,49 @@ export function useScreens() {
     });
   }, []);
 
-  const fetchOthers = () => import('../routes').then(({ routeTable }) => setOthers(routeTable));
+  async function fetchOthers() {
+    setArrival(undefined);
+    const add = (more: RouteTable) => setOthers((earlier) => ({ ...earlier, ...more }));
+    const hasAll = await import('../routes').then(({ fetchScreens }) => fetchScreens(add)).catch(() => false);
+    setArrival(hasAll ? 'complete' : 'failed');
+  }
   useEffect(() => {
     if (!first) return;
-    const timer = setTimeout(() => void fetchOthers().catch(() => {}), FIRST_PICTURES);
+    const timer = setTimeout(() => void fetchOthers(), FIRST_PICTURES);
     return () => clearTimeout(timer);
   }, [first]);
 
-  const openWaiting = useEffectEvent(() => waiting.forEach((action) => navigationRef.dispatch(action)));
+  const isThere = (action: NavigationAction) => arrival === 'complete' || nameOf(action) in others;
+
+  /** Opens in the order of asking what has come by now. */
+  const openWaiting = useEffectEvent(() => {
+    const place = waiting.findIndex((action) => !isThere(action));
+    const [ready, missing] = place < 0 ? [waiting, []] : [waiting.slice(0, place), waiting.slice(place)];
+    if (missing.length && arrival === 'failed') globalToast.show('页面加载失败，请检查网络后重试');
+    setWaiting(arrival === 'failed' ? [] : missing);
+    ready.forEach((action) => navigationRef.dispatch(action));
+  });
   useEffect(() => {
-    if (others) openWaiting();
-  }, [others]);
+    const timer = setTimeout(openWaiting);
+    return () => clearTimeout(timer);
+  }, [others, arrival]);
   // What one broker asked for must not open above the next one's sign-in.
   useAppEvent('sessionEnded', forget);
 
   /** Opens a screen that isn't there yet as soon as it is. Asked for twice it opens once. */
   function onUnhandledAction(action: NavigationAction) {
-    if (others || action.type === 'GO_BACK') return;
+    if (isThere(action) || action.type === 'GO_BACK') return;
     setWaiting((earlier) => [...earlier.filter((one) => nameOf(one) !== nameOf(action)), action]);
-    void fetchOthers().catch(() => {
-      forget();
-      globalToast.show('页面加载失败，请检查网络后重试');
-    });
+    void fetchOthers();
   }
 
   return {
     first,
     screens: { ...others, ...start },
     onUnhandledAction,
-    isWaiting: !others && waiting.length > 0,
+    isWaiting: waiting.length > 0,
     stopWaiting: forget,
   };
 }
 
-const nameOf = ({ payload }: NavigationAction) => (payload as { name?: string } | undefined)?.name;
+const nameOf = ({ payload }: NavigationAction) => (payload as { name?: string } | undefined)?.name ?? '';

@@ -16,7 +16,7 @@ export type SurveyNoteRoutes = {
   AppointGuide: undefined;
 };
 
-export const surveyNoteScreens = {
+export const screens: Screens<SurveyNoteRoutes> = {
   load: {
     NoteCheckBoxList: () => require('./notes/pick/NoteCheckBoxList').NoteCheckBoxList,
     VideoPlayModal: () => require('./surveys/VideoPlayModal').VideoPlayModal,
@@ -27,4 +27,4 @@ export const surveyNoteScreens = {
     NoteCheckBoxList: ['roomKivDetail', 'event'],
     VideoPlayModal: ['fileData'],
   },
-} satisfies Screens<SurveyNoteRoutes>;
+};

@@ -11,10 +11,10 @@ export type TabRoutes = StackedRoutes & {
   Me: undefined;
 };
 
-export const tabScreens = {
+export const screens: Screens<StackedRoutes> = {
   load: {
     TabHome: () => require('./TabHome').TabHome,
   },
   swipeBack: [],
   needs: {},
-} satisfies Screens<StackedRoutes>;
+};

@@ -9,7 +9,6 @@ import { stackRouter } from '../core/navigation/stackRouter';
 import { queryClient } from '../core/queryClient';
 import { startSession } from '../core/session/session';
 import { ThemeProvider } from '../core/theme/ThemeContext';
-import { routeTable } from '../routes';
 import { setConfigParams } from '../start-up/environment';
 import { ScreenLayout } from '../start-up/ScreenLayout';
 import { DialogHost } from '../widgets/dialogs/DialogHost';
@@ -48,17 +47,15 @@ export async function showScreen(
           <Stack.Navigator
             initialRouteName={name}
             screenOptions={{ headerShown: false }}
-            screenLayout={(layout) => (
-              <ScreenLayout {...layout} needs={routeTable[layout.route.name].needs} />
-            )}
+            screenLayout={(layout) => <ScreenLayout {...layout} needs={screens[layout.route.name].needs} />}
             UNSTABLE_router={stackRouter as never}
           >
-            {screens.map((route) => (
+            {Object.entries(screens).map(([route, { screen }]) => (
               <Stack.Screen
-                key={route.name}
-                name={route.name}
-                component={route.screen}
-                initialParams={route.name === name ? params : undefined}
+                key={route}
+                name={route}
+                component={screen}
+                initialParams={route === name ? params : undefined}
               />
             ))}
           </Stack.Navigator>

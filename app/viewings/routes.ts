@@ -57,7 +57,7 @@ export type ViewingRoutes = {
   SearchUser: undefined;
 };
 
-export const viewingScreens = {
+export const screens: Screens<ViewingRoutes> = {
   load: {
     Reservation: () => require('./booking/Reservation').Reservation,
     HouseCheckboxTab: () => require('./house-picker/HouseCheckboxTab').HouseCheckboxTab,
@@ -98,4 +98,4 @@ export const viewingScreens = {
     ExitCooperation: ['type', 'orderId'],
     SelectedOwner: ['event'],
   },
-} satisfies Screens<ViewingRoutes>;
+};

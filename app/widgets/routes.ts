@@ -73,7 +73,7 @@ export type WidgetRoutes = {
   UserSearch: KeywordSearchParams;
 };
 
-export const widgetScreens = {
+export const screens: Screens<WidgetRoutes> = {
   load: {
     SelectPicker: () => require('./pickers/SelectPicker').SelectPicker,
     CheckboxPicker: () => require('./pickers/CheckboxPicker').CheckboxPicker,
@@ -101,4 +101,4 @@ export const widgetScreens = {
     PdfWebView: ['url'],
     UserSearch: ['key', 'desc', 'onChange', 'onPress', 'renderListItem'],
   },
-} satisfies Screens<WidgetRoutes>;
+};

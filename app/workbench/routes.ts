@@ -23,7 +23,7 @@ export type WorkbenchRoutes = {
   };
 };
 
-export const workbenchScreens = {
+export const screens: Screens<WorkbenchRoutes> = {
   load: {
     Calculator: () => require('./web-pages/Calculator').Calculator,
     Taxation: () => require('./web-pages/Taxation').Taxation,
@@ -51,4 +51,4 @@ export const workbenchScreens = {
     NoticeDetail: ['id', 'result'],
     PersonSearch: ['orgLongNumber'],
   },
-} satisfies Screens<WorkbenchRoutes>;
+};

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 /** The screens of one folder. Each is loaded when it is first opened. */
-export type Screens<Routes> = {
+export interface Screens<Routes> {
   load: Record<keyof Routes, LoadScreen>;
   /** Can be left by a swipe from the edge. The others hold what a stray swipe would lose. */
   swipeBack: readonly (keyof Routes)[];
@@ -14,7 +14,7 @@ export type Screens<Routes> = {
       Routes[Name]
     >[];
   };
-};
+}
 
 /** The names of the parameters that always have to be given. */
 type Required<Params> = Params extends object
@@ -22,3 +22,10 @@ type Required<Params> = Params extends object
   : never;
 
 export type LoadScreen = () => ComponentType<any>;
+
+/** The routes of many folders together, each with its parameters. */
+export type JoinedRoutes<Folders> = (
+  Folders extends Screens<infer Routes> ? (routes: Routes) => void : never
+) extends (routes: infer All) => void
+  ? All
+  : never;
