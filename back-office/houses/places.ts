@@ -41,6 +41,8 @@ const housesFor = (lease: string) =>
 export const placeAnswers: Answers = {
   'GET /security/garden/garden/buildingTotalAmount': withRight('KIV_ROOM_SELECT', towers),
   'GET /security/room/room/selectRegionRoomAmountByRegionId': housesFor('RENT'),
+  'GET /security/room/room/getRegionRoomTotalAmount': (ask) =>
+    housesFor('RENT')(ask).reduce((total, { more }) => total + more, 0),
   'GET /security/room/saleRoom/selectRegionSaleRoomAmountByRegionId': housesFor('SALE'),
   'GET /security/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId': areasWith(
     (ask, id) => findProducts(ask, { businessAreaIds: [id] }).length,

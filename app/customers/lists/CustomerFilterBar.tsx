@@ -5,7 +5,8 @@ import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFi
 import type { useFilters } from '../../widgets/filters/bar/useFilters';
 import { SortPanel } from '../../widgets/filters/choices/SortPanel';
 import { MorePanel } from '../../widgets/filters/more/MorePanel';
-import { AllRegionsPanel } from '../../widgets/filters/places/AllRegionsPanel';
+import { placeOptions } from '../../widgets/filters/places/AreaRequests';
+import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
 import { RegionPanel } from '../../widgets/filters/places/RegionPanel';
 import { AreaRangePanel } from '../../widgets/filters/ranges/AreaRangePanel';
 import { PriceRangePanel } from '../../widgets/filters/ranges/PriceRangePanel';
@@ -21,6 +22,13 @@ type Props = {
   /** Of the list with the bar. */
   height: number;
 };
+
+const officeAreas = (regionId: string) =>
+  placeOptions(
+    '/security/room/room/selectRegionRoomAmountByRegionId',
+    { regionId, actualUseEnum: 'BUILDING', roomKivPageTypeEnum: 'ROOM_TYPE', operation: true },
+    { unlimited: true },
+  );
 
 /** The stacked list asks in its own way: by the regions of all cities, by ㎡ price, and with one tap where it can. */
 export function CustomerFilterBar({ place, followType, form, filters, height }: Props) {
@@ -40,7 +48,7 @@ export function CustomerFilterBar({ place, followType, form, filters, height }: 
         ]
       : [
           <TabPane key="position" index="position" tab="区域">
-            <AllRegionsPanel {...panel('position')} />
+            <PositionPanel hasMetro={false} areas={officeAreas} {...panel('position')} />
           </TabPane>,
           <TabPane key="area" index="area" tab="面积">
             <RangePanel atOnce kinds={demandArea} faultOf={demandAreaFault} {...panel('area')} />

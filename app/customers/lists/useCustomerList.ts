@@ -7,7 +7,7 @@ import { withoutEmpty } from '../../core/tool/emptiness';
 import type { OrderFollowType } from '../../domain/customers/customers';
 import { customerFilterForm } from '../../domain/filters/customerFilters';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
-import { ALL_REGIONS } from '../../widgets/filters/places/AllRegionsPanel';
+import { ANYWHERE } from '../../widgets/filters/places/PositionPanel';
 import { usePages } from '../../widgets/lists/usePages';
 import { type CustomerFilter, customerListQuery, type ListPlace } from './customerQuery';
 import { recordFilter } from './customerUsage';
@@ -15,7 +15,7 @@ import { recordFilter } from './customerUsage';
 /** The broker's customers of one class, and all that narrows them. Each list keeps what was chosen in it. */
 export function useCustomerList(followType: OrderFollowType, place: ListPlace) {
   const clean: CustomerFilter = {
-    position: place === 'tab' ? { value: 'SHENZHEN', label: '' } : ALL_REGIONS,
+    position: place === 'tab' ? { value: 'SHENZHEN', label: '' } : ANYWHERE,
     price: {},
     area: {},
     more: {},

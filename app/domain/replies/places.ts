@@ -1,3 +1,5 @@
+import type { Takes } from './Takes.ts';
+
 type Spot = { latitude: number; longitude: number };
 
 export type CityRecord = { id: string; name: string; code: string };
@@ -26,6 +28,15 @@ export type CityMap = {
   landmarks: RegionRecord[];
 };
 
+/** Which houses are counted. */
+type CountedRooms = {
+  regionId: string;
+  roomKivPageTypeEnum: string;
+  operation?: boolean;
+  actualUseEnum?: string;
+  roomStatusEnum?: string;
+};
+
 export type PlaceReplies = {
   '/security/room/room/queryCitiesForAppFilter': CityRecord[] | null;
   '/openapi/combo/area/queryCitiesForCityCompany': CityRecord[] | null;
@@ -33,6 +44,8 @@ export type PlaceReplies = {
   '/openapi/combo/area/queryRegions': RegionRecord[] | null;
   '/openapi/combo/area/queryBusinessAreaByRegionIds': RegionRecord[] | null;
   '/security/room/room/selectRegionRoomAmountByRegionId': CountedAreaRecord[] | null;
+  /** Of the whole region. */
+  '/security/room/room/getRegionRoomTotalAmount': Takes<CountedRooms, number>;
   '/security/room/saleRoom/selectRegionSaleRoomAmountByRegionId': CountedAreaRecord[] | null;
   '/security/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId': CountedAreaRecord[] | null;
   '/openapi/combo/area/queryCityMap': CityMap;

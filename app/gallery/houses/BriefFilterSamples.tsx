@@ -9,7 +9,8 @@ import { type Preset, useFilters } from '../../widgets/filters/bar/useFilters';
 import { SortPanel } from '../../widgets/filters/choices/SortPanel';
 import { MorePanel } from '../../widgets/filters/more/MorePanel';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
-import { ALL_REGIONS, AllRegionsPanel } from '../../widgets/filters/places/AllRegionsPanel';
+import { placeOptions } from '../../widgets/filters/places/AreaRequests';
+import { ANYWHERE, PositionPanel } from '../../widgets/filters/places/PositionPanel';
 import { RangePanel } from '../../widgets/filters/ranges/RangePanel';
 import type { RangeChoice } from '../../widgets/filters/ranges/rangeRules';
 import { Page } from '../../widgets/page/Page';
@@ -19,7 +20,7 @@ const AREA = [{ kind: 'area', title: '面积', unit: '㎡', word: '㎡', chips: 
 const PRICE = [{ kind: 'unit', title: '单价', unit: '元/㎡·月', chips: RentUnitPriceInterval }] as const;
 
 const clean = {
-  location: ALL_REGIONS,
+  location: ANYWHERE,
   area: {} as RangeChoice<'area'>,
   price: {} as RangeChoice<'unit'>,
   more: {} as FilterValues,
@@ -30,6 +31,13 @@ const preset: Preset<typeof clean> = {
   labels: { area: '100-200㎡' },
 };
 
+const countedAreas = (regionId: string) =>
+  placeOptions(
+    '/security/room/room/selectRegionRoomAmountByRegionId',
+    { regionId, roomKivPageTypeEnum: 'ROOM_TYPE', operation: true },
+    { count: 'more', unlimited: true, total: '/security/room/room/getRegionRoomTotalAmount' },
+  );
+
 /** A bar that opens with a preset, whose panels need one tap where they can, and that makes do with short texts. */
 export function BriefFilterSamples({ title }: SamplesProps) {
   const { labels, panel, values, clear } = useFilters(clean, { preset });
@@ -37,7 +45,7 @@ export function BriefFilterSamples({ title }: SamplesProps) {
     <Page title={title} right={<Text onPress={clear}>清空</Text>}>
       <DropdownFilterBar brief height={screen.height - 90} navActionText={labels}>
         <TabPane index="location" tab="区域">
-          <AllRegionsPanel count="more" {...panel('location')} />
+          <PositionPanel atOnce areas={countedAreas} {...panel('location')} />
         </TabPane>
         <TabPane index="area" tab="面积">
           <RangePanel atOnce kinds={AREA} {...panel('area')} />

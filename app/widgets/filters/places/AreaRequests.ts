@@ -4,7 +4,7 @@ import { APIS } from '../../../core/http/apis';
 import { Explained, Interrupted } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
-import type { PathTo } from '../../../domain/replies/replies';
+import type { PathTo, Sent } from '../../../domain/replies/replies';
 
 // Places do not move: each list is asked for once while the app runs.
 export const KEPT = { staleTime: Infinity, gcTime: Infinity };
@@ -13,18 +13,31 @@ type Reading = {
   /** The fields of the server's records that carry the id and, in counted lists, how much a place has to offer. */
   id?: string;
   count?: string;
-  /** Led by "不限", if there are any places. */
-  unlimited?: boolean;
+  /** Led by "不限", if there are any places. Another text may stand in its place. */
+  unlimited?: boolean | string;
+  /** Where the server tells how much all of them offer together. It stands beside "不限". */
+  total?: PathTo<number>;
 };
 
 /**
  * A list of places as options, each once. They keep all fields of the server's records, such as the coordinates. For
  * the levels of a `CascadePanel`, too.
  */
-export const placeOptions = (path: PathTo<Place[] | null>, query: object, reading: Reading = {}) =>
+export const placeOptions = <P extends PathTo<Place[] | null>>(
+  path: P,
+  query: Sent<P>,
+  reading: Reading = {},
+) =>
   queryOptions({
     queryKey: ['places', path, query, reading],
-    queryFn: async ({ signal }) => readPlaces(await get(path, query, signal).catch(sayWrong), reading),
+    async queryFn({ signal }) {
+      const [places, total] = await Promise.all([
+        (get(path, query, signal) as Promise<Place[] | null>).catch(sayWrong),
+        // The places can be chosen without it.
+        reading.total && get(reading.total, query, signal).catch(() => undefined),
+      ]);
+      return readPlaces(places, reading, total);
+    },
     // Counts change.
     ...(!reading.count && KEPT),
   });
@@ -43,6 +56,7 @@ type Place = { name: string; [field: string]: unknown };
 export function readPlaces(
   places: Place[] | null,
   { id = 'id', count = '', unlimited }: Reading,
+  total?: number,
 ): FilterOption[] {
   const options = (places ?? []).map((place) => ({
     ...place,
@@ -52,7 +66,8 @@ export function readPlaces(
   }));
   const values = options.map(({ value }) => value);
   const unique = options.filter(({ value }, index) => values.indexOf(value) === index);
-  return unlimited && unique.length ? [{ value: '', label: '不限' }, ...unique] : unique;
+  if (!unlimited || !unique.length) return unique;
+  return [{ value: '', label: unlimited === true ? '不限' : unlimited, count: total }, ...unique];
 }
 
 /** Cities, regions and metro lines, for `useQuery` in screens and `queryClient.fetchQuery` elsewhere. */

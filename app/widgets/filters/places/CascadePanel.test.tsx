@@ -6,6 +6,7 @@ import { http } from '../../../core/http/client';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
 import { positionQuery } from '../filterQuery';
 import { openPanel } from '../testing/openPanel';
+import { placeOptions } from './AreaRequests';
 import { PositionPanel } from './PositionPanel';
 import { RegionPanel } from './RegionPanel';
 
@@ -15,6 +16,7 @@ const cities = [
   { id: '2', name: '东莞', code: 'DONGGUAN' },
 ];
 const areas: Record<string, string[]> = { 南山: ['后海', '蛇口'], 福田: ['车公庙'], 盐田: [] };
+const TOTAL = '/security/room/room/getRegionRoomTotalAmount';
 const ask = jest.fn();
 
 /** Holds back the answer about a region until it is let go. */
@@ -26,6 +28,9 @@ const answers: Record<string, (query: any) => unknown> = {
   [APIS.queryCitiesForCityCompany]: () => cities,
   [APIS.getRegions]: ({ ids }) => (ids.includes('1') ? Object.keys(areas).map(place) : [place('南城')]),
   [APIS.queryBusiness]: ({ ids }) => areas[ids].map(place),
+  '/security/room/room/selectRegionRoomAmountByRegionId': ({ regionId }) =>
+    areas[regionId].map((name, index) => ({ ...place(name), more: index })),
+  [TOTAL]: () => 1,
   [APIS.getitieX]: () => [
     { metroLineId: 'L1', name: '1号线' },
     { metroLineId: 'L1', name: '1号线' },
@@ -46,6 +51,16 @@ beforeEach(() => {
 
 const openPosition = () =>
   openPanel({ value: 'quyu', label: '' }, (props) => <PositionPanel several {...props} />);
+const counted = (regionId: string) =>
+  placeOptions(
+    '/security/room/room/selectRegionRoomAmountByRegionId',
+    { regionId },
+    { count: 'more', unlimited: true, total: TOTAL },
+  );
+const openCounted = (atOnce: boolean) =>
+  openPanel({ value: 'quyu', label: '' }, (props) => (
+    <PositionPanel areas={counted} atOnce={atOnce} {...props} />
+  ));
 const openRegion = () =>
   openPanel({ value: 'SHENZHEN', label: '' }, (props) => <RegionPanel multiple={false} {...props} />);
 
@@ -160,4 +175,39 @@ it('loads the regions of another city', async () => {
     APIS.getRegions,
     expect.objectContaining({ ids: ['2'], operation: true }),
   );
+});
+
+it('takes one counted area with a tap, or all of its region', async () => {
+  const { tap, onChange } = await openCounted(false);
+  await tap('南山');
+  expect(await screen.findByText('不限 (1)')).toBeOnTheScreen();
+  expect(screen.getByText('后海')).toBeOnTheScreen();
+  expect(onChange).not.toHaveBeenCalled();
+  await tap('蛇口 (1)');
+  await waitFor(() => expect(onChange).toHaveBeenCalledWith(expect.anything(), '蛇口'));
+  expect(positionQuery(onChange.mock.calls[0][0])).toEqual({
+    regionIds: ['南山'],
+    businessAreaIds: ['蛇口'],
+  });
+});
+
+it('narrows the list with each region that is tapped, and waits with metro lines', async () => {
+  const { tap, onChange } = await openCounted(true);
+  const last = () => {
+    const [position, label] = onChange.mock.lastCall!;
+    return [label, positionQuery(position)];
+  };
+  await tap('南山');
+  expect(last()).toEqual(['南山', { regionIds: ['南山'], businessAreaIds: [] }]);
+  await tap('福田');
+  expect(last()).toEqual(['福田', { regionIds: ['福田'], businessAreaIds: [] }]);
+  expect(await screen.findByText('车公庙')).toBeOnTheScreen();
+
+  await tap('地铁');
+  expect(last()).toEqual(['', { lineIds: [], metroStationIds: [] }]);
+  await tap('1号线');
+  await tap('世界之窗');
+  expect(onChange).toHaveBeenCalledTimes(3);
+  await tap('确定');
+  await waitFor(() => expect(last()).toEqual(['1号线', { lineIds: ['L1'], metroStationIds: ['S1'] }]));
 });

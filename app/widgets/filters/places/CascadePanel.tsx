@@ -23,6 +23,8 @@ export type CascadeLevel = {
   options: (parents: FilterOption[]) => PlaceQuery;
   /** Several of them may be chosen together. */
   several?: boolean;
+  /** A tap narrows the list already, and leaves the panel open. */
+  atOnce?: boolean;
 };
 
 export type PlacePanelProps = { value: FilterOption; onChange: (value: FilterOption, label: string) => void };
@@ -71,12 +73,15 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
 
   function press(depth: number, option: FilterOption, options: FilterOption[]) {
     const isLast = depth === levels.length - 1;
+    const { atOnce } = levels[depth];
     // "不限" in place of a region narrows nothing, and the current kind or city tapped again clears the choice.
-    if (!isLast && (!option.value || (depth === 0 && option.value === chosen.value))) return reset();
+    const isAgain = depth === 0 && option.value === chosen.value;
+    if (!isLast && (!option.value || (isAgain && !atOnce))) return reset();
 
     const next = tapPlace(draft, depth, option, options, several);
     if (isLast && !hasFooter) return confirm(next.chosen);
     setDraft(next);
+    if (atOnce) onChange(next.chosen, severalLabel(next.chosen));
   }
 
   return (
