@@ -60,11 +60,15 @@ export class Refusal extends Error {
   }
 }
 
+export function needRight({ currentAuthMap }: Person, right: Right) {
+  if (!currentAuthMap.includes(right)) throw new Refusal('E0007', '权限不足');
+}
+
 /** Answers only brokers who hold the right. */
 export const withRight =
   <Reply, Query, Body>(right: Right, answer: Answer<Reply, Query, Body>): Answer<Reply, Query, Body> =>
   (ask) => {
-    if (!ask.person.currentAuthMap.includes(right)) throw new Refusal('E0007', '权限不足');
+    needRight(ask.person, right);
     return answer(ask);
   };
 

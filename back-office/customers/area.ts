@@ -1,4 +1,4 @@
-import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts';
+import { type Answers, page, withRight } from '../answers.ts';
 import type { Area } from '../area.ts';
 import { joined } from '../tables/joined.ts';
 import { openCustomers } from './books.ts';
@@ -8,10 +8,9 @@ import { progressAnswers } from './progress.ts';
 import { recommendationAnswers } from './recommendations.ts';
 import { detailRecord, followRecord, listRecord } from './records.ts';
 import { savingAnswers } from './saving.ts';
-import { findOrders, isShared, orderWith, sorted } from './search.ts';
+import { findOrders, sorted } from './search.ts';
+import { orderWith, seenOrderWith, sharedOrderWith } from './whose.ts';
 import { sourceAnswers } from './sources.ts';
-
-const orderAsked = ({ office, query }: Ask) => orderWith(office, query.orderId);
 
 const answers: Answers = {
   'GET /security/order/order/pageOrderKiv': withRight('KIV_ORDER_SELECT', (ask) => {
@@ -27,15 +26,13 @@ const answers: Answers = {
     return { urgencyAmount: amount('URGENCY'), priorityAmount: amount('PRIORITY') };
   }),
 
+  /** Whoever knows the customer's id may read what he wants, but not how to reach him. */
   'GET /security/order/order/getOrderDetail': withRight('KIV_ORDER_SELECT', (ask) =>
-    detailRecord(orderAsked(ask), ask.person, ask.query.edit === 'true'),
+    detailRecord(orderWith(ask.office, ask.query.orderId), ask.person, ask.query.edit === 'true'),
   ),
 
-  'GET /security/order/order/getThirdPlatformAccount'(ask) {
-    const order = orderAsked(ask);
-    if (!isShared(order, ask.person)) throw new Refusal('E0007', '权限不足');
-    return order.orderThirdPlatformAccount;
-  },
+  'GET /security/order/order/getThirdPlatformAccount': (ask) =>
+    sharedOrderWith(ask, ask.query.orderId).orderThirdPlatformAccount,
 
   /** By name, phone or staff number. */
   'GET /security/order/order/queryPortPersonInfo'({ office, query: { value = '' } }) {
@@ -47,7 +44,7 @@ const answers: Answers = {
   },
 
   'GET /security/followinfo/followinfo/pageOrderFollowInfo'(ask) {
-    const found = page(orderAsked(ask).followUps, ask.query);
+    const found = page(seenOrderWith(ask, ask.query.orderId).followUps, ask.query);
     return { ...found, items: found.items.map(followRecord) };
   },
 };

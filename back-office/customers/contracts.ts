@@ -6,7 +6,7 @@ import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 import { isProduct, roomsFor, roomWith } from '../viewings/rooms.ts';
 import type { Order } from './order.ts';
-import { sharedOrderWith } from './search.ts';
+import { sharedOrderWith } from './whose.ts';
 import { buys } from './wantedHouses.ts';
 
 /** Most deals are of one contract, every fourth of three. */

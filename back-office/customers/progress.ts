@@ -8,7 +8,7 @@ import {
 import { type Answers, type Ask, Refusal, withRight } from '../answers.ts';
 import { writeFollowUp } from './followUps.ts';
 import type { Order } from './order.ts';
-import { orderWith, sharedOrderWith } from './search.ts';
+import { isLedBy, orderWith, sharedOrderWith } from './whose.ts';
 
 const textIn = (text: unknown, emptyText: string) => {
   if (!String(text ?? '').trim()) throw new Refusal('E0001', emptyText);
@@ -80,8 +80,8 @@ function refuseChange({ office, person, body }: Ask) {
     ({ orderFollowId }) => orderFollowId === String(body.orderFollowId),
   );
   if (!change) throw new Refusal('E0001', '分类变更不存在');
-  if (person.positionNumber !== 'TEAM_LEADER') throw new Refusal('E0007', '权限不足');
   const order = orderWith(office, change.orderId);
+  if (!isLedBy(office, order, person)) throw new Refusal('E0007', '权限不足');
   const reason = textIn(body.auditRejectReason, '请输入不通过的原因');
   if (order.orderFollowTypeEnum === change.from) throw new Refusal('E0001', '该变更已处理');
   moveTo(order, change.from);

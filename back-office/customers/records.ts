@@ -8,7 +8,7 @@ import { minuteOf } from '../calendar.ts';
 import type { FollowUp } from './followUps.ts';
 import { described } from './labels.ts';
 import type { Order } from './order.ts';
-import { isShared } from './search.ts';
+import { isShared } from './whose.ts';
 
 export const followRecord = ({ createTime, ...written }: FollowUp): OrderFollowRecord => ({
   ...written,

@@ -3,7 +3,7 @@ import { crewOf, type Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
 import { sourceOf } from '../leads/conversion.ts';
 import type { Order } from './order.ts';
-import { sharedOrderWith } from './search.ts';
+import { sharedOrderWith } from './whose.ts';
 
 const texts = [
   'customerName',

@@ -1,35 +1,9 @@
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
-import type { Person } from '../account/persons.ts';
-import { type Ask, type Fields, Refusal } from '../answers.ts';
+import type { Ask, Fields } from '../answers.ts';
 import { regions } from '../geography/cities.ts';
-import type { Office } from '../office.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../tables/matching.ts';
 import type { Order } from './order.ts';
-
-export function orderWith({ customers }: Pick<Office, 'customers'>, id: unknown) {
-  const order = customers.list.find(({ orderId }) => orderId === String(id));
-  if (!order) throw new Refusal('E0001', '客户不存在');
-  return order;
-}
-
-/** Whose customer it is: the broker's own, or one in whom he has a share. */
-export const isShared = ({ orderPersonId, cooperatorIds }: Order, { id }: Person) =>
-  orderPersonId === id || cooperatorIds.includes(id);
-
-/** The customer, if the broker may change anything about him. */
-export function sharedOrderWith({ office, person }: Pick<Ask, 'office' | 'person'>, id: unknown) {
-  const order = orderWith(office, id);
-  if (!isShared(order, person)) throw new Refusal('E0007', '权限不足');
-  return order;
-}
-
-/** Leaders also see what their team is working on. */
-function isSeen({ account }: Office, order: Order, person: Person) {
-  if (order.rejectStatus) return false;
-  if (isShared(order, person)) return true;
-  const owner = account.persons.find(({ id }) => id === order.orderPersonId);
-  return person.positionNumber === 'TEAM_LEADER' && owner?.orgId === person.orgId;
-}
+import { isLedBy, isShared } from './whose.ts';
 
 type Range = [least: number, most: number];
 
@@ -102,7 +76,10 @@ const matches = matcher(rules);
 export function findOrders({ office, person }: Pick<Ask, 'office' | 'person'>, query: Fields) {
   const wanted = choicesIn(query);
   return office.customers.list.filter(
-    (order) => isSeen(office, order, person) && matches(order, wanted, person),
+    (order) =>
+      !order.rejectStatus &&
+      (isShared(order, person) || isLedBy(office, order, person)) &&
+      matches(order, wanted, person),
   );
 }
 

@@ -1,6 +1,7 @@
 import { type Answer, type Answers, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';
+import { hasLeft } from '../houses/stock/roles.ts';
 
 /** Asks the house's broker whether it has left the market. He finds that among his to-dos. */
 const apply: Answer<boolean> = (ask) => {
@@ -10,7 +11,8 @@ const apply: Answer<boolean> = (ask) => {
   if (house.application) throw new Refusal('E0001', '房源已被发起转无效申请，请耐心等待审核结果');
   house.application = {
     applyInvalidId: `7${house.roomId}`,
-    roomApplyInvalidStatusEnum: 'TO_CONFIRM',
+    // Where no broker could answer, the office looks into it.
+    roomApplyInvalidStatusEnum: house.expandId && !hasLeft(house.expandId) ? 'TO_CONFIRM' : 'TO_AUDIT',
     applyInvalidOperationName: ask.person.name,
     applyInvalidCreateTimeDesc: minuteOf(Date.now()),
     applyInvalidRemark: remark,

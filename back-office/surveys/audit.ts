@@ -1,7 +1,7 @@
 import type { AppointAuditDetail } from '../../app/domain/surveys/surveyRecords.ts';
 import { type Acts, type Answer, type Answers, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
-import { houseAsked } from '../houses/detail/houseAsked.ts';
+import { houseWith } from '../houses/detail/houseAsked.ts';
 import { described } from '../houses/labels.ts';
 import type { House } from '../houses/stock/house.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
@@ -28,7 +28,7 @@ const rejected: Answer<AppointAuditDetail, { appointId: string }> = ({ office, q
   const { rejection, roomId } =
     office.surveys.appointments.find((one) => one.appointId === String(appointId)) ?? {};
   if (!rejection) throw new Refusal('E0001', '该实勘没有驳回记录');
-  const house = houseAsked({ office, query: { roomId }, body: {} });
+  const house = houseWith(office, roomId);
   const { garden, tower, floors, roomNumber, actualUseEnum, coveredArea } = house;
   return {
     gardenName: garden.gardenName,
@@ -55,7 +55,7 @@ export const auditActs: Acts = {
       (one) => one.roomId === String(roomId) && one.appointStatusEnum === 'TO_AUDIT',
     );
     if (!appointment?.survey) throw new Error('No survey of this house waits for the audit.');
-    const house = houseAsked({ office, query: { roomId }, body: {} });
+    const house = houseWith(office, roomId);
     appointment.completeTime = Date.now();
     if (accepts) {
       takeOver(house, appointment.survey);

@@ -2,7 +2,7 @@ import { personWith } from '../account/persons.ts';
 import type { Acts, Fields } from '../answers.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
 import { BUSIEST } from '../customers/books.ts';
-import { orderWith } from '../customers/search.ts';
+import { orderWith } from '../customers/whose.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { answer } from './cooperation.ts';

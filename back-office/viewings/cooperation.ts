@@ -1,6 +1,6 @@
 import { type ConfirmStatus, MOST_COOPERATORS, MOST_GROUPS } from '../../app/domain/viewings/cooperation.ts';
 import { type Answers, type Ask, type Fields, Refusal } from '../answers.ts';
-import { orderWith, sharedOrderWith } from '../customers/search.ts';
+import { orderWith, seenOrderWith, sharedOrderWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { type Group, groupDetail, groupRecord, groupWith, todoOf } from './group.ts';
 
@@ -33,14 +33,15 @@ function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorL
 function save(ask: Ask) {
   const { office, person, body } = ask;
   const { groups } = office.viewings;
-  const order = sharedOrderWith(ask, body.orderId);
+  const known = body.cooperationGroupId ? groupWith(office, body.cooperationGroupId) : null;
+  const order = sharedOrderWith(ask, known?.orderId ?? body.orderId);
   if (order.orderPersonId !== person.id) throw new Refusal('E0007', '权限不足');
   if (order.orderFollowTypeEnum === 'DEAL') throw new Refusal('E0001', '客户已成交');
   const shares = sharesIn(office, order.orderPersonId, body);
   // Whoever changes the shares asks everybody again.
   const asked = { ...shares, createTime: Date.now(), effectTime: null };
-  if (body.cooperationGroupId) {
-    Object.assign(groupWith(office, body.cooperationGroupId), asked);
+  if (known) {
+    Object.assign(known, asked);
     return true;
   }
   if (groups.filter(({ orderId }) => orderId === order.orderId).length >= MOST_GROUPS)
@@ -67,12 +68,17 @@ const asksFor = (personId: string) => (group: Group) =>
   group.cooperators.some((one) => one.personId === personId && one.status === 'WAIT_CONFIRM_STATUS');
 
 export const cooperationAnswers: Answers = {
-  'GET /security/order/order/queryCooperationList': ({ office, person, query }) =>
-    office.viewings.groups
-      .filter(({ orderId }) => orderId === String(query.orderId))
-      .map((group) => groupRecord(office, person, group)),
-  'GET /security/order/order/queryCooperationDetail': ({ office, person, query }) =>
-    groupDetail(office, person, groupWith(office, query.cooperationGroupId)),
+  'GET /security/order/order/queryCooperationList'(ask) {
+    const order = seenOrderWith(ask, ask.query.orderId);
+    return ask.office.viewings.groups
+      .filter(({ orderId }) => orderId === order.orderId)
+      .map((group) => groupRecord(ask.office, ask.person, group));
+  },
+  'GET /security/order/order/queryCooperationDetail'(ask) {
+    const group = groupWith(ask.office, ask.query.cooperationGroupId);
+    seenOrderWith(ask, group.orderId);
+    return groupDetail(ask.office, ask.person, group);
+  },
   'GET /security/order/order/queryCooperator': ({ office, query: { cooperatorName = '' } }) =>
     office.account.persons
       .filter(({ name }) => name.includes(String(cooperatorName).trim()))

@@ -8,7 +8,7 @@ import {
 import { nameOf, type Person } from '../account/persons.ts';
 import { Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
-import { orderWith } from '../customers/search.ts';
+import { orderWith } from '../customers/whose.ts';
 import { masked } from '../houses/masked.ts';
 import type { Office } from '../office.ts';
 

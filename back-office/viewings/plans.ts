@@ -11,7 +11,7 @@ import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
-import { orderWith, sharedOrderWith } from '../customers/search.ts';
+import { orderWith, seenOrderWith, sharedOrderWith } from '../customers/whose.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { productRecord } from '../houses/shared-offices/products.ts';
 import type { Office } from '../office.ts';
@@ -116,13 +116,10 @@ function update(ask: Ask) {
 }
 
 export const planAnswers: Answers = {
-  'GET /security/lookRoomPlan/lookRoomPlan/getLookRoomPlanDetail': withRight(
-    'KIV_LOOK_ROOM_PLAN',
-    ({ office, person, query }) => {
-      const plan = planOf(office, query.id);
-      return plan ? planRecord(office, person, plan) : null;
-    },
-  ),
+  'GET /security/lookRoomPlan/lookRoomPlan/getLookRoomPlanDetail': withRight('KIV_LOOK_ROOM_PLAN', (ask) => {
+    const plan = planOf(ask.office, seenOrderWith(ask, ask.query.id).orderId);
+    return plan ? planRecord(ask.office, ask.person, plan) : null;
+  }),
   'POST /security/lookRoomPlan/lookRoomPlan/saveLookRoomPlan': withRight('KIV_LOOK_ROOM_PLAN', save),
   'POST /security/lookRoomPlan/lookRoomPlan/updateLookRoomPlan': withRight('KIV_LOOK_ROOM_PLAN', update),
 };

@@ -6,7 +6,7 @@ import {
 } from '../../app/domain/viewings/bandReports.ts';
 import { type Answers, type Ask, page, Refusal } from '../answers.ts';
 import { minuteOf, momentIn } from '../calendar.ts';
-import { orderWith, sharedOrderWith } from '../customers/search.ts';
+import { orderWith, seenOrderWith, sharedOrderWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { agentsAt, deskOf, listingsFor } from './agents.ts';
 import { isProduct, roomRecord, roomWith } from './rooms.ts';
@@ -118,8 +118,10 @@ function cancel(ask: Ask) {
   return true;
 }
 
-const reportsOf = ({ office, query }: Ask) =>
-  office.viewings.reports.filter(({ orderId }) => orderId === String(query.orderId));
+function reportsOf(ask: Ask) {
+  const order = seenOrderWith(ask, ask.query.orderId);
+  return ask.office.viewings.reports.filter(({ orderId }) => orderId === order.orderId);
+}
 
 export const reportAnswers: Answers = {
   'GET /security/order/order/appointBandReport': ({ office, query }) =>
@@ -132,8 +134,11 @@ export const reportAnswers: Answers = {
     const found = page(reportsOf(ask), ask.query);
     return { ...found, items: found.items.map((report) => reportRecord(ask.office, report)) };
   },
-  'GET /security/order/order/getBandReportById': ({ office, query }) =>
-    storedReport(office, reportWith(office, query.bandReportId)),
+  'GET /security/order/order/getBandReportById'(ask) {
+    const report = reportWith(ask.office, ask.query.bandReportId);
+    seenOrderWith(ask, report.orderId);
+    return storedReport(ask.office, report);
+  },
   'POST /security/order/order/editBandReport': edit,
   'POST /security/order/order/cancelBandReport': cancel,
 };

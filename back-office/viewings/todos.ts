@@ -17,7 +17,7 @@ function typeFor({ id }: Person, viewing: Viewing): BandLookTodo['todoTypeEnum']
 function todoOf(office: Office, person: Person, viewing: Viewing): BandLookTodo[] {
   const type = typeFor(person, viewing);
   if (!type) return [];
-  const record = viewingRecord(office, viewing);
+  const record = viewingRecord(office, viewing, person);
   const rooms = (kind: 'RENT' | 'SALE' | 'SHARE') =>
     record.bandLookRoomDetailVOS.filter(({ roomId }) => {
       const room = roomWith(office, roomId);

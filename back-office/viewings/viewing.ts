@@ -1,10 +1,11 @@
 import type { OrderFollowStatus } from '../../app/domain/customers/customers.ts';
 import type { BandLookRecord, BandLookStatus } from '../../app/domain/viewings/viewings.ts';
-import { nameOf } from '../account/persons.ts';
+import { nameOf, type Person } from '../account/persons.ts';
 import { Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
-import { orderWith } from '../customers/search.ts';
+import { isShared, orderWith } from '../customers/whose.ts';
+import { masked } from '../houses/masked.ts';
 import type { Office } from '../office.ts';
 import { isReported } from './reports.ts';
 import { roomRecord, roomWith } from './rooms.ts';
@@ -40,9 +41,12 @@ export function markEnded(order: Order, status: OrderFollowStatus | null) {
   order.orderFollowStatusEnum = status;
 }
 
-export function viewingRecord(office: Office, viewing: Viewing): BandLookRecord {
+/** The customer's number is for those who work with him or come along. */
+export function viewingRecord(office: Office, viewing: Viewing, person: Person): BandLookRecord {
   const order = orderWith(office, viewing.orderId);
-  const phone = order.contacts.find(({ major }) => major)!.phone;
+  const number = order.contacts.find(({ major }) => major)!.phone;
+  const isHis = isShared(order, person) || viewing.companionIds.includes(person.id);
+  const phone = isHis ? number : masked(number);
   return {
     bandLookId: viewing.bandLookId,
     orderId: viewing.orderId,

@@ -3,7 +3,7 @@ import { type Answers, type Ask, type Fields, page, Refusal } from '../answers.t
 import { DAY, HOUR, minuteOf, momentIn } from '../calendar.ts';
 import { writeFollowUp } from '../customers/followUps.ts';
 import type { Order } from '../customers/order.ts';
-import { sharedOrderWith } from '../customers/search.ts';
+import { seenOrderWith, sharedOrderWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { roomWith } from './rooms.ts';
 import { markBooked, markEnded, type Viewing, viewingRecord, viewingWith } from './viewing.ts';
@@ -70,10 +70,10 @@ export function book(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
 /** Finishes a booked viewing, or writes down one that nobody booked. */
 export function finish(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
   const { office, person } = ask;
-  const order = sharedOrderWith(ask, body.orderId);
+  const booked = body.bandLookId ? viewingWith(office, body.bandLookId) : null;
+  const order = sharedOrderWith(ask, booked?.orderId ?? body.orderId);
   const facts = written(office, order, body);
   if (facts.time > Date.now()) throw new Refusal('E0001', '选择的时间不能大于当前时间');
-  const booked = body.bandLookId ? viewingWith(office, body.bandLookId) : null;
   // A booked one can be finished however long ago it was.
   if (!booked && facts.time < Date.now() - limits.COMPLETE_BAND_LOOK)
     throw new Refusal('E0001', '选择的时间不能小于3天');
@@ -88,8 +88,8 @@ export function finish(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
 
 function change(ask: Ask) {
   const { office, body } = ask;
-  const order = sharedOrderWith(ask, body.orderId);
   const viewing = viewingWith(office, body.bandLookId);
+  const order = sharedOrderWith(ask, viewing.orderId);
   needBooked(viewing);
   if (viewing.time - Date.now() < limits.UPDATE_BAND_LOOK) throw new Refusal('E0001', '时间过短,不允许变更');
   const facts = written(office, order, body);
@@ -110,15 +110,21 @@ function cancel(ask: Ask) {
 }
 
 export const viewingAnswers: Answers = {
-  'GET /security/order/order/pageBandLook'({ office, query }) {
+  'GET /security/order/order/pageBandLook'(ask) {
+    const { office, person, query } = ask;
+    const order = seenOrderWith(ask, query.orderId);
     const viewings = office.viewings.list
-      .filter(({ orderId }) => orderId === String(query.orderId))
+      .filter(({ orderId }) => orderId === order.orderId)
       .toSorted((one, other) => other.time - one.time);
     const found = page(viewings, query);
-    return { ...found, items: found.items.map((viewing) => viewingRecord(office, viewing)) };
+    return { ...found, items: found.items.map((viewing) => viewingRecord(office, viewing, person)) };
   },
-  'GET /security/order/order/getBandLookDetail': ({ office, query }) =>
-    viewingRecord(office, viewingWith(office, query.bandLookId)),
+  'GET /security/order/order/getBandLookDetail'(ask) {
+    const viewing = viewingWith(ask.office, ask.query.bandLookId);
+    // Whoever comes along knows where to go, though the customer is a colleague's.
+    if (!viewing.companionIds.includes(ask.person.id)) seenOrderWith(ask, viewing.orderId);
+    return viewingRecord(ask.office, viewing, ask.person);
+  },
   'GET /security/order/order/queryBandLookParameter': () => [
     { id: 'UPDATE_BAND_LOOK', name: String(limits.UPDATE_BAND_LOOK) },
     { id: 'COMPLETE_BAND_LOOK', name: String(limits.COMPLETE_BAND_LOOK) },

@@ -2,7 +2,7 @@ import type { TodoRecord } from '../../app/domain/workbench/todos.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, page } from '../answers.ts';
 import { HOUR } from '../calendar.ts';
-import { orderWith } from '../customers/search.ts';
+import { orderWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { placeOf } from './houseTexts.ts';
 

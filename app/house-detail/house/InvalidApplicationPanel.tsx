@@ -8,6 +8,7 @@ import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
+import { usePerson } from '../../core/session/person';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
@@ -22,10 +23,11 @@ const endings = {
   SALE: { path: APIS.confirmRoomApplyInValidSale, state: '已售' },
 };
 
-/** Somebody says that the broker's house is off the market. He agrees, or proves that it isn't. */
+/** Somebody says that the broker's house is off the market. He agrees, or proves that it isn't. Nobody else decides. */
 export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   const navigation = useNavigation();
   const work = useWork();
+  const { data: person } = usePerson();
   const [isGone, setIsGone] = useState(false);
   useEffect(() => {
     if (!isGone) return;
@@ -52,7 +54,8 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
     }),
   );
 
-  if (isGone || application?.roomApplyInvalidStatusEnum !== 'TO_CONFIRM') return null;
+  const isHis = !!house.expandId && house.expandId === person?.id;
+  if (isGone || !isHis || application?.roomApplyInvalidStatusEnum !== 'TO_CONFIRM') return null;
   const { applyInvalidId, applyInvalidOperationName, applyInvalidCreateTimeDesc, applyInvalidRemark } =
     application;
 

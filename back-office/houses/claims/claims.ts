@@ -1,6 +1,6 @@
 import type { Right } from '../../../app/domain/rights.ts';
 import type { Person } from '../../account/persons.ts';
-import { type Answer, type Answers, type Ask, type Fields, page, Refusal } from '../../answers.ts';
+import { type Answer, type Answers, type Ask, type Fields, needRight, page, Refusal } from '../../answers.ts';
 import type { Office } from '../../office.ts';
 import { described } from '../labels.ts';
 import { listRecord } from '../lists/listRecord.ts';
@@ -62,7 +62,7 @@ const noticesFor = (office: Office, { id }: Person) =>
 
 const claim: Answer<boolean> = ({ office, person, body }) => {
   const pool = poolOf(body);
-  if (!person.currentAuthMap.includes(rights[pool])) throw new Refusal('E0007', '您还没有认领的权限');
+  needRight(person, rights[pool]);
   if (pool === 'ENTRUST') {
     const room = office.houses.putRooms.find(({ roomId }) => roomId === String(body.id));
     if (!room) throw missing();
@@ -82,6 +82,7 @@ const claim: Answer<boolean> = ({ office, person, body }) => {
 const claimFromLeaver: Answer<boolean> = ({ office, person, body }) => {
   const house = office.houses.list.find(({ roomId }) => roomId === String(body.id));
   if (!house) throw missing();
+  needRight(person, house.leaseTypeEnum === 'RENT' ? 'KIV_ROOM_CLAIM' : 'KIV_SLAE_ROOM_CLAIM');
   if (!hasLeft(house.expandId)) throw taken();
   handOver(house, person);
   return true;

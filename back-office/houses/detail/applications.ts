@@ -11,10 +11,11 @@ function endHouse(house: House, state: 'RENTED' | 'SOLD' | 'INFORMATION') {
   house.verifyStatusEnum = '';
 }
 
-/** The broker's word on it: the house is gone (0), or still there (1), which the office then looks into. */
-const confirm: Answer<boolean> = ({ office, body: { applyInvalidId, operationType } }) => {
+/** The word of the broker who brought the house in: the house is gone (0), or still there (1), which the office then looks into. */
+const confirm: Answer<boolean> = ({ office, person, body: { applyInvalidId, operationType } }) => {
   const house = office.houses.list.find(({ application }) => application?.applyInvalidId === applyInvalidId);
   if (!house?.application) throw new Refusal('E0001', '该申请已处理');
+  if (house.expandId !== person.id) throw new Refusal('E0007', '只有拓房人可以确认');
   const { endsAs = house.leaseTypeEnum === 'RENT' ? 'RENTED' : 'SOLD' } = house.application;
   if (Number(operationType) === 0) endHouse(house, endsAs);
   else house.application = { ...house.application, roomApplyInvalidStatusEnum: 'TO_AUDIT' };

@@ -13,7 +13,7 @@ import { committeeOf, entrustOf } from './contracts.ts';
 import { placeIn, priceOf } from './measures.ts';
 import { particularsOf } from './particulars.ts';
 import { notSurveyed } from './photos.ts';
-import { ownerOf, rolesIn } from './roles.ts';
+import { hasLeft, ownerOf, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
 import { traitsOf } from './traits.ts';
 
@@ -152,7 +152,10 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     invalidTime: onMarket ? null : followTime,
     remark: dice('remark').pick(remarks),
     roomSurveyStatusEnum: surveyOf(dice, roles.appointOperatorId),
-    application: onMarket && Number(roomId) % 17 === 0 ? applicationFor(roomId) : null,
+    application:
+      onMarket && roles.expandId && !hasLeft(roles.expandId) && Number(roomId) % 17 === 0
+        ? applicationFor(roomId)
+        : null,
     contacts: contactsOf(roomId, dice),
     entrust: entrustOf({ roomId, roomNo }, dice, roles.entrustOperatorId, price.price, exclusiveEntrust),
     committee,

@@ -5,7 +5,7 @@ import {
 } from '../../../app/domain/workbench/notifications.ts';
 import { personWith } from '../../account/persons.ts';
 import { type Acts, type Answers, type Ask, page } from '../../answers.ts';
-import { sharedOrderWith } from '../../customers/search.ts';
+import { sharedOrderWith } from '../../customers/whose.ts';
 import { groupKey, kinds } from './kinds.ts';
 import { deliver } from './notifyBroker.ts';
 import type { Notification } from './opening.ts';

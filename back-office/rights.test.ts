@@ -1,0 +1,77 @@
+import { createApp } from './app.ts';
+import { askAs } from './testing/askAs.ts';
+
+const ORDER = '/security/order/order/';
+const ROOM = '/security/room/room/';
+/** A customer of 13800000001, with viewings, reports and a plan. */
+const orderId = '600014';
+
+async function staff() {
+  const app = createApp();
+  const [leader, assistant, , stranger] = await Promise.all(
+    ['13800000001', '13800000002', '13800000003', '13800000004'].map((phone) => askAs(app, phone)),
+  );
+  return { leader, assistant, stranger };
+}
+
+const first = async (answer: Promise<{ result: any }>) => {
+  const { result } = await answer;
+  return (result.items ?? result)[0];
+};
+
+it.each([
+  `${ORDER}pageBandLook`,
+  `${ORDER}pageBandReport`,
+  `${ORDER}queryCooperationList`,
+  '/security/followinfo/followinfo/pageOrderFollowInfo',
+])("%s tells nothing of others' customers", async (path) => {
+  const { leader, assistant, stranger } = await staff();
+  expect((await leader.get(path, { orderId })).status).toBe('C0000');
+  for (const other of [assistant, stranger])
+    expect(await other.get(path, { orderId })).toMatchObject({ status: 'E0007', result: null });
+});
+
+it('goes by the customer of a record, not by the one who is named beside it', async () => {
+  const { leader, stranger } = await staff();
+  const own = await first(stranger.get(`${ORDER}pageOrderKiv`, { orderFollowTypeEnum: 'FOLLOWING' }));
+  const viewing = await first(leader.get(`${ORDER}pageBandLook`, { orderId }));
+  const group = await first(leader.get(`${ORDER}queryCooperationList`, { orderId }));
+  const form = { orderId: own.orderId, ...viewing, ...group };
+  for (const path of ['updateBandLook', 'completeBandLook', 'cancelBandLook', 'addCooperationGroup'])
+    expect((await stranger.post(ORDER + path, { ...form, orderId: own.orderId })).status).toBe('E0007');
+});
+
+it('keeps houses from those who may not see the lists', async () => {
+  const { assistant } = await staff();
+  const house = { roomId: '100003' };
+  const answers = [
+    assistant.get(`${ROOM}lookRoomNumberAndFloorRecord`, house),
+    assistant.get(`${ROOM}lookRoomKeyRemarkRecord`, house),
+    assistant.post(`${ROOM}saveRoomContactRecord`, { ...house, id: '1' }),
+    assistant.get('/security/followinfo/followinfo/pageRoomFollowInfo', house),
+    assistant.post('/security/followinfo/followinfo/saveRoomFollowInfo', { ...house, followInfo: '在吗' }),
+    assistant.post(`${ROOM}roomApplyForInvalid`, { ...house, remark: '已租' }),
+  ];
+  for (const { status } of await Promise.all(answers)) expect(status).toBe('E0007');
+});
+
+it('lets only the broker who brought a house in say that it is gone', async () => {
+  const { leader, stranger } = await staff();
+  const { roomApplyInvalidForRoomDetailVO: application } = (
+    await leader.get(`${ROOM}getRoomKivDetail`, { roomId: '100317' })
+  ).result;
+  const word = { applyInvalidId: application.applyInvalidId, operationType: 0 };
+  expect((await stranger.post(`${ROOM}confirmRoomApplyInValid`, word)).status).toBe('E0007');
+  expect((await leader.post(`${ROOM}confirmRoomApplyInValid`, word)).result).toBe(true);
+});
+
+it('leaves a key with whoever keeps it', async () => {
+  const { stranger } = await staff();
+  const houses = (await stranger.get(`${ROOM}pageRoom`, { pageSize: 50 })).result.items;
+  const check = ({ roomId }: { roomId: string }) =>
+    stranger.get(`${ROOM}roomRoleCheck`, { roomId, typeEnum: 'KEY' });
+  const answers = await Promise.all(houses.map(check));
+  const kept = houses[answers.findIndex(({ status }) => status === 'E0007')];
+  const key = { roomId: kept.roomId, keyTypeEnum: 'PASSWORD', keyRemark: '1234' };
+  expect((await stranger.post(`${ROOM}uploadRoomKey`, key)).status).toBe('E0007');
+});
