@@ -4,7 +4,7 @@ import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
-import { stripEmoji } from '../../core/tool/texts';
+import { cleanText } from '../../core/tool/texts';
 import { confirm } from '../../widgets/dialogs/confirm';
 import type { Check } from '../../widgets/forms/checks';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
@@ -27,7 +27,7 @@ const adviceTypes = [
 type Advice = { adviceType: string; typed: string; images: UploadedImage[] };
 const empty: Advice = { adviceType: '', typed: '', images: [] };
 
-const contentOf = ({ typed }: Advice) => stripEmoji(typed.trim());
+const contentOf = ({ typed }: Advice) => cleanText(typed);
 
 const checks: Check<Advice>[] = [
   [({ adviceType }) => !adviceType, '请选择反馈类型'],

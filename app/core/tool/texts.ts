@@ -46,5 +46,8 @@ const EMOJI = new RegExp(
 /** The server stores neither emoji nor arrows, stars and other drawn signs. */
 export const stripEmoji = (text: string) => text.replace(EMOJI, '');
 
+/** What a form keeps of a text that may not be made of blanks. */
+export const cleanText = (typed: string) => stripEmoji(typed.trim());
+
 /** Whether one text goes on where the other ends, as while somebody types. */
 export const isOneWord = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);

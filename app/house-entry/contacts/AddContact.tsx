@@ -1,7 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
-import { stripEmoji } from '../../core/tool/texts';
+import { cleanText } from '../../core/tool/texts';
 import type { HouseContact } from '../../domain/house-entry/houseForm';
 import { roomContactRelationEnumList } from '../../domain/houses/houseFormLists';
 import { typedPhone } from '../../domain/phoneNumbers';
@@ -15,8 +15,6 @@ import { spreadLabels } from '../../widgets/forms/rows/spreadLabels';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { contactChecks } from './contactChecks';
-
-const clean = (typed: string) => stripEmoji(typed.trim());
 
 const nobody: HouseContact = {
   name: '',
@@ -47,12 +45,12 @@ export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
 
   const hasServerList = type === 'add' && leaseTypeEnum === 'RENT';
   const rows: FormRow<HouseContact>[] = [
-    { label: '姓名', kind: 'text', field: 'name', maxLength: 20, clean, required: true },
+    { label: '姓名', kind: 'text', field: 'name', maxLength: 20, clean: cleanText, required: true },
     {
       label: '电话',
       kind: 'text',
       field: 'phone',
-      clean: (typed) => typedPhone(clean(typed)),
+      clean: (typed) => typedPhone(cleanText(typed)),
       required: true,
     },
     {

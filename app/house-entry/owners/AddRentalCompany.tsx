@@ -5,7 +5,7 @@ import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { stripEmoji } from '../../core/tool/texts';
+import { cleanText } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { Check } from '../../widgets/forms/checks';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
@@ -36,7 +36,7 @@ const rows = spreadLabels<Company>([
     kind: 'text',
     field: 'name',
     maxLength: 20,
-    clean: (typed) => stripEmoji(typed.trim()),
+    clean: cleanText,
     required: true,
   },
 ]);

@@ -1,4 +1,3 @@
-import { stripEmoji } from '../../core/tool/texts';
 import type { PersonRecord } from '../../domain/persons';
 import type { BandLookRecord, BandLookRoomItem, PeopleRef } from '../../domain/viewings/viewings';
 import type { Check } from '../../widgets/forms/checks';
@@ -80,8 +79,6 @@ export const withPerson = (people: PeopleRef[], person: PeopleRef) =>
 /** A place that is edited by hand is no longer the one on the map. */
 export const followBooking = (form: Booking, changed: Partial<Booking>): Booking =>
   'location' in changed && !('latitude' in changed) ? { ...form, latitude: null, longitude: null } : form;
-
-export const cleanText = (typed: string) => stripEmoji(typed.trim());
 
 /** Between which days the broker can choose. */
 export function bookingDates(type: BookingType, finishTime: number, now: number) {

@@ -1,10 +1,11 @@
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
+import { cleanText } from '../../core/tool/texts';
 import { viewedRoomText } from '../../domain/viewings/viewedRooms';
 import type { Change, FormRow } from '../../widgets/forms/FormRow';
 import { RowButton } from '../../widgets/forms/inputs/RowButton';
-import { type Booking, cleanText, isAhead, needsHouses, withPerson } from './bookingForm';
+import { type Booking, isAhead, needsHouses, withPerson } from './bookingForm';
 import type { BookingParams } from './bookingTypes';
 import { PickedChips } from './PickedChips';
 
