@@ -71,6 +71,10 @@ module.exports = [
     ignores: ['**/*.test.*', '**/testing/**'],
     rules: {
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+      'no-restricted-imports': [
+        'error',
+        { patterns: [{ regex: '^@?(react|expo)', message: 'Plain TypeScript only: screens know React.' }] },
+      ],
       'no-restricted-syntax': [
         'error',
         {

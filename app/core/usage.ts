@@ -1,6 +1,7 @@
 import { APIS } from './http/apis';
 import { Refused } from './http/failures';
 import { post } from './http/request';
+import type { EventOf, FunctionOf, Product } from './usagePoints';
 
 type Attributes = Record<string, unknown>;
 
@@ -14,7 +15,11 @@ const quietly = <T>(send: () => Promise<T>) =>
     .catch((error) => (error instanceof Refused ? (error.result as T) : undefined));
 
 /** Records what a broker did and gives back the point's id, to which details can be added. */
-export const sendBuryingPoint = (productModule: string, functionalModule: string, event: string) =>
+export const sendBuryingPoint = <P extends Product, F extends FunctionOf<P>>(
+  productModule: P,
+  functionalModule: F,
+  event: EventOf<P, F>,
+) =>
   quietly(() =>
     post(APIS.insertDataBuryingPoint, {
       productModule,
@@ -43,10 +48,10 @@ export async function sendBuryingDetailPoint(
 }
 
 /** Records a failure with its reason. */
-export function sendBuryingAllDetailPoint(
-  productModule: string,
-  functionalModule: string,
-  event: string,
+export function sendBuryingAllDetailPoint<P extends Product, F extends FunctionOf<P>>(
+  productModule: P,
+  functionalModule: F,
+  event: EventOf<P, F>,
   reason: string,
 ) {
   const attributes = { attributeKey: '失败原因', attributeValue: reason };
@@ -61,10 +66,10 @@ export function sendBuryingAllDetailPoint(
 }
 
 /** Records an event with its attributes. An empty record of attributes records nothing at all. */
-export async function sendBuryingPointAndSave(
-  productModule: string,
-  functionalModule: string,
-  event: string,
+export async function sendBuryingPointAndSave<P extends Product, F extends FunctionOf<P>>(
+  productModule: P,
+  functionalModule: F,
+  event: EventOf<P, F>,
   attributes?: Attributes,
   pageStop?: boolean,
 ) {

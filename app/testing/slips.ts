@@ -7,6 +7,7 @@ import type { Screens } from '../core/navigation/Screens';
 import { checkPermission, guard } from '../core/session/permissions';
 import { storage } from '../core/storage/storage';
 import { IconFont } from '../core/theme/IconFont';
+import { sendBuryingPoint } from '../core/usage';
 import { pickOption } from '../widgets/pickers/pickOption';
 import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 
@@ -63,6 +64,8 @@ export function nameSlips() {
   void guard('KIV_ORDER_ADD', () => {});
   // @ts-expect-error -- the glyph is called "xiala-down"
   IconFont({ name: 'xiala_down' });
+  // @ts-expect-error -- the event is called "CLICK_CAROUSEL"
+  void sendBuryingPoint('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSELL');
   // @ts-expect-error -- a session id under this key would lie outside secure storage
   void storage.save({ key: 'managerSId', data: '' });
 }

@@ -4,6 +4,7 @@ import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { globalToast } from '../../core/toast';
+import type { sendBuryingPoint } from '../../core/usage';
 import type { PersonRecord } from '../../domain/persons';
 import type { Right } from '../../domain/rights';
 
@@ -12,7 +13,7 @@ export type Entry = {
   icon: IconName;
   /** Without it the broker does not see the entry. */
   right?: Right;
-  usage?: [productModule: string, functionalModule: string, event: string];
+  usage?: Parameters<typeof sendBuryingPoint>;
   /** Answers what the broker has to wait for, if anything. */
   open: (person: Partial<PersonRecord>) => void | ((signal: AbortSignal) => Promise<void>);
 };

@@ -1,5 +1,6 @@
 import { bfcPrice, wholePart, withUnit } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
+import type { FunctionOf } from '../../core/usagePoints';
 import type { SharedGarden } from '../../domain/houses/gardenRecords';
 import type {
   Shared,
@@ -28,7 +29,7 @@ type Profile = {
   name: '房源' | '大厦' | '网点';
   title: string;
   pictures: readonly SharedPicture[];
-  usage: { module: string; attributes: Record<string, unknown> };
+  usage: { module: FunctionOf<'MARKETING'>; attributes: Record<string, unknown> };
   code: DetailSource;
   /** How WeChat shows it: its title, the page of the mini-program and the part of the public site. */
   wechat: { title: string; page: string; site: string };

@@ -20,9 +20,9 @@ export const openCopy = (shared: Shared, pageType?: string) =>
     />
   ));
 
-function recordCopy({ sharePageType }: Shared, pageType = '') {
+function recordCopy({ sharePageType }: Shared, pageType?: string) {
   if (sharePageType === 'WEBSITE') return;
   if (sharePageType === 'GARDEN') return void sendBuryingPoint('ROOM', 'GARDEN', 'COPY_GARDEN_INFO');
-  const list = { house: 'ROOM_OPERATION', invalidHouse: 'DATA_DISK' }[pageType];
-  if (list) void sendBuryingPoint('ROOM', list, 'COPY_ROOM_INFO');
+  if (pageType === 'house') void sendBuryingPoint('ROOM', 'ROOM_OPERATION', 'COPY_ROOM_INFO');
+  if (pageType === 'invalidHouse') void sendBuryingPoint('ROOM', 'DATA_DISK', 'COPY_ROOM_INFO');
 }

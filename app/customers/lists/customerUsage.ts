@@ -1,10 +1,13 @@
 import { sendBuryingPointAndSave } from '../../core/usage';
+import type { EventOf } from '../../core/usagePoints';
 import { type FilterForm, flatChoices } from '../../domain/filters/FilterForm';
 import { type FilterValues, withFollowUps } from '../../widgets/filters/more/sectionRules';
 import type { CustomerFilter } from './customerQuery';
 
-export const recordEvent = (event: string, attributes: Record<string, unknown>) =>
-  void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', event, attributes);
+export const recordEvent = (
+  event: EventOf<'CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER'>,
+  attributes: Record<string, unknown>,
+) => void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'VIEW_CUSTOMER', event, attributes);
 
 const tabs = { position: '位置', price: '价格', area: '面积' };
 

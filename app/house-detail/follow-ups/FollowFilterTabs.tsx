@@ -38,7 +38,7 @@ export function FollowFilterTabs({ filter, onChange }: Props) {
     const isSame = next.followInfoEnum === filter.followInfoEnum && next.positionName === filter.positionName;
     onChange(isSame ? filter : next);
   };
-  const record = (event: string, what: Record<string, string>) =>
+  const record = (event: 'SWITCH_TABS' | 'SWITCH_FOLLOW_PERSON', what: Record<string, string>) =>
     void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', event, what);
 
   return (

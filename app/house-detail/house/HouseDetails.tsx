@@ -75,8 +75,8 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
 
 /** Where more is wanted than the page tells at first, by the list that the broker comes from. */
 function recordUnfolding(pageType: string | undefined) {
-  const list = { house: 'ROOM_QUERY', invalidHouse: 'DATA_DISK' }[pageType ?? ''];
-  if (list) void sendBuryingPoint('ROOM', list, 'QUERY_MORE_ROOM_INFO');
+  if (pageType === 'house') void sendBuryingPoint('ROOM', 'ROOM_QUERY', 'QUERY_MORE_ROOM_INFO');
+  if (pageType === 'invalidHouse') void sendBuryingPoint('ROOM', 'DATA_DISK', 'QUERY_MORE_ROOM_INFO');
 }
 
 const recordRoleVisit = () =>

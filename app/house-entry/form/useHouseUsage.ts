@@ -6,20 +6,18 @@ import {
   sendBuryingPoint,
   sendBuryingPointAndSave,
 } from '../../core/usage';
+import type { EventOf } from '../../core/usagePoints';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { leaseTypes, roomStatuses } from '../../domain/houses/houses';
 import type { HouseEntryParams } from '../params';
 
-const record = (event: string, attributes: Record<string, unknown>) =>
+const record = (event: EventOf<'房源', '普通房源操作'>, attributes: Record<string, unknown>) =>
   void sendBuryingPointAndSave('房源', '普通房源操作', event, attributes);
 
 const chosen = (form: HouseForm) => {
   const { rentalCompanyName, brandName, websiteName } = form;
-  return Object.entries({
-    选择包租公司: rentalCompanyName,
-    选择品牌名称: brandName,
-    选择网点名称: websiteName,
-  }).filter(([, name]) => name);
+  const names = { 选择包租公司: rentalCompanyName, 选择品牌名称: brandName, 选择网点名称: websiteName };
+  return (Object.keys(names) as (keyof typeof names)[]).filter((event) => names[event]);
 };
 
 const refusals: Record<string, string> = { G1020: '房源判重', G2010: '保护期', G2011: '拓房驳回' };
@@ -54,12 +52,12 @@ export function useHouseUsage({ pageType, entrance }: HouseEntryParams) {
       record('编辑容纳工位', { 编辑方式: isCountStation ? '系统生成' : '手动编辑' }),
     left(form: HouseForm, isNew: boolean) {
       void end({ ...(isNew && from), 操作结果: '取消' });
-      if (isNew) chosen(form).forEach(([event]) => record(event, { 操作结果: '取消' }));
+      if (isNew) chosen(form).forEach((event) => record(event, { 操作结果: '取消' }));
     },
     saved(form: HouseForm, isNew: boolean) {
       const own = isNew ? from : { 房源ID: form.roomId, 房源编号: form.roomNo };
       void end({ ...own, ...facts(form), 操作结果: '成功' });
-      if (isNew) chosen(form).forEach(([event]) => record(event, { 操作结果: '成功' }));
+      if (isNew) chosen(form).forEach((event) => record(event, { 操作结果: '成功' }));
     },
     failed: (reason: string, isNew: boolean) =>
       sendBuryingAllDetailPoint(

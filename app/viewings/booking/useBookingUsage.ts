@@ -4,7 +4,10 @@ import { usePageUsage } from '../../core/usePageUsage';
 import type { BookingType } from './bookingTypes';
 
 const MODULES = ['CUSTOMER_MANAGEMENT', 'TAKE_LOOK'] as const;
-const events: Partial<Record<BookingType, string>> = { ADD: '预约带看', REPLENISH: '补录带看' };
+const events: Partial<Record<BookingType, '预约带看' | '补录带看'>> = {
+  ADD: '预约带看',
+  REPLENISH: '补录带看',
+};
 
 /** Records how new viewings end: saved, given up or refused. Changes to stored ones are not counted. */
 export function useBookingUsage(type: BookingType) {

@@ -1,5 +1,6 @@
 import { queryClient } from '../../../core/queryClient';
 import { sendBuryingPointAndSave } from '../../../core/usage';
+import type { EventOf } from '../../../core/usagePoints';
 import { type FilterChoice, type FilterForm, flatChoices } from '../../../domain/filters/FilterForm';
 import {
   type RoomListRecord,
@@ -17,14 +18,18 @@ import type { HouseFilter, HousePageType, ShareTypes } from './houseFilter';
 
 type Attributes = Record<string, unknown>;
 
-const modules: Record<HousePageType, [product: string, functional: string]> = {
+const modules = {
   house: ['ROOM', 'ROOM_QUERY'],
   myHouse: ['MY', 'MY_ROOM'],
   invalidHouse: ['ROOM', 'DATA_DISK'],
-};
+} as const satisfies Record<HousePageType, unknown>;
 
-export const recordEvent = (pageType: HousePageType, event: string, attributes?: Attributes) =>
-  void sendBuryingPointAndSave(...modules[pageType], event, attributes);
+type ListEvent = EventOf<'ROOM', 'ROOM_QUERY'>;
+
+export function recordEvent(pageType: HousePageType, event: ListEvent, attributes?: Attributes) {
+  const [product, list] = modules[pageType];
+  void sendBuryingPointAndSave(product, list, event, attributes);
+}
 
 export const recordTab = (pageType: HousePageType, tabLabel: string) =>
   recordEvent(pageType, 'SWITCH_TABS', { 落地标签: tabLabel });

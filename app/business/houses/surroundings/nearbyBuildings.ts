@@ -52,7 +52,10 @@ export function searchNearby(building: NearbyBuilding, { pageType, key }: Lookin
   });
 }
 
-const functions: Record<string, string> = { house: 'ROOM_QUERY', invalidHouse: 'DATA_DISK' };
+const functions: Record<string, 'ROOM_QUERY' | 'DATA_DISK'> = {
+  house: 'ROOM_QUERY',
+  invalidHouse: 'DATA_DISK',
+};
 
 /** Records what a broker looked up around a house. */
 export function recordLook(
