@@ -14,6 +14,7 @@ const areas = [
   () => import('./complaints/routes'),
   () => import('./customer-detail/routes'),
   () => import('./customers/routes'),
+  () => import('./entrustment/routes'),
   () => import('./house-detail/routes'),
   () => import('./house-entry/routes'),
   () => import('./house-search/routes'),

@@ -27,11 +27,8 @@ export const upcomingScreens = [
   'AuditDetails',
 
   // entrustment
-  'EntrustForm',
   'CommissionForm',
   'RovekForm',
-  'EntrustLook',
-  'EntrustGuide',
   'ShortLetter',
   'AdduceEvidence',
   'RoomApplyInValidForm',

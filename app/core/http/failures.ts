@@ -16,6 +16,14 @@ export class Refused extends Explained {
   }
 }
 
+/** The server has no such record, and so there is nothing to edit. */
+export class Missing extends Explained {}
+
+export function needed<Record>(record: Record | null | undefined) {
+  if (!record) throw new Missing('没有信息');
+  return record;
+}
+
 /** No usable answer came. `http` is the HTTP status, if there was one. */
 export class RequestFailed extends Explained {
   http?: number;

@@ -36,7 +36,6 @@ type DraftName =
   | 'saveSaleData'
   | 'savedClaim'
   | 'entrustsaveData'
-  | 'entruststrData'
   | 'complainData'
   | 'noteForm'
   | 'typed '

@@ -56,8 +56,16 @@ type Typed<Record, Field extends keyof Record> = Omit<Record, Field> & { [Name i
 type EntrustFigures =
   'entrustPrice' | 'propertyPrice' | 'evaluationPrice' | 'entrustStartime' | 'entrustEndtime';
 
-export type SentEntrust = Partial<Typed<RoomEntrustRecord, EntrustFigures>> & {
+/** Forms send the pictures in one list, and once more in a list for each group. */
+export type EntrustGroups = Record<
+  'propertyData' | 'evaluationData' | 'cardIdData' | 'checkRecordData' | 'powerContractData',
+  EntrustImage[]
+>;
+
+export type SentEntrust = Partial<Typed<RoomEntrustRecord, EntrustFigures> & EntrustGroups> & {
   roomNo: string;
+  /** The review's own name for `cardIdData`. */
+  CardIdData?: EntrustImage[];
   /** The broker's word on an entrustment that others have recorded. */
   confirmEnum?: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID';
 };

@@ -4,10 +4,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, text } from '../../core/theme/theme';
 import { FormStyles } from './FormStyles';
 
-type Props = { title?: string; note?: string; isRequired?: boolean; children: ReactNode };
+type Props = {
+  title?: string;
+  note?: string;
+  isRequired?: boolean;
+  /** Stands at the right of the title. */
+  right?: ReactNode;
+  children: ReactNode;
+};
 
 /** One part of a form, on a card of its own. */
-export const FormSection = ({ title, note, isRequired, children }: Props) => (
+export const FormSection = ({ title, note, isRequired, right, children }: Props) => (
   <View style={FormStyles.section}>
     {!!title && (
       <View>
@@ -16,6 +23,7 @@ export const FormSection = ({ title, note, isRequired, children }: Props) => (
           {title}
           {!!note && <Text style={styles.note}>{' ' + note}</Text>}
         </Text>
+        {!!right && <View style={styles.right}>{right}</View>}
       </View>
     )}
     {children}
@@ -23,5 +31,6 @@ export const FormSection = ({ title, note, isRequired, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  right: { position: 'absolute', right: 0, bottom: 0 },
   note: { fontSize: text.small, fontWeight: 'normal', color: colors.faint },
 });

@@ -1,5 +1,7 @@
+import type { DraftKey } from '../../../core/storage/storageKeys';
 import { type LeaveOptions, useLeaveQuestion } from '../leaving/useLeaveQuestion';
 import { useForm } from '../useForm';
+import { useDraft } from './useDraft';
 import { useKept } from './useKept';
 
 type Options<Form> = LeaveOptions & {
@@ -8,6 +10,8 @@ type Options<Form> = LeaveOptions & {
   record?: string;
   /** Lays what was entered then over the form as it is now. */
   restore?: (form: Form, typed: Partial<Form>) => Form;
+  /** Under this name the form stays on the phone until `removeDraft`, so that leaving it asks nothing. */
+  draft?: DraftKey;
 };
 
 /**
@@ -16,13 +20,14 @@ type Options<Form> = LeaveOptions & {
  */
 export function useKeptForm<Form extends object>(
   start: Form | (() => Form),
-  { follow, record, restore = laidOver, onLeave }: Options<Form> = {},
+  { follow, record, restore = laidOver, draft, onLeave }: Options<Form> = {},
 ) {
   const { typed, resume, ...fields } = useForm(start, follow);
-  useKept(typed, (earlier) => resume((form) => restore(form, earlier)), record);
+  const { remove: removeDraft } = useDraft(draft, fields.form, fields.isChanged);
+  useKept(draft ? undefined : typed, (earlier) => resume((form) => restore(form, earlier)), record);
   const isChanged = !!typed;
-  useLeaveQuestion(isChanged, { onLeave });
-  return { ...fields, isChanged };
+  useLeaveQuestion(isChanged && !draft, { onLeave });
+  return { ...fields, isChanged, removeDraft };
 }
 
 const laidOver = <Form>(form: Form, typed: Partial<Form>): Form => ({ ...form, ...typed });

@@ -45,7 +45,7 @@ export function DateRow({ row, form, isLocked, change }: RowProps<'date' | 'date
 
 /** From one day to another. A first day behind the second empties the second. */
 export function DateRangeRow({ row, form, isLocked, change }: RowProps<'dateRange'>) {
-  const { field, upTo, placeholders = ['开始日期', '结束日期'], minDate, maxDate, cleared } = row;
+  const { field, upTo, placeholders = ['开始日期', '结束日期'], minDate, maxDate, ends, cleared } = row;
   const first: string = form[field] ?? '';
   const last: string = form[upTo] ?? '';
   const dayOf = (value: string, placeholder: string) => ({
@@ -67,11 +67,16 @@ export function DateRangeRow({ row, form, isLocked, change }: RowProps<'dateRang
           onChangeText={(day) => change({ [field]: day, ...(last && last < day && { [upTo]: '' }) })}
         />
         <Text style={FormStyles.unit}>至</Text>
-        <DatePickerField
-          {...dayOf(last, placeholders[1])}
-          minDate={first || minDate}
-          onChangeText={(day) => change({ [upTo]: day })}
-        />
+        {!ends || first ? (
+          <DatePickerField
+            {...dayOf(last, placeholders[1])}
+            minDate={first || minDate}
+            {...ends}
+            onChangeText={(day) => change({ [upTo]: day })}
+          />
+        ) : (
+          <View style={FormStyles.dateContent} />
+        )}
         <RowEnd
           label={nameOf(row)}
           isLocked={isLocked}

@@ -108,6 +108,8 @@ type DateRangeRow<Form> = Clearable<Form> &
     field: Field<Form, string>;
     upTo: Field<Form, string>;
     placeholders?: readonly [string, string];
+    /** Between which days the second one lies. With it, the second is asked for once the first is known. */
+    ends?: Depending<Form, { minDate?: string; maxDate?: string }>;
   };
 
 type ImageGrid = ComponentProps<typeof ImageUploadGrid>;

@@ -1,4 +1,4 @@
-import { Refused, RequestFailed } from '../../../core/http/failures';
+import { Missing, Refused, RequestFailed } from '../../../core/http/failures';
 
 type State = { picture: number; text: string; hasFailed?: boolean };
 
@@ -49,6 +49,7 @@ export const stateOf = (status: string): State =>
 
 /** What a failed list has to say. */
 export function listStatusOf(error: unknown): ListViewStatus {
+  if (error instanceof Missing) return 'no-data-found';
   if (error instanceof Refused) return error.status === 'E0007' ? 'no-permission' : 'request-failed';
   return error instanceof RequestFailed && error.http === 403 ? 'no-permission' : 'network-error';
 }

@@ -1,0 +1,108 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { leases } from '../../../business/houses/leases';
+import { emit } from '../../../core/events';
+import { APIS } from '../../../core/http/apis';
+import { post } from '../../../core/http/request';
+import { push } from '../../../core/navigation/navigation';
+import type { DraftKey } from '../../../core/storage/storageKeys';
+import { colors, text as sizes } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
+import { FormPage } from '../../../widgets/forms/FormPage';
+import { FormRows } from '../../../widgets/forms/FormRows';
+import { FormSection } from '../../../widgets/forms/FormSection';
+import { useSubmit } from '../../../widgets/forms/useSubmit';
+import type { ContractHouse } from '../contractHouse';
+import { withTerm } from '../term';
+import { entrustChecks } from './entrustChecks';
+import { type EntrustFields, followEntrust } from './entrustFields';
+import { entrustEnds, entrustSections, kindRow, locked, pictureRows, remarkRow } from './entrustRows';
+import { entrustUsage } from './entrustUsage';
+import { changedEntrust, sentEntrust } from './sentEntrust';
+
+type Props = {
+  house: ContractHouse;
+  isNew: boolean;
+  /** Only an exclusive entrustment is meant. */
+  isSole: boolean;
+  start: EntrustFields;
+  draft?: DraftKey;
+};
+
+export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
+  // As it was loaded: whoever turns an ordinary one into an exclusive one has pictures to add.
+  const isLocked = !isNew && !!start.exclusiveEntrust;
+  const usage = entrustUsage(house, isNew);
+  const { form, change, removeDraft } = useKeptForm(start, {
+    follow: followEntrust,
+    draft,
+    onLeave(_, isSwiped) {
+      if (!isSwiped) usage.record('取消', isSole);
+    },
+  });
+  function take(part: Partial<EntrustFields>) {
+    const { part: complete, text } = withTerm(form, part, entrustEnds);
+    if (text) globalToast.show(text);
+    change(complete);
+  }
+
+  const kind = kindRow(isNew ? isSole : isLocked);
+  const sections = entrustSections();
+  const pictures = pictureRows(!!form.exclusiveEntrust);
+  const rows = [kind, ...sections.flatMap((section) => section.rows), ...pictures, remarkRow];
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks: entrustChecks,
+    rows,
+    async send(complete, signal) {
+      const sending = isNew
+        ? post(APIS.saveRoomEntrust, sentEntrust(complete), signal)
+        : post(APIS.editRoomEntrust, changedEntrust(complete, start), signal);
+      await sending.catch((error) => {
+        usage.record('失败', !!complete.exclusiveEntrust);
+        throw error;
+      });
+    },
+    doneText: isNew ? '委托信息提交成功!' : '委托信息修改成功!',
+    onDone() {
+      removeDraft();
+      emit(leases.SALE.changed, house.actualUseEnum);
+    },
+    closes: true,
+  });
+
+  const draw = (shown: typeof rows) => (
+    <FormRows rows={isLocked ? locked(shown) : shown} form={form} onChange={take} />
+  );
+  const openGuide = () => {
+    usage.openedGuide();
+    push('EntrustGuide');
+  };
+  return (
+    <FormPage title="委托信息" {...busy} buttons={[{ text: '保存', onPress: submit }]}>
+      <FormSection>{draw([kind])}</FormSection>
+      {sections.map(({ title, rows: ownRows }) => (
+        <FormSection key={title} title={title}>
+          {draw(ownRows)}
+        </FormSection>
+      ))}
+      <FormSection
+        title="上传照片"
+        right={
+          <ThemedButton type="view" height={24} onPress={openGuide}>
+            <Text style={styles.guide}>录入说明</Text>
+          </ThemedButton>
+        }
+      >
+        {draw(pictures)}
+      </FormSection>
+      <FormSection title="备注信息">
+        <FormRows rows={[remarkRow]} form={form} onChange={take} />
+      </FormSection>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ guide: { fontSize: sizes.small, color: colors.active } });

@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { openPicker } from '../../../core/navigation/openPicker';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, radius, space } from '../../../core/theme/theme';
+import type { Change } from '../../../widgets/forms/FormRow';
+import { FormStyles } from '../../../widgets/forms/FormStyles';
+import { useTypedText } from '../../../widgets/forms/rows/useTypedText';
+import { clean } from '../contractRows';
+import type { EntrustFields } from './entrustFields';
+
+type Props = Pick<EntrustFields, 'realEstateProvince' | 'realEstateDate' | 'realEstateNumber'> & {
+  change: Change<EntrustFields>;
+  isLocked: boolean;
+  /** The year of a locked entrustment can still be corrected. */
+  isYearLocked: boolean;
+};
+
+/** The certificate's number as it is printed: "粤（2021）不动产权第0100985号". */
+export function RealEstateNumber({ change, isLocked, isYearLocked, ...number }: Props) {
+  const { realEstateProvince, realEstateDate: year, realEstateNumber } = number;
+  const typed = useTypedText(
+    realEstateNumber,
+    (text) => change({ realEstateNumber: text }),
+    () => ({ row: { clean } }),
+  );
+  const chooseYear = () =>
+    openPicker('SelectPicker', { title: '选择年份', data: years(), selected: year }, ({ id }) =>
+      change({ realEstateDate: String(id) }),
+    );
+
+  return (
+    <View style={styles.line}>
+      <Text style={FormStyles.paramTxt}>{realEstateProvince}</Text>
+      <Pressable
+        role="button"
+        accessibilityLabel="不动产证年份"
+        accessibilityValue={{ text: year ?? '' }}
+        disabled={isYearLocked}
+        onPress={chooseYear}
+        style={styles.year}
+      >
+        <Text style={[FormStyles.paramTxt, !year && FormStyles.ca8]}>{year || '请选择'}</Text>
+        {!isYearLocked && <IconFont name="jiantou" size={10} color={colors.faint} />}
+      </Pressable>
+      <Text style={FormStyles.paramTxt}>不动产权第</Text>
+      <TextInput
+        {...typed}
+        accessibilityLabel="不动产证编号"
+        placeholder="请输入"
+        placeholderTextColor={colors.prompt}
+        maxLength={20}
+        readOnly={isLocked}
+        style={[FormStyles.formInput, FormStyles.doubbleFormInput, isLocked && FormStyles.disableText]}
+      />
+      <Text style={FormStyles.paramTxt}>号</Text>
+    </View>
+  );
+}
+
+/** From next year on back to five years ago. */
+function years() {
+  const next = new Date().getFullYear() + 1;
+  return Array.from({ length: 7 }, (_, ago) => ({ id: String(next - ago), name: String(next - ago) }));
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  year: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.tiny,
+    paddingHorizontal: space.small,
+    borderRadius: radius.small,
+    backgroundColor: colors.field,
+  },
+});

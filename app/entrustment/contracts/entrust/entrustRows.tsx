@@ -1,0 +1,159 @@
+import { Text } from 'react-native';
+
+import { APIS } from '../../../core/http/apis';
+import type { FormRow } from '../../../widgets/forms/FormRow';
+import { FormStyles } from '../../../widgets/forms/FormStyles';
+import { clean, priceRow, termRow } from '../contractRows';
+import { type Ends, monthsAfter } from '../term';
+import { type EntrustFields, type Group, imageKinds } from './entrustFields';
+import { RealEstateNumber } from './RealEstateNumber';
+
+type Row = FormRow<EntrustFields>;
+
+const certificateRows = (isReview: boolean): Row[] => [
+  {
+    label: '证件编号',
+    required: true,
+    kind: 'radio',
+    field: 'isRealEstate',
+    options: [
+      { id: false, name: '房产证编号' },
+      { id: true, name: '不动产证编号' },
+    ],
+  },
+  {
+    key: 'propertyNumber',
+    kind: 'digits',
+    field: 'roomPropertyNumber',
+    placeholder: '请输入房产证编号',
+    maxLength: 10,
+    clean,
+    shown: ({ isRealEstate }) => !isRealEstate,
+  },
+  {
+    key: 'realEstateNumber',
+    kind: 'custom',
+    isHigh: true,
+    field: 'realEstateNumber',
+    shown: ({ isRealEstate }) => isRealEstate,
+    draw: ({ realEstateProvince, realEstateDate, realEstateNumber }, tools) => (
+      <RealEstateNumber
+        {...{ realEstateProvince, realEstateDate, realEstateNumber, ...tools }}
+        isYearLocked={isReview}
+      />
+    ),
+  },
+];
+
+const ownerRows: Row[] = [
+  {
+    label: '证件类型',
+    required: true,
+    kind: 'radio',
+    field: 'isCompany',
+    options: [
+      { id: false, name: '业主身份证号' },
+      { id: true, name: '营业执照' },
+    ],
+  },
+  {
+    key: 'ownersCardId',
+    kind: 'text',
+    field: 'ownersCardId',
+    placeholder: '请输入业主身份证号',
+    maxLength: 19,
+    clean,
+    shown: ({ isCompany }) => !isCompany,
+  },
+  {
+    key: 'businessLicense',
+    kind: 'text',
+    field: 'businessLicense',
+    placeholder: '请输入营业执照',
+    maxLength: 18,
+    clean,
+    shown: ({ isCompany }) => isCompany,
+  },
+];
+
+export const entrustEnds = (start: string): Ends => ({
+  minDate: monthsAfter(start, 3),
+  maxDate: monthsAfter(start, 12),
+});
+
+const termsRows: Row[] = [
+  { ...priceRow, label: '委托价格', field: 'entrustPrice' },
+  { ...priceRow, label: '房产证价', field: 'propertyPrice' },
+  { ...priceRow, label: '评估价', field: 'evaluationPrice' },
+  {
+    ...termRow,
+    label: '委托起止时间',
+    ends: ({ entrustStartime: start }) => (start ? entrustEnds(start) : {}),
+  },
+  {
+    key: 'tip',
+    kind: 'custom',
+    isHigh: true,
+    draw: () => <Text style={FormStyles.photoText}>签署期限不得低于三个月，不得超过一年</Text>,
+  },
+];
+
+/** The parts that the form and the review of an entrustment share. */
+export const entrustSections = (isReview = false) => [
+  { title: '房产证件', rows: certificateRows(isReview) },
+  { title: '身份证件', rows: ownerRows },
+  { title: '委托信息', rows: termsRows },
+];
+
+export const remarkRow: Row = {
+  key: 'remark',
+  kind: 'longText',
+  field: 'remark',
+  placeholder: '请输入',
+  maxLength: 100,
+  clean,
+};
+
+/** Which kind of entrustment it is. One that is exclusive stays so. */
+export const kindRow = (isSole: boolean): Row => ({
+  label: '委托类型',
+  kind: 'radio',
+  field: 'exclusiveEntrust',
+  options: [
+    { id: false, name: '普通委托', disabled: isSole },
+    { id: true, name: '独家委托' },
+  ],
+});
+
+const isExclusive = ({ exclusiveEntrust }: EntrustFields) => !!exclusiveEntrust;
+
+export const pictures = <Name extends Group>(field: Name, label: string, maximum = 10) =>
+  ({
+    label,
+    note: `(至少包含1张${label}，最多${maximum}张)`,
+    required: true,
+    kind: 'images',
+    field,
+    url: APIS.imageSafe,
+    maximum,
+    imgType: imageKinds[field][0].id,
+  }) as const;
+
+/** An ordinary entrustment offers one kind of picture in each group, an exclusive one asks for more of them. */
+export const pictureRows = (isSole: boolean): Row[] => [
+  {
+    ...pictures('propertyData', '房产证照片', 50),
+    typeList: imageKinds.propertyData.slice(0, isSole ? 2 : 1),
+    showSelect: true,
+  },
+  {
+    ...pictures('evaluationData', '委托书照片'),
+    typeList: imageKinds.evaluationData.slice(0, isSole ? 2 : 1),
+    showSelect: true,
+  },
+  pictures('cardIdData', '身份证照片'),
+  { ...pictures('checkRecordData', '查档单照片'), shown: isExclusive },
+  { ...pictures('powerContractData', '单边合同照片'), shown: isExclusive },
+];
+
+export const locked = (rows: readonly Row[]): Row[] => rows.map((row) => ({ ...row, locked: () => true }));

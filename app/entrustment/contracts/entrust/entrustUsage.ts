@@ -1,0 +1,15 @@
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import type { EventOf } from '../../../core/usagePoints';
+import type { ContractHouse } from '../contractHouse';
+
+/** Records what became of an entrustment that wasn't saved. */
+export function entrustUsage({ roomId, roomNo }: ContractHouse, isNew: boolean) {
+  const house = { 房源ID: roomId, 房源编号: roomNo };
+  const send = (event: EventOf<'房源', '普通房源委托'>, more = {}) =>
+    void sendBuryingPointAndSave('房源', '普通房源委托', event, { ...house, ...more });
+  return {
+    openedGuide: () => send('查看录入说明'),
+    record: (result: '取消' | '失败', isExclusive: boolean) =>
+      send(isNew ? (isExclusive ? '上传独家' : '上传委托') : '修改委托', { 操作结果: result }),
+  };
+}
