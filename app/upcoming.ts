@@ -21,10 +21,6 @@ export const upcomingScreens = [
   'NoteFormItem',
   'NotePreview',
   'NoteExamine',
-  'ReserveForm',
-  'MyUploadFile',
-  'ReserveLook',
-  'AuditDetails',
 
   // entrustment
   'CommissionForm',

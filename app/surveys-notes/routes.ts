@@ -1,7 +1,11 @@
+import type { HouseEvent } from '../business/houses/leases';
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
+import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { NotedHouse } from '../domain/notes/noteSections';
 import type { RoomNoteRecord } from '../domain/notes/roomNotes';
+import type { SurveyForm, SurveySubject } from '../domain/surveys/surveyRecords';
+import type { NotifyRecord } from '../domain/workbench/notifications';
 
 /** The screens of this folder, with their parameters. */
 export type SurveyNoteRoutes = {
@@ -11,6 +15,25 @@ export type SurveyNoteRoutes = {
     noteItem?: { roomNoteId?: string } | null;
   } & Asked<RoomNoteRecord>;
 
+  /** `eventName` hears of a survey that was handed in. A first survey (`add`) starts without photos. */
+  ReserveForm: {
+    appointData: SurveySubject;
+    type: 'add' | 'update';
+    eventName?: HouseEvent | 'listUpData';
+    isPhotographer?: boolean;
+  };
+  /** Answers what is new about the form. */
+  MyUploadFile: Asked<Partial<SurveyForm>> & {
+    fileType: 'photo' | 'video';
+    saveData: SurveyForm;
+    appointData: SurveySubject;
+  };
+  /** A notification of type `APPOINT_AUDIT_REJECT`. */
+  AuditDetails: { msgItem: Pick<NotifyRecord, 'relateInfo'>; eventName?: string };
+  ReserveLook: {
+    roomKivDetail: Pick<RoomRecord, 'roomId' | 'roomNo' | 'leaseTypeEnum' | 'actualUseEnum'>;
+    eventName: HouseEvent;
+  };
   /** Each record is one video. */
   VideoPlayModal: { fileData: readonly { accessoryUrl?: string | null }[] };
   AppointGuide: undefined;
@@ -19,12 +42,27 @@ export type SurveyNoteRoutes = {
 export const screens: Screens<SurveyNoteRoutes> = {
   load: {
     NoteCheckBoxList: () => require('./notes/pick/NoteCheckBoxList').NoteCheckBoxList,
-    VideoPlayModal: () => require('./surveys/VideoPlayModal').VideoPlayModal,
-    AppointGuide: () => require('./surveys/AppointGuide').AppointGuide,
+    ReserveForm: () => require('./surveys/form/ReserveForm').ReserveForm,
+    MyUploadFile: () => require('./surveys/media/MyUploadFile').MyUploadFile,
+    AuditDetails: () => require('./surveys/results/AuditDetails').AuditDetails,
+    ReserveLook: () => require('./surveys/results/ReserveLook').ReserveLook,
+    VideoPlayModal: () => require('./surveys/media/VideoPlayModal').VideoPlayModal,
+    AppointGuide: () => require('./surveys/guide/AppointGuide').AppointGuide,
   },
-  swipeBack: ['NoteCheckBoxList', 'VideoPlayModal', 'AppointGuide'],
+  swipeBack: [
+    'NoteCheckBoxList',
+    'ReserveForm',
+    'MyUploadFile',
+    'ReserveLook',
+    'VideoPlayModal',
+    'AppointGuide',
+  ],
   needs: {
     NoteCheckBoxList: ['roomKivDetail', 'event'],
+    ReserveForm: ['appointData', 'type'],
+    MyUploadFile: ['fileType', 'saveData', 'appointData', 'event'],
+    AuditDetails: ['msgItem'],
+    ReserveLook: ['roomKivDetail', 'eventName'],
     VideoPlayModal: ['fileData'],
   },
 };

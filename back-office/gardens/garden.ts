@@ -25,6 +25,8 @@ const charges = [
   {},
 ];
 
+const streets = ['听潮路', '栖云大道', '启澜一路', '砚山街'];
+
 /** Now and then nobody has written down more than the name. */
 const isBare = ({ gardenId }: Garden) => Number(gardenId) % 11 === 0;
 
@@ -33,6 +35,7 @@ export function profileOf(garden: Garden): GardenProfile {
   const dice = diceOf(`garden ${garden.gardenId}`);
   return {
     gardenIntroduce: dice('praise').pick(praises),
+    gardenLocation: `${garden.regionName}${garden.businessAreaName}${dice('street').pick(streets)}${dice('number').between(1, 299)}号`,
     gardenCompletionDate: `${dice('year').between(1998, 2023)}年`,
     developersName: dice('developer').pick(['云澜地产', '湾心置地', '龙栖建设']),
     propertyCompany: dice('manager').pick(['云澜物业', '湾心物业服务有限公司']),

@@ -7,12 +7,14 @@ export const leases = {
   RENT: {
     detail: 'HouseDetails',
     record: APIS.getRoomKivDetail,
+    rejectedSurvey: APIS.getAppointDetailForAudit,
     /** Says that a house has changed. Screens opened from the detail get it as `eventName`. */
     changed: 'roomKivDetailRefresh',
   },
   SALE: {
     detail: 'SellHouseDetails',
     record: APIS.getSaleRoomKivDetail,
+    rejectedSurvey: APIS.getSaleAppointDetailForAudit,
     changed: 'saleRoomDetailRefresh',
   },
 } as const;

@@ -5,6 +5,8 @@ import type { AirconditionerFee } from './airConditioning.ts';
 export type GardenProfile = Told<{
   /** What speaks for it, in free words. */
   gardenIntroduce: string;
+  /** Its address. */
+  gardenLocation: string;
   gardenCompletionDate: string;
   developersName: string;
   propertyCompany: string;

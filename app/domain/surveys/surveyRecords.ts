@@ -58,7 +58,8 @@ export type SurveyForm = {
   deleteVideoReason: string | null;
 };
 
-export type SurveySave = SurveyForm &
+export type SurveySave = Omit<SurveyForm, 'officePattern' | 'openPattern'> &
+  Record<'officePattern' | 'openPattern', string | null> &
   Pick<SurveySubject, 'roomId' | 'roomNo' | 'actualUseEnum' | 'cityName'> & {
     appointOperatorId?: string;
     roomRentSaleTypeEnum: HouseLease;

@@ -28,7 +28,7 @@ type Options<Form, Answer> = {
   send: (form: Form, signal: AbortSignal) => Promise<Answer>;
   /** Sending it twice does no harm, as with a sign-in. */
   canRepeat?: boolean;
-  doneText?: string;
+  doneText?: string | ((answer: Answer) => string);
   /**
    * Tells other screens what has changed. Runs also when the broker has left meanwhile. Nothing more is sent until it
    * has finished, so that it may wait and then open the next screen.
@@ -84,7 +84,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     try {
       answer = await whileBusy((signal) => send(complete, signal));
       letGo(key);
-      if (doneText) tell(doneText);
+      if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
       await onDone?.(answer);
     } catch (error) {
       mayBeSaved.current = error instanceof Unanswered && !canRepeat;

@@ -13,6 +13,7 @@ export type Question = {
   options?: readonly EnumItem[];
   /** The path of a list of the server, in place of `options`. */
   url?: ChoicePath;
+  params?: Record<string, unknown>;
   canChoose?: (option: EnumItem) => boolean;
   selected?: EnumItem['id'] | null;
 };
@@ -28,8 +29,8 @@ type Props = Question & {
 
 /** A few options under a title, from the bottom of the screen. */
 export function ChoiceSheet({ title = '请选择', selected, visible, onClose, ...props }: Props) {
-  const { options, url, canChoose, disableOverlay, style } = props;
-  const { items = [], isLoading, status, retry } = useChoices({ data: options, url });
+  const { options, url, params, canChoose, disableOverlay, style } = props;
+  const { items = [], isLoading, status, retry } = useChoices({ data: options, url, params });
   const room = system.isIphoneX ? 40 : items.length >= 6 ? 24 : 0;
 
   return (

@@ -5,7 +5,7 @@ import type { PathTo } from '../../domain/replies/replies';
 import { type MediaPick, pickMedia, type PickedMedia } from './pickMedia';
 import { pickPdfs } from './pickPdfs';
 import { countFault, type PickRules } from './pickRules';
-import { KindButton } from './tiles/KindButton';
+import { KindButton, type Kinds } from './tiles/KindButton';
 import { type TileOptions, UploadGrid } from './tiles/UploadGrid';
 import type { UploadedImage } from './uploadedFiles';
 import { useUploads } from './useUploads';
@@ -24,6 +24,8 @@ type Props<Item> = TileOptions<Item> & {
   imgType?: string;
   /** The kinds to choose from. CONTRACT takes PDF files only, REVOKE and COMPLAIN take them, too. */
   typeList?: readonly EnumItem<string>[];
+  /** Where the server has the kinds, if the form doesn't know them. */
+  kinds?: Kinds;
   /** Carries a file's kind, and with "Desc" behind it the kind's name. Empty where files have no kind. */
   kindField?: string;
   /** Shows each file's kind under it, to be changed there. */
@@ -32,6 +34,8 @@ type Props<Item> = TileOptions<Item> & {
   from?: readonly Source[];
   /** What the form says or demands otherwise when a picture is taken or chosen. */
   picks?: Partial<Record<Source, Partial<MediaPick>>>;
+  /** Works on a picture before it is sent. */
+  prepare?: (picture: PickedMedia) => Promise<PickedMedia>;
   selected?: readonly Item[];
   disabled?: boolean;
   onChangeImage: (images: Item[]) => void;
@@ -53,15 +57,18 @@ export function ImageUploadGrid<Item extends UploadedImage>({
   maximum,
   imgType,
   typeList = [],
+  kinds = { options: typeList },
   kindField = 'entrustImageTypeEnum',
   showSelect,
   from = ['camera', 'album'],
   picks,
+  prepare,
   selected = [],
   disabled,
   onChangeImage,
   isFixed,
   mark,
+  onDelete,
 }: Props<Item>) {
   const { uploads, upload, add, change } = useUploads(selected, onChangeImage);
   const rules: PickRules = { maximum, held: selected.length + uploads.length };
@@ -84,6 +91,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
       name: '图片',
       url,
       itemOf,
+      prepare,
     });
   async function pickPdf() {
     const picked = await pickPdfs(rules);
@@ -92,7 +100,11 @@ export function ImageUploadGrid<Item extends UploadedImage>({
   }
 
   const setKind = (image: Item, kind: EnumItem) =>
-    change((held) => held.map((one) => (one === image ? { ...one, ...ofKind(kind.id) } : one)));
+    change((held) =>
+      held.map((one) =>
+        one === image ? { ...one, [kindField]: kind.id, [kindField + 'Desc']: kind.name } : one,
+      ),
+    );
   useImperativeHandle(ref, () => ({
     resetImgType: () => change((held) => held.map((image) => ({ ...image, ...ofKind() }))),
   }));
@@ -101,7 +113,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
   return (
     <UploadGrid
       items={selected}
-      {...{ uploads, change, disabled, isFixed, mark }}
+      {...{ uploads, change, disabled, isFixed, mark, onDelete }}
       addText={knows('CONTRACT') ? '添加文件' : '添加图片'}
       sources={{
         ...Object.fromEntries(pictures),
@@ -114,7 +126,7 @@ export function ImageUploadGrid<Item extends UploadedImage>({
           <KindButton
             selected={image[kindField]}
             name={image[kindField + 'Desc']}
-            kinds={typeList}
+            kinds={kinds}
             disabled={isFixed?.(image)}
             onChange={(kind) => setKind(image, kind)}
           />

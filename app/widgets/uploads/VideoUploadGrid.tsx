@@ -8,6 +8,9 @@ import { videoWay } from './videoWay';
 type Props<Item> = TileOptions<Item> & {
   /** Most videos; 0 for any number. */
   maximum?: number;
+  /** Videos of more megabytes are made smaller before they go out. */
+  compressAbove?: number;
+  judge?: MediaPick['judge'];
   selected: readonly Item[];
   disabled?: boolean;
   onChangeVideo: (videos: Item[]) => void;
@@ -18,21 +21,27 @@ const reasons = { camera: 'App需要打开相机，用于拍摄视频', album: '
 /** The videos of a form, added one at a time. */
 export function VideoUploadGrid<Item extends UploadedVideo>({
   maximum,
+  compressAbove,
+  judge,
   selected,
   disabled,
   onChangeVideo,
   isFixed,
   mark,
+  onDelete,
 }: Props<Item>) {
   const { uploads, upload, change } = useUploads(selected, onChangeVideo);
   const rules = { maximum, held: selected.length + uploads.length };
   const pickFrom = (from: MediaPick['from']) => async () =>
-    upload(await pickMedia({ from, kind: 'video', reason: reasons[from], ...rules }), videoWay<Item>());
+    upload(
+      await pickMedia({ from, kind: 'video', reason: reasons[from], judge, ...rules }),
+      videoWay<Item>(compressAbove),
+    );
 
   return (
     <UploadGrid
       items={selected}
-      {...{ uploads, change, disabled, isFixed, mark }}
+      {...{ uploads, change, disabled, isFixed, mark, onDelete }}
       addText="上传视频"
       sources={{ 拍摄: pickFrom('camera'), 从相册选择视频: pickFrom('album') }}
       fault={countFault(rules, 'video')}

@@ -23,6 +23,8 @@ export type MediaPick = PickRules & {
   reason: string;
   /** How much of a picture's quality stays, from 0 to 1. */
   quality?: number;
+  /** What else speaks against the pick, in the broker's words. */
+  judge?: (files: PickedMedia[]) => string | undefined;
 };
 
 /**
@@ -35,6 +37,7 @@ export async function pickMedia({
   reason,
   atOnce = 1,
   quality = 0.8,
+  judge,
   ...rules
 }: MediaPick) {
   const right = from === 'camera' ? 'CAMERA' : 'STORAGE';
@@ -48,7 +51,7 @@ export async function pickMedia({
     selectionLimit: atOnce,
     videoExportPreset: VideoExportPreset.HighestQuality,
   });
-  const fault = pickFault(files, { ...rules, atOnce }, kind);
+  const fault = pickFault(files, { ...rules, atOnce }, kind) ?? judge?.(files);
   if (fault) globalToast.show(fault);
   return fault ? [] : files;
 }

@@ -3,12 +3,13 @@ import type { PickedMedia } from './pickMedia';
 import type { UploadedFile } from './uploadedFiles';
 import type { Way } from './useUploads';
 
-export const videoWay = <Item extends UploadedFile>(): Way<Item, PickedMedia> => ({
+/** Videos of more megabytes than `compressAbove` are made smaller first. */
+export const videoWay = <Item extends UploadedFile>(compressAbove?: number): Way<Item, PickedMedia> => ({
   name: '视频',
   url: '/security/upload/video',
   itemOf: (videoUrl) => ({ videoUrl }) as Item,
   async prepare(picked) {
-    const video = await compressVideo(picked);
+    const video = await compressVideo(picked, compressAbove);
     return { ...video, name: video.name.toLowerCase() };
   },
 });

@@ -3,12 +3,16 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../../core/theme/theme';
 import type { EnumItem } from '../../../domain/enumItems';
+import type { Question } from '../../pickers/ChoiceSheet';
 import { pickOption } from '../../pickers/pickOption';
+
+/** A ready list, or where the server has it. */
+export type Kinds = Pick<Question, 'options' | 'url' | 'params'>;
 
 type Props = {
   selected?: string | null;
   name?: string | null;
-  kinds: readonly EnumItem<string>[];
+  kinds: Kinds;
   disabled?: boolean;
   onChange: (kind: EnumItem) => void;
 };
@@ -16,7 +20,7 @@ type Props = {
 /** Says under a tile what the picture shows, and lets the broker change it. */
 export function KindButton({ selected, name, kinds, disabled, onChange }: Props) {
   async function choose() {
-    const kind = await pickOption({ title: '图片类型', options: kinds, selected });
+    const kind = await pickOption({ title: '图片类型', ...kinds, selected });
     if (kind) onChange(kind);
   }
 

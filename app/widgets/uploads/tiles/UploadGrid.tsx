@@ -23,6 +23,8 @@ export type TileOptions<Item> = {
   isFixed?: (item: Item) => boolean;
   /** Draws over the lower edge of a tile, such as a `CoverMark`. */
   mark?: (item: Item, change: ChangeItems<Item>) => ReactNode;
+  /** Sees to the deletion, in place of the usual question. */
+  onDelete?: (item: Item) => void;
 };
 
 type Props<Item> = TileOptions<Item> & {
@@ -44,7 +46,7 @@ type Props<Item> = TileOptions<Item> & {
 /** The files of a form, as tiles behind one that adds more. */
 export function UploadGrid<Item extends UploadedFile>(props: Props<Item>) {
   const { items, uploads, change, addText, sources, alwaysAsks, fault, disabled } = props;
-  const { isFixed, mark, drawBelow } = props;
+  const { isFixed, mark, onDelete, drawBelow } = props;
 
   function add() {
     if (fault) return globalToast.show(fault);
@@ -86,7 +88,10 @@ export function UploadGrid<Item extends UploadedFile>(props: Props<Item>) {
             <View style={styles.mark}>{!disabled && mark?.(item, change)}</View>
           </View>
           {!disabled && !isFixed?.(item) && (
-            <DeleteButton label={`删除${nameOf(item)}${index + 1}`} onPress={() => askToDelete(item)} />
+            <DeleteButton
+              label={`删除${nameOf(item)}${index + 1}`}
+              onPress={() => (onDelete ?? askToDelete)(item)}
+            />
           )}
           {drawBelow?.(item)}
         </View>

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { settings } from '../../core/settings';
-import { colors, radius, space, text } from '../../core/theme/theme';
-import { Picture } from '../../widgets/media/Picture';
-import { Page } from '../../widgets/page/Page';
+import { settings } from '../../../core/settings';
+import { colors, radius, space, text } from '../../../core/theme/theme';
+import { Picture } from '../../../widgets/media/Picture';
+import { Page } from '../../../widgets/page/Page';
 import { badExamples, rules } from './guideTexts';
 
 const folder = settings.environments.production.webHost + '/mobile/davur/webView/';

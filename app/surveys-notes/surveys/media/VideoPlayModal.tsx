@@ -1,9 +1,9 @@
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 
-import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { MediaPlayer } from '../../widgets/media/player/MediaPlayer';
-import { ViewerBar } from '../../widgets/media/ViewerBar';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { MediaPlayer } from '../../../widgets/media/player/MediaPlayer';
+import { ViewerBar } from '../../../widgets/media/ViewerBar';
 
 /** The video of a survey, on black. */
 export const VideoPlayModal = ({ route }: ScreenProps<'VideoPlayModal'>) => (

@@ -1,0 +1,15 @@
+import { NativeModules } from 'react-native';
+
+import type { PickedMedia } from './pickMedia';
+
+// As with videos, a build may bring a native module that does it.
+type Shrinker = { shrink(uri: string, maxWidth: number): Promise<string> };
+
+/** What is new about a picture that is no wider than this; nothing where that can't be done. */
+export async function shrinkPhoto(
+  { uri }: PickedMedia,
+  maxWidth: number,
+): Promise<Partial<PickedMedia> | undefined> {
+  const smaller = await (NativeModules.PhotoShrinker as Shrinker | undefined)?.shrink(uri, maxWidth);
+  return smaller ? { uri: smaller, name: smaller.split('/').at(-1)! } : undefined;
+}
