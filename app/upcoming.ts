@@ -42,10 +42,8 @@ export const upcomingScreens = [
   'SearchHouse',
 
   // outlets
-  'ShareRoomDetail',
   'OutletsList',
   'OutletsSeaList',
-  'OutletsDetails',
 
   // cards
   'BusinessCard',

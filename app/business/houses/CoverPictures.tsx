@@ -8,7 +8,8 @@ import { StatusView } from '../../widgets/page/status/StatusView';
 
 type Props = {
   urls: string[];
-  query: Pick<RecordQuery<unknown>, 'isLoading' | 'status' | 'retry'>;
+  /** Where the pictures come by themselves. */
+  query?: Pick<RecordQuery<unknown>, 'isLoading' | 'status' | 'retry'>;
   onPress: (index: number) => void;
 };
 
@@ -18,7 +19,7 @@ export const CoverPictures = ({ urls, query, onPress }: Props) =>
     <ImageCarousel imageData={urls} onPress={onPress} badgeStyle={styles.badge} />
   ) : (
     <View style={styles.none}>
-      {query.isLoading || query.status ? (
+      {query && (query.isLoading || query.status) ? (
         <StatusView small loading={query.isLoading} status={query.status} onRetry={query.retry} />
       ) : (
         <>

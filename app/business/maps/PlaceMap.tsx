@@ -6,9 +6,15 @@ import { colors } from '../../core/theme/theme';
 import type { PlaceToShow } from '../../domain/mapPlaces';
 import { MapWebPage } from './MapWebPage';
 
+type Props = {
+  place: PlaceToShow;
+  /** The kind of surroundings that the whole map begins with. */
+  tabText?: string;
+};
+
 /** Where a building or an outlet is. The page shows its tabs at the top; a tap below them opens the whole map. */
-export function PlaceMap({ place }: { place: PlaceToShow }) {
-  const [tabText, setTabText] = useState('');
+export function PlaceMap({ place, ...start }: Props) {
+  const [tabText, setTabText] = useState(start.tabText ?? '');
   const { gardenName, gardenLatitude, gardenLongitude } = place;
   return (
     <View style={styles.box}>

@@ -1,5 +1,5 @@
 import { DemandAreaInterval, DemandUnitPriceInterval } from '../../domain/filters/intervals';
-import type { RangeKind } from '../../widgets/filters/ranges/RangePanel';
+import type { RangeKind } from '../../widgets/filters/ranges/RangeFields';
 import type { Bound } from '../../widgets/filters/ranges/rangeRules';
 
 export const demandArea: RangeKind<'area'>[] = [

@@ -37,7 +37,10 @@ export type RequestSection = Readonly<{
     | 'queryShopDetailTypeEnum'
     | 'queryShopIndustryTypeEnum'
     | 'getFactoryUseTypeEnum'
-    | 'queryFactoryTypeEnum';
+    | 'queryFactoryTypeEnum'
+    | 'querySharedFacilityEnum';
+  /** The last one stands for whatever else there is, and narrows nothing. */
+  withoutLast?: boolean;
 }>;
 
 export type RangeSection = Readonly<{

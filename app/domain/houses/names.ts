@@ -2,8 +2,11 @@
 export const firstName = (names?: string | null) => (names ?? '').split(/[,，]/)[0];
 
 /** "8层,9层" */
-export const floorNames = (floors?: readonly { name: string }[] | null) =>
-  floors?.map(({ name }) => name).join();
+export const floorNames = (floors?: readonly { name?: string | null }[] | null) =>
+  floors
+    ?.map(({ name }) => name)
+    .filter(Boolean)
+    .join();
 
 type Named = {
   gardenName?: string | null;

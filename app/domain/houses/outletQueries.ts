@@ -1,6 +1,6 @@
 import type { ShareRoomType } from './houseRecords.ts';
 
-/** By what the list of outlets is narrowed. Numbers are sent as the broker typed them. */
+/** By what the list of outlets is narrowed. */
 export type OutletListQuery = {
   regionId: string;
   businessAreaId: string;
@@ -9,26 +9,26 @@ export type OutletListQuery = {
 
   shareRoomTypeEnum: ShareRoomType | '';
   customWay: 'AREA' | 'STATION' | '';
-  minOpenStationAmount: string;
-  maxOpenStationAmount: string;
-  minPrivateStationAmount: string;
-  maxPrivateStationAmount: string;
+  minOpenStationAmount: number;
+  maxOpenStationAmount: number;
+  minPrivateStationAmount: number;
+  maxPrivateStationAmount: number;
   patternOffice: string;
-  minCustomizableStationAmount: string;
-  maxCustomizableStationAmount: string;
-  customIntervalMin: string;
-  customIntervalMax: string;
+  minCustomizableStationAmount: number;
+  maxCustomizableStationAmount: number;
+  customIntervalMin: number;
+  customIntervalMax: number;
 
-  minPrice: string;
-  maxPrice: string;
-  minUnitPrice: string;
-  maxUnitPrice: string;
+  minPrice: number;
+  maxPrice: number;
+  minUnitPrice: number;
+  maxUnitPrice: number;
 
   /** Only outlets with something at the platform's own price. */
   vmrUnitPrice: boolean;
   /** What the tenants share, by kind. */
   shareOfficeAreas: string[];
-  websiteSortEnum: keyof typeof outletSorts;
+  websiteSortEnum: OutletSort;
 
   /** A building or a brand that was searched for. */
   gardenId: string;
@@ -36,6 +36,8 @@ export type OutletListQuery = {
 };
 
 /** By free seats. */
+export type OutletSort = keyof typeof outletSorts;
+
 export const outletSorts = {
   DEFAULT_SORT: '默认排序',
   MIN_TO_MAX_STORAGE_STATION: '可租工位量从低到高',
@@ -46,13 +48,15 @@ export const outletSorts = {
 export type OutletListingQuery = {
   websiteId: string;
   type: ShareRoomType | '';
-  minPrice: string;
-  maxPrice: string;
-  minUnitPrice: string;
-  maxUnitPrice: string;
+  minPrice: number;
+  maxPrice: number;
+  minUnitPrice: number;
+  maxUnitPrice: number;
   havingVmrUnitPrice: boolean;
-  shareRoomForWebsiteDetailSortEnum: keyof typeof listingSorts;
+  shareRoomForWebsiteDetailSortEnum: ListingSort;
 };
+
+export type ListingSort = keyof typeof listingSorts;
 
 export const listingSorts = {
   DEFAULT_SORT: '默认排序',

@@ -78,17 +78,20 @@ export type OutletRecord = { id: string } & OutletFacts &
   }>;
 
 /** What an outlet lets, as its own page lists it. */
-export type OutletListingRecord = { id: string } & Told<{
-  name: string;
+export type OutletListingRecord = {
+  id: string;
   type: ShareRoomType;
+  productAmount: number;
+  /** The platform's own price, where it has one. */
+  vmrUnitPrice: number | null;
+} & Told<{
+  name: string;
   coverPicture: string;
-  vmrUnitPrice: number;
   minPrice: number;
   maxPrice: number;
   minUnitPrice: number;
   maxUnitPrice: number;
   shareRoomCustomWayEnum: 'AREA' | 'STATION' | '';
-  productAmount: number;
   rentLeast: number;
   patternOpen: number;
   patternOffice: number;

@@ -14,6 +14,8 @@ type Product = {
   type: ShareRoomType;
   typeDesc: string;
   imgUrlList: readonly OutletPicture[];
+  /** Of all that the outlet's tenants share. */
+  shareAreaImages: readonly OutletPicture[];
   /** What is left of it: offices, seats or ㎡. */
   productAmount: number;
   /** The fewest open seats that are let together. */

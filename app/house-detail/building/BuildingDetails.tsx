@@ -2,13 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openCopy } from '../../business/sharing/openCopy';
-import { openShare } from '../../business/sharing/openShare';
+import { offerShare } from '../../business/sharing/offerShare';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
-import { globalToast } from '../../core/toast';
-import { sendBuryingPointAndSave } from '../../core/usage';
-import type { SharedGarden } from '../../domain/houses/gardenRecords';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
@@ -16,7 +13,7 @@ import { BuildingPictures } from './BuildingPictures';
 import { BuildingProfile } from './BuildingProfile';
 import { BuildingSummary } from './BuildingSummary';
 import { BuildingUnitTabs } from './BuildingUnitTabs';
-import { orBlank } from './orBlank';
+import { orBlank } from '../../widgets/details/orBlank';
 import { useSharedGarden } from './useSharedGarden';
 
 /** A building complex: what is to be had in it, what speaks for it, and each of its towers. */
@@ -31,16 +28,6 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
   const shared = useSharedGarden(statistics.record, gardenId, roomKivDetail?.leaseTypeEnum);
   const [tower, setTower] = useState(buildingId);
 
-  function share(shareData: SharedGarden) {
-    void sendBuryingPointAndSave('MARKETING', 'GARDEN_SHARE', 'SHARE_PAGE', { 大厦id: gardenId });
-    const { extranetRoomStatus } = shareData;
-    if (extranetRoomStatus && extranetRoomStatus !== 'ENABLED') {
-      globalToast.show('该房源已在外网下架，暂不能分享');
-    } else {
-      void openShare({ sharePageType: 'GARDEN', shareData });
-    }
-  }
-
   return (
     <DetailPage
       query={{
@@ -53,7 +40,15 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
       }}
       title="大厦详情"
       isTitleAlwaysShown
-      actions={shared && [{ label: '分享', icon: 'fenxiang', press: () => share(shared) }]}
+      actions={
+        shared && [
+          {
+            label: '分享',
+            icon: 'fenxiang',
+            press: () => offerShare({ sharePageType: 'GARDEN', shareData: shared }),
+          },
+        ]
+      }
       media={() => <BuildingPictures query={pictures} />}
       end={
         towers.record?.length

@@ -6,7 +6,7 @@ import type { GardenStatistics } from '../../domain/houses/gardenRecords';
 import { firstName } from '../../domain/houses/names';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { type RecordQuery, useRecord } from '../../widgets/details/useRecord';
-import { orBlank } from './orBlank';
+import { orBlank } from '../../widgets/details/orBlank';
 import { SummaryCard } from './SummaryCard';
 import { houseOffers, outletOffer } from './summaryFacts';
 

@@ -1,6 +1,7 @@
 import { BuildingInfoSection } from '../../business/houses/building/BuildingInfoSection';
 import { HouseBasicInfo } from '../../business/houses/detail/HouseBasicInfo';
 import { HouseTitleBlock } from '../../business/houses/detail/HouseTitleBlock';
+import { recordUnfolding } from '../../business/houses/detail/recordUnfolding';
 import { summaryOf } from '../../business/houses/detail/titleFacts';
 import { useHouse } from '../../business/houses/detail/useHouse';
 import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
@@ -8,7 +9,7 @@ import { leases } from '../../business/houses/leases';
 import { SurroundingsMapSection } from '../../business/houses/surroundings/SurroundingsMapSection';
 import { useAppEvent } from '../../core/events';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseLease } from '../../domain/houses/houses';
 import { firstName } from '../../domain/houses/names';
 import { isPlatformHouse } from '../../domain/houses/roomStates';
@@ -71,12 +72,6 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
       )}
     </DetailPage>
   );
-}
-
-/** Where more is wanted than the page tells at first, by the list that the broker comes from. */
-function recordUnfolding(pageType: string | undefined) {
-  if (pageType === 'house') void sendBuryingPoint('ROOM', 'ROOM_QUERY', 'QUERY_MORE_ROOM_INFO');
-  if (pageType === 'invalidHouse') void sendBuryingPoint('ROOM', 'DATA_DISK', 'QUERY_MORE_ROOM_INFO');
 }
 
 const recordRoleVisit = () =>

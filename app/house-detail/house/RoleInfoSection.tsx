@@ -25,7 +25,7 @@ export function RoleInfoSection({ house }: { house: RoomRecord }) {
             <Holder
               key={index}
               {...holder}
-              onCall={() => callAbout(house, { name: holder.name, number: holder.phone })}
+              onCall={() => callAbout(house.leaseTypeEnum, { name: holder.name, number: holder.phone })}
             />
           ))}
           {openRoles(house, list).map((role) => (

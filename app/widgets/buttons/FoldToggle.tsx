@@ -3,17 +3,22 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 
-type Props = { visible: boolean; onChangeAllow: (visible: boolean) => void };
+type Props = {
+  visible: boolean;
+  onChangeAllow: (visible: boolean) => void;
+  /** What a press does: bring more, and fold it away. */
+  words?: readonly [more: string, less: string];
+};
 
 /** Folds the part above it away, and brings it back. */
-export const FoldToggle = ({ visible, onChangeAllow }: Props) => (
+export const FoldToggle = ({ visible, onChangeAllow, words = ['展开', '收起'] }: Props) => (
   <Pressable
     role="button"
     aria-expanded={visible}
     onPress={() => onChangeAllow(!visible)}
     style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
   >
-    <Text style={styles.text}>{visible ? '收起' : '展开'}</Text>
+    <Text style={styles.text}>{words[visible ? 1 : 0]}</Text>
     <IconFont name={visible ? 'jiantoushang' : 'jiantouzuo1'} size={10} color={colors.faint} />
   </Pressable>
 );

@@ -31,19 +31,20 @@ type Props = {
   facts: readonly (Fact | readonly Fact[])[];
   /** Longer labels take what they need. */
   labelWidth?: number;
+  /** Shown for what isn't known. */
+  empty?: string;
 };
 
 /** Labels, and what is known under them. */
-export const FactTable = ({ facts, labelWidth }: Props) => (
+export const FactTable = ({ facts, ...table }: Props) => (
   <View style={styles.table}>
     {facts.map((line, number) => {
       const cells = [line].flat().filter(({ shown = true }) => shown);
-      if (cells.length < 2)
-        return cells.map((fact) => <Cell key={number} {...fact} labelWidth={labelWidth} />);
+      if (cells.length < 2) return cells.map((fact) => <Cell key={number} {...table} {...fact} />);
       return (
         <View key={number} style={styles.line}>
           {cells.map((fact) => (
-            <Cell key={fact.label} {...fact} labelWidth={labelWidth} isBesideOthers />
+            <Cell key={fact.label} {...table} {...fact} isBesideOthers />
           ))}
         </View>
       );

@@ -18,7 +18,7 @@ export type TopBarProps = {
   /** Shows the title over the pictures, too. */
   isTitleAlwaysShown?: boolean;
   /** At the right: icons, or words where there is none. */
-  actions?: { label: string; icon?: IconName; press: () => void }[];
+  actions?: { label: string; icon?: IconName; color?: string; press: () => void }[];
   /** In place of closing the page. */
   onBackPress?: (event: GestureResponderEvent) => void;
   isOverMedia: boolean;
@@ -50,10 +50,10 @@ export function TopBar({ title, subtitle, actions = [], ...props }: TopBarProps)
         )}
       </View>
       <View style={[styles.actions, !subtitle && styles.side]}>
-        {actions.map(({ label, icon, press }) => (
+        {actions.map(({ label, icon, press, ...look }) => (
           <ThemedButton key={label} type="view" accessibilityLabel={label} onPress={press}>
             {icon ? (
-              <IconFont name={icon} size={20} color={color} />
+              <IconFont name={icon} size={20} color={look.color ?? color} />
             ) : (
               <Text style={[styles.word, isClear && { color }]}>{label}</Text>
             )}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
 import { colors, radius } from '../../core/theme/theme';
@@ -21,7 +21,9 @@ type Props = {
 export const BottomSheet = ({ visible, onClose, disableOverlay, style, children }: Props) => (
   <AppWindow visible={visible} onBack={onClose}>
     <Backdrop isDark={!disableOverlay} onPress={disableOverlay ? undefined : onClose} />
-    <Panel style={style}>{children}</Panel>
+    <KeyboardAvoidingView behavior="padding" style={styles.window}>
+      <Panel style={style}>{children}</Panel>
+    </KeyboardAvoidingView>
   </AppWindow>
 );
 
@@ -33,11 +35,8 @@ function Panel({ style, children }: Pick<Props, 'style' | 'children'>) {
 }
 
 const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   panel: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     maxHeight: '85%',
     paddingBottom: screen.statusButtonHeight,
     overflow: 'hidden',

@@ -4,17 +4,23 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import type { Pages } from './usePages';
 
-type Props = { query: Pages<unknown>; endText: string; hasMoreButton: boolean; openAll?: () => void };
+type Props = {
+  query: Pages<unknown>;
+  endText: string;
+  hasMoreButton: boolean;
+  moreText?: string;
+  openAll?: () => void;
+};
 
 /** The last line under the rows: what is still to come, or that nothing is. */
-export function ListEnd({ query, endText, hasMoreButton, openAll }: Props) {
+export function ListEnd({ query, endText, hasMoreButton, moreText = '加载更多', openAll }: Props) {
   const { hasMore, hasFailedAtEnd, isLoadingMore, loadMore } = query;
   if (isLoadingMore) return <ActivityIndicator size="small" color={colors.faint} style={styles.line} />;
   if (openAll || (hasMore && (hasFailedAtEnd || hasMoreButton))) {
     return (
       <Pressable role="button" onPress={openAll ?? loadMore} style={styles.line}>
         <Text style={styles.more}>
-          {openAll ? '查看更多' : hasFailedAtEnd ? '加载失败，点击重试' : '加载更多'}
+          {openAll ? '查看更多' : hasFailedAtEnd ? '加载失败，点击重试' : moreText}
         </Text>
         <IconFont name="jiantou" size={12} color={colors.muted} />
       </Pressable>

@@ -43,10 +43,12 @@ function particularsOf({
 
 export function productDetail({ account }: Office, product: Product): ShareRoomRecord {
   const expander = account.persons.find(({ id }) => id === product.expandId);
+  const facts = outletFacts(product.outlet);
   return {
-    ...outletFacts(product.outlet),
+    ...facts,
     ...productRecord(product),
     ...particularsOf(product),
+    shareAreaImages: facts.websiteShareAreaModelList?.flatMap(({ images }) => images ?? []),
     cityId: cities.find(({ code }) => code === product.garden.cityCode)?.id,
     expandPositionName: expander?.positionName,
     expandOrgName: expander?.orgName,

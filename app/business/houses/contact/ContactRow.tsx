@@ -3,23 +3,23 @@ import { StyleSheet, Text, View } from 'react-native';
 import { APIS } from '../../../core/http/apis';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space } from '../../../core/theme/theme';
-import type { RoomContact, RoomRecord } from '../../../domain/houses/roomRecord';
-import { isInvalidData } from '../../../domain/houses/roomStates';
+import type { RoomContact } from '../../../domain/houses/roomRecord';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { useRecord } from '../../../widgets/details/useRecord';
 import { Avatar } from '../../../widgets/media/Avatar';
+import type { ContactSource } from './contactSource';
 import type { Look, NumberKind } from './useNumberLooks';
 
-type Props = { house: RoomRecord; contact: RoomContact; hasRealNumbers: boolean; onLook: Look };
+type Props = { source: ContactSource; contact: RoomContact; hasRealNumbers: boolean; onLook: Look };
 
 /** One contact with the numbers that can be had. A colleague's is there without asking. */
-export function ContactRow({ house, contact, hasRealNumbers, onLook }: Props) {
+export function ContactRow({ source, contact, hasRealNumbers, onLook }: Props) {
   const { name, roomContactRelationEnumDesc: relation, real, contactId } = contact;
   const isExpander = relation === '拓房人';
   // What others have noted counts where the rest of the record is out of date.
   const remark = useRecord(
     APIS.getContactCountDesc,
-    isInvalidData(house) && { id: contactId, roomRentSaleTypeEnum: house.leaseTypeEnum },
+    source.isOutOfDate && { id: contactId, roomRentSaleTypeEnum: source.asked.roomRentSaleTypeEnum },
     'post',
   );
   const note = remark.record === undefined ? contact.contactRemark : remark.record;

@@ -4,19 +4,19 @@ import { screen } from '../../../core/native/metrics';
 import { useRights } from '../../../core/session/permissions';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space } from '../../../core/theme/theme';
-import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { AppWindow } from '../../../widgets/dialogs/windows/AppWindow';
 import { ContactRow } from './ContactRow';
+import type { ContactSource } from './contactSource';
 import { useNumberLooks } from './useNumberLooks';
 
-type Props = { house: RoomRecord; visible: boolean; onClose: () => void };
+type Props = { source: ContactSource; visible: boolean; onClose: () => void };
 
-/** Those whom a broker can call about a house. Their numbers are looked up one at a time, and counted. */
-export function ContactSheet({ house, visible, onClose }: Props) {
+/** Those whom a broker can call. Their numbers are looked up one at a time, and counted. */
+export function ContactSheet({ source, visible, onClose }: Props) {
   const { holds } = useRights();
-  const { left, look, isBusy, onCancel } = useNumberLooks(house);
+  const { left, look, isBusy, onCancel } = useNumberLooks(source, visible);
   return (
     <>
       <AppWindow visible={visible} onBack={onClose}>
@@ -35,10 +35,10 @@ export function ContactSheet({ house, visible, onClose }: Props) {
             )}
           </Text>
           <ScrollView style={styles.list}>
-            {house.roomContactModels?.map((contact) => (
+            {source.contacts.map((contact) => (
               <ContactRow
                 key={contact.contactId}
-                house={house}
+                source={source}
                 contact={contact}
                 hasRealNumbers={holds('REAL_NUMBER_PARAMETER_SELECT')}
                 onLook={look}

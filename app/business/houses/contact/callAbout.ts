@@ -1,11 +1,11 @@
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import type { LeaseType } from '../../../domain/houses/houses';
 import { askToCall, type Callee } from '../../askToCall';
 
 /** Offers to call somebody about a house. Only calls about houses for rent are recorded. */
-export function callAbout({ leaseTypeEnum }: RoomRecord, callee: Callee) {
+export function callAbout(lease: LeaseType, callee: Callee) {
   void askToCall(callee).then((wantsTo) => {
-    if (leaseTypeEnum !== 'RENT' || wantsTo === undefined) return;
+    if (lease !== 'RENT' || wantsTo === undefined) return;
     const result = wantsTo ? '拨出电话' : '取消';
     void sendBuryingPointAndSave('房源', '角色信息', '拨打角色电话', { 操作结果: result });
   });

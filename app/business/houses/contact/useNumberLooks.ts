@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { APIS } from '../../../core/http/apis';
 import { Explained, failureText, Refused } from '../../../core/http/failures';
@@ -8,10 +8,10 @@ import { getSwitchConfig } from '../../../core/session/officeLimits';
 import { toastFailure } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
-import type { RoomContact, RoomRecord } from '../../../domain/houses/roomRecord';
-import { isOnMarket } from '../../../domain/houses/roomStates';
+import type { RoomContact } from '../../../domain/houses/roomRecord';
 import { useBusy } from '../../../widgets/dialogs/useBusy';
 import { callAbout } from './callAbout';
+import type { ContactSource } from './contactSource';
 
 /** A number that rings through to the owner for a while, or his own. */
 export type NumberKind = 'VIRTUAL_NUMBER' | 'REAL_NUMBER';
@@ -22,24 +22,17 @@ export type Look = (contact: RoomContact, kind?: NumberKind, onFound?: () => voi
 type Left = { virtualNumberCount?: number; realNumberCount?: number };
 
 /** Looks up the number of a contact, and offers to call it. */
-export function useNumberLooks(house: RoomRecord) {
+export function useNumberLooks({ asked, cityCode, countsAtOnce, usage }: ContactSource, isOpen: boolean) {
   const [left, setLeft] = useState<Left>();
   const { isBusy, whileBusy, onCancel } = useBusy();
   const work = useWork();
-  const asked = {
-    roomId: house.roomId,
-    roomNo: house.roomNo,
-    roomRentSaleTypeEnum: house.leaseTypeEnum,
-    roomStatusEnum: house.roomStatusEnum,
-    validStatus: isOnMarket(house),
-  };
 
   async function numberOf({ phone, contactId }: RoomContact, kind?: NumberKind, onFound?: () => void) {
     if (phone && /^\d+$/.test(phone)) return { number: phone };
     const found = await whileBusy((signal) =>
       post(
         APIS.saveRoomContactRecord,
-        { ...asked, phone, cityCode: house.cityCode, id: contactId, roomContactTypeEnum: kind },
+        { ...asked, phone, cityCode, id: contactId, roomContactTypeEnum: kind },
         signal,
       ),
     );
@@ -68,6 +61,11 @@ export function useNumberLooks(house: RoomRecord) {
     });
   }
 
+  const countOnOpening = useEffectEvent(() => {
+    if (isOpen && countsAtOnce) void countLeft();
+  });
+  useEffect(() => countOnOpening(), [isOpen]);
+
   const look: Look = (contact, kind, onFound) =>
     work(async (here) => {
       const record = (result: object) =>
@@ -76,8 +74,7 @@ export function useNumberLooks(house: RoomRecord) {
           'CONTACT_ROOM',
           kind === 'VIRTUAL_NUMBER' ? 'QUERY_SMALL_NUMBER' : 'QUERY_REAL_NUMBER',
           {
-            房源ID: house.roomId,
-            房源编号: house.roomNo,
+            ...usage,
             ...result,
             ...(contact.roomContactRelationEnumDesc && { 角色类型: contact.roomContactRelationEnumDesc }),
           },
@@ -87,7 +84,7 @@ export function useNumberLooks(house: RoomRecord) {
         () => record({ 结果: '成功' }),
         (error) => record({ 结果: '失败', 失败原因: failureText(error) }),
       );
-      callAbout(house, { name: contact.name, ...(await here(found)) });
+      callAbout(asked.roomRentSaleTypeEnum, { name: contact.name, ...(await here(found)) });
     });
 
   return { left, look, isBusy, onCancel };

@@ -6,6 +6,7 @@ import { colors, space } from '../../../core/theme/theme';
 import { joined } from '../../../core/tool/texts';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { HouseTagChips } from '../rows/HouseTagChips';
+import { Figure } from './Figure';
 import { figuresOf, titleOf, titleTags } from './titleFacts';
 
 type Props = {
@@ -28,14 +29,8 @@ export function HouseTitleBlock({ house, noteCount }: Props) {
         <TwinLink {...house} />
       </Text>
       <View style={styles.line}>
-        {figuresOf(house).map(({ caption, value, unit }) => (
-          <View key={caption} style={styles.figure}>
-            <Text style={styles.value}>
-              {value}
-              <Text style={styles.unit}>{unit}</Text>
-            </Text>
-            <Text style={styles.caption}>{caption}</Text>
-          </View>
+        {figuresOf(house).map((figure) => (
+          <Figure key={figure.caption} {...figure} />
         ))}
       </View>
     </View>
@@ -67,8 +62,4 @@ const styles = StyleSheet.create({
   place: { maxWidth: '100%', marginLeft: 'auto', fontSize: 12, lineHeight: 16, color: colors.faint },
   title: { fontSize: 20, lineHeight: 28, fontWeight: '600', color: colors.text },
   link: { fontSize: 12, fontWeight: 'normal', color: colors.accent },
-  figure: { gap: 2 },
-  value: { fontSize: 18, fontWeight: '600', color: colors.price },
-  unit: { fontSize: 11 },
-  caption: { fontSize: 11, color: colors.faint },
 });

@@ -6,8 +6,13 @@ import type { LeaseType } from '../../../domain/houses/houses';
 import { useRecord } from '../../../widgets/details/useRecord';
 import { favourites } from './favourites';
 
-/** The star of a detail. It shows what the server says, also when the broker turned it elsewhere. */
-export function useFavourite(lease: LeaseType, id: string) {
+const always = () => Promise.resolve(true);
+
+/**
+ * The star of a detail. It shows what the server says, also when the broker turned it elsewhere. `mayLeave` is asked
+ * before a favourite is given up.
+ */
+export function useFavourite(lease: LeaseType, id: string, mayLeave: () => Promise<boolean> = always) {
   const { isKept: path, named, saving, saved, removal, removed, changed } = favourites[lease];
   const star = useRecord(path, named(id));
   const isKept = star.record === true;
@@ -16,6 +21,7 @@ export function useFavourite(lease: LeaseType, id: string) {
 
   const toggle = () =>
     work(async () => {
+      if (isKept && !(await mayLeave())) return;
       await post(isKept ? removal : saving, { commonId: id, ...(isKept ? removed : saved) });
       star.replace(!isKept);
       globalToast.show(isKept ? '已取消收藏！' : '收藏成功！');

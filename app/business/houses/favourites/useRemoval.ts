@@ -1,14 +1,12 @@
 import { useState } from 'react';
 
 import { emit, useAppEvent } from '../../../core/events';
-import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
-import { loadPerson } from '../../../core/session/person';
 import { globalToast, toastFailure } from '../../../core/toast';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
-import { confirm } from '../../../widgets/dialogs/confirm';
 import { reloadInPlace } from '../../../widgets/lists/usePages';
 import { type Favourite, favouriteId, favourites } from './favourites';
+import { mayGiveUp } from './mayGiveUp';
 
 /** Removes favourites. `gone` holds the ids of those that have left, as far as the broker can see. */
 export function useRemoval(kind: HouseKind) {
@@ -29,13 +27,7 @@ export function useRemoval(kind: HouseKind) {
 /** Answers false when the broker keeps it after all. */
 async function removeFavourite({ leaseTypeEnum, actualUseEnum }: HouseKind, row: Favourite) {
   const { list, removal, removed } = favourites[leaseTypeEnum];
-  const { id: personId } = await loadPerson();
-  const isInShop = await post(APIS.isShopCollectRoom, {
-    personId,
-    roomId: row.extranetId,
-    roomTypeEnum: leaseTypeEnum,
-  });
-  if (isInShop && !(await confirm(shopQuestion))) return false;
+  if (!(await mayGiveUp(leaseTypeEnum, row.extranetId))) return false;
 
   await post(removal, { commonId: favouriteId(row), ...removed });
   globalToast.show('已取消收藏！');
@@ -43,8 +35,3 @@ async function removeFavourite({ leaseTypeEnum, actualUseEnum }: HouseKind, row:
   void reloadInPlace(list, { landTypeEnum: actualUseEnum });
   return true;
 }
-
-const shopQuestion = {
-  title: '此房源已被设置店铺精选/店铺房源，确定取消收藏？',
-  content: '（取消后，已设置的房源会在店铺同步下架）',
-};

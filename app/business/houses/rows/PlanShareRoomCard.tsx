@@ -1,17 +1,31 @@
+import { StyleSheet, Text } from 'react-native';
+
 import { push } from '../../../core/navigation/navigation';
+import { colors } from '../../../core/theme/theme';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
 import { HouseThumbnail, type Planned, Veil } from './HouseThumbnail';
 import { type OfferedShareRoom, planOffer, planPrice } from './planShareRoomFacts';
 
-type Props = RowUse & { item: OfferedShareRoom; planned?: Planned };
+type Props = RowUse & {
+  item: OfferedShareRoom;
+  planned?: Planned;
+  /** Marks what can be had at the platform's own price. */
+  marksPlatformPrice?: boolean;
+};
 
 /** What a shared office lets, as it is recommended to customers. A tap opens it, unless `onPress` says otherwise. */
-export const PlanShareRoomCard = ({ item, planned, ...use }: Props) => (
+export const PlanShareRoomCard = ({ item, planned, marksPlatformPrice, ...use }: Props) => (
   <HouseRow
     thumbnail={
       <HouseThumbnail
         uri={item.imgUrlList?.[0]?.imgUrl}
-        tag={item.productAmount === 0 && <Veil light>已租</Veil>}
+        tag={
+          item.productAmount === 0 ? (
+            <Veil light>已租</Veil>
+          ) : (
+            marksPlatformPrice && !!item.vmrUnitPrice && <Text style={styles.tag}>Velmora价</Text>
+          )
+        }
         planned={planned}
       />
     }
@@ -25,3 +39,13 @@ export const PlanShareRoomCard = ({ item, planned, ...use }: Props) => (
 
 export const openShareRoom = ({ shareRoomId }: Pick<OfferedShareRoom, 'shareRoomId'>) =>
   push('ShareRoomDetail', { shareRoomId });
+
+const styles = StyleSheet.create({
+  tag: {
+    paddingHorizontal: 4,
+    fontSize: 10,
+    lineHeight: 18,
+    color: colors.surface,
+    backgroundColor: colors.price,
+  },
+});

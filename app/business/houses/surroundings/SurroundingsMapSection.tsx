@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../../core/events';
 import { isIOS } from '../../../core/native/playedPhone';
@@ -12,7 +12,7 @@ import { DetailSection } from '../../../widgets/details/DetailSection';
 import { NextFrame } from '../../../widgets/details/NextFrame';
 import { StatusView } from '../../../widgets/page/status/StatusView';
 import { useIsFrontScreen } from '../../../widgets/page/useIsFront';
-import { MapWebPage, readMapMessage } from '../../maps/MapWebPage';
+import { MapPreview, PREVIEW_HEIGHT } from '../../maps/MapPreview';
 import { recordLook, searchNearby, useNearbyBuildings } from './nearbyBuildings';
 
 type Props = {
@@ -42,14 +42,6 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
       selectedItem,
     });
 
-  function hear(text: string) {
-    const said = readMapMessage(text);
-    if (!said) return;
-    if (!said.tabText) return openDavurMap(said);
-    setTabText(String(said.tabText));
-    recordLook('QUERY_PERIPHERY_DETAIL', pageType, house, text);
-  }
-
   return (
     <DetailSection title="周边配套" more={{ text: '查看更多', press: () => openDavurMap() }}>
       <View style={styles.map}>
@@ -57,30 +49,18 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
         {!buildings && <StatusView small loading={isLoading} status={status} onRetry={retry} />}
         {buildings && (
           <NextFrame>
-            <MapWebPage
-              page="davurMap"
-              message={{
-                gardenInfo: {
-                  name: house.gardenName ?? '',
-                  latitude: house.gardenLatitude || '0',
-                  longitude: house.gardenLongitude || '0',
-                },
-                entrance: 'RENT',
-                infoList: buildings,
-                tabText,
+            <MapPreview
+              place={house}
+              entrance="RENT"
+              infoList={buildings}
+              tabText={tabText}
+              onTab={(tab, said) => {
+                setTabText(tab);
+                recordLook('QUERY_PERIPHERY_DETAIL', pageType, house, said);
               }}
-              onText={hear}
+              onOpen={openDavurMap}
             />
           </NextFrame>
-        )}
-        {/* Keeps the finger that scrolls the page off the map. Below it the page shows its tabs. */}
-        {buildings && (
-          <Pressable
-            role="button"
-            accessibilityLabel="查看周边地图"
-            onPress={() => openDavurMap()}
-            style={styles.cover}
-          />
         )}
       </View>
     </DetailSection>
@@ -110,7 +90,6 @@ function NativeMap({ roomKivDetail: house, pageType }: Props) {
 }
 
 const styles = StyleSheet.create({
-  map: { height: 300 },
-  cover: { position: 'absolute', top: 0, left: 0, right: 0, height: 250 },
+  map: { height: PREVIEW_HEIGHT },
   nativeMap: { height: 420 },
 });

@@ -61,14 +61,14 @@ const functions: Record<string, 'ROOM_QUERY' | 'DATA_DISK'> = {
 export function recordLook(
   event: 'QUERY_PERIPHERY_DETAIL' | 'CLICK_PERIPHERY_NAVIGATION',
   pageType: string | undefined,
-  { roomId, roomNo }: Told<Pick<RoomRecord, 'roomId' | 'roomNo'>>,
+  { roomId, roomNo, productNo }: Told<Pick<RoomRecord, 'roomId' | 'roomNo'> & { productNo: string }>,
   what: string,
 ) {
   const functionalModule = functions[pageType ?? ''];
   if (!functionalModule) return;
   void sendBuryingPointAndSave('ROOM', functionalModule, event, {
     房源ID: roomId,
-    房源编号: roomNo,
+    ...(productNo ? { 产品编号: productNo } : { 房源编号: roomNo }),
     查看周边类型: what,
   });
 }

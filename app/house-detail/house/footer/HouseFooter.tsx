@@ -2,13 +2,12 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ContactSheet } from '../../../business/houses/contact/ContactSheet';
+import { ContactButton } from '../../../business/houses/contact/ContactButton';
+import { houseContacts } from '../../../business/houses/contact/contactSource';
 import { houseMedia } from '../../../business/houses/detail/houseMedia';
 import { useFavourite } from '../../../business/houses/favourites/useFavourite';
 import { push } from '../../../core/navigation/navigation';
 import { colors, space } from '../../../core/theme/theme';
-import { globalToast } from '../../../core/toast';
-import { sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { BarButton } from '../../../widgets/details/BarButton';
@@ -33,7 +32,6 @@ export function HouseFooter({ house, onChange }: Props) {
   const favourite = useFavourite(house.leaseTypeEnum, house.roomId);
   const work = useWork();
   const [isMoreOpen, setIsMoreOpen] = useState(false);
-  const [isCalling, setIsCalling] = useState(false);
 
   const hasPictures = !!houseMedia(house, saleCase.personId).roomImages.length;
   const footerCase = { ...saleCase, hasPictures };
@@ -51,15 +49,6 @@ export function HouseFooter({ house, onChange }: Props) {
   const draw = ({ entry, act, ...look }: (typeof items)[number]) => (
     <FooterItem key={entry} {...look} onPress={() => work(async (here) => act(here))} />
   );
-
-  function call() {
-    if (!house.roomContactModels?.length) return globalToast.show('暂无联系人信息');
-    setIsCalling(true);
-    void sendBuryingPointAndSave('ROOM', 'CONTACT_ROOM', 'CLICK_CONTACT_ROOM', {
-      房源ID: house.roomId,
-      房源编号: house.roomNo,
-    });
-  }
 
   return (
     <View style={styles.bar}>
@@ -81,9 +70,8 @@ export function HouseFooter({ house, onChange }: Props) {
       )}
       <View style={styles.buttons}>
         <BarButton label="写跟进" color="#59BFEE" onPress={() => openFollowUps(house)} />
-        {saleCase.holds('ROOM_CALL') && <BarButton label="联系房源" color={colors.active} onPress={call} />}
+        {saleCase.holds('ROOM_CALL') && <ContactButton source={houseContacts(house)} label="联系房源" />}
       </View>
-      <ContactSheet house={house} visible={isCalling} onClose={() => setIsCalling(false)} />
     </View>
   );
 }

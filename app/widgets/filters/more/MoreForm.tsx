@@ -57,7 +57,7 @@ export function MoreForm({ form, value, onChange, requestData, isDisabled }: Pro
             );
           }
           const choices = section.type === 'request' ? requestData[section.fields] : undefined;
-          if (section.type === 'request' && !choices) return null;
+          if (section.type === 'request' && !choices?.length) return null;
           return (
             <Options
               key={section.title}

@@ -41,5 +41,10 @@ export function useRequestData(form: FilterForm): RequestData {
     if (hasFailed) globalToast.show('请求出错');
   }, [hasFailed]);
 
-  return Object.fromEntries(sections.map(({ fields }, index) => [fields, answers[index].data]));
+  return Object.fromEntries(
+    sections.map(({ fields, withoutLast }, index) => [
+      fields,
+      withoutLast ? answers[index].data?.slice(0, -1) : answers[index].data,
+    ]),
+  );
 }

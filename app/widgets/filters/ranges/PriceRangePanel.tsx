@@ -7,7 +7,8 @@ import {
   ShareTotalPriceInterval,
 } from '../../../domain/filters/intervals';
 import type { LeaseType } from '../../../domain/houses/houses';
-import { type RangeKind, RangePanel } from './RangePanel';
+import type { RangeKind } from './RangeFields';
+import { RangePanel } from './RangePanel';
 import type { RangeChoice } from './rangeRules';
 
 type PriceKind = 'unit' | 'total';

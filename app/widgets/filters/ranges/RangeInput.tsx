@@ -16,6 +16,8 @@ type Props = {
   onChange: (value: [low?: string, high?: string]) => void;
   placeholders?: readonly [low: string, high: string];
   rangeSeparator?: string;
+  /** What is kept of a typed text, where that isn't all of it. */
+  read?: (text: string) => string;
   /** Shown inside each box. */
   unit?: string;
   /** Off for two numbers that are no range: the first may then be the greater one. */
@@ -36,6 +38,7 @@ export function RangeInput({
   rangeSeparator = '至',
   unit,
   border,
+  read = (text) => text,
   renderBefore,
   ...props
 }: Props) {
@@ -61,7 +64,7 @@ export function RangeInput({
       <View style={[styles.box, border && styles.framed, { borderColor: color }]}>
         <TextInput
           value={text ?? ''}
-          onChangeText={onType}
+          onChangeText={(typed) => onType(read(typed))}
           placeholder={placeholder}
           placeholderTextColor={colors.faint}
           inputMode={integer ? 'numeric' : 'decimal'}

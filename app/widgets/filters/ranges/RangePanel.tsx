@@ -1,117 +1,62 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
-import { colors, space, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
-import type { Interval } from '../../../domain/filters/intervals';
 import { useDraft, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
-import { ChoiceButtons } from '../choices/ChoiceButtons';
 import { OptionRow } from '../choices/OptionRow';
-import { RangeInput } from './RangeInput';
-import { type Bound, isChipChosen, type RangeChoice, rangeFault, rangeLabel, tapChip } from './rangeRules';
-
-/** One thing to set a range of, such as the unit price. */
-export type RangeKind<Kind extends string = string> = Readonly<{
-  kind: Kind;
-  title: string;
-  /** Stands beside the title. */
-  unit: string;
-  /** Follows the numbers on the tab. */
-  word?: string;
-  chips: readonly Interval[];
-}>;
+import { kindOf, RangeFields, type RangeKind, typedRange } from './RangeFields';
+import { type Bound, isChipChosen, type RangeChoice, rangeFault, rangeLabel } from './rangeRules';
 
 type Props<Kind extends string> = {
   /** The first is the one that the panel starts with. */
   kinds: readonly RangeKind<Kind>[];
   /** The chips stand below each other, "不限" first, and a tap on one is the confirmation. */
   atOnce?: boolean;
+  /** What is kept of a typed text. */
+  read?: (text: string) => string;
   /** What is wrong with a typed range, if anything, where the rule isn't the usual one. */
   faultOf?: (range: readonly Bound[]) => string | undefined;
+  /** What the tab says of a range. */
+  labelOf?: (choice: RangeChoice<Kind>, word?: string) => string;
   value: RangeChoice<Kind>;
   onChange: (value: RangeChoice<Kind>, label: string) => void;
 };
 
 /** A range from a chip or from two boxes. */
 export function RangePanel<Kind extends string>({ kinds, value, onChange, ...props }: Props<Kind>) {
-  const { atOnce, faultOf = rangeFault } = props;
+  const { atOnce, read, faultOf = rangeFault, labelOf = rangeLabel } = props;
   const { close } = useFilterBar();
   const [draft, setDraft] = useDraft(value);
-  const { kind, word, chips } = kinds.find((one) => one.kind === draft.kind) ?? kinds[0];
-  const typed = draft.typed ? [draft.min, draft.max] : [];
+  const { kind, word, chips } = kindOf(kinds, draft);
 
-  async function report(choice: RangeChoice<Kind>, label = rangeLabel(choice, word)) {
+  async function report(choice: RangeChoice<Kind>, label = labelOf(choice, word)) {
     await close();
     onChange(choice, label);
   }
 
   function confirm() {
-    const fault = faultOf(typed);
+    const fault = faultOf(typedRange(draft));
     if (fault) globalToast.show(fault);
     else void report({ ...draft, kind });
   }
 
   return (
     <View>
-      <View style={styles.titles}>
-        {kinds.map((one) => {
-          const color = kinds.length === 1 ? colors.text : one.kind === kind ? colors.active : colors.faint;
-          return (
-            <Pressable
-              key={one.kind}
-              role="tab"
-              aria-selected={one.kind === kind}
-              disabled={one.kind === kind}
-              style={styles.kind}
-              onPress={() => setDraft({ kind: one.kind })}
-            >
-              <Text style={[styles.title, { color }]}>{one.title}</Text>
-              <Text style={{ color, fontSize: text.small }}>({one.unit})</Text>
-            </Pressable>
-          );
-        })}
-      </View>
-      {atOnce && (
-        <ScrollView>
-          {[{ label: '不限', min: undefined, max: undefined }, ...chips].map(({ label, ...chip }) => (
-            <OptionRow
-              key={label}
-              item={{ value: label, label }}
-              selectList={isChipChosen(draft, chip) ? [label] : []}
-              onPress={() => report({ kind, ...chip }, chip.min === undefined ? '' : label)}
-            />
-          ))}
-        </ScrollView>
-      )}
-      <View style={styles.body}>
-        <RangeInput
-          placeholders={['最低', '最高']}
-          value={typed}
-          onChange={([min, max]) => setDraft({ kind, typed: true, min, max })}
-        />
-        {!atOnce && (
-          <ChoiceButtons
-            perRow={3}
-            options={chips}
-            isChosen={(chip) => isChipChosen(draft, chip)}
-            onPress={(chip) => setDraft(tapChip({ ...draft, kind }, chip))}
-          />
+      <RangeFields kinds={kinds} read={read} value={draft} onChange={setDraft}>
+        {atOnce && (
+          <ScrollView>
+            {[{ label: '不限', min: undefined, max: undefined }, ...chips].map(({ label, ...chip }) => (
+              <OptionRow
+                key={label}
+                item={{ value: label, label }}
+                selectList={isChipChosen(draft, chip) ? [label] : []}
+                onPress={() => report({ kind, ...chip }, chip.min === undefined ? '' : label)}
+              />
+            ))}
+          </ScrollView>
         )}
-      </View>
+      </RangeFields>
       <FilterPanelFooter onReset={() => report({})} onOk={confirm} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  titles: {
-    flexDirection: 'row',
-    gap: space.large,
-    padding: space.medium,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
-  },
-  kind: { flexDirection: 'row', alignItems: 'baseline', gap: space.tiny },
-  title: { fontSize: 16, fontWeight: 'bold' },
-  body: { gap: space.medium, paddingHorizontal: space.medium, paddingTop: space.medium },
-});

@@ -5,6 +5,7 @@ import { joined } from '../../../../core/tool/texts';
 import { floorNames } from '../../../../domain/houses/names';
 import { tenancyUnit } from '../../../../domain/houses/roomFacts';
 import type { RoomRecord } from '../../../../domain/houses/roomRecord';
+import type { Told } from '../../../../domain/told';
 import type { Fact } from '../../../../widgets/details/FactTable';
 
 type Source = Omit<Fact, 'label'>;
@@ -40,7 +41,10 @@ function increase({ roomRentInfoModel: terms }: RoomRecord): Source {
   return { text: increasePoint ? joined([`${increasePoint}%`, increasePointRemark], ',') : '0%' };
 }
 
-function expander({ expandName, expandPositionName, expandOrgName }: RoomRecord): Source {
+type Expander = Told<Record<'expandName' | 'expandPositionName' | 'expandOrgName', string>>;
+
+/** Who brought a house in. A press tells where to find him. */
+export function expander({ expandName, expandPositionName, expandOrgName }: Expander): Source {
   if (expandName === '管理员') return { text: expandName };
   const office = expandOrgName ? `(${expandOrgName})` : '';
   return {

@@ -1,0 +1,17 @@
+import { APIS } from '../../../core/http/apis';
+import { post } from '../../../core/http/request';
+import { loadPerson } from '../../../core/session/person';
+import type { LeaseType } from '../../../domain/houses/houses';
+import { confirm } from '../../../widgets/dialogs/confirm';
+
+/** What customers see in the broker's shop leaves it with the favourites: he is asked first. */
+export async function mayGiveUp(roomTypeEnum: LeaseType, extranetId: string | null | undefined) {
+  const { id: personId } = await loadPerson();
+  const isInShop = await post(APIS.isShopCollectRoom, { personId, roomId: extranetId, roomTypeEnum });
+  return !isInShop || (await confirm(shopQuestion));
+}
+
+const shopQuestion = {
+  title: '此房源已被设置店铺精选/店铺房源，确定取消收藏？',
+  content: '（取消后，已设置的房源会在店铺同步下架）',
+};

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PlanShareRoomCard } from '../../../business/houses/rows/PlanShareRoomCard';
+import { openCopy } from '../../../business/sharing/openCopy';
+import { APIS } from '../../../core/http/apis';
+import type { OutletRecord } from '../../../domain/houses/outlets';
+import { DetailSection } from '../../../widgets/details/DetailSection';
+import { ListEnd } from '../../../widgets/lists/ListEnd';
+import { usePages } from '../../../widgets/lists/usePages';
+import { StatusView } from '../../../widgets/page/status/StatusView';
+import { ListingFilterBar } from './ListingFilterBar';
+import { listingQuery, noFilter } from './listingFilter';
+import { offeredRoom } from './offeredRoom';
+
+/** What an outlet lets, four at a time. */
+export function OutletListings({ outlet }: { outlet: OutletRecord }) {
+  const [filter, setFilter] = useState(noFilter);
+  const products = usePages({ path: APIS.pageDetailData, fields: listingQuery(outlet.id, filter) });
+  const { rows, status, isLoading, refresh } = products;
+  return (
+    <DetailSection
+      title="房源信息"
+      more={{
+        text: '复制网点信息',
+        icon: 'fuzhi',
+        press: () => void openCopy({ sharePageType: 'WEBSITE', shareData: outlet }),
+      }}
+    >
+      <ListingFilterBar websiteId={outlet.id} filter={filter} onChange={setFilter} />
+      <View style={styles.rows}>
+        {rows.map((row) => (
+          <PlanShareRoomCard key={row.id} item={offeredRoom(row)} marksPlatformPrice />
+        ))}
+        {rows.length ? (
+          <ListEnd query={products} endText="" hasMoreButton moreText="查看更多" />
+        ) : (
+          <StatusView small loading={isLoading} status={status} onRetry={refresh} />
+        )}
+      </View>
+    </DetailSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A list that loads anew doesn't pull the page up under the broker's eyes.
+  rows: { minHeight: 240, justifyContent: 'center' },
+});

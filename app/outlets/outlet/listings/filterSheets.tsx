@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { globalToast } from '../../../core/toast';
+import { isEmpty } from '../../../core/tool/emptiness';
+import { MoreForm } from '../../../widgets/filters/more/MoreForm';
+import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
+import { RangeFields, typedRange } from '../../../widgets/filters/ranges/RangeFields';
+import { listingForm } from '../../filters/moreForms';
+import { orderFault, type PriceChoice, prices, typedNumber } from '../../filters/ranges';
+import { ChoiceWheel } from './ChoiceWheel';
+import { FilterSheet } from './FilterSheet';
+
+type Props<Value> = {
+  visible: boolean;
+  value: Value;
+  /** Hears nothing if the broker leaves all as it was. */
+  onClose: (value?: Value) => void;
+};
+
+type WheelProps<Value> = Props<Value> & {
+  title: string;
+  choices: readonly Readonly<{ value: Value; label: string }>[];
+};
+
+/** One of a few. */
+export function WheelSheet<Value extends string>({ title, choices, onClose, ...props }: WheelProps<Value>) {
+  const [value, setValue] = useState(props.value);
+  return (
+    <FilterSheet
+      {...props}
+      title={title}
+      left="取消"
+      onLeft={() => onClose()}
+      onOk={() => onClose(value)}
+      onClose={onClose}
+    >
+      <ChoiceWheel choices={choices} value={value} onChange={setValue} />
+    </FilterSheet>
+  );
+}
+
+/** "重置" empties the sheet first, and closes an empty one. */
+export function PriceSheet({ onClose, ...props }: Props<PriceChoice>) {
+  const [price, setPrice] = useState(props.value);
+
+  function confirm() {
+    const fault = orderFault(typedRange(price));
+    if (fault) globalToast.show(fault);
+    else onClose(price);
+  }
+
+  return (
+    <FilterSheet
+      {...props}
+      title="价格选择"
+      left="重置"
+      onLeft={() => (typedRange(price).every(isEmpty) ? onClose() : setPrice({}))}
+      onOk={confirm}
+      onClose={onClose}
+    >
+      <RangeFields kinds={prices} read={typedNumber} value={price} onChange={setPrice} />
+    </FilterSheet>
+  );
+}
+
+export function MoreSheet({ onClose, ...props }: Props<FilterValues>) {
+  const [values, setValues] = useState(props.value);
+  return (
+    <FilterSheet
+      {...props}
+      title="更多"
+      left="重置"
+      onLeft={() => (Object.values(values).every(isEmpty) ? onClose() : setValues({}))}
+      onOk={() => onClose(values)}
+      onClose={onClose}
+    >
+      <MoreForm form={listingForm} value={values} onChange={setValues} requestData={{}} />
+    </FilterSheet>
+  );
+}

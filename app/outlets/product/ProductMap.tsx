@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { recordLook } from '../../business/houses/surroundings/nearbyBuildings';
+import { MapPreview } from '../../business/maps/MapPreview';
+import { push } from '../../core/navigation/navigation';
+import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
+import { DetailSection } from '../../widgets/details/DetailSection';
+import { useBuilding } from '../blocks/useBuilding';
+
+type Props = { product: ShareRoomRecord; pageType?: string };
+
+/** What lies around the building of a product. */
+export function ProductMap({ product, pageType }: Props) {
+  const { record: building } = useBuilding(product);
+  const [tabText, setTabText] = useState('');
+  if (!building?.gardenLatitude || !building.gardenLongitude) return null;
+
+  const openMap = () =>
+    push('DavurMapDetails', {
+      detailsItem: building,
+      tabText,
+      mapType: 'HOUSE',
+      entrance: 'SHARE',
+      pageType,
+    });
+
+  return (
+    <DetailSection title="周边配套" more={{ text: '查看更多', press: openMap }}>
+      <MapPreview
+        place={building}
+        entrance="SHARE"
+        infoList={[]}
+        tabText="交通"
+        onTab={(tab, said) => {
+          setTabText(tab);
+          const { shareRoomId: roomId, productNo } = product;
+          recordLook('QUERY_PERIPHERY_DETAIL', pageType, { roomId, productNo }, said);
+        }}
+        onOpen={openMap}
+      />
+    </DetailSection>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { CoverPictures } from '../../business/houses/CoverPictures';
+import { sizedImage } from '../../core/http/pictureAddress';
+import { push } from '../../core/navigation/navigation';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import type { OutletPicture } from '../../domain/houses/outlets';
+import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
+
+const tabs = [
+  { id: 'shareRoomImages', name: '房源图片' },
+  { id: 'areaImages', name: '区域图片' },
+];
+
+/** The pictures at the head of a product. A tap opens them, with those of what its tenants share. */
+export function ProductMedia({ product }: { product: ShareRoomRecord }) {
+  const shareRoomImages = useLastPictures(product.imgUrlList);
+  const areaImages = useLastPictures(product.shareAreaImages);
+  return (
+    <CoverPictures
+      urls={shareRoomImages.map(({ imgUrl }) => sizedImage(imgUrl, '750x556'))}
+      onPress={(curentIndex) => {
+        push('previewFileModal', {
+          imageData: { shareRoomImages, areaImages },
+          curentIndex,
+          hasSaveImg: true,
+          activeTabName: 'shareRoomImages',
+          tabs,
+        });
+        void sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'QUERY_ROOM_PHOTO_VIDEO', {
+          房源ID: product.shareRoomId,
+          产品编号: product.productNo,
+        });
+      }}
+    />
+  );
+}
+
+/** A reload that brings none leaves those that were there. */
+function useLastPictures(newest: readonly OutletPicture[] | null | undefined) {
+  const [last, setLast] = useState<readonly OutletPicture[]>([]);
+  if (newest?.length && newest !== last) setLast(newest);
+  return newest?.length ? newest : last;
+}

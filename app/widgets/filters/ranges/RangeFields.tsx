@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, space, text } from '../../../core/theme/theme';
+import type { Interval } from '../../../domain/filters/intervals';
+import { ChoiceButtons } from '../choices/ChoiceButtons';
+import { RangeInput } from './RangeInput';
+import { isChipChosen, type RangeChoice, tapChip } from './rangeRules';
+
+/** One thing to set a range of, such as the unit price. */
+export type RangeKind<Kind extends string = string> = Readonly<{
+  kind: Kind;
+  title: string;
+  /** Stands beside the title. */
+  unit: string;
+  /** Follows the numbers on the tab. */
+  word?: string;
+  chips: readonly Interval[];
+}>;
+
+type Props<Kind extends string> = {
+  /** The first is the one to start with. */
+  kinds: readonly RangeKind<Kind>[];
+  value: RangeChoice<Kind>;
+  onChange: (value: RangeChoice<Kind>) => void;
+  /** What is kept of a typed text. */
+  read?: (text: string) => string;
+  /** Stands over the boxes, in place of the chips below them. */
+  children?: ReactNode;
+};
+
+export const kindOf = <Kind extends string>(kinds: readonly RangeKind<Kind>[], { kind }: RangeChoice<Kind>) =>
+  kinds.find((one) => one.kind === kind) ?? kinds[0];
+
+export const typedRange = ({ typed, min, max }: RangeChoice) => (typed ? [min, max] : []);
+
+/** A range from a chip or from two boxes. Another kind of range starts empty. */
+export function RangeFields<Kind extends string>({ kinds, value, onChange, read, children }: Props<Kind>) {
+  const { kind, chips } = kindOf(kinds, value);
+  return (
+    <>
+      <View style={styles.titles}>
+        {kinds.map((one) => {
+          const color = kinds.length === 1 ? colors.text : one.kind === kind ? colors.active : colors.faint;
+          return (
+            <Pressable
+              key={one.kind}
+              role="tab"
+              aria-selected={one.kind === kind}
+              disabled={one.kind === kind}
+              style={styles.kind}
+              onPress={() => onChange({ kind: one.kind })}
+            >
+              <Text style={[styles.title, { color }]}>{one.title}</Text>
+              <Text style={{ color, fontSize: text.small }}>({one.unit})</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      {children}
+      <View style={styles.body}>
+        <RangeInput
+          placeholders={['最低', '最高']}
+          read={read}
+          value={typedRange(value)}
+          onChange={([min, max]) => onChange({ kind, typed: true, min, max })}
+        />
+        {!children && chips.length > 0 && (
+          <ChoiceButtons
+            perRow={3}
+            options={chips}
+            isChosen={(chip) => isChipChosen(value, chip)}
+            onPress={(chip) => onChange(tapChip({ ...value, kind }, chip))}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  titles: {
+    flexDirection: 'row',
+    gap: space.large,
+    padding: space.medium,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  kind: { flexDirection: 'row', alignItems: 'baseline', gap: space.tiny },
+  title: { fontSize: 16, fontWeight: 'bold' },
+  body: { gap: space.medium, paddingHorizontal: space.medium, paddingTop: space.medium },
+});
