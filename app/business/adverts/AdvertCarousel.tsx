@@ -6,18 +6,24 @@ import { systemAlert } from '../../core/native/alert';
 import { screen } from '../../core/native/metrics';
 import { canOpenApp, openApp } from '../../core/native/other-apps/openApp';
 import { radius, text } from '../../core/theme/theme';
-import { sendBuryingPointAndSave } from '../../core/usage';
 import type { AdvertRecord } from '../../domain/workbench/adverts';
 import { Pager } from '../../widgets/media/Pager';
 import { Picture } from '../../widgets/media/Picture';
 import { useIsFront } from '../../widgets/page/useIsFront';
 
-const HEIGHT = 210;
-const MARGIN = 16;
 const READING_TIME = 4000;
 
+type Props = {
+  avertList: readonly AdvertRecord[];
+  height?: number;
+  /** At both sides of the window. */
+  margin?: number;
+  /** Hears which one was tapped. */
+  onPress?: (advert: AdvertRecord) => void;
+};
+
 /** Adverts as wide as the window, which take turns by themselves. */
-export function AdvertCarousel({ avertList }: { avertList: readonly AdvertRecord[] }) {
+export function AdvertCarousel({ avertList, height = 210, margin = 16, onPress }: Props) {
   const [index, setIndex] = useState(0);
   const isFront = useIsFront();
   const count = avertList.length;
@@ -35,10 +41,13 @@ export function AdvertCarousel({ avertList }: { avertList: readonly AdvertRecord
       count={count}
       index={shown}
       onIndexChange={setIndex}
-      onPress={(page) => void follow(avertList[page])}
-      style={styles.carousel}
+      onPress={(page) => {
+        onPress?.(avertList[page]);
+        void follow(avertList[page]);
+      }}
+      style={{ height }}
       draw={(page) => (
-        <View style={styles.slide}>
+        <View style={[styles.slide, { width: screen.width - 2 * margin, height, marginHorizontal: margin }]}>
           <Picture url={plainFile(avertList[page].imgUrl)} style={styles.picture} />
           {count > 1 && <Text style={styles.place}>{`${page + 1}/${count}`}</Text>}
         </View>
@@ -47,22 +56,14 @@ export function AdvertCarousel({ avertList }: { avertList: readonly AdvertRecord
   );
 }
 
-async function follow({ id, jumpUrl }: AdvertRecord) {
-  void sendBuryingPointAndSave('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSEL', { 广告id: id });
+async function follow({ jumpUrl }: AdvertRecord) {
   if (!jumpUrl) return;
   if (await canOpenApp(jumpUrl).catch(() => false)) await openApp(jumpUrl).catch(() => {});
   else systemAlert('当前版本不支持');
 }
 
 const styles = StyleSheet.create({
-  carousel: { height: HEIGHT },
-  slide: {
-    width: screen.width - 2 * MARGIN,
-    height: HEIGHT,
-    marginHorizontal: MARGIN,
-    overflow: 'hidden',
-    borderRadius: radius.medium,
-  },
+  slide: { overflow: 'hidden', borderRadius: radius.medium },
   picture: { width: '100%', height: '100%' },
   place: {
     position: 'absolute',

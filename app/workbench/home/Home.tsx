@@ -8,6 +8,7 @@ import { screen } from '../../core/native/metrics';
 import { refreshPerson } from '../../core/session/session';
 import { colors } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
+import { sendBuryingPointAndSave } from '../../core/usage';
 import type { AdvertRecord } from '../../domain/workbench/adverts';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
@@ -45,8 +46,11 @@ function Adverts({ list }: { list: readonly AdvertRecord[] }) {
       // The next reload of the page tries again.
       .catch(() => {});
   }, [list]);
-  return Carousel && <Carousel avertList={list} />;
+  return Carousel && <Carousel avertList={list} onPress={recordAdvert} />;
 }
+
+const recordAdvert = ({ id }: AdvertRecord) =>
+  void sendBuryingPointAndSave('HOME_PAGE', 'CAROUSEL', 'CLICK_CAROUSEL', { 广告id: id });
 
 /** So far down the page has lost its header, and gets another. */
 const HEADER_GONE = 50;
