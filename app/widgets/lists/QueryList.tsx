@@ -14,7 +14,7 @@ export type QueryListProps<Row> = Omit<
   'rows' | 'footer' | 'empty' | 'onPull' | 'isPulled' | 'loadedAt' | 'onEnd' | 'ref'
 > & {
   query: Pages<Row>;
-  /** Told once for each load; `null` tells nothing. */
+  /** Told once for each load; `null` and an empty text tell nothing. */
   countText?: ((count: number) => string) | null;
   /** Stands under the last row of all. */
   endText?: string;
@@ -41,8 +41,9 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
 
   const isFront = useIsFront();
   const tellCount = useEffectEvent(() => {
-    if (recordCount && countText && isFront && !query.isRefreshing)
-      globalToast.remark(countText(recordCount));
+    if (!recordCount || !countText || !isFront || query.isRefreshing) return;
+    const text = countText(recordCount);
+    if (text) globalToast.remark(text);
   });
   useEffect(() => tellCount(), [loadedAt]);
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
@@ -7,21 +6,13 @@ import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
 import { type RowAudio, withAudio } from '../../../widgets/media/player/AudioProvider';
 import { formatMediaTime } from '../../../widgets/media/player/playback';
 import { SeekBar } from '../../../widgets/media/player/SeekBar';
+import { useWinding } from '../../../widgets/media/player/useWinding';
 
 type Props = { item: RoomFollowRecord; onHandlePlay: () => void; audio: RowAudio };
 
 function Bar({ item: { callBackAudio }, onHandlePlay, audio }: Props) {
   const { isPlaying, isLoading, position, duration, isInPlayer } = audio;
-  const [dragged, setDragged] = useState<number>();
-
-  function drag(to: number) {
-    if (isPlaying) audio.hold();
-    setDragged(to);
-  }
-  function letGo(at: number) {
-    setDragged(undefined);
-    audio.playFrom(at);
-  }
+  const { shown, drag, letGo } = useWinding(audio);
 
   return (
     <View style={styles.bar}>
@@ -52,7 +43,7 @@ function Bar({ item: { callBackAudio }, onHandlePlay, audio }: Props) {
           />
         </View>
         <View style={styles.times}>
-          <Text style={styles.time}>{formatMediaTime(Math.floor(dragged ?? position))}</Text>
+          <Text style={styles.time}>{formatMediaTime(Math.floor(shown))}</Text>
           <Text style={styles.time}>{formatMediaTime(Math.floor(duration))}</Text>
         </View>
       </View>

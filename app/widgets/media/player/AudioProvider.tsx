@@ -38,8 +38,14 @@ type Sound = Pick<Playback, 'isPlaying' | 'isLoading' | 'position' | 'duration'>
   stop: () => void;
 };
 
+type ProviderProps = {
+  /** A second tap only pauses, and a third plays on. Without it the recording begins anew. */
+  resumes?: boolean;
+  children: ReactNode;
+};
+
 /** One player for all recordings of a list. It plays on a tap only, and one at a time. */
-export function AudioProvider({ children }: { children: ReactNode }) {
+export function AudioProvider({ resumes = false, children }: ProviderProps) {
   const [current, setCurrent] = useState<{ id: string; url: string }>();
   const [sound, setSound] = useState<Sound>();
   const [durations, setDurations] = useState<Record<string, number>>({});
@@ -64,9 +70,9 @@ export function AudioProvider({ children }: { children: ReactNode }) {
       setSound(undefined);
       setCurrent({ id, url: audioFileUrl.replace(/\s/g, '') });
     } else if (sound?.isPlaying) {
-      sound.stop();
+      sound[resumes ? 'pause' : 'stop']();
     } else {
-      sound?.play(0);
+      sound?.play(resumes ? sound.position : 0);
     }
   }
 
