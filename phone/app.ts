@@ -6,6 +6,10 @@ type App = {
   /** Ask the back office as the app does: a refusal may end the session or demand a face check. */
   get: Request;
   post: Request;
+  /** Hands a number to the dialler. */
+  dial: (number: string | null | undefined) => Promise<boolean>;
+  /** Says what went wrong, unless the app is already dealing with it. */
+  tellFailure: (error: unknown) => void;
   /** Hears the back key while the screen is in front. Answering true keeps it from the app. */
   useHardwareBack: (hear: () => boolean) => void;
 };

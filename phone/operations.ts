@@ -2,6 +2,7 @@ import { changeIMDisplayType, signInToChat, signOutOfChat, unreadTotal } from '.
 import { getUniqueId } from './device/deviceId';
 import { startMapNavigation } from './device/mapNavigation';
 import { checkNotificationEnabled, openAppSettingPage, requestPermissionIOS } from './device/settings';
+import { reloadPackages } from './leads/usePackages';
 import { openDialler } from './practice/dialler';
 import { isPractice } from './practice/isPractice';
 import { installedApps, openApp } from './practice/otherApps';
@@ -22,6 +23,10 @@ export const operations: Record<string, Operation> = {
   getJpushRegistrationID: async () => ({ registerID: isPractice ? 'practice-' + (await getUniqueId()) : '' }),
   getIMUnreadCount: () => ({ count: unreadTotal() }),
   changeIMDisplayType,
+  /** Chats show by themselves what is new. */
+  refreshIMListData({ type }: { type: string }) {
+    if (type === 'BundleClues' || type === 'BundledCluesDetail') reloadPackages();
+  },
   checkNotificationEnabled,
   openAppSettingPage,
   requestPermissionIOS,

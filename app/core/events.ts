@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { PackageClueRecord } from '../domain/customers/customerSources';
 import type { RoomRecord } from '../domain/houses/roomRecord';
+import type { LeadPackageRecord } from '../domain/leads/packageLeads';
 import type { NearbyBuilding } from '../domain/mapPlaces';
 import type { PlanEntranceRecord } from '../domain/viewings/planEntrance';
 
@@ -98,10 +100,23 @@ export type AppEvents = {
 
   // What became a customer: a chat contact, a lead of a package or of the pool, a plan. The last one was given up.
   privateSuccess: { phones: string[]; clueId: string };
-  refreshClueList: { type: 'ORDER'; clueId: string } | undefined;
+  refreshClueList: { type: 'ORDER'; clueId: string } | { type: 'COMPLAIN'; complaintNo: string } | undefined;
   refreshList: undefined;
   planRefresh: PlanEntranceRecord & { orderId: string; isSavePlan?: boolean };
   closeTransfer: undefined;
+
+  // Lead packages: one was tapped, a lead of one is to become a customer, became one, or is no good
+  TapClueDetailButton: string;
+  /** A chat raises it, too, with the contact that it is about. */
+  TapCluePrivateButton: PackageClueRecord & { imUserId?: string };
+  TapClueOrderDetailButton: string;
+  TapClueComplain: LeadPackageRecord;
+
+  // Visitors: their list, the one who is open, his follow-ups, and the list from which several are chosen
+  VisitorRefresh: undefined;
+  VisitorDetailRefresh: undefined;
+  FollowRefresh: undefined;
+  BlackRefresh: undefined;
 
   // A viewing plan was saved. Its page shows it.
   updatePlanDetails: undefined;

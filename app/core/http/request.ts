@@ -1,4 +1,4 @@
-import type { Path, Replies, Sent } from '../../domain/replies/replies';
+import type { Path, PathTo, Replies, Sent } from '../../domain/replies/replies';
 import { type ApiResponse, http } from './client';
 import { Refused } from './failures';
 
@@ -22,6 +22,22 @@ export async function post<P extends Path>(
 ): Promise<Replies[P]> {
   const { data } = await http.post<ApiResponse<Replies[P]>>(path, body, { signal });
   return resultOf(data);
+}
+
+/**
+ * For what is either done or not, allowed or not. A "no" may come as a success whose message says why: here it is thrown
+ * like any other refusal. `otherwise` is told where the server says nothing.
+ */
+export async function insist<P extends PathTo<boolean | null>>(
+  method: 'get' | 'post',
+  path: P,
+  fields: Sent<P>,
+  otherwise = '操作失败',
+) {
+  const { data } = await (method === 'get'
+    ? http.get<ApiResponse<boolean>>(path, { params: fields })
+    : http.post<ApiResponse<boolean>>(path, fields));
+  if (!resultOf(data)) throw new Refused(data.status, data.message || otherwise);
 }
 
 export function resultOf<T>({ status, message, result }: ApiResponse<T>) {

@@ -7,8 +7,10 @@ import { emitNamed } from '../events';
 import { get, post } from '../http/request';
 import { useHardwareBack } from '../navigation/hardwareBack';
 import { settings } from '../settings';
+import { toastFailure } from '../toast';
 import { callsTo, type Phone } from './calls';
 import { forwardNativeEvents } from './nativeEvents';
+import { dial } from './other-apps/dial';
 import { isIOS } from './playedPhone';
 
 type NativeHelper = Phone & { getUniqueId?: () => Promise<string> };
@@ -18,7 +20,7 @@ const helper: NativeHelper | undefined = NativeModules.NativeHelper;
 const { fire, ask, call } = callsTo(helper ?? practicePhone);
 
 practicePhone.onEvent(emitNamed);
-borrowFromApp({ get, post, useHardwareBack });
+borrowFromApp({ get, post, dial, tellFailure: toastFailure, useHardwareBack });
 trustPackagesSignedWith(settings.updateSigningKey);
 if (helper) forwardNativeEvents();
 

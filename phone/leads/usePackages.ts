@@ -1,0 +1,32 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { LeadPackageRecord } from '../../app/domain/leads/packageLeads';
+import { app } from '../app';
+import { createWatched } from '../watched';
+
+const reloads = createWatched(undefined);
+
+/** Somebody was called, became a customer or is complained about. Every view that is open shows it. */
+export const reloadPackages = () => reloads.set(undefined);
+
+const load = {
+  all: (signal: AbortSignal) =>
+    app.get('/security/portproduct/clueManagement/selectPackageClueManagement', {}, signal),
+  async one(id: string, signal: AbortSignal): Promise<LeadPackageRecord[]> {
+    const found = await app.get('/security/portproduct/clueManagement/selectPackageDetail', { id }, signal);
+    return found ? [found] : [];
+  },
+};
+
+/** The broker's packages, or the one with that id. */
+export function usePackages(id?: string) {
+  const packages = useQuery({
+    queryKey: ['lead packages', id],
+    queryFn: async ({ signal }) => (id ? load.one(id, signal) : ((await load.all(signal)) ?? [])),
+  });
+  const { refetch } = packages;
+  const reload = useEffectEvent(() => void refetch());
+  useEffect(() => reloads.subscribe(() => reload()), []);
+  return packages;
+}
