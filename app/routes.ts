@@ -18,6 +18,7 @@ const areas = [
   () => import('./house-detail/routes'),
   () => import('./house-entry/routes'),
   () => import('./house-search/routes'),
+  () => import('./leads/routes'),
   () => import('./outlets/routes'),
   () => import('./sharing/routes'),
   () => import('./surveys-notes/routes'),

@@ -3,18 +3,6 @@
  * Whoever builds one moves its name to the folder's own routes.
  */
 export const upcomingScreens = [
-  // leads
-  'LeadManagement',
-  'TurnInvalid',
-  'BundledCluesDetail',
-  'BundledRuleDetail',
-  'ClueRuleList',
-  'VisitorList',
-  'SettingTag',
-  'BatchList',
-  'VisitorDetail',
-  'FollowForm',
-
   // surveys-notes
   'NoteForm',
   'NoteList',

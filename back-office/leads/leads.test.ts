@@ -1,4 +1,5 @@
 import type { HomeRedPoints } from '../../app/domain/replies/brokers/workbench.ts';
+import type { VisitorRecord } from '../../app/domain/leads/visitors.ts';
 import { createApp } from '../app.ts';
 import { askAs } from '../testing/askAs.ts';
 
@@ -28,7 +29,8 @@ it('makes a customer of each kind of lead, and only once', async () => {
   const broker = await askAs(app, '13800000001');
   const first = async (path: string, query = {}) => (await broker.get(path, query)).result.items[0];
   const [{ clueManagementModelList }] = (await broker.get(PACKAGES)).result;
-  const { visitorId } = await first(VISITORS, { black: false });
+  const isNew = ({ read, visitorTagModels }: VisitorRecord) => !read && !visitorTagModels?.length;
+  const { visitorId } = (await broker.get(VISITORS, { black: false })).result.items.find(isNew);
   const before = await toDo(broker);
 
   const sources: [path: string, source: object][] = [

@@ -47,12 +47,12 @@ const ownVisitors = ({ office, person }: Asking) =>
 
 const latest = ({ interactions }: Visitor) => interactions[0].moment;
 
-/** Who has not been looked at yet comes first, unless the list asks for the latest or the earliest. */
+/** Whoever did most comes first, unless the list asks for the latest or the earliest. */
 function inOrder(visitors: Visitor[], order?: string) {
   const newestFirst = visitors.toSorted((one, other) => latest(other) - latest(one));
   if (order === 'TIME_MAX') return newestFirst;
   if (order === 'TIME_MIN') return newestFirst.reverse();
-  return newestFirst.toSorted((one, other) => Number(one.isRead) - Number(other.isRead));
+  return newestFirst.toSorted((one, other) => other.interactions.length - one.interactions.length);
 }
 
 const blacklist =

@@ -54,7 +54,7 @@ function openVisitor(index: number, hoursAgo: number, owner: Person, houses: Hou
     visitorId,
     ownerId: owner.id,
     visitorName: index === 5 ? '深圳市溪山软件技术有限公司行政采购部林小姐' : inventedName(index + 130),
-    imageUrl: index % 7 === 3 ? '' : picture('face', `visitor ${visitorId}`),
+    imageUrl: index % 7 === 3 ? '' : picture('face', inventedName(index + 130)),
     businessSegments,
     requirementType,
     interactions: openInteractions(dice, amount, Date.now() - hoursAgo * HOUR, houses),

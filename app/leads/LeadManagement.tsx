@@ -1,0 +1,85 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { screen } from '../core/native/metrics';
+import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { colors } from '../core/theme/theme';
+import { sendBuryingPointAndSave } from '../core/usage';
+import { BackButton } from '../widgets/page/BackButton';
+import { TextTabBar } from '../widgets/page/tabs/TextTabBar';
+import { MyClueList } from './own/MyClueList';
+import { BundledClues } from './packages/BundledClues';
+import { ClueRuleContent } from './packages/ClueRuleContent';
+import { usePackageEvents } from './packages/usePackageEvents';
+import { ShareClueList } from './pool/ShareClueList';
+
+type Tab = {
+  label: string;
+  usage: [module: string, event: string, attributes: Record<string, unknown>];
+  content: ReactNode;
+};
+
+const DONE = { 操作结果: '成功' };
+
+/** The broker's own leads, those that he has bought, and the ones that anybody may take. */
+export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagement'>) {
+  const { entrance, personInfo, permissionPackge } = params ?? {};
+  const isForPackages = entrance === 'STALKER' && !!permissionPackge;
+  const packages: Tab = {
+    label: '潜客包',
+    usage: ['潜客包', '进入潜客包模块', { 入口: isForPackages ? '潜客包' : '线索管理' }],
+    content: personInfo?.buyCustomerOrder ? <BundledClues /> : <ClueRuleContent entrance="LIST" />,
+  };
+  const tabs: Tab[] = [
+    { label: '我的线索', usage: ['我的线索', '查询我的线索', DONE], content: <MyClueList /> },
+    ...(permissionPackge ? [packages] : []),
+    { label: '潜客池', usage: ['共享线索', '查询共享线索', DONE], content: <ShareClueList /> },
+  ];
+
+  const [selectedTab, setSelectedTab] = useState(isForPackages ? 1 : 0);
+  const record = (index: number) => void sendBuryingPointAndSave('线索管理', ...tabs[index].usage);
+  const begin = useEffectEvent(() => record(selectedTab));
+  useEffect(() => begin(), []);
+  usePackageEvents();
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <View style={styles.back}>
+          <BackButton />
+        </View>
+        <View style={styles.tabs}>
+          <TextTabBar
+            tabs={tabs.map(({ label }) => label)}
+            activeTab={selectedTab}
+            goToPage={(index) => {
+              record(index);
+              setSelectedTab(index);
+            }}
+          />
+        </View>
+      </View>
+      {/* A tab begins anew each time it is chosen. */}
+      <View key={selectedTab} style={styles.content}>
+        {tabs[selectedTab].content}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    paddingTop: screen.statusBarHeight,
+    paddingBottom: screen.statusButtonHeight,
+    backgroundColor: colors.surface,
+  },
+  bar: { flexDirection: 'row' },
+  back: {
+    justifyContent: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  tabs: { flex: 1 },
+  content: { flex: 1, backgroundColor: colors.page },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { colors, space, text } from '../../core/theme/theme';
+import { SwitchFace } from '../../widgets/buttons/SwitchFace';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { AudioProvider } from '../../widgets/media/player/AudioProvider';
+import { useQuietReload } from '../useQuietReload';
+import { ClueListRow } from './ClueListRow';
+
+/** The broker's own leads, with the calls that brought them. */
+export function MyClueList() {
+  const [missed, setMissed] = useState(false);
+  const leads = usePages({
+    path: APIS.pageClue,
+    fields: { pageSize: 20, type: '线索管理列表接口', noAnswered: missed },
+  });
+
+  // A lead that was dealt with leaves the list, and the broker goes on where he was.
+  const { countText, reloadQuietly } = useQuietReload(leads, (count) => `共找到${count}条线索`);
+  useAppEvent('customerListRefresh', reloadQuietly);
+
+  const [isListData, setIsListData] = useState(false);
+  if (leads.rows.length && !isListData) setIsListData(true);
+
+  return (
+    <>
+      {isListData && (
+        <Pressable role="switch" aria-checked={missed} onPress={() => setMissed(!missed)} style={styles.bar}>
+          <Text style={styles.label}>未接听线索</Text>
+          <SwitchFace isOn={missed} height={22} />
+        </Pressable>
+      )}
+      <AudioProvider resumes>
+        <PagedList
+          query={leads}
+          rowKey="clueId"
+          countText={countText}
+          endText="没有更多数据了"
+          renderRow={(lead) => <ClueListRow item={lead} />}
+          contentContainerStyle={styles.rows}
+          style={styles.list}
+        />
+      </AudioProvider>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.small,
+    paddingHorizontal: space.medium,
+    backgroundColor: colors.surface,
+  },
+  label: { fontSize: text.normal, color: colors.text },
+  list: { backgroundColor: colors.page },
+  rows: { paddingTop: 10 },
+});

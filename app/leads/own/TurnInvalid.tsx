@@ -1,0 +1,38 @@
+import { emit } from '../../core/events';
+import { post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { stripEmoji } from '../../core/tool/texts';
+import { isMissing } from '../../widgets/forms/faults';
+import { ReasonForm } from '../../widgets/forms/ReasonForm';
+import { invalidLead } from './invalidLead';
+
+/** Gives up a lead of the broker's own, and says why. */
+export const TurnInvalid = ({ route: { params } }: ScreenProps<'TurnInvalid'>) => (
+  <ReasonForm
+    title="转无效"
+    more={{ orderInvalidReasonEnum: '', reasonName: '' }}
+    rows={[
+      {
+        label: '无效原因',
+        kind: 'select',
+        field: 'orderInvalidReasonEnum',
+        nameField: 'reasonName',
+        url: '/openapi/combo/enums/queryOrderInvalidReasonEnumForKiv',
+        onScreen: true,
+        required: true,
+      },
+    ]}
+    checks={[['orderInvalidReasonEnum', isMissing, '请选择无效原因']]}
+    label="备注信息"
+    placeholder="请输入备注信息"
+    clean={(typed) => stripEmoji(typed).trim()}
+    send={async ({ orderInvalidReasonEnum, reason: remark }, signal) => {
+      // What is said here counts, whatever the lead itself says.
+      const body = { ...invalidLead(params.item), clueStatus: 'INVALID', orderInvalidReasonEnum, remark };
+      await post('/security/clue/clue/changeClueStatus', body, signal);
+      return true;
+    }}
+    doneText="操作成功!"
+    onDone={() => emit('customerListRefresh')}
+  />
+);

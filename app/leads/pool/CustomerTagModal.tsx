@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { post } from '../../core/http/request';
+import { APIS } from '../../core/http/apis';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, space, text } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import { useAwaited } from '../../core/useAwaited';
+import { items } from '../../domain/enumItems';
+import { type ClueCustomerTag, clueCustomerTags, type ShareClueRecord } from '../../domain/leads/poolLeads';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { DialogBox } from '../../widgets/dialogs/DialogBox';
+
+type Props = {
+  visible: boolean;
+  lead: ShareClueRecord;
+  /** The broker doesn't want to say. */
+  onCancel: () => void;
+  onSaved: (tag: ClueCustomerTag) => void;
+  onTakeOver: () => void;
+};
+
+/** Asks what kind of customer the broker has met. */
+export function CustomerTagModal({ visible, lead, onCancel, onSaved, onTakeOver }: Props) {
+  const [customerTag, setCustomerTag] = useState<ClueCustomerTag>();
+  const { wait, isWaiting } = useAwaited(lead.id);
+
+  function save() {
+    if (!customerTag) return globalToast.show('请对客户进行标记再保存');
+    void wait(
+      () => post(APIS.updateShareClueByCustomerTag, { customerTag, id: lead.id }),
+      () => {
+        globalToast.show('保存成功');
+        onSaved(customerTag);
+      },
+    );
+  }
+
+  return (
+    <DialogBox
+      visible={visible}
+      title="请对客户进行标记（单选）"
+      onBack={onCancel}
+      onBackdropPress={onCancel}
+    >
+      {items(clueCustomerTags).map(({ id, name }) => {
+        const isChosen = id === customerTag;
+        return (
+          <Pressable
+            key={id}
+            role="radio"
+            accessibilityLabel={name}
+            aria-checked={isChosen}
+            onPress={() => setCustomerTag(isChosen ? undefined : id)}
+            style={styles.row}
+          >
+            <IconFont
+              name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
+              size={16}
+              color={isChosen ? colors.active : colors.prompt}
+            />
+            <Text style={styles.name}>{name}</Text>
+          </Pressable>
+        );
+      })}
+      <View style={styles.foot}>
+        <ThemedButton type="highlight" width="100%" loading={isWaiting} onPress={save}>
+          保存标记
+        </ThemedButton>
+        <ThemedButton type="text" onPress={onTakeOver}>
+          {'直接转私>'}
+        </ThemedButton>
+      </View>
+    </DialogBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 42,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    paddingHorizontal: space.large,
+  },
+  name: { fontSize: text.medium, color: colors.text },
+  foot: { gap: space.medium, paddingHorizontal: space.large, paddingTop: space.small },
+});

@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, text } from '../../core/theme/theme';
+import {
+  businessType,
+  clueLevelList,
+  type PoolFilterOption,
+  type ShareClueCount,
+  transferList,
+} from '../../domain/leads/poolLeads';
+import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
+import type { useFilters } from '../../widgets/filters/bar/useFilters';
+import { MultiSelectPanel } from './MultiSelectPanel';
+import type { PoolFilter } from './poolFilter';
+import { recordInPool } from './usePoolWork';
+
+type Props = {
+  filters: ReturnType<typeof useFilters<PoolFilter>>;
+  counts: ShareClueCount | null | undefined;
+  isSeen: boolean;
+  onToggleSeen: () => void;
+};
+
+const told = (event: string) => (option: PoolFilterOption) => recordInPool(event, { 筛选条件: option.label });
+
+export const PoolFilterBar = ({ filters: { labels, panel }, counts, isSeen, onToggleSeen }: Props) => (
+  <View style={styles.row}>
+    <View style={styles.bar}>
+      <DropdownFilterBar height={screen.height - 100} navActionText={labels}>
+        <TabPane index="shareClueBusinessTypes" tab="业务类型">
+          <MultiSelectPanel
+            data={businessType}
+            counts={counts?.shareClueRoomTypeCount}
+            onSelect={told('筛选业务类型')}
+            {...panel('shareClueBusinessTypes')}
+          />
+        </TabPane>
+        <TabPane index="transferWays" tab="入池方式">
+          <MultiSelectPanel
+            data={transferList}
+            counts={counts?.shareClueTransferWayCount}
+            onSelect={told('筛选入池方式')}
+            {...panel('transferWays')}
+          />
+        </TabPane>
+        <TabPane index="clueLevels" tab="线索级别">
+          <MultiSelectPanel
+            data={clueLevelList}
+            counts={counts?.shareClueClueLevelCount}
+            onSelect={told('筛选线索级别')}
+            {...panel('clueLevels')}
+          />
+        </TabPane>
+      </DropdownFilterBar>
+    </View>
+    <Pressable role="checkbox" aria-checked={isSeen} onPress={onToggleSeen} style={styles.seen}>
+      <IconFont
+        name={isSeen ? 'xuanzhong' : 'weixuanzhong'}
+        size={13}
+        color={isSeen ? colors.active : colors.prompt}
+      />
+      <Text style={styles.seenText}>今日已看</Text>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // The panels fall over the list.
+  row: { flexDirection: 'row', zIndex: 1, backgroundColor: colors.surface },
+  bar: { width: '78%' },
+  seen: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
+  seenText: { fontSize: text.small, color: colors.text },
+});

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { emit, useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { colors, space } from '../../core/theme/theme';
+import { useFilters } from '../../widgets/filters/bar/useFilters';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { useFigures } from '../useFigures';
+import { useQuietReload } from '../useQuietReload';
+import { CustomerTagModal } from './CustomerTagModal';
+import { PoolFilterBar } from './PoolFilterBar';
+import { noFilter, poolQuery } from './poolFilter';
+import { ShareClueRow } from './ShareClueRow';
+import { usePoolWork } from './usePoolWork';
+import { VirtualCallSheet } from './VirtualCallSheet';
+
+/** The leads that nobody took in time. Whoever is first has them. */
+export function ShareClueList() {
+  const [isSeen, setIsSeen] = useState(false);
+  const filters = useFilters(noFilter, { onChange: () => setIsSeen(false) });
+  const leads = usePages({
+    path: APIS.buriedpointDetailFormList,
+    fields: poolQuery(filters.values, isSeen),
+  });
+  const { countText, reloadQuietly } = useQuietReload(leads, (count) => `共${count}条数据`);
+  const loadedAt = leads.lastPage?.loadedAt;
+  const { figures: counts } = useFigures(APIS.getShareClueCount, {}, loadedAt);
+  const { figures: left, countAgain } = useFigures(APIS.getClueContactRecordCount, {}, loadedAt);
+  const { lookUp, takeOver, call, tagging } = usePoolWork({ onChange: reloadQuietly, onLookUp: countAgain });
+  useAppEvent('refreshList', reloadQuietly);
+
+  function toggleSeen() {
+    filters.clear();
+    setIsSeen(!isSeen);
+    emit('closeTab');
+  }
+
+  return (
+    <>
+      {leads.status !== 'no-permission' && (
+        <>
+          <PoolFilterBar {...{ filters, counts, isSeen }} onToggleSeen={toggleSeen} />
+          {typeof left === 'number' && (
+            <Text style={styles.left}>
+              今日还可查看<Text style={styles.count}>{left}</Text>条线索号码
+            </Text>
+          )}
+        </>
+      )}
+      <PagedList
+        query={leads}
+        rowKey="id"
+        countText={countText}
+        endText="没有更多数据了"
+        renderRow={(lead) => (
+          <ShareClueRow
+            item={lead}
+            onTag={() => tagging.begin(lead)}
+            onLookUp={() => void lookUp(lead)}
+            onTakeOver={() => void takeOver(lead)}
+          />
+        )}
+      />
+      <VirtualCallSheet
+        visible={call.isOpen}
+        virtualNumber={call.number}
+        onCall={() => void call.start()}
+        onClose={call.cancel}
+      />
+      {tagging.lead && (
+        <CustomerTagModal
+          key={tagging.lead.id}
+          visible={tagging.isOpen}
+          lead={tagging.lead}
+          onCancel={tagging.cancel}
+          onSaved={tagging.finish}
+          onTakeOver={() => void takeOver(tagging.lead!)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  left: { paddingHorizontal: space.medium, fontSize: 13, lineHeight: 38, color: colors.muted },
+  count: { color: colors.danger },
+});

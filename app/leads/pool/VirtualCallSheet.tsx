@@ -1,0 +1,18 @@
+import { OptionSheet } from '../../widgets/dialogs/OptionSheet';
+
+type Props = {
+  visible: boolean;
+  virtualNumber: string | undefined;
+  /** Stays open until the phone's dialler has the number. */
+  onCall: () => void;
+  onClose: () => void;
+};
+
+export const VirtualCallSheet = ({ visible, virtualNumber, onCall, onClose }: Props) => (
+  <OptionSheet
+    visible={visible}
+    options={[`呼叫 ${virtualNumber}`, '取消']}
+    cancelButtonIndex={1}
+    onPress={(index) => (index ? onClose() : onCall())}
+  />
+);

@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { useOpening } from '../../business/targets/useOpening';
+import { APIS } from '../../core/http/apis';
+import { Explained } from '../../core/http/failures';
+import { get, insist, post } from '../../core/http/request';
+import { dial } from '../../core/native/other-apps/dial';
+import { push } from '../../core/navigation/navigation';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { useWork } from '../../core/useWork';
+import type { ClueCustomerTag, ShareClueRecord } from '../../domain/leads/poolLeads';
+
+export const recordInPool = (event: string, attributes: object) =>
+  void sendBuryingPointAndSave('线索管理', '潜客池', event, { ...attributes }, false);
+
+const done = ({ shareClueNo }: ShareClueRecord) => ({ 操作结果: '成功', 线索编号: shareClueNo });
+
+type Contact = { lead: ShareClueRecord; virtualNumber: string };
+
+/**
+ * What the broker does about one lead after the other: he looks its number up, calls, says what came of it, or takes it
+ * over. `onChange` hears that a row shows something new, `onLookUp` that one look-up fewer is left.
+ */
+export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLookUp: () => void }) {
+  const work = useWork();
+  const open = useOpening();
+  const [contact, setContact] = useState<Contact>();
+  const [isCalling, setIsCalling] = useState(false);
+  const [tagged, setTagged] = useState<ShareClueRecord>();
+  const [isTagging, setIsTagging] = useState(false);
+
+  const lookUp = (lead: ShareClueRecord) =>
+    work(async () => {
+      recordInPool('查看号码', done(lead));
+      const found = await post(APIS.saveClueContactRecord, {
+        clueId: lead.id,
+        clueNo: lead.shareClueNo,
+      }).finally(onLookUp);
+      if (!found?.virtualNumber) throw new Explained('暂时无法获取号码，请稍后再试');
+      setContact({ lead, virtualNumber: found.virtualNumber });
+      setIsCalling(true);
+      onChange();
+    });
+
+  async function call() {
+    if (!contact || !(await dial(contact.virtualNumber))) return;
+    setIsCalling(false);
+    recordInPool('呼叫电话', done(contact.lead));
+  }
+
+  // The office knows whether a call is still to be spoken of. It is about the number that was looked up last.
+  const comeBack = useEffectEvent(async () => {
+    const isDialed = await get(APIS.checkClueDialed).catch(() => undefined);
+    if (isDialed === undefined) return;
+    if (isDialed && contact) setTagged(contact.lead);
+    setIsTagging(!!isDialed && !!contact);
+  });
+  useEffect(() => {
+    const coming = AppState.addEventListener('change', (state) => state === 'active' && void comeBack());
+    return () => coming.remove();
+  }, []);
+
+  const takeOver = (lead: ShareClueRecord) =>
+    open(async () => {
+      await insist('get', APIS.checkTransfer, { id: lead.id }, '该线索暂时无法转私');
+      return () => {
+        setIsTagging(false);
+        recordInPool('线索转私', done(lead));
+        push('AddAndModifyCustomer', {
+          type: 'SHARE_CLUE',
+          orderId: '',
+          shareClueId: lead.id,
+          shareClueNo: lead.shareClueNo,
+        });
+      };
+    });
+
+  return {
+    lookUp,
+    takeOver,
+    call: {
+      number: contact?.virtualNumber,
+      isOpen: isCalling,
+      start: call,
+      cancel: () => setIsCalling(false),
+    },
+    tagging: {
+      lead: tagged,
+      isOpen: isTagging,
+      begin(lead: ShareClueRecord) {
+        recordInPool('标记客户', done(lead));
+        setTagged(lead);
+        setIsTagging(true);
+      },
+      cancel() {
+        recordInPool('标记客户', { 操作结果: '取消' });
+        setIsTagging(false);
+      },
+      finish(tag: ClueCustomerTag) {
+        recordInPool('标记客户', { 标记内容: tag });
+        setIsTagging(false);
+        onChange();
+      },
+    },
+  };
+}

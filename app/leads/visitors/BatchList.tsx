@@ -1,0 +1,109 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { closeRoute, push } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import { arrayAddAnDel } from '../../core/tool/arrays';
+import { pause } from '../../core/tool/timers';
+import { useWork } from '../../core/useWork';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { FooterItem } from '../../widgets/details/FooterItem';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { Page } from '../../widgets/page/Page';
+import { blacklistText, changeBlacklist } from './blacklist';
+import { VisitorRow } from './VisitorRow';
+
+/** Time to read that it is done. */
+const A_MOMENT = 1000;
+
+/** The visitors that the list has just shown, to do the same to several of them. */
+export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
+  const { navTitle, data, personInfo } = params;
+  const { black, interactStartTime, interactEndTime } = data;
+  const visitors = usePages({
+    path: APIS.pageVisitor,
+    fields: { pageSize: 20, black, interactStartTime, interactEndTime },
+  });
+  useAppEvent('BlackRefresh', visitors.reload);
+
+  const [chosen, setChosen] = useState<string[]>([]);
+  const chooseAll = () => {
+    if (!visitors.rows.length) globalToast.show('请选择访客');
+    setChosen(chosen.length ? [] : visitors.rows.map(({ visitorId }) => visitorId));
+  };
+
+  const { key } = useRoute();
+  const work = useWork();
+  const withChosen = (act: () => void) => (chosen.length ? act() : globalToast.show('请选择访客'));
+  const changeAll = () =>
+    work(async () => {
+      if (!(await changeBlacklist(chosen, black, personInfo?.id))) return;
+      visitors.reload();
+      await pause(A_MOMENT);
+      closeRoute(key);
+    });
+
+  return (
+    <Page
+      title={chosen.length ? `已选择${chosen.length}个` : navTitle}
+      background={colors.page}
+      right={
+        <ThemedButton type="text" onPress={chooseAll}>
+          {chosen.length ? '全不选' : '全选'}
+        </ThemedButton>
+      }
+      footer={
+        <View style={styles.footer}>
+          <FooterItem
+            icon="heimingdan"
+            label={blacklistText(black)}
+            onPress={() => withChosen(() => void changeAll())}
+          />
+          <FooterItem
+            icon="buludaikan"
+            label="设置标签"
+            onPress={() =>
+              withChosen(() =>
+                push('SettingTag', { personInfo, visitorId: chosen, eventName: 'BlackRefresh' }),
+              )
+            }
+          />
+        </View>
+      }
+    >
+      <PagedList
+        query={visitors}
+        rowKey="visitorId"
+        countText={null}
+        endText="没有更多数据了"
+        renderRow={(visitor) => (
+          <VisitorRow
+            visitor={visitor}
+            isTicked={chosen.includes(visitor.visitorId)}
+            onPress={() => setChosen((ids) => arrayAddAnDel(ids, visitor.visitorId))}
+          />
+        )}
+        contentContainerStyle={styles.rows}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingTop: 10 },
+  footer: {
+    height: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+    backgroundColor: colors.surface,
+  },
+});

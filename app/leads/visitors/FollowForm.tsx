@@ -1,0 +1,25 @@
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { ReasonForm } from '../../widgets/forms/ReasonForm';
+
+/** Writes down what came of a visitor. */
+export const FollowForm = ({ route: { params } }: ScreenProps<'FollowForm'>) => (
+  <ReasonForm
+    title="跟进"
+    saveAt="foot"
+    placeholder="请输入跟进信息"
+    autoFocus
+    send={({ reason: content }, signal) =>
+      post(
+        APIS.saveVisitorFollows,
+        { content, personId: params.personInfo?.id, visitId: params.visitorId },
+        signal,
+      )
+    }
+    doneText="保存成功"
+    failedText="保存失败"
+    onDone={() => emit('FollowRefresh')}
+  />
+);

@@ -1,0 +1,135 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { insist } from '../../core/http/request';
+import { closeRoute } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { listOf } from '../../core/tool/arrays';
+import { stripEmoji } from '../../core/tool/texts';
+import { useWork } from '../../core/useWork';
+import type { VisitorTagModel } from '../../domain/leads/visitors';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { useRecord } from '../../widgets/details/useRecord';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import type { Check } from '../../widgets/forms/checks';
+import { useKept } from '../../widgets/forms/drafts/useKept';
+import { isMissing } from '../../widgets/forms/faults';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { Page } from '../../widgets/page/Page';
+import { StatusView } from '../../widgets/page/status/StatusView';
+
+/** Those that everybody has count, too. */
+const MOST = 8;
+
+const checksAmong = (tags: readonly VisitorTagModel[]): Check<{ name: string }>[] => [
+  ['name', isMissing, '请输入标签'],
+  [() => tags.length >= MOST, '最多可添加5个标签'],
+  ['name', (name) => tags.some((tag) => tag.name === name), '已有相同的标签'],
+];
+
+/** Sets a tag on visitors or takes it off, and adds tags to choose from. */
+export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
+  const { personInfo, visitorId: visitIdList, single } = params;
+  const personId = personInfo?.id;
+  const tags = useRecord(APIS.selectPersonVisitorTagList, {
+    personId,
+    visitIdList,
+    visitId: single ? visitIdList[0] : '',
+  });
+  const list = listOf(tags.record);
+
+  const [name, setName] = useState('');
+  useKept(name ? { name } : undefined, (kept) => setName(kept.name));
+  const { submit, isBusy, onCancel } = useSubmit({
+    form: { name },
+    checks: checksAmong(list),
+    send: (tag) => insist('post', APIS.savePersonVisitorTag, tag),
+    doneText: '保存成功',
+    onDone() {
+      setName('');
+      tags.retry();
+    },
+  });
+
+  const { key } = useRoute();
+  const work = useWork();
+  /** The tag that is being turned on or off. It shows at once, and turns back if that is refused. */
+  const [turning, setTurning] = useState<VisitorTagModel>();
+  const turn = (tag: VisitorTagModel) =>
+    work(async () => {
+      const highlight = !tag.highlight;
+      setTurning(tag);
+      const which = highlight ? { id: tag.id, name: tag.name } : {};
+      const change = { type: tag.type, personId, visitIdList, highlight, ...which };
+      await insist('post', APIS.bindVisitorTag, change).finally(() => setTurning(undefined));
+      emit('VisitorRefresh');
+      emit('BlackRefresh');
+      emit('VisitorDetailRefresh');
+      closeRoute(key);
+    });
+
+  return (
+    <Page title="设置标签">
+      <View style={styles.entry}>
+        <TextInput
+          value={name}
+          placeholder="请输入标签内容"
+          placeholderTextColor={colors.prompt}
+          maxLength={10}
+          onChangeText={(typed) => setName(stripEmoji(typed))}
+          style={styles.input}
+        />
+        <ThemedButton type="highlight" width={72} height={38} onPress={submit}>
+          保存
+        </ThemedButton>
+      </View>
+      <Text role="heading" style={styles.title}>
+        所有标签
+      </Text>
+      {tags.record === undefined ? (
+        <StatusView loading={tags.isLoading} status={tags.status} onRetry={tags.retry} />
+      ) : (
+        <View style={styles.tags}>
+          {list.map((tag) => {
+            const isOn = tag === turning ? !tag.highlight : !!tag.highlight;
+            return (
+              <ThemedButton
+                key={tag.id}
+                type={isOn ? 'highlight' : 'default'}
+                aria-selected={isOn}
+                width="auto"
+                height={32}
+                style={styles.tag}
+                onPress={() => void turn(tag)}
+              >
+                {tag.name}
+              </ThemedButton>
+            );
+          })}
+        </View>
+      )}
+      <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', gap: space.small, padding: space.medium },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 38,
+    paddingHorizontal: 12,
+    borderRadius: radius.small,
+    fontSize: text.normal,
+    color: colors.text,
+    backgroundColor: colors.field,
+  },
+  title: { paddingHorizontal: space.medium, fontSize: text.medium, fontWeight: '600', color: colors.text },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: space.medium },
+  tag: { paddingHorizontal: 14 },
+});

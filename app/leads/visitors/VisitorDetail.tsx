@@ -1,0 +1,147 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { emitNamed, useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors, space } from '../../core/theme/theme';
+import { useWork } from '../../core/useWork';
+import type { VisitorDetailRecord } from '../../domain/leads/visitors';
+import { FooterItem } from '../../widgets/details/FooterItem';
+import { useRecord } from '../../widgets/details/useRecord';
+import { usePages } from '../../widgets/lists/usePages';
+import { Page } from '../../widgets/page/Page';
+import { StatusView } from '../../widgets/page/status/StatusView';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
+import { TextTabBar } from '../../widgets/page/tabs/TextTabBar';
+import { becomeCustomer } from './becomeCustomer';
+import { blacklistText, changeBlacklist } from './blacklist';
+import { VisitorHead } from './VisitorHead';
+import { VisitorFollowTab, VisitorInteractionTab } from './VisitorTabs';
+import { recordOperation } from './visitorUsage';
+
+/** One visitor: what he did, and what was written about him. */
+export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'>) {
+  const { visitorId, personInfo, eventName } = params;
+  const personId = personInfo?.id;
+  const detail = useRecord(APIS.getVisitorDetail, { visitorId, personId });
+  const interactions = usePages({
+    path: APIS.interactionVisitorPage,
+    fields: { pageSize: 20, visitorId, personId },
+    emptyStatus: 'no-data-found',
+  });
+  const follows = usePages({
+    path: APIS.selectVisitorFollowList,
+    fields: { pageSize: 20, visitId: visitorId, personId },
+    emptyStatus: 'no-data-found',
+  });
+  useAppEvent('VisitorDetailRefresh', detail.refresh);
+  useAppEvent('FollowRefresh', follows.refresh);
+
+  // Whoever was opened is new no more, and may have changed since: the list shows it.
+  const { record } = detail;
+  const tellList = useEffectEvent(() => eventName && emitNamed(eventName));
+  useEffect(() => {
+    if (record) tellList();
+  }, [record]);
+
+  const [index, setIndex] = useState(0);
+  function goTo(next: number) {
+    if (next === index) return;
+    setIndex(next);
+    // The tab that is left will be up to date, and at its beginning, when the broker comes back to it.
+    (next ? interactions : follows).refresh();
+  }
+
+  if (!record) {
+    return (
+      <Page title="详情">
+        <StatusView
+          loading={detail.isLoading}
+          status={record === null ? 'no-data-found' : detail.status}
+          onRetry={detail.retry}
+        />
+      </Page>
+    );
+  }
+  return (
+    <Page title="详情" footer={<Footer visitor={record} params={params} />}>
+      <View style={styles.head}>
+        <VisitorHead visitor={record} />
+      </View>
+      <PagedTabs
+        tabs={['互动历史', '跟进记录']}
+        index={index}
+        onIndexChange={goTo}
+        tabBar={(bar) => <TextTabBar {...bar} />}
+      >
+        <VisitorInteractionTab query={interactions} />
+        <VisitorFollowTab query={follows} />
+      </PagedTabs>
+    </Page>
+  );
+}
+
+type FooterProps = { visitor: VisitorDetailRecord; params: ScreenProps<'VisitorDetail'>['route']['params'] };
+
+/** There only once it is known whether he is a customer already, and whether he is kept out. */
+function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
+  const { visitorId, black } = visitor;
+  const work = useWork();
+  const record = (operation: string) => recordOperation('访客详情', operation);
+  return (
+    <View style={styles.footer}>
+      <FooterItem
+        icon="kehu1"
+        label="转为客户"
+        onPress={() => {
+          if (becomeCustomer(visitor, orderData, 'VisitorDetailRefresh')) record('转为客户');
+        }}
+      />
+      <FooterItem
+        icon="genjin"
+        label="写跟进"
+        onPress={() => {
+          record('写跟进');
+          push('FollowForm', { visitorId, personInfo });
+        }}
+      />
+      <FooterItem
+        icon="buludaikan"
+        label="设置标签"
+        onPress={() => {
+          record('设置标签');
+          push('SettingTag', { personInfo, visitorId: [visitorId], single: true, eventName: 'BlackRefresh' });
+        }}
+      />
+      <FooterItem
+        icon="heimingdan"
+        label={blacklistText(black)}
+        onPress={() =>
+          work(async () => {
+            const isDone = await changeBlacklist([visitorId], black, personInfo?.id);
+            if (isDone && !black) record('加入黑名单');
+          })
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    padding: space.medium,
+    borderBottomWidth: 8,
+    borderBottomColor: colors.page,
+  },
+  footer: {
+    height: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+  },
+});

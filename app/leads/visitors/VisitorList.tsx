@@ -1,0 +1,98 @@
+import { useState } from 'react';
+
+import { emit, useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
+import { usePerson } from '../../core/session/person';
+import { colors } from '../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { useWork } from '../../core/useWork';
+import type { VisitorRecord } from '../../domain/leads/visitors';
+import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { Page } from '../../widgets/page/Page';
+import { useFigures } from '../useFigures';
+import { becomeCustomer, useOrderData } from './becomeCustomer';
+import { blacklistText, changeBlacklist } from './blacklist';
+import { type TimeSort, VisitorFilterBar } from './VisitorFilterBar';
+import { lastWeek, periodQuery, periodText, type VisitorPeriod } from './visitorPeriod';
+import { VisitorRow } from './VisitorRow';
+import { VisitorSummary } from './VisitorSummary';
+import { recordOperation, recordVisitors } from './visitorUsage';
+
+const eventName = 'VisitorRefresh';
+
+/** Who looked at the broker's card and houses, and what can be made of it. */
+export function VisitorList() {
+  const { data: personInfo = {} } = usePerson();
+  const [period, setPeriod] = useState<VisitorPeriod>();
+  const [black, setBlack] = useState(false);
+  const [timeSortEnum, setTimeSort] = useState<TimeSort>();
+  const days = periodQuery(period ?? lastWeek());
+  const query = { pageSize: 20, black, ...days, timeSortEnum };
+  const visitors = usePages({ path: APIS.pageVisitor, fields: query });
+  const { figures } = useFigures(APIS.getVisitorDataAmount, days, visitors.lastPage?.loadedAt);
+  useAppEvent(eventName, visitors.reload);
+
+  const orderDataOf = useOrderData();
+  const work = useWork();
+
+  function changePeriod(next: VisitorPeriod) {
+    setPeriod(next);
+    void sendBuryingPointAndSave('DATA_MODULE', 'RECENT_VISITORS', 'FILTER_VISITOR_TIME', {
+      时间区间: periodText(next),
+    });
+  }
+
+  function open(visitor: VisitorRecord) {
+    recordVisitors('QUERY_VISITOR_DETAIL');
+    emit('refreshHomeRedPoint');
+    const { visitorId } = visitor;
+    push('VisitorDetail', { visitorId, personInfo, orderData: orderDataOf(visitor), eventName });
+  }
+
+  function offerActions(visitor: VisitorRecord) {
+    const { visitorId } = visitor;
+    const options = ['取消', '转为客户', '设置标签', blacklistText(black)];
+    void ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 0 }, (index) => {
+      if (index === 1 || index === 2) recordOperation('访客列表', options[index]);
+      if (index === 1) becomeCustomer(visitor, orderDataOf(visitor), eventName);
+      if (index === 2) push('SettingTag', { personInfo, visitorId: [visitorId], single: true, eventName });
+      if (index !== 3) return;
+      void work(async () => {
+        const isDone = await changeBlacklist([visitorId], black, personInfo.id);
+        if (isDone && !black) recordOperation('访客列表', options[index]);
+      });
+    });
+  }
+
+  return (
+    <Page title="最近访客" background={colors.page}>
+      <VisitorSummary
+        timeText={period ? periodText(period) : '7日内被查看的行为统计'}
+        counts={figures}
+        onPeriod={changePeriod}
+      />
+      <VisitorFilterBar
+        black={black}
+        sort={timeSortEnum}
+        onBatch={() => push('BatchList', { navTitle: '请选择访客', data: query, personInfo, eventName })}
+        onBlack={() => {
+          setBlack(!black);
+          recordVisitors('FILTER_BLACKLIST_VISITORS');
+        }}
+        onSort={setTimeSort}
+      />
+      <PagedList
+        query={visitors}
+        rowKey="visitorId"
+        countText={null}
+        endText="没有更多数据了"
+        renderRow={(visitor) => (
+          <VisitorRow visitor={visitor} onPress={() => open(visitor)} onMore={() => offerActions(visitor)} />
+        )}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,26 @@
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { insist } from '../../core/http/request';
+import { globalToast } from '../../core/toast';
+import { confirm } from '../../widgets/dialogs/confirm';
+
+const question = {
+  title: '确认加入黑名单？',
+  content: '访客将无法访问您的微名片以及房源，是否要将访客加入黑名单？',
+  okText: '确认',
+};
+
+export const blacklistText = (isBlack: boolean | undefined) => (isBlack ? '取消黑名单' : '加入黑名单');
+
+/**
+ * Keeps visitors from the broker's card and houses, after a question, or lets those who are kept out come back. Answers
+ * whether it was done.
+ */
+export async function changeBlacklist(ids: string[], isBlack: boolean, operationId: string | undefined) {
+  if (!isBlack && !(await confirm(question))) return false;
+  await insist('post', isBlack ? APIS.deleteBlackList : APIS.addBlackList, { ids, operationId });
+  globalToast.show(isBlack ? '取消成功' : '加入黑名单成功');
+  emit('VisitorDetailRefresh');
+  emit('VisitorRefresh');
+  return true;
+}

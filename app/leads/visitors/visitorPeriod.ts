@@ -1,0 +1,20 @@
+import { formatDate } from '../../core/tool/dates';
+
+/** Two days as "2026-01-31", both whole. */
+export type VisitorPeriod = { minTime: string; maxTime: string };
+
+const WEEK = 604_800_000;
+const dayOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd');
+
+/** Since today a week ago. An app that is left open goes along with the days. */
+export const lastWeek = (now = Date.now()): VisitorPeriod => ({
+  minTime: dayOf(now - WEEK),
+  maxTime: dayOf(now),
+});
+
+export const periodQuery = ({ minTime, maxTime }: VisitorPeriod) => ({
+  interactStartTime: `${minTime} 00:00:00`,
+  interactEndTime: `${maxTime} 23:59:59`,
+});
+
+export const periodText = ({ minTime, maxTime }: VisitorPeriod) => `${minTime} 至 ${maxTime}`;

@@ -1,0 +1,11 @@
+import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
+
+export const recordVisitors = (event: string) =>
+  void sendBuryingPoint('DATA_MODULE', 'RECENT_VISITORS', event);
+
+/** What was done about a visitor, and on which of the two screens. */
+export const recordOperation = (from: '访客列表' | '访客详情', operation: string) =>
+  void sendBuryingPointAndSave('DATA_MODULE', 'RECENT_VISITORS', 'VISITOR_OPERATION', {
+    操作入口: from,
+    操作类型: operation,
+  });
