@@ -15,7 +15,7 @@ import { ShareClueList } from './pool/ShareClueList';
 
 type Tab = {
   label: string;
-  usage: [module: string, event: string, attributes: Record<string, unknown>];
+  record: () => unknown;
   content: ReactNode;
 };
 
@@ -27,18 +27,28 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
   const isForPackages = entrance === 'STALKER' && !!permissionPackge;
   const packages: Tab = {
     label: '潜客包',
-    usage: ['潜客包', '进入潜客包模块', { 入口: isForPackages ? '潜客包' : '线索管理' }],
+    record: () =>
+      sendBuryingPointAndSave('线索管理', '潜客包', '进入潜客包模块', {
+        入口: isForPackages ? '潜客包' : '线索管理',
+      }),
     content: personInfo?.buyCustomerOrder ? <BundledClues /> : <ClueRuleContent entrance="LIST" />,
   };
   const tabs: Tab[] = [
-    { label: '我的线索', usage: ['我的线索', '查询我的线索', DONE], content: <MyClueList /> },
+    {
+      label: '我的线索',
+      record: () => sendBuryingPointAndSave('线索管理', '我的线索', '查询我的线索', DONE),
+      content: <MyClueList />,
+    },
     ...(permissionPackge ? [packages] : []),
-    { label: '潜客池', usage: ['共享线索', '查询共享线索', DONE], content: <ShareClueList /> },
+    {
+      label: '潜客池',
+      record: () => sendBuryingPointAndSave('线索管理', '共享线索', '查询共享线索', DONE),
+      content: <ShareClueList />,
+    },
   ];
 
   const [selectedTab, setSelectedTab] = useState(isForPackages ? 1 : 0);
-  const record = (index: number) => void sendBuryingPointAndSave('线索管理', ...tabs[index].usage);
-  const begin = useEffectEvent(() => record(selectedTab));
+  const begin = useEffectEvent(() => void tabs[selectedTab].record());
   useEffect(() => begin(), []);
   usePackageEvents();
 
@@ -53,7 +63,7 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
             tabs={tabs.map(({ label }) => label)}
             activeTab={selectedTab}
             goToPage={(index) => {
-              record(index);
+              void tabs[index].record();
               setSelectedTab(index);
             }}
           />

@@ -29,7 +29,7 @@ const itemOf = (lead: ClueRecord) => ({
   callTime: readDate(lead.callTime)?.getTime(),
 });
 
-function record(event: string, { clueNo }: ClueRecord) {
+function record(event: '线索转私' | '线索转无效', { clueNo }: ClueRecord) {
   void sendBuryingPointAndSave('线索管理', '我的线索', event, { 操作结果: '成功', 线索编号: clueNo }, false);
   emit('refreshHomeRedPoint');
 }

@@ -67,12 +67,12 @@ export async function findLeadSource(lead: ClueRecord) {
     }
     case 'webSiteHouseDetails':
       await isOnMarket(lead, 'SHARE');
-      return () => push('ShareRoomDetail', { shareRoomId: roomId });
+      return () => push('ShareRoomDetail', { shareRoomId: roomId! });
     case 'webSite':
       return () =>
         push('OutletsDetails', {
-          city: { code: cityCode, id: cityId, name: cityName },
-          detailsItem: { item: lead, id: webSiteId, gardenId },
+          city: { code: cityCode, value: cityId, label: cityName },
+          detailsItem: { id: webSiteId!, gardenId },
           roomType: 'BUSINESS',
         });
     case 'building':

@@ -4,7 +4,7 @@ import { useAppEvent } from '../../core/events';
 import { navigationRef, push } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
 
-const record = (event: string, attributes: object) =>
+const record = (event: '发起投诉' | '转私', attributes: object) =>
   void sendBuryingPointAndSave('线索管理', '潜客包', event, { ...attributes, 操作结果: '成功' });
 
 /** Opens what is tapped in the phone's own views of lead packages, on this screen and on those above it. */

@@ -23,7 +23,8 @@ type Props = {
   onToggleSeen: () => void;
 };
 
-const told = (event: string) => (option: PoolFilterOption) => recordInPool(event, { 筛选条件: option.label });
+const told = (event: Parameters<typeof recordInPool>[0]) => (option: PoolFilterOption) =>
+  recordInPool(event, { 筛选条件: option.label });
 
 export const PoolFilterBar = ({ filters: { labels, panel }, counts, isSeen, onToggleSeen }: Props) => (
   <View style={styles.row}>

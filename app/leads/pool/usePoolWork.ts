@@ -8,10 +8,11 @@ import { get, insist, post } from '../../core/http/request';
 import { dial } from '../../core/native/other-apps/dial';
 import { push } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
+import type { EventOf } from '../../core/usagePoints';
 import { useWork } from '../../core/useWork';
 import type { ClueCustomerTag, ShareClueRecord } from '../../domain/leads/poolLeads';
 
-export const recordInPool = (event: string, attributes: object) =>
+export const recordInPool = (event: EventOf<'线索管理', '潜客池'>, attributes: object) =>
   void sendBuryingPointAndSave('线索管理', '潜客池', event, { ...attributes }, false);
 
 const done = ({ shareClueNo }: ShareClueRecord) => ({ 操作结果: '成功', 线索编号: shareClueNo });

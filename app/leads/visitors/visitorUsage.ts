@@ -1,6 +1,6 @@
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 
-export const recordVisitors = (event: string) =>
+export const recordVisitors = (event: 'FILTER_BLACKLIST_VISITORS' | 'QUERY_VISITOR_DETAIL') =>
   void sendBuryingPoint('DATA_MODULE', 'RECENT_VISITORS', event);
 
 /** What was done about a visitor, and on which of the two screens. */
