@@ -46,6 +46,12 @@ module.exports = [
     },
   },
   {
+    // Who waits for nothing says so with `void`.
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+  },
+  {
     files: ['**/*.{ts,tsx}'],
     ignores: ['**/*.test.*', '**/testing/**'],
     rules: {

@@ -5,6 +5,7 @@ import { installPackages, run } from './install.mjs';
 /** Everything that must hold before a change lands. */
 const steps = [
   ['Types', () => run('npm', ['run', '--silent', 'typecheck'])],
+  ['Formatting', () => run('npx', ['prettier', '--check', '--log-level', 'warn', '.'])],
   ['Lint', () => run('npm', ['run', '--silent', 'lint'])],
   ['Unit and screen tests', () => run('npm', ['run', '--silent', 'test:unit'])],
   ['Browser version', buildWeb],

@@ -16,7 +16,7 @@ export function PullToRefresh({ refreshing, onRefresh, loadedAt, children }: Pul
 
   const release = useEffectEvent((distance: number) => {
     setPulled(0);
-    if (distance >= ENOUGH && !refreshing) onRefresh?.();
+    if (distance >= ENOUGH && !refreshing) void onRefresh?.();
   });
   useEffect(() => followPull(body.current as unknown as HTMLElement, setPulled, release), []);
 
