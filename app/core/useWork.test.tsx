@@ -34,6 +34,12 @@ it('does one thing at a time, and leaves off when the broker has gone', async ()
   await act(async () => answer());
   await second;
   expect(open).toHaveBeenCalledTimes(1);
+
+  await result.current(async () => open);
+  expect(open).toHaveBeenCalledTimes(1);
+  isFocused.mockReturnValue(true);
+  await result.current(async () => open);
+  expect(open).toHaveBeenCalledTimes(2);
   expect(toast).not.toHaveBeenCalled();
 
   await result.current(() => Promise.reject(new Refused('E0001', '系统繁忙')));

@@ -8,8 +8,8 @@ import { toastFailure } from './toast';
 export type Here = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
 
 /**
- * Runs one piece of work at a time: a tap while it goes on does nothing. What it fails with is told to the broker.
- * `useAwaited` also says that something is awaited.
+ * Runs one piece of work at a time: a tap while it goes on does nothing. What it fails with is told to the broker. If it
+ * answers a function, that one opens what was looked up, for a broker who is still there.
  */
 export function useWork() {
   const isRunning = useRef(false);
@@ -21,10 +21,15 @@ export function useWork() {
     return known;
   };
 
+  async function run(work: (here: Here) => Promise<unknown>) {
+    const open = await work(here);
+    if (typeof open === 'function' && navigation?.isFocused() !== false) open();
+  }
+
   return async (work: (here: Here) => Promise<unknown>) => {
     if (isRunning.current) return;
     isRunning.current = true;
-    await work(here).catch(toastFailure);
+    await run(work).catch(toastFailure);
     isRunning.current = false;
   };
 }

@@ -14,7 +14,7 @@ export const openCustomer = (customer: Routes['CustomerDetails']) => push('Custo
 export const openComplaint = (id: string) => push('ComplainDetail', { id });
 export const openAppeal = (appealId: string) => push('ApplicationDetail', { appealId });
 
-// What follows has to be looked up first. Each answers what then opens it; see `useOpening`.
+// What follows has to be looked up first. Each answers what then opens it; see `useWork`.
 
 export async function findHouse(house: HouseTarget) {
   const check = await get('/security/room/room/checkRoomAbandonByRoomId', { roomId: house.roomId });

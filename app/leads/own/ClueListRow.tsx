@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { maskPhone } from '../../business/customers/phoneMasks';
-import { useOpening } from '../../business/targets/useOpening';
 import { emit } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { joined } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
+import { useWork } from '../../core/useWork';
 import type { BoothType, ClueRecord } from '../../domain/leads/leads';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { readDate } from '../../widgets/dates/readDate';
@@ -51,7 +51,7 @@ export function ClueListRow({ item }: { item: ClueRecord }) {
   const { text: intention, link } = leadIntention(item);
   const recording = item.localRecordUrl || item.recordUrl;
   const isAnswered = ticketDispositionEnum === 'ANSWERED';
-  const open = useOpening();
+  const open = useWork();
 
   return (
     <View style={styles.card}>

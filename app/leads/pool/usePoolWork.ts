@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { useOpening } from '../../business/targets/useOpening';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { get, insist, post } from '../../core/http/request';
@@ -25,7 +24,7 @@ type Contact = { lead: ShareClueRecord; virtualNumber: string };
  */
 export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLookUp: () => void }) {
   const work = useWork();
-  const open = useOpening();
+  const open = useWork();
   const [contact, setContact] = useState<Contact>();
   const [isCalling, setIsCalling] = useState(false);
   const [tagged, setTagged] = useState<ShareClueRecord>();

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { useOpening } from '../../business/targets/useOpening';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { colors, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
+import { useWork } from '../../core/useWork';
 import { IMPORTANT_NOTICES, type NoticeRecord } from '../../domain/workbench/notices';
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusView } from '../../widgets/page/status/StatusView';
@@ -34,7 +34,7 @@ export function NoticesCard() {
     for (const query of [types, unread, notices]) query.retry();
   });
 
-  const opening = useOpening();
+  const opening = useWork();
   const rows = listOf(notices.record?.items);
   const isLoading = types.isLoading || notices.isLoading;
   const status = types.status || notices.status;

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { useOpening } from '../../business/targets/useOpening';
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
@@ -38,7 +37,7 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
     void sendBuryingPointAndSave('NOTICE', 'NOTICE', 'SWITCH_TABS', { 落地标签: name });
   }
 
-  const opening = useOpening();
+  const opening = useWork();
   const work = useWork();
   const like = ({ id, hasLike }: NoticeRecord) =>
     work(async () => {

@@ -1,10 +1,9 @@
 import { findPlan, openHouse } from '../../business/targets/openTargets';
-import { useOpening } from '../../business/targets/useOpening';
 import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { formatDate } from '../../core/tool/dates';
-import type { Here } from '../../core/useWork';
+import { type Here, useWork } from '../../core/useWork';
 import type { TodoRecord } from '../../domain/workbench/todos';
 import { TodoCard } from './TodoCard';
 
@@ -13,7 +12,7 @@ type Props = { todo: TodoRecord; onDone: () => void };
 /** A house that somebody wants off the market, or a plan that a customer has confirmed. */
 export function GeneralTodo({ todo, onDone }: Props) {
   const { typeEnum, title, content, createTime, commonId: roomId } = todo;
-  const opening = useOpening();
+  const opening = useWork();
   const isPlan = typeEnum === 'LOOK_ROOM_PLAN_ORDER';
 
   function handle() {

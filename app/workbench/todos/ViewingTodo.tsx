@@ -1,5 +1,4 @@
 import { openCustomer } from '../../business/targets/openTargets';
-import { useOpening } from '../../business/targets/useOpening';
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
@@ -7,6 +6,7 @@ import { Explained, Interrupted } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
+import { useWork } from '../../core/useWork';
 import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
 import { PlaceButton } from './PlaceButton';
 import { recordTodo } from './recordTodo';
@@ -17,7 +17,7 @@ import { viewingRows } from './viewingRows';
 /** A viewing that the broker booked, comes along to, or has to say whether he did. */
 export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   const { todoTypeEnum: type, todoTypeEnumDesc: title, jsonStr: viewing } = todo;
-  const opening = useOpening();
+  const opening = useWork();
   const hasPlace = type !== 'AFFIRM_BAND_LOOK' && !!viewing.latitude && !!viewing.longitude;
 
   function openDetail() {

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useOpening } from '../../../business/targets/useOpening';
 import { emit, emitNamed, useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
@@ -56,7 +55,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
     emitNamed(eventName);
   }
 
-  const opening = useOpening();
+  const opening = useWork();
   const open = (notification: NotifyRecord) =>
     opening(async () => {
       const { notifyId, title, notifyReadStatusEnum } = notification;
