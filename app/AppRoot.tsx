@@ -7,7 +7,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { PhoneSheets } from '../phone/sheets/PhoneSheets';
 import { emit, useAppEvent } from './core/events';
 import { registerApp } from './core/native/other-apps/wechat';
-import { playedEnvironment } from './core/native/playedPhone';
+import { playedEnvironment } from './core/native/platform';
 import { queryClient } from './core/queryClient';
 import { settings } from './core/settings';
 import { loadOr, storage } from './core/storage/storage';

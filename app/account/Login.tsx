@@ -1,7 +1,7 @@
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { screen } from '../core/native/metrics';
-import { isIOS } from '../core/native/playedPhone';
+import { isIOS } from '../core/native/platform';
 import { push } from '../core/navigation/navigation';
 import { context } from '../core/session/context';
 import { colors, text } from '../core/theme/theme';

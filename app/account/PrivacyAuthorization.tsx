@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { emit } from '../core/events';
-import { isIOS, isWeb } from '../core/native/playedPhone';
+import { isIOS, isWeb } from '../core/native/platform';
 import { leaveApp } from '../core/navigation/hardwareBack';
 import { storage } from '../core/storage/storage';
 import { colors, radius, space, text } from '../core/theme/theme';

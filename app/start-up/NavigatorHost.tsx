@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 
 import { emit, useAppEvent } from '../core/events';
 import { nativeBridge } from '../core/native/nativeBridge';
-import { isIOS } from '../core/native/playedPhone';
+import { isIOS } from '../core/native/platform';
 import {
   navigate,
   navigationRef,

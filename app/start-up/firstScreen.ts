@@ -1,7 +1,7 @@
 import { emit } from '../core/events';
 import { httpSetup } from '../core/http/client';
 import { nativeBridge } from '../core/native/nativeBridge';
-import { isIOS } from '../core/native/playedPhone';
+import { isIOS } from '../core/native/platform';
 import { forgetPerson } from '../core/session/person';
 import { startSession } from '../core/session/session';
 import { loadOr, storage } from '../core/storage/storage';

@@ -2,7 +2,7 @@ import axios from 'axios';
 
 import type { ApiResponse } from '../core/http/client';
 import { nativeBridge } from '../core/native/nativeBridge';
-import { isIOS } from '../core/native/playedPhone';
+import { isIOS } from '../core/native/platform';
 import { context } from '../core/session/context';
 import { appVersion } from '../core/session/device';
 import { settings } from '../core/settings';

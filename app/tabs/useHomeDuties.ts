@@ -6,7 +6,7 @@ import { emit, emitNamed, useAppEvent } from '../core/events';
 import { Refused } from '../core/http/failures';
 import { get, post } from '../core/http/request';
 import { nativeBridge } from '../core/native/nativeBridge';
-import { isIOS } from '../core/native/playedPhone';
+import { isIOS } from '../core/native/platform';
 import { deviceFacts } from '../core/session/device';
 import { introduceAgain, refreshPerson } from '../core/session/session';
 import { toastFailure } from '../core/toast';

@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 
 import { APIS } from '../../core/http/apis';
-import { isWeb } from '../../core/native/playedPhone';
+import { isWeb } from '../../core/native/platform';
 import { globalToast } from '../../core/toast';
 import { type LocalFile, type PickedMedia, pickMedia } from '../../widgets/uploads/pickMedia';
 import { pickFault } from '../../widgets/uploads/pickRules';

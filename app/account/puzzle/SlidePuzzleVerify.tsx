@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, Image, StyleSheet, Text, View } from 'react-native';
 
 import { emit } from '../../core/events';
-import { isWeb } from '../../core/native/playedPhone';
+import { isWeb } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import { text } from '../../core/theme/theme';
 

@@ -1,5 +1,5 @@
 import { canOpenApp, openApp } from '../../core/native/other-apps/openApp';
-import { isIOS } from '../../core/native/playedPhone';
+import { isIOS } from '../../core/native/platform';
 import { settings } from '../../core/settings';
 import { globalToast } from '../../core/toast';
 import { ActionSheet } from '../../widgets/dialogs/ActionSheet';

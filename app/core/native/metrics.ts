@@ -1,7 +1,7 @@
 import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { isIOS } from './playedPhone';
+import { isIOS } from './platform';
 
 // Read once: the app stands upright and its measures never change while it runs.
 const window = Dimensions.get('window');

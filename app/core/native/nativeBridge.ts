@@ -11,7 +11,7 @@ import { toastFailure } from '../toast';
 import { callsTo, type Phone } from './calls';
 import { forwardNativeEvents } from './nativeEvents';
 import { dial } from './other-apps/dial';
-import { isIOS } from './playedPhone';
+import { isIOS } from './platform';
 
 type NativeHelper = Phone & { getUniqueId?: () => Promise<string> };
 

@@ -5,8 +5,8 @@ import { listen } from '../events';
 import { system } from './metrics';
 import { requestPermission } from './requestPermission';
 
-jest.mock('./playedPhone', () => ({ isIOS: false, isWeb: false }));
-const played = jest.requireMock('./playedPhone');
+jest.mock('./platform', () => ({ isIOS: false, isWeb: false }));
+const played = jest.requireMock('./platform');
 
 const held = new Set<string>();
 const toast = jest.fn();

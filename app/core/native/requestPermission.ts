@@ -7,7 +7,7 @@ import { systemAlert } from './alert';
 import { callsTo } from './calls';
 import { system } from './metrics';
 import { nativeBridge } from './nativeBridge';
-import { isIOS, isWeb } from './playedPhone';
+import { isIOS, isWeb } from './platform';
 
 type PermissionName = 'CAMERA' | 'STORAGE' | 'LOCATION';
 type Verdict = 'granted' | 'denied' | 'cancel' | 'error';

@@ -1,4 +1,4 @@
-import { isIOS } from '../native/playedPhone';
+import { isIOS } from '../native/platform';
 
 export const phoneModel = {
   brandName: 'browser',

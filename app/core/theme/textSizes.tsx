@@ -1,4 +1,4 @@
-import { isWeb } from '../native/playedPhone';
+import { isWeb } from '../native/platform';
 
 /**
  * Every layout counts on the sizes of its texts, so the text size that is set on the phone changes none of them.

@@ -2,7 +2,7 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { type ReactNode, useState } from 'react';
 import { Pressable } from 'react-native';
 
-import { isIOS } from '../../core/native/playedPhone';
+import { isIOS } from '../../core/native/platform';
 import { DialogBox } from '../dialogs/DialogBox';
 
 export type DateTouchProps = {

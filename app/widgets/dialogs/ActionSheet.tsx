@@ -1,7 +1,7 @@
 import { ActionSheetIOS } from 'react-native';
 
 import { listen } from '../../core/events';
-import { isIOS, isWeb } from '../../core/native/playedPhone';
+import { isIOS, isWeb } from '../../core/native/platform';
 import { type Options, OptionSheet } from './OptionSheet';
 import { openDialog } from './windows/openDialog';
 

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Linking } from 'react-native';
 
 import { nativeBridge } from '../../core/native/nativeBridge';
-import { isIOS, isWeb } from '../../core/native/playedPhone';
+import { isIOS, isWeb } from '../../core/native/platform';
 import { AlertDialog } from './AlertDialog';
 
 export type AlbumPermissionDialogRef = { show: (visible: boolean) => void };

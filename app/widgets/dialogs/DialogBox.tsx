@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } f
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
-import { isIOS } from '../../core/native/playedPhone';
+import { isIOS } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius } from '../../core/theme/theme';
 import { type DialogButton, DialogButtons } from './DialogButtons';

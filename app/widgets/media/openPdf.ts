@@ -1,6 +1,6 @@
 import { plainFile } from '../../core/http/pictureAddress';
 import { nativeBridge } from '../../core/native/nativeBridge';
-import { isIOS } from '../../core/native/playedPhone';
+import { isIOS } from '../../core/native/platform';
 import { push } from '../../core/navigation/navigation';
 import { toastFailure } from '../../core/toast';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
-import { isIOS } from '../../core/native/playedPhone';
+import { isIOS } from '../../core/native/platform';
 
 const thin = StyleSheet.hairlineWidth;
 const yellow = '#ffc601';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { isWeb } from '../../core/native/playedPhone';
+import { isWeb } from '../../core/native/platform';
 import { colors } from '../../core/theme/theme';
 
 /** Keeps the place of something that is still loading. */

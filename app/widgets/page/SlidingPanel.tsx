@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
-import { isWeb } from '../../core/native/playedPhone';
+import { isWeb } from '../../core/native/platform';
 
 type Props = {
   isOpen: boolean;

@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 
-import { isIOS } from '../../core/native/playedPhone';
+import { isIOS } from '../../core/native/platform';
 import type { PickedMedia } from './pickMedia';
 
 const MB = 1024 * 1024;

@@ -6,7 +6,7 @@ import {
   VideoExportPreset,
 } from 'expo-image-picker';
 
-import { isWeb } from '../../core/native/playedPhone';
+import { isWeb } from '../../core/native/platform';
 import { requestPermission } from '../../core/native/requestPermission';
 import { globalToast } from '../../core/toast';
 import { explainAlbumAccess } from './explainAlbumAccess';

@@ -1,5 +1,5 @@
 import { nativeBridge } from '../../core/native/nativeBridge';
-import { isIOS } from '../../core/native/playedPhone';
+import { isIOS } from '../../core/native/platform';
 import { requestPermission } from '../../core/native/requestPermission';
 import { globalToast } from '../../core/toast';
 import type { LocalFile } from './pickMedia';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
 import { nativeBridge } from '../../core/native/nativeBridge';
-import { isIOS } from '../../core/native/playedPhone';
+import { isIOS } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { formatDate } from '../../core/tool/dates';

@@ -1,5 +1,5 @@
 import { APIS } from '../../../core/http/apis';
-import { isIOS } from '../../../core/native/playedPhone';
+import { isIOS } from '../../../core/native/platform';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { hasCommittees, isPlatformHouse } from '../../../domain/houses/roomStates';
 import type { Question } from '../../../widgets/details/useRecord';

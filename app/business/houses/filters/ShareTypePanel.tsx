@@ -5,7 +5,7 @@ import { globalToast } from '../../../core/toast';
 import { options } from '../../../domain/enumItems';
 import { shareRoomTypes } from '../../../domain/houses/houseRecords';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
-import { useDraft, useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
+import { usePanelChoice, useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
 import { FilterPanelFooter } from '../../../widgets/filters/bar/FilterPanelFooter';
 import { RangeInput } from '../../../widgets/filters/ranges/RangeInput';
 import { rangeFault } from '../../../widgets/filters/ranges/rangeRules';
@@ -23,7 +23,7 @@ type Props = { value: ShareTypes; onChange: (value: ShareTypes, label: string) =
 /** What kind of shared office is wanted, and how large. */
 export function ShareTypePanel({ value, onChange }: Props) {
   const { close } = useFilterBar();
-  const [draft, setDraft] = useDraft(value);
+  const [draft, setDraft] = usePanelChoice(value);
   const { type, amountType = '', minAmount, maxAmount, patternOffice = '' } = draft;
   const isCustom = type === 'CUSTOMIZABLE';
   const hasRange = type && !(isCustom && !amountType);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppEvent } from '../../../core/events';
-import { isIOS } from '../../../core/native/playedPhone';
+import { isIOS } from '../../../core/native/platform';
 import { IosMapView } from '../../../core/native/views/mapViews';
 import { push } from '../../../core/navigation/navigation';
 import { context } from '../../../core/session/context';

@@ -3,7 +3,7 @@ import { PixelRatio, type View } from 'react-native';
 import { captureRef, releaseCapture } from 'react-native-view-shot';
 
 import { screen } from '../../../core/native/metrics';
-import { isIOS } from '../../../core/native/playedPhone';
+import { isIOS } from '../../../core/native/platform';
 import type { LocalFile } from '../../../widgets/uploads/pickMedia';
 import { LEAST_WIDTH } from './leastWidth';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, Pressable, StyleSheet, Text } from 'react-native';
 
-import { isIOS } from '../../../core/native/playedPhone';
+import { isIOS } from '../../../core/native/platform';
 import { colors, space, text } from '../../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { Sharing } from '../../../domain/sharing';

@@ -4,7 +4,7 @@ import { practicePhone } from '../../../../phone/practicePhone';
 import { globalToast } from '../../toast';
 import { systemAlert } from '../alert';
 import { callsTo } from '../calls';
-import { isIOS, isWeb } from '../playedPhone';
+import { isIOS, isWeb } from '../platform';
 
 /** Why nobody can be called by this number; empty for one that works. */
 export function dialFault(number: string | null | undefined) {

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 
 import { practicePhone } from '../../../../phone/practicePhone';
 import { callsTo } from '../calls';
-import { isWeb } from '../playedPhone';
+import { isWeb } from '../platform';
 
 /** Whether the phone has an app for addresses of this kind. `app.json` says which kinds may be asked for. */
 export async function canOpenApp(address: string) {

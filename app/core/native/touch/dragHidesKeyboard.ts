@@ -1,6 +1,6 @@
 import { Keyboard, type ScrollViewProps } from 'react-native';
 
-import { isWeb } from '../playedPhone';
+import { isWeb } from '../platform';
 
 /**
  * For what scrolls beside a text box: a finger that drags it puts the keyboard away. Browsers also scroll by

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { findNodeHandle, NativeModules, requireNativeComponent, type View } from 'react-native';
 
-import { isIOS, isWeb } from '../playedPhone';
+import { isIOS, isWeb } from '../platform';
 
 /** As with the rest of the native part, a build may bring the company's own views. */
 export const nativeView = <Props extends object>(name: string, drawn: ComponentType<Props>) =>

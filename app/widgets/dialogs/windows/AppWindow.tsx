@@ -1,7 +1,7 @@
 import { type ReactNode, useDeferredValue, useEffect, useId, useLayoutEffect, useState } from 'react';
 import { Modal } from 'react-native';
 
-import { isIOS } from '../../../core/native/playedPhone';
+import { isIOS } from '../../../core/native/platform';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { useIsFrontScreen } from '../../page/useIsFront';
 import { addWindow, coverOf, keepWindow } from './openWindows';

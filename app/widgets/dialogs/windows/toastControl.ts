@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
 
-import { isWeb } from '../../../core/native/playedPhone';
+import { isWeb } from '../../../core/native/platform';
 
 const FADE = 200;
 const STRENGTH = 0.7;

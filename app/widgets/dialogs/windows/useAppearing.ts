@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { isWeb } from '../../../core/native/playedPhone';
+import { isWeb } from '../../../core/native/platform';
 
 /** Runs from 0 to 1 when the component appears. */
 export function useAppearing() {

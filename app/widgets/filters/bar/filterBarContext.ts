@@ -18,7 +18,7 @@ export const useFilterBar = () => useContext(navContext);
  * What the broker changes in a panel before confirming it. Each opening starts from the host's value again, so
  * changes that were never confirmed are forgotten.
  */
-export function useDraft<Value>(value: Value) {
+export function usePanelChoice<Value>(value: Value) {
   const { opening } = useFilterBar();
   const [held, setHeld] = useState({ opening, draft: value });
   if (held.opening !== opening) setHeld({ opening, draft: value });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Keyboard } from 'react-native';
 
 import { emit, useAppEvent } from '../../../core/events';
-import { isWeb } from '../../../core/native/playedPhone';
+import { isWeb } from '../../../core/native/platform';
 import { useIsFront } from '../../page/useIsFront';
 
 export type BarListeners = { onOpen?: () => void; onClose?: () => void; onChange?: () => void };

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { globalToast } from '../../../core/toast';
 import type { FilterChoice, FilterForm } from '../../../domain/filters/FilterForm';
-import { useDraft } from '../bar/filterBarContext';
+import { usePanelChoice } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
 import { MoreForm } from './MoreForm';
 import { useRequestData } from './requestEnumData';
@@ -33,7 +33,9 @@ export type MoreFiltersProps = {
 
 /** The "更多" filters with their buttons, for a page or, as `MorePanel`, for a filter bar. */
 export function MoreFilters({ form, value, exclusions, onConfirm, onReset }: MoreFiltersProps) {
-  const [{ values, greyed }, setChoice] = useDraft(exclusions?.open(value) ?? { values: value, greyed: [] });
+  const [{ values, greyed }, setChoice] = usePanelChoice(
+    exclusions?.open(value) ?? { values: value, greyed: [] },
+  );
   const requestData = useRequestData(form);
 
   function confirm() {

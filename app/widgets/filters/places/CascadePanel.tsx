@@ -5,7 +5,7 @@ import { screen } from '../../../core/native/metrics';
 import { colors } from '../../../core/theme/theme';
 import { useAwaited } from '../../../core/useAwaited';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
-import { useDraft, useFilterBar } from '../bar/filterBarContext';
+import { usePanelChoice, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
 import { CascadeColumn, type PlaceQuery } from './CascadeColumn';
 import {
@@ -43,7 +43,7 @@ type Props = PlacePanelProps & {
 export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props) {
   const client = useQueryClient();
   const { close } = useFilterBar();
-  const [draft, setDraft] = useDraft(startFrom(value));
+  const [draft, setDraft] = usePanelChoice(startFrom(value));
   const { chosen, current } = draft;
   const levels = levelsOf(chosen);
   const several = levels.map((level) => !!level.several);

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { globalToast } from '../../../core/toast';
-import { useDraft, useFilterBar } from '../bar/filterBarContext';
+import { usePanelChoice, useFilterBar } from '../bar/filterBarContext';
 import { FilterPanelFooter } from '../bar/FilterPanelFooter';
 import { OptionRow } from '../choices/OptionRow';
 import { kindOf, RangeFields, type RangeKind, typedRange } from './RangeFields';
@@ -26,7 +26,7 @@ type Props<Kind extends string> = {
 export function RangePanel<Kind extends string>({ kinds, value, onChange, ...props }: Props<Kind>) {
   const { atOnce, read, faultOf = rangeFault, labelOf = rangeLabel } = props;
   const { close } = useFilterBar();
-  const [draft, setDraft] = useDraft(value);
+  const [draft, setDraft] = usePanelChoice(value);
   const { kind, word, chips } = kindOf(kinds, draft);
 
   async function report(choice: RangeChoice<Kind>, label = labelOf(choice, word)) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { isIOS } from '../../../core/native/playedPhone';
+import { isIOS } from '../../../core/native/platform';
 import { colors, space, text } from '../../../core/theme/theme';
 import { pullText } from './pullText';
 import type { PullProps } from './PullToRefresh';

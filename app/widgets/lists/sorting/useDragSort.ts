@@ -11,7 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { screen } from '../../../core/native/metrics';
-import { isWeb } from '../../../core/native/playedPhone';
+import { isWeb } from '../../../core/native/platform';
 import { placeAt } from './placeAt';
 
 /** How near to the edge of the window the finger makes the list scroll, and how fast at most, in points a frame. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable } from 'react-native';
 
 import { sizedImage } from '../../../core/http/pictureAddress';
-import { isIOS } from '../../../core/native/playedPhone';
+import { isIOS } from '../../../core/native/platform';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import type { PictureRecord } from '../mediaRecords';
 import { Caption, ZoomViewer } from './ZoomViewer';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { system } from '../../../core/native/metrics';
-import { isIOS } from '../../../core/native/playedPhone';
+import { isIOS } from '../../../core/native/platform';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAppEvent } from '../../../core/events';
-import { isIOS } from '../../../core/native/playedPhone';
+import { isIOS } from '../../../core/native/platform';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { saveToAlbum } from '../saveToAlbum';
 

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
-import { isWeb } from '../../../core/native/playedPhone';
+import { isWeb } from '../../../core/native/platform';
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { FrontContext } from '../useIsFront';
 import { ScrollTabBar } from './ScrollTabBar';

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
-import { isWeb } from '../../../../core/native/playedPhone';
+import { isWeb } from '../../../../core/native/platform';
 import { IconFont } from '../../../../core/theme/IconFont';
 import { colors } from '../../../../core/theme/theme';
 import type { TouchPoint } from '../PickRoomList';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { screen } from '../../../../core/native/metrics';
-import { isIOS } from '../../../../core/native/playedPhone';
+import { isIOS } from '../../../../core/native/platform';
 import { globalToast } from '../../../../core/toast';
 import type { TouchPoint } from '../PickRoomList';
 import type { FlyToCart } from './FlyToCartAnimation';
