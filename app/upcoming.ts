@@ -3,13 +3,6 @@
  * Whoever builds one moves its name to the folder's own routes.
  */
 export const upcomingScreens = [
-  // surveys-notes
-  'NoteForm',
-  'NoteList',
-  'NoteFormItem',
-  'NotePreview',
-  'NoteExamine',
-
   // entrustment
   'CommissionForm',
   'RovekForm',

@@ -77,3 +77,14 @@ export async function sendBuryingPointAndSave<P extends Product, F extends Funct
   const pointId = await sendBuryingPoint(productModule, functionalModule, event);
   if (attributes) await sendBuryingDetailPoint(pointId, attributes, pageStop);
 }
+
+/** Records that the broker has begun something. What this answers records how it ended. */
+export function beginUsage<P extends Product, F extends FunctionOf<P>>(
+  productModule: P,
+  functionalModule: F,
+  event: EventOf<P, F>,
+) {
+  const point = sendBuryingPoint(productModule, functionalModule, event);
+  void point.then((id) => sendBuryingDetailPoint(id, { PAGE_STOP_TIME: null }, false));
+  return (result: Attributes) => void point.then((id) => sendBuryingDetailPoint(id, result, true));
+}

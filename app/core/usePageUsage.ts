@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { sendBuryingDetailPoint, sendBuryingPoint } from './usage';
+import { beginUsage } from './usage';
 import type { EventOf, FunctionOf, Product } from './usagePoints';
 
 /** Records that the broker has opened a page. What this answers records how it ended. Without an event nothing is. */
@@ -9,13 +9,10 @@ export function usePageUsage<P extends Product, F extends FunctionOf<P>>(
   functionalModule: F,
   event?: EventOf<P, F>,
 ) {
-  const point = useRef<Promise<string | undefined>>(undefined);
+  const end = useRef<ReturnType<typeof beginUsage>>(undefined);
   useEffect(() => {
-    if (!event) return;
-    point.current = sendBuryingPoint(productModule, functionalModule, event);
-    void point.current.then((id) => sendBuryingDetailPoint(id, { PAGE_STOP_TIME: null }, false));
+    if (event) end.current = beginUsage(productModule, functionalModule, event);
   }, [productModule, functionalModule, event]);
 
-  return (result: Record<string, unknown>) =>
-    void point.current?.then((id) => sendBuryingDetailPoint(id, result, true));
+  return (result: Record<string, unknown>) => end.current?.(result);
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { push } from '../core/navigation/navigation';
 import { openPicker } from '../core/navigation/openPicker';
 import { colors, text } from '../core/theme/theme';
 import { Openers, Sample, Samples, type SamplesProps } from './Samples';
@@ -18,6 +19,8 @@ export function SurveyNoteSamples({ title }: SamplesProps) {
           of={{
             NoteCheckBoxList: () =>
               openPicker('NoteCheckBoxList', { roomKivDetail: house, ...house }, setAnswer),
+            // About a shop for sale, which waits for its audit
+            NoteExamine: () => push('NoteExamine', { roomId: '101226', roomNoteId: '1012261011' }),
           }}
         />
       </Sample>

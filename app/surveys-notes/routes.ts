@@ -3,12 +3,26 @@ import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { NotedHouse } from '../domain/notes/noteSections';
-import type { RoomNoteRecord } from '../domain/notes/roomNotes';
 import type { SurveyForm, SurveySubject } from '../domain/surveys/surveyRecords';
 import type { NotifyRecord } from '../domain/workbench/notifications';
+import type { NoteField, NoteTexts, RoomNoteRecord } from '../domain/notes/roomNotes';
 
 /** The screens of this folder, with their parameters. */
 export type SurveyNoteRoutes = {
+  NoteList: { roomKivDetail: RoomRecord };
+  NoteForm: { roomKivDetail: RoomRecord; pageType: 'ADD' | 'EDIT' };
+  /** One section of a note: which, how long it may be and has to be, and what stands there so far. */
+  NoteFormItem: {
+    roomId: string;
+    title: string;
+    type: NoteField;
+    size: number;
+    minSize?: number;
+    inputed?: string;
+    placeholderText: string;
+  } & Asked<{ type: NoteField; name: string }>;
+  NotePreview: NotedHouse & { noteForm: NoteTexts };
+  NoteExamine: { roomId: string; roomNoteId: string };
   /** The house and its kind, and the note that was picked before. */
   NoteCheckBoxList: NotedHouse & {
     roomKivDetail: { roomNo: string };
@@ -41,6 +55,11 @@ export type SurveyNoteRoutes = {
 
 export const screens: Screens<SurveyNoteRoutes> = {
   load: {
+    NoteList: () => require('./notes/list/NoteList').NoteList,
+    NoteForm: () => require('./notes/form/NoteForm').NoteForm,
+    NoteFormItem: () => require('./notes/form/NoteFormItem').NoteFormItem,
+    NotePreview: () => require('./notes/form/NotePreview').NotePreview,
+    NoteExamine: () => require('./notes/audit/NoteExamine').NoteExamine,
     NoteCheckBoxList: () => require('./notes/pick/NoteCheckBoxList').NoteCheckBoxList,
     ReserveForm: () => require('./surveys/form/ReserveForm').ReserveForm,
     MyUploadFile: () => require('./surveys/media/MyUploadFile').MyUploadFile,
@@ -50,14 +69,24 @@ export const screens: Screens<SurveyNoteRoutes> = {
     AppointGuide: () => require('./surveys/guide/AppointGuide').AppointGuide,
   },
   swipeBack: [
-    'NoteCheckBoxList',
     'ReserveForm',
     'MyUploadFile',
     'ReserveLook',
+    'NoteList',
+    'NoteForm',
+    'NoteFormItem',
+    'NotePreview',
+    'NoteExamine',
+    'NoteCheckBoxList',
     'VideoPlayModal',
     'AppointGuide',
   ],
   needs: {
+    NoteList: ['roomKivDetail'],
+    NoteForm: ['roomKivDetail', 'pageType'],
+    NoteFormItem: ['roomId', 'title', 'type', 'size', 'placeholderText', 'event'],
+    NotePreview: ['noteForm'],
+    NoteExamine: ['roomId', 'roomNoteId'],
     NoteCheckBoxList: ['roomKivDetail', 'event'],
     ReserveForm: ['appointData', 'type'],
     MyUploadFile: ['fileType', 'saveData', 'appointData', 'event'],

@@ -5,7 +5,12 @@ import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts'
 import { DAY } from '../calendar.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';
 import type { House } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
+import { aboutHouse } from '../workbench/houseTexts.ts';
+import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { addNote, type Note, noteRecord, removeNote } from './books.ts';
+
+type NoteNews = 'ROOM_NOTE_DELETE' | 'ROOM_NOTE_AUDIT_PASS' | 'ROOM_NOTE_AUDIT_REJECT';
 
 const PERIODS = { SEVEN_DAY: 7 * DAY, ONE_MONTH: 30 * DAY };
 
@@ -33,6 +38,10 @@ function completeTexts(house: House, written: NoteTexts) {
   if (empty) throw new Refusal('E0001', empty.missing!);
   return noteTexts(house, written);
 }
+
+/** Lets the writer know what became of his note. */
+const tell = (office: Office, { writer, house }: Note, type: NoteNews, text?: string) =>
+  notifyBroker(office, writer.id, type, { ...aboutHouse(house), text });
 
 export const noteAnswers: Answers = {
   'GET /security/room/roomNote/pageRoomNote'({ office, person, query }) {
@@ -82,7 +91,9 @@ export const noteAnswers: Answers = {
 
   'POST /security/room/roomNote/deleteRoomNote': withRight('ROOM_NOTE_DELETE', (ask) => {
     const note = noteNamed(ask);
-    if (!ask.body.reasonDesc) throw new Refusal('E0001', '请输入原因');
+    const { reasonDesc } = ask.body;
+    if (!reasonDesc) throw new Refusal('E0001', '请输入原因');
+    tell(ask.office, note, 'ROOM_NOTE_DELETE', `的看房笔记已被删除，原因：${reasonDesc}`);
     return removeNote(ask.office, note);
   }),
   'POST /security/room/roomNote/deleteRoomNoteOfSelf'(ask) {
@@ -92,7 +103,7 @@ export const noteAnswers: Answers = {
   },
 
   'POST /security/room/roomNote/auditRoomNote'(ask) {
-    const { person, body } = ask;
+    const { office, person, body } = ask;
     if (person.positionNumber !== 'TEAM_LEADER') throw new Refusal('E0007', '权限不足');
     const note = noteNamed(ask);
     if (note.status !== 'TO_AUDIT' || note.updateTime !== body.updateTime)
@@ -100,6 +111,8 @@ export const noteAnswers: Answers = {
     if (body.roomNoteStatusEnum === 'REJECT' && !body.rejectReason)
       throw new Refusal('E0001', '请填写审核不通过原因');
     note.status = body.roomNoteStatusEnum;
+    if (note.status === 'PASS') tell(office, note, 'ROOM_NOTE_AUDIT_PASS');
+    else tell(office, note, 'ROOM_NOTE_AUDIT_REJECT', `的看房笔记未通过审核，原因：${body.rejectReason}`);
     return true;
   },
 };

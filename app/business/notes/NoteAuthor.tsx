@@ -10,10 +10,12 @@ type Props = {
   note: RoomNoteRecord;
   /** Sets it off from what he wrote. */
   isBand?: boolean;
+  /** Tells his position in place of his team. */
+  hasPosition?: boolean;
 };
 
 /** Who wrote a note, and when. */
-export const NoteAuthor = ({ note, isBand }: Props) => (
+export const NoteAuthor = ({ note, isBand, hasPosition }: Props) => (
   <View style={[styles.author, isBand && styles.band]}>
     <Avatar url={note.operatorPhotoUrl} size={40} />
     <View style={styles.facts}>
@@ -22,7 +24,7 @@ export const NoteAuthor = ({ note, isBand }: Props) => (
           {note.operatorName}
         </Text>
         <Text numberOfLines={1} style={styles.team}>
-          {note.operatorOrgName}
+          {hasPosition ? note.operatorJobsName : note.operatorOrgName}
         </Text>
         {note.itself && <MineBadge />}
       </View>

@@ -19,6 +19,10 @@ export const isOnMarket = (room: Room<'roomProcessStatusEnum' | 'roomStatusEnum'
 export const isOfficeOrShop = ({ actualUseEnum }: Room<'actualUseEnum'>) =>
   ['BUILDING', 'LIVINGBUILDING', 'SHOP'].includes(actualUseEnum);
 
+/** Brokers write down what they have seen of it. */
+export const hasNotes = (room: Room<'actualUseEnum' | 'roomStatusEnum'>) =>
+  isOfficeOrShop(room) && !isInvalidData(room);
+
 /** It belongs to the platform and not to a broker. */
 export const isPlatformHouse = ({ roomPropertyEnum }: Room<'roomPropertyEnum'>) =>
   roomPropertyEnum === 'COMPANY';

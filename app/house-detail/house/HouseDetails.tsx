@@ -2,23 +2,28 @@ import { BuildingInfoSection } from '../../business/houses/building/BuildingInfo
 import { HouseBasicInfo } from '../../business/houses/detail/HouseBasicInfo';
 import { HouseTitleBlock } from '../../business/houses/detail/HouseTitleBlock';
 import { recordUnfolding } from '../../business/houses/detail/recordUnfolding';
+import { noteFields } from '../../business/houses/detail/sectionQuestions';
 import { summaryOf } from '../../business/houses/detail/titleFacts';
 import { useHouse } from '../../business/houses/detail/useHouse';
 import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
 import { leases } from '../../business/houses/leases';
 import { SurroundingsMapSection } from '../../business/houses/surroundings/SurroundingsMapSection';
 import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseLease } from '../../domain/houses/houses';
 import { firstName } from '../../domain/houses/names';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { isPlatformHouse } from '../../domain/houses/roomStates';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { NextFrame } from '../../widgets/details/NextFrame';
+import { useRecord } from '../../widgets/details/useRecord';
 import { FOOTER_HEIGHT, HouseFooter } from './footer/HouseFooter';
 import { HouseMedia } from './HouseMedia';
 import { InvalidApplicationPanel } from './InvalidApplicationPanel';
+import { HouseNoteSection } from './notes/HouseNoteSection';
 import { RoleInfoSection } from './RoleInfoSection';
 import { EntrustCommitteeSection } from './sale/EntrustCommitteeSection';
 import { copyHouse } from './shareHouse';
@@ -53,7 +58,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
       {(house) => (
         <>
           <DetailSection tab="房源">
-            <HouseTitleBlock house={house} />
+            <Title house={house} />
           </DetailSection>
           <HouseBasicInfo
             house={house}
@@ -63,6 +68,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
           />
           <NextFrame>
             <FollowPreview followed={house} />
+            <HouseNoteSection house={house} />
             {leaseTypeEnum === 'SALE' && <EntrustCommitteeSection house={house} />}
             {!isPlatformHouse(house) && <RoleInfoSection house={house} />}
             <BuildingInfoSection roomKivDetail={house} hasMore />
@@ -72,6 +78,12 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
       )}
     </DetailPage>
   );
+}
+
+/** A tag of it says that there are notes. */
+function Title({ house }: { house: RoomRecord }) {
+  const notes = useRecord(APIS.pageNoteList, noteFields(house));
+  return <HouseTitleBlock house={house} noteCount={notes.record?.recordCount} />;
 }
 
 const recordRoleVisit = () =>

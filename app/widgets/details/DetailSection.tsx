@@ -27,6 +27,8 @@ type Props<Data> = Frame &
         query: RecordQuery<Data>;
         /** Said when the server has nothing. Without it the section is then left out. */
         empty?: string;
+        /** Offered under it. */
+        add?: { text: string; press: () => void } | false;
         children: (record: Data) => ReactNode;
       }
   );
@@ -49,13 +51,18 @@ export function DetailSection<Data>(props: Props<Data>) {
   // What it asks with is still missing.
   if (record === undefined) return null;
 
-  const { empty, children } = props;
+  const { empty, add, children } = props;
   if (record !== null && !isEmpty(record)) return <Section {...props}>{children(record)}</Section>;
   if (!empty) return null;
   return (
     <Section {...props}>
       <View style={styles.state}>
         <Text style={styles.empty}>{empty}</Text>
+        {add && (
+          <ThemedButton type="vacuity" width={90} height={30} style={styles.add} onPress={add.press}>
+            {add.text}
+          </ThemedButton>
+        )}
       </View>
     </Section>
   );
@@ -108,5 +115,6 @@ const styles = StyleSheet.create({
   more: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   moreText: { fontSize: 13, color: colors.active },
   state: { minHeight: 64, justifyContent: 'center' },
+  add: { alignSelf: 'center', marginTop: space.medium, borderColor: colors.prompt },
   empty: { textAlign: 'center', fontSize: text.normal, color: colors.faint },
 });

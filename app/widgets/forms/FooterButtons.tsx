@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ThemedButton } from '../buttons/ThemedButton';
@@ -12,9 +13,16 @@ export type FooterButton = {
   isMinor?: boolean;
 };
 
+type Props = {
+  buttons: readonly FooterButton[];
+  /** Stands before them. */
+  children?: ReactNode;
+};
+
 /** The buttons at the foot of a page, one or two side by side. */
-export const FooterButtons = ({ buttons }: { buttons: readonly FooterButton[] }) => (
+export const FooterButtons = ({ buttons, children }: Props) => (
   <View style={FormStyles.footerContent}>
+    {children}
     {buttons.map(({ text, onPress, loading, disabled, isMinor }) => (
       <ThemedButton
         key={text}

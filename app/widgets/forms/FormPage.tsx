@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentRef, useRef } from 'react';
+import { type ComponentProps, type ComponentRef, type ReactNode, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import { LoadingOverlay } from '../dialogs/LoadingOverlay';
@@ -11,6 +11,10 @@ import { StepBar } from './StepBar';
 
 type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress' | 'children'> & {
   buttons?: FooterButton[];
+  /** Beside the buttons, for what is no step on the form's way. */
+  aside?: ReactNode;
+  /** Stays above the rows. */
+  head?: ReactNode;
   steps?: readonly string[];
   /** Which of `steps` is shown, from 0. Each opens at its top. */
   step?: number;
@@ -26,6 +30,8 @@ type Waiting =
 /** A screen with a form, and its buttons always in reach. */
 export function FormPage({
   buttons,
+  aside,
+  head,
   steps,
   step = 0,
   fault,
@@ -40,8 +46,9 @@ export function FormPage({
     <Page
       {...page}
       background={FormStyles.container.backgroundColor}
-      footer={buttons && <FooterButtons buttons={buttons} />}
+      footer={buttons && <FooterButtons buttons={buttons}>{aside}</FooterButtons>}
     >
+      {head}
       {steps && <StepBar steps={steps} current={step} />}
       <FaultPlace value={{ fault, page: scroller }}>
         <ScrollView

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, text } from '../../core/theme/theme';
+import { colors, space, text } from '../../core/theme/theme';
 import { FormStyles } from './FormStyles';
 
 type Props = {
   title?: string;
   note?: string;
+  /** Under the title, where it is more than a few words. */
+  remark?: string;
   isRequired?: boolean;
   /** Stands at the right of the title. */
   right?: ReactNode;
@@ -14,7 +16,7 @@ type Props = {
 };
 
 /** One part of a form, on a card of its own. */
-export const FormSection = ({ title, note, isRequired, right, children }: Props) => (
+export const FormSection = ({ title, note, remark, isRequired, right, children }: Props) => (
   <View style={FormStyles.section}>
     {!!title && (
       <View>
@@ -24,6 +26,7 @@ export const FormSection = ({ title, note, isRequired, right, children }: Props)
           {!!note && <Text style={styles.note}>{' ' + note}</Text>}
         </Text>
         {!!right && <View style={styles.right}>{right}</View>}
+        {!!remark && <Text style={styles.remark}>{remark}</Text>}
       </View>
     )}
     {children}
@@ -32,5 +35,6 @@ export const FormSection = ({ title, note, isRequired, right, children }: Props)
 
 const styles = StyleSheet.create({
   right: { position: 'absolute', right: 0, bottom: 0 },
+  remark: { paddingTop: space.tiny, fontSize: text.small, color: colors.faint },
   note: { fontSize: text.small, fontWeight: 'normal', color: colors.faint },
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -12,6 +12,8 @@ import { FrontContext } from '../page/useIsFront';
 const SLIDE = { duration: 300 };
 /** Points per second from which a flick turns the page. */
 const FLICK = 400;
+/** How far the end has to be pulled out, in points. */
+const FAR = 60;
 
 type Props = {
   count: number;
@@ -22,6 +24,10 @@ type Props = {
   onPress?: (index: number) => void;
   /** No turning, as long as something on the page needs the finger. */
   isLocked?: boolean;
+  /** Narrower pages than the window let the broker see that there are others. */
+  pageWidth?: number;
+  /** Stands behind the last page. Whoever pulls it out far enough and lets go has called it. */
+  end?: { draw: (isFarEnough: boolean) => ReactNode; onRelease: () => void };
   style?: StyleProp<ViewStyle>;
 };
 
@@ -29,9 +35,10 @@ type Props = {
  * Pages as wide as the window, turned by finger, mouse or trackpad. Only the page in front and its neighbours are
  * there, and the neighbours know that they are not in front.
  */
-export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = false, style }: Props) {
+export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = false, ...look }: Props) {
+  const { pageWidth = screen.width, end, style } = look;
   const isFront = useContext(FrontContext);
-  const offset = useSharedValue(index * screen.width);
+  const offset = useSharedValue(index * pageWidth);
   const start = useSharedValue(0);
   const goal = useSharedValue(index);
   const { noteEnd, isClick } = useDragEnd();
@@ -41,11 +48,23 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
     if (!way) return;
     goal.set(index);
     // The pages on a longer way aren't there to slide past.
-    offset.set(way > 1 ? index * screen.width : withTiming(index * screen.width, SLIDE));
-  }, [index, goal, offset]);
+    offset.set(way > 1 ? index * pageWidth : withTiming(index * pageWidth, SLIDE));
+  }, [index, goal, offset, pageWidth]);
+
+  const [isPulled, setIsPulled] = useState(false);
+  const lastPage = (count - 1) * pageWidth;
+  const isFarEnough = useSharedValue(false);
+  const hasEnd = !!end;
+  const callEnd = () => end?.onRelease();
+  function notePull(isFar: boolean) {
+    'worklet';
+    if (isFarEnough.get() === isFar) return;
+    isFarEnough.set(isFar);
+    scheduleOnRN(setIsPulled, isFar);
+  }
 
   const pan = usePanGesture({
-    enabled: !isLocked && count > 1,
+    enabled: !isLocked && (count > 1 || hasEnd),
     maxPointers: 1,
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
@@ -53,19 +72,21 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
     onActivate: () => start.set(offset.get()),
     onUpdate: ({ translationX }) => {
       const place = start.get() - translationX;
-      const end = (count - 1) * screen.width;
-      const nearest = Math.min(Math.max(place, 0), end);
+      const nearest = Math.min(Math.max(place, 0), lastPage);
       // Beyond the ends the strip gives way only a little.
       offset.set(nearest + (place - nearest) / 3);
+      if (hasEnd) notePull(offset.get() - lastPage >= FAR);
     },
     onDeactivate: ({ velocityX }) => {
       noteEnd();
-      const place = offset.get() / screen.width;
+      if (isFarEnough.get()) scheduleOnRN(callEnd);
+      notePull(false);
+      const place = offset.get() / pageWidth;
       const flicked =
         velocityX < -FLICK ? Math.ceil(place) : velocityX > FLICK ? Math.floor(place) : Math.round(place);
       const next = Math.min(Math.max(flicked, 0), count - 1);
       goal.set(next);
-      offset.set(withTiming(next * screen.width, SLIDE));
+      offset.set(withTiming(next * pageWidth, SLIDE));
       if (next !== index) scheduleOnRN(onIndexChange, next);
     },
   });
@@ -75,14 +96,14 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
     <GestureHandlerRootView style={[styles.window, style]}>
       <GestureDetector gesture={pan}>
         <View {...scrollsByTouch} style={styles.filling}>
-          <Animated.View style={[styles.filling, { width: count * screen.width }, sliding]}>
+          <Animated.View style={[styles.filling, { width: count * pageWidth }, sliding]}>
             {[index - 1, index, index + 1]
               .filter((page) => page >= 0 && page < count)
               .map((page) => (
                 <View
                   key={page}
                   aria-hidden={page !== index}
-                  style={[styles.page, { left: page * screen.width }]}
+                  style={[styles.page, { left: page * pageWidth, width: pageWidth }]}
                 >
                   <FrontContext value={isFront && page === index}>
                     {onPress ? (
@@ -100,6 +121,9 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
                   </FrontContext>
                 </View>
               ))}
+            {end && index >= count - 2 && (
+              <View style={[styles.page, { left: count * pageWidth }]}>{end.draw(isPulled)}</View>
+            )}
           </Animated.View>
         </View>
       </GestureDetector>
@@ -110,5 +134,5 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
 const styles = StyleSheet.create({
   window: { width: screen.width, overflow: 'hidden' },
   filling: { flex: 1 },
-  page: { position: 'absolute', top: 0, bottom: 0, width: screen.width },
+  page: { position: 'absolute', top: 0, bottom: 0 },
 });

@@ -6,7 +6,7 @@ import { isWeb } from '../../core/native/platform';
 
 type Props = {
   isOpen: boolean;
-  from: 'right' | 'bottom';
+  from: 'right' | 'bottom' | 'top';
   /** Of the way in, and of the way out. */
   duration: number;
   style?: StyleProp<ViewStyle>;
@@ -26,10 +26,8 @@ export function SlidingPanel({ isOpen, from, duration, style, children }: Props)
   }, [progress, isOpen, duration]);
 
   if (!isThere) return null;
-  const way = progress.interpolate({
-    inputRange: [0, 1],
-    outputRange: [from === 'right' ? screen.width : screen.height, 0],
-  });
+  const outside = { right: screen.width, bottom: screen.height, top: -screen.height }[from];
+  const way = progress.interpolate({ inputRange: [0, 1], outputRange: [outside, 0] });
   const transform = from === 'right' ? [{ translateX: way }] : [{ translateY: way }];
   return <Animated.View style={[style, { transform }]}>{children}</Animated.View>;
 }

@@ -1,7 +1,7 @@
 import { APIS } from '../../../core/http/apis';
 import { isIOS } from '../../../core/native/platform';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
-import { hasCommittees, isPlatformHouse } from '../../../domain/houses/roomStates';
+import { hasCommittees, hasNotes, isPlatformHouse } from '../../../domain/houses/roomStates';
 import type { Question } from '../../../widgets/details/useRecord';
 import { businessFields } from '../building/useBusinessInfo';
 import { favourites } from '../favourites/favourites';
@@ -23,6 +23,11 @@ export const entrustFields = (house: RoomRecord) =>
 export const committeeFields = (house: RoomRecord) =>
   house.leaseTypeEnum === 'SALE' && hasCommittees(house) && { id: house.roomId };
 
+/** Factories have no notes. Only the first ones are shown. */
+export const noteFields = (house: RoomRecord) =>
+  hasNotes(house) && { roomNo: house.roomNo, currentPage: 1, pageSize: 5 };
+export const ownNoteFields = (house: RoomRecord) => hasNotes(house) && { roomNo: house.roomNo };
+
 /**
  * All that the sections of a house's detail are going to ask. It goes out together as soon as the house is known, so
  * that a section as a rule has its answer when it is drawn.
@@ -34,6 +39,8 @@ export function sectionQuestions(house: RoomRecord): Question[] {
     [APIS.getGardenBasicKivDetail, businessFields(house)],
     [isKept, named(house.roomId)],
     [follows.path, latestFields(follows)],
+    [APIS.pageNoteList, noteFields(house)],
+    [APIS.checkHavingRoomNote, ownNoteFields(house)],
     [APIS.getRoomEntrust, entrustFields(house)],
     [APIS.getSaleCommitteeDetailByRoomId, committeeFields(house)],
     [APIS.queryRoomRoleInfo, !isPlatformHouse(house) && roleFields(house)],
