@@ -4,8 +4,6 @@
  */
 export const upcomingScreens = [
   // entrustment
-  'CommissionForm',
-  'RovekForm',
   'ShortLetter',
   'AdduceEvidence',
   'RoomApplyInValidForm',

@@ -11,6 +11,9 @@ export type EntrustmentRoutes = {
   };
   EntrustLook: { roomKivDetail: ContractHouse; pageType?: 'EDIT' };
   EntrustGuide: undefined;
+  CommissionForm: { roomKivDetail: ContractHouse; pageType: 'ADD' | 'EDIT' };
+  /** Opened by the form with this key, which closes with it. */
+  RovekForm: { roomKivDetail: ContractHouse; key: string };
 };
 
 export const screens: Screens<EntrustmentRoutes> = {
@@ -18,7 +21,14 @@ export const screens: Screens<EntrustmentRoutes> = {
     EntrustForm: () => require('./contracts/entrust/EntrustForm').EntrustForm,
     EntrustLook: () => require('./contracts/entrust/EntrustLook').EntrustLook,
     EntrustGuide: () => require('./contracts/entrust/EntrustGuide').EntrustGuide,
+    CommissionForm: () => require('./contracts/commission/CommissionForm').CommissionForm,
+    RovekForm: () => require('./contracts/commission/RovekForm').RovekForm,
   },
-  swipeBack: ['EntrustForm', 'EntrustLook', 'EntrustGuide'],
-  needs: { EntrustForm: ['roomKivDetail', 'pageType'], EntrustLook: ['roomKivDetail'] },
+  swipeBack: ['EntrustForm', 'EntrustLook', 'EntrustGuide', 'CommissionForm', 'RovekForm'],
+  needs: {
+    EntrustForm: ['roomKivDetail', 'pageType'],
+    EntrustLook: ['roomKivDetail'],
+    CommissionForm: ['roomKivDetail', 'pageType'],
+    RovekForm: ['roomKivDetail', 'key'],
+  },
 };

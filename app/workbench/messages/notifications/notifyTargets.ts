@@ -144,7 +144,7 @@ const rules: Rule[] = [
   {
     matches: typed('COMMITTEE_UPDATE'),
     needs: 'committeeId',
-    find: opens(({ id: committeeId, roomNo, roomId }) =>
+    find: opens(({ id: committeeId, roomNo = '', roomId = '' }) =>
       push('CommissionForm', { pageType: 'EDIT', roomKivDetail: { roomNo, roomId, committeeId } }),
     ),
   },

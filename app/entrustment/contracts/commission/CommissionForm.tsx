@@ -1,0 +1,24 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { APIS } from '../../../core/http/apis';
+import { needed } from '../../../core/http/failures';
+import { get } from '../../../core/http/request';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { LoadedForm } from '../../../widgets/forms/LoadedForm';
+import { CommissionFormPage } from './CommissionFormPage';
+
+/** Records the contract by which an owner in Shenzhen lets the broker sell his house, or corrects it. */
+export function CommissionForm({ route: { key, params } }: ScreenProps<'CommissionForm'>) {
+  const { roomKivDetail: house, pageType } = params;
+  const isNew = pageType === 'ADD';
+  const stored = useQuery({
+    queryKey: ['sales contract', key],
+    queryFn: async () =>
+      isNew ? null : needed(await get(APIS.getSaleCommitteeDetail, { id: house.committeeId ?? '' })),
+  });
+  return (
+    <LoadedForm title="委卖信息" query={stored}>
+      {(committee) => <CommissionFormPage house={house} committee={committee} />}
+    </LoadedForm>
+  );
+}

@@ -1,0 +1,114 @@
+import { useRoute } from '@react-navigation/native';
+import { Fragment, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { leases } from '../../../business/houses/leases';
+import { emit } from '../../../core/events';
+import { APIS } from '../../../core/http/apis';
+import { post } from '../../../core/http/request';
+import { push } from '../../../core/navigation/navigation';
+import { colors, space, text as sizes } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import { formatDate } from '../../../core/tool/dates';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import type { SaleCommitteeRecord } from '../../../domain/contracts/saleContracts';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
+import { FormPage } from '../../../widgets/forms/FormPage';
+import { FormRows } from '../../../widgets/forms/FormRows';
+import { FormSection } from '../../../widgets/forms/FormSection';
+import { useSubmit } from '../../../widgets/forms/useSubmit';
+import type { ContractHouse } from '../contractHouse';
+import { withTerm } from '../term';
+import {
+  changedCommission,
+  type CommissionFields,
+  newCommission,
+  sentCommission,
+  storedCommission,
+} from './commissionFields';
+import { commissionChecks, commissionSections } from './commissionSections';
+
+type Props = {
+  house: ContractHouse;
+  /** Missing while a new one is recorded. */
+  committee: SaleCommitteeRecord | null;
+};
+
+export function CommissionFormPage({ house, committee }: Props) {
+  const { key } = useRoute();
+  const [start] = useState(() => (committee ? storedCommission(committee) : newCommission(house)));
+  const record = (result: '取消' | '成功' | '失败') =>
+    void sendBuryingPointAndSave('房源', '普通房源委卖', committee ? '修改委卖' : '上传委卖', {
+      房源ID: house.roomId,
+      房源编号: house.roomNo,
+      操作结果: result,
+    });
+  const { form, change } = useKeptForm(start, {
+    onLeave(_, isSwiped) {
+      if (!isSwiped) record('取消');
+    },
+  });
+
+  // The stored term may lie in the past. One that is chosen now ends today at the earliest.
+  const endsOf = (day: string) =>
+    day && day !== start.entrustStartime ? { minDate: formatDate(new Date(), 'yyyy-MM-dd') } : {};
+  function take(part: Partial<CommissionFields>) {
+    const { part: complete, text } = withTerm(form, part, endsOf);
+    if (text) globalToast.show(text);
+    change(complete);
+  }
+
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks: commissionChecks,
+    async send(complete, signal) {
+      const sending = committee
+        ? post(APIS.editSaleCommittee, changedCommission(complete, start), signal)
+        : post(APIS.saveSaleCommittee, sentCommission(complete), signal);
+      await sending.catch((error) => {
+        record('失败');
+        throw error;
+      });
+    },
+    doneText: '保存成功，请耐心等待审核结果!',
+    onDone() {
+      record('成功');
+      emit(leases.SALE.changed, house.actualUseEnum);
+    },
+    closes: true,
+  });
+
+  const wrong = committee?.reasonTypeEnumList ?? [];
+  return (
+    <FormPage
+      title="委卖信息"
+      {...busy}
+      buttons={[{ text: '保存', onPress: submit }]}
+      right={
+        committee && (
+          <ThemedButton type="text" onPress={() => push('RovekForm', { roomKivDetail: house, key })}>
+            撤销
+          </ThemedButton>
+        )
+      }
+    >
+      {commissionSections(endsOf).map(({ lead, title, note, rows, reasons = [] }) => (
+        <Fragment key={title}>
+          {!!lead && <Text style={styles.lead}>{lead}</Text>}
+          <FormSection title={title} note={note} isRequired={!!note}>
+            <FormRows rows={rows} form={form} onChange={take} />
+            {reasons.some((reason) => wrong.includes(reason)) && (
+              <Text style={styles.mark}>( 此处审核不通过，请修改 )</Text>
+            )}
+          </FormSection>
+        </Fragment>
+      ))}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  lead: { paddingTop: space.small, paddingHorizontal: 12, fontSize: 13, color: colors.muted },
+  mark: { paddingBottom: space.medium, fontSize: sizes.small, color: colors.danger },
+});

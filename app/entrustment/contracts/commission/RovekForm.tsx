@@ -1,0 +1,53 @@
+import { leases } from '../../../business/houses/leases';
+import { emit } from '../../../core/events';
+import { APIS } from '../../../core/http/apis';
+import { post } from '../../../core/http/request';
+import { closeRoute } from '../../../core/navigation/navigation';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { letGo } from '../../../widgets/forms/leaving/leaving';
+import { ReasonForm } from '../../../widgets/forms/ReasonForm';
+import { clean } from '../contractRows';
+
+/** Asks the office to end a sales contract before its time. */
+export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
+  const { roomKivDetail: house, key } = params;
+  return (
+    <ReasonForm
+      title="撤销委卖"
+      saveText="发起撤销"
+      saveAt="foot"
+      label="撤销理由"
+      placeholder="请填写撤销理由，1-100字以内"
+      missingText="请填写撤销理由"
+      maxLength={100}
+      clean={clean}
+      evidence={{
+        note: '(支持pdf,jpg,png,bmp,格式; 小于5MB)',
+        missingText: '请上传证据',
+        images: { maximum: 20, typeList: [{ id: 'REVOKE', name: '证据' }] },
+      }}
+      send={async ({ reason, images }, signal) => {
+        const revocation = {
+          roomNo: house.roomNo,
+          roomId: house.roomId,
+          revoke: true,
+          revokeRemark: reason,
+          images: images.map(({ imgUrl, directionEnum }) => ({
+            imgUrl,
+            directionEnum,
+            committeeImageTypeEnum: 'REVOKE' as const,
+          })),
+        };
+        await post(APIS.saveSaleCommittee, revocation, signal);
+        return true;
+      }}
+      doneText="保存成功，请耐心等待审核结果!"
+      onDone={() => emit(leases.SALE.changed, house.actualUseEnum)}
+      goOn={() => {
+        // The contract that the form below would change is about to end.
+        letGo(key);
+        closeRoute(key);
+      }}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { getArrDifSameValue } from '../../../core/tool/arrays';
+import { formatDate } from '../../../core/tool/dates';
+import type {
+  CommitteeImage,
+  CommitteeImageType,
+  SaleCommitteeRecord,
+  SentCommittee,
+  SentCommitteeEdit,
+} from '../../../domain/contracts/saleContracts';
+import type { ContractHouse } from '../contractHouse';
+import type { Term } from '../term';
+
+/** A sales contract as its form holds it. */
+export type CommissionFields = Omit<SentCommittee, 'committeeStarttime' | 'committeeEndtime' | 'images'> &
+  Term & { propertyData: CommitteeImage[]; qrCodeData: CommitteeImage[] };
+
+export const fileKinds = {
+  CONTRACT: '委卖出售合同',
+  QR_CODE: '房协二维码',
+} as const satisfies Partial<Record<CommitteeImageType, string>>;
+
+export const newCommission = ({ roomNo, roomId }: ContractHouse): CommissionFields => ({
+  roomNo,
+  roomId,
+  propertyData: [],
+  qrCodeData: [],
+});
+
+const day = (time: number | null) => (time ? formatDate(time, 'yyyy-MM-dd') : null);
+
+export function storedCommission({ images, ...record }: SaleCommitteeRecord): CommissionFields {
+  const { committeePrice, committeeStarttime, committeeEndtime, ...more } = record;
+  const filesOf = (kind: keyof typeof fileKinds) =>
+    (images ?? [])
+      .filter(({ committeeImageTypeEnum }) => committeeImageTypeEnum === kind)
+      .map((image) => ({ ...image, committeeImageTypeEnumDesc: fileKinds[kind] }));
+  return {
+    ...more,
+    committeePrice: committeePrice === null ? null : String(committeePrice),
+    entrustStartime: day(committeeStarttime),
+    entrustEndtime: day(committeeEndtime),
+    propertyData: filesOf('CONTRACT'),
+    qrCodeData: filesOf('QR_CODE'),
+  };
+}
+
+const filesIn = ({ propertyData, qrCodeData }: CommissionFields) => [...propertyData, ...qrCodeData];
+
+export const sentCommission = (form: CommissionFields): SentCommittee => ({
+  saleCommitteeTypeEnum: form.saleCommitteeTypeEnum,
+  propertyNumber: form.propertyNumber,
+  committeePrice: form.committeePrice,
+  certificationNumber: form.certificationNumber,
+  committeeStarttime: form.entrustStartime,
+  committeeEndtime: form.entrustEndtime,
+  roomNo: form.roomNo,
+  roomId: form.roomId,
+  images: filesIn(form),
+});
+
+/** Evidence of a revocation belongs to the contract, too. The form never shows it, and drops none of it. */
+export function changedCommission(form: CommissionFields, stored: CommissionFields): SentCommitteeEdit {
+  const images = filesIn(form);
+  return {
+    ...sentCommission(form),
+    committeeId: form.committeeId,
+    revoke: form.revoke,
+    revokeRemark: form.revokeRemark,
+    saveImages: images.filter(({ id }) => !id),
+    deleteImages: getArrDifSameValue(images, filesIn(stored)),
+  };
+}
