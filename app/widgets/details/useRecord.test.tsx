@@ -100,7 +100,10 @@ function openPage() {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  return <Result,>(useSection: () => Result) => renderHook(useSection, { wrapper });
+  return <Result,>(useSection: () => Result, isFront = true) =>
+    renderHook(useSection, {
+      wrapper: ({ children }) => <FrontContext value={isFront}>{wrapper({ children })}</FrontContext>,
+    });
 }
 
 it('asks once for what two sections show, though the second is drawn later', async () => {
@@ -120,6 +123,27 @@ it('asks once for what two sections show, though the second is drawn later', asy
   await draw(useBuilding);
   await request(2);
   jest.restoreAllMocks();
+});
+
+it('shows nobody else what a screen behind is about to load again', async () => {
+  const { request, asked } = answerByHand();
+  const draw = openPage();
+  const useBuilding = () => useRecord('/samples/building', { id: '1' });
+  const behind = await draw(useBuilding, false);
+  await (await request(1)).answer({ name: 'old' });
+  await act(async () => behind.result.current.refresh());
+  expect(asked).toHaveLength(1);
+
+  const opened = await draw(useBuilding);
+  expect(opened.result.current).toMatchObject({ record: undefined, isLoading: true });
+  // The record changes once more while it is on its way.
+  const early = await request(2);
+  await act(async () => behind.result.current.refresh());
+  const late = await request(3);
+  await early.answer({ name: 'older' });
+  await late.answer({ name: 'new' });
+  await waitFor(() => expect(opened.result.current.record?.name).toBe('new'));
+  expect(behind.result.current.record?.name).toBe('new');
 });
 
 it('asks what a section will show as soon as the record is there, and only once', async () => {

@@ -13,9 +13,13 @@ type Missing = undefined | null | false;
 /** Sections are drawn one after the other. What has just come for the page isn't asked for again. */
 const JUST_NOW = { forAnother: 5000, ahead: 500 };
 
-type Known = { state: { dataUpdatedAt: number }; observers: readonly unknown[] };
+type Known = {
+  state: { dataUpdatedAt: number; isInvalidated: boolean };
+  observers: readonly unknown[];
+};
 
 const isOutOfDate = ({ state, observers }: Known) =>
+  state.isInvalidated ||
   Date.now() - state.dataUpdatedAt > (observers.length < 2 ? JUST_NOW.ahead : JUST_NOW.forAnother);
 
 /** What is asked of the office; without fields nothing is. */
@@ -65,16 +69,27 @@ export type RecordQuery<Data> = ReturnType<typeof useAnswer<Data>>;
 function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 'post', next?: Next<Data>) {
   const client = useQueryClient();
   const question = questionOf<Data>(client, [path, fields], method, next);
-  const { data, error, isError, isFetching, refetch } = useQuery({
-    ...question,
-    enabled: !!fields,
-    refetchOnMount: isOutOfDate,
-  });
+  const { queryKey } = question;
+  const query = useQuery({ ...question, enabled: !!fields, refetchOnMount: isOutOfDate });
+  const { error, isError, isFetching, refetch } = query;
+  // Whoever opens a record that has changed meanwhile doesn't get to see what it was.
+  const [wasChanged] = useState(() => !!client.getQueryState(queryKey)?.isInvalidated);
+  const data = wasChanged && !query.isFetchedAfterMount ? undefined : query.data;
 
   const load = () => {
     if (fields) void refetch();
   };
-  const reloadScreen = useScreenReload(load);
+  const loadInFront = useWhenInFront(load);
+
+  function refresh() {
+    const known = client.getQueryState(queryKey);
+    // There may be one by now. And an answer on its way was written before.
+    if (known?.data === null || known?.fetchStatus === 'fetching') return load();
+    // Holds for every screen that shows it, also for one that opens before this one is back in front.
+    void client.invalidateQueries({ queryKey, exact: true, refetchType: 'none' });
+    loadInFront();
+  }
+  const reloadScreen = useScreenReload(refresh);
 
   const [isPulled, setIsPulled] = useState(false);
   function pull() {
@@ -95,21 +110,21 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 
     failure: hasFailed ? error : null,
     /** Puts in what was learned by another way: a number that was uncovered, a switch that the broker turned. */
     change(changes: Partial<Data>) {
-      const known = client.getQueryData<Data>(question.queryKey);
+      const known = client.getQueryData<Data>(queryKey);
       if (!known) return;
-      client.setQueryData(question.queryKey, { ...known, ...changes });
+      client.setQueryData(queryKey, { ...known, ...changes });
       // An answer on its way was written before.
-      if (client.getQueryState(question.queryKey)?.fetchStatus === 'fetching') load();
+      if (client.getQueryState(queryKey)?.fetchStatus === 'fetching') load();
     },
     /** The same for an answer that is no record. */
     replace(answer: Data) {
-      client.setQueryData(question.queryKey, answer);
+      client.setQueryData(queryKey, answer);
     },
     /** Drops a record to which a newer one is on its way, unless another screen shows it too. */
     dropOutdated() {
-      const known = client.getQueryCache().find({ queryKey: question.queryKey, exact: true });
+      const known = client.getQueryCache().find({ queryKey, exact: true });
       if (known?.state.fetchStatus === 'fetching' && known.observers.length < 2)
-        client.removeQueries({ queryKey: question.queryKey, exact: true });
+        client.removeQueries({ queryKey, exact: true });
     },
     /** Loads this record again, at once. */
     retry: load,
@@ -117,8 +132,8 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 
     pull,
     isPulled,
     /** Loads this record again; behind another screen it waits until the broker is back. */
-    refresh: useWhenInFront(load),
+    refresh,
     /** The same for all records of the screen. */
-    refreshAll: useWhenInFront(reloadScreen),
+    refreshAll: reloadScreen,
   };
 }

@@ -111,7 +111,7 @@ function useRows<Row>({
   const refresh = useWhenInFront(() => void client.resetQueries({ queryKey, exact: true }));
   useAppEvent('listRefresh', refresh);
   const reload = useWhenInFront(() => void reloadOpen(client, { queryKey, exact: true }));
-  useScreenReload(() => void refetch());
+  useScreenReload(useWhenInFront(() => void refetch()));
 
   return {
     /** Another one for each choice of fields. */
