@@ -14,7 +14,7 @@ import { confirm } from '../widgets/dialogs/confirm';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { OptionPopover } from '../widgets/dialogs/OptionPopover';
 import { Popup, type PopupRef } from '../widgets/dialogs/Popup';
-import { TextConfirmDialog, type TextConfirmDialogRef } from '../widgets/older-ways/TextConfirmDialog';
+import { TextConfirmDialog, type TextConfirmDialogRef } from '../widgets/dialogs/TextConfirmDialog';
 import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 
 const longText = '当前网络异常！\n请检查网络后再试，或者联系客服，客服电话可以在设置页面中找到';

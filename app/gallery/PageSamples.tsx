@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, text } from '../core/theme/theme';
 import { DatePickerField } from '../widgets/dates/DatePickerField';
-import { Grid } from '../widgets/older-ways/Grid';
+import { Grid } from '../widgets/details/Grid';
 import { ChoiceTabs } from '../widgets/page/tabs/ChoiceTabs';
 import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import { SearchTabBar } from '../widgets/page/tabs/SearchTabBar';

@@ -5,7 +5,7 @@ import { APIS } from '../core/http/apis';
 import { openPicker } from '../core/navigation/openPicker';
 import { colors, text } from '../core/theme/theme';
 import { RadioGroup } from '../widgets/forms/inputs/RadioGroup';
-import { BottomOptionPicker, type BottomOptionPickerRef } from '../widgets/older-ways/BottomOptionPicker';
+import { BottomOptionPicker, type BottomOptionPickerRef } from '../widgets/pickers/BottomOptionPicker';
 import { pickOption } from '../widgets/pickers/pickOption';
 import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 

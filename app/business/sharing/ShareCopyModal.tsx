@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
+import { arrayAddAnDel } from '../../core/tool/arrays';
 import type { Shared } from '../../domain/sharing';
 import { DialogBox } from '../../widgets/dialogs/DialogBox';
 import { textOf } from '../shared-facts/Fact';
@@ -23,8 +24,7 @@ export function ShareCopyModal({ visible, shared, onClose, onCopy }: Props) {
   const facts = factsOf(useMetroFact(shared), 'copy');
   const [dropped, setDropped] = useState<string[]>([]);
   const isKept = (label: string) => !dropped.includes(label);
-  const toggle = (label: string) =>
-    setDropped(isKept(label) ? [...dropped, label] : dropped.filter((each) => each !== label));
+  const toggle = (label: string) => setDropped(arrayAddAnDel(dropped, label));
 
   async function copy() {
     const lines = facts.filter(({ label }) => isKept(label)).map((fact) => textOf(fact) + '\n');

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { HouseListRow } from '../../business/houses/rows/HouseListRow';
 import { APIS } from '../../core/http/apis';
 import { globalToast } from '../../core/toast';
+import { arrayAddAnDel } from '../../core/tool/arrays';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { PagedList } from '../../widgets/lists/PagedList';
@@ -31,8 +32,7 @@ function Houses({ use }: { use: (typeof uses)[number] }) {
   const houses = usePages({ path: APIS.pageRoom });
   const [chosen, setChosen] = useState<string[]>([]);
 
-  const toggle = ({ roomId }: RoomListRecord) =>
-    setChosen(chosen.includes(roomId) ? chosen.filter((id) => id !== roomId) : [...chosen, roomId]);
+  const toggle = ({ roomId }: RoomListRecord) => setChosen(arrayAddAnDel(chosen, roomId));
 
   function offer(house: RoomListRecord, index: number) {
     const isChosen = chosen.includes(house.roomId);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
-import { formBlocks } from '../older-ways/formBlocks';
+import { formBlocks } from './formBlocks';
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: space.small } as const;
 const value = { flex: 1, textAlign: 'right', fontSize: 15, color: colors.text } as const;

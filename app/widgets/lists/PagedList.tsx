@@ -1,5 +1,5 @@
 import type { Path } from '../../domain/replies/replies';
-import { PathList, type PathListProps } from '../older-ways/PathList';
+import { PathList, type PathListProps } from './PathList';
 import { QueryList, type QueryListProps } from './QueryList';
 
 /** A list of the server, given as a query of the screen's own or as a path with its fields. */

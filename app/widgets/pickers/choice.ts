@@ -1,4 +1,5 @@
 import { globalToast } from '../../core/toast';
+import { arrayAddAnDel } from '../../core/tool/arrays';
 import type { EnumItem } from '../../domain/enumItems';
 
 type WithId = { id: unknown };
@@ -15,8 +16,7 @@ export const without = <Item extends WithId>(chosen: readonly Item[], { id }: Wi
 
 /** The choice after a tap on an entry. */
 export function toggled<Item extends WithId>(chosen: readonly Item[], item: Item): Item[] {
-  if (item.id === unlimited.id) return [item];
-  return isChosen(chosen, item) ? without(chosen, item) : [...without(chosen, unlimited), item];
+  return item.id === unlimited.id ? [item] : arrayAddAnDel(without(chosen, unlimited), item, 'id');
 }
 
 /** Says so when more was chosen than the server takes. */

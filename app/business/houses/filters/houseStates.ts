@@ -1,3 +1,4 @@
+import { arrayAddAnDel } from '../../../core/tool/arrays';
 import { roomStatusFilters } from '../../../domain/houses/houses';
 import type { RoomStatusFilter } from './houseFilter';
 
@@ -15,7 +16,7 @@ export const stateLabel = (states: RoomStatusFilter[]) =>
 /** The states after a tap on one. There is always one chosen: the last one given up leaves all of them. */
 export function tapState(states: RoomStatusFilter[], state: RoomStatusFilter): RoomStatusFilter[] {
   if (state === ALL) return [ALL];
-  const others = states.filter((one) => one !== ALL && one !== state);
-  if (!states.includes(state)) return [...others, state];
-  return others.length ? others : [ALL];
+  const others = states.filter((one) => one !== ALL);
+  const chosen = arrayAddAnDel(others, state);
+  return chosen.length ? chosen : [ALL];
 }

@@ -1,3 +1,4 @@
+import { arrayAddAnDel } from '../../../core/tool/arrays';
 import {
   type ChoiceSection,
   type FilterChoice,
@@ -48,10 +49,7 @@ export function pressChoice(section: OptionSection, choice: FilterChoice, old: F
     const others = without(values, [...rivals(section as ChoiceSection, choice), String(value)]);
     return wasChosen ? others : { ...others, [String(value)]: true };
   }
-  if (multiple) {
-    const chosen: unknown[] = values[fields] ?? [];
-    return { ...values, [fields]: wasChosen ? chosen.filter((one) => one !== value) : [...chosen, value] };
-  }
+  if (multiple) return { ...values, [fields]: arrayAddAnDel<unknown>(values[fields], value) };
   return wasChosen ? without(values, [fields]) : { ...values, [fields]: value };
 }
 

@@ -1,3 +1,4 @@
+import { arrayAddAnDel } from '../../../core/tool/arrays';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
 
 // A choice is a tree: a kind or city, the regions or lines chosen in it, and what is chosen inside each of them.
@@ -30,7 +31,7 @@ export function chosenOf(place: FilterOption | undefined, options: FilterOption[
 /** A tap on one of several options: chosen, or given up again. "不限" stands alone. */
 function toggleOption(place: FilterOption, option: FilterOption, options: FilterOption[]): FilterOption {
   const others = chosenOf(place, options).filter(({ value }) => value && option.value);
-  const children = others.some(isSame(option)) ? others.filter(isOther(option)) : [...others, option];
+  const children = arrayAddAnDel(others, option, 'value');
   return { ...place, children, all: !option.value || children.length === options.length };
 }
 

@@ -1,3 +1,4 @@
+import { arrayAddAnDel } from '../../../core/tool/arrays';
 import type { NotifyPageType, NotifyRoomType } from '../../../domain/workbench/notifications';
 
 /** The key of the choice that narrows nothing. */
@@ -10,7 +11,7 @@ export const canChooseSeveral = (category: NotifyPageType) => severalAtOnce.incl
 export function toggled(marks: readonly string[], key: string) {
   if (key === ALL) return [ALL];
   const others = marks.filter((mark) => mark !== ALL);
-  return others.includes(key) ? others.filter((mark) => mark !== key) : [...others, key];
+  return arrayAddAnDel(others, key);
 }
 
 /** How the list is called while it is narrowed. */

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { Path, Replies, RowOf, Sent } from '../../domain/replies/replies';
-import { QueryList, type QueryListProps } from '../lists/QueryList';
-import { usePages } from '../lists/usePages';
+import { QueryList, type QueryListProps } from './QueryList';
+import { usePages } from './usePages';
 
 export type PathListProps<P extends Path> = Omit<
   QueryListProps<RowOf<P>>,

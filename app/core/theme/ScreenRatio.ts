@@ -1,5 +1,5 @@
-import { screen } from '../../core/native/metrics';
-import { isIOS } from '../../core/native/platform';
+import { screen } from '../native/metrics';
+import { isIOS } from '../native/platform';
 
 const IPHONE6_WIDTH = 375;
 const IPHONE6_HEIGHT = 667;

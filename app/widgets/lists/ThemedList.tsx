@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode, Ref } from 'react';
 
-import { type ListHandle, ListView, type ListViewProps } from '../lists/ListView';
 import { StatusView } from '../page/status/StatusView';
+import { type ListHandle, ListView, type ListViewProps } from './ListView';
 
 type StatusProps = { reLoading?: boolean; status?: string; onRefresh?: () => void };
 

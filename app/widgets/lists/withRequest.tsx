@@ -2,7 +2,7 @@ import { hashKey } from '@tanstack/react-query';
 import { type ComponentType, useState } from 'react';
 
 import type { Path, RowOf, Sent } from '../../domain/replies/replies';
-import { usePages } from '../lists/usePages';
+import { usePages } from './usePages';
 
 export type RequestProps<Row> = {
   dataSource: Row[];

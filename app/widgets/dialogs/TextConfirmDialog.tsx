@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
-import { AlertDialog } from '../dialogs/AlertDialog';
+import { AlertDialog } from './AlertDialog';
 
 type Question = { text: string; onOk: () => void };
 export type TextConfirmDialogRef = { show: (question: Question) => void; hide: () => void };

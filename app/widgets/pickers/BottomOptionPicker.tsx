@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { emitNamed } from '../../core/events';
 import type { EnumItem } from '../../domain/enumItems';
-import { ChoiceSheet } from '../pickers/ChoiceSheet';
+import { ChoiceSheet } from './ChoiceSheet';
 
 export type BottomOptionPickerRef = { show: () => void; hide: () => void };
 

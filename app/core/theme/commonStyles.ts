@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
-import { isIOS } from '../../core/native/platform';
+import { screen } from '../native/metrics';
+import { isIOS } from '../native/platform';
 
 const thin = StyleSheet.hairlineWidth;
 const yellow = '#ffc601';
