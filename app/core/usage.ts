@@ -78,7 +78,7 @@ export async function sendBuryingPointAndSave<P extends Product, F extends Funct
   if (attributes) await sendBuryingDetailPoint(pointId, attributes, pageStop);
 }
 
-/** Records that the broker has begun something. What this answers records how it ended. */
+/** Records that the broker has begun something. The returned function records how it ended. */
 export function beginUsage<P extends Product, F extends FunctionOf<P>>(
   productModule: P,
   functionalModule: F,

@@ -171,7 +171,7 @@ type UsagePoints = {
   };
 };
 
-// Of several products, these are the functions and events of all.
+// Given one of several products, these are the functions and events of them all.
 export type Product = keyof UsagePoints;
 export type FunctionOf<P extends Product> = P extends Product ? keyof UsagePoints[P] : never;
 export type EventOf<P extends Product, F> = P extends Product

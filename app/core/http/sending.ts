@@ -42,7 +42,7 @@ export const sendUntil =
     }
   };
 
-/** Lets a signal end what the controller stands for. Returns the function that parts them again. */
+/** Aborts the controller together with the signal. Returns the function that unties them again. */
 function follow(signal: AbortSignal | undefined, end: AbortController) {
   const stop = () => end.abort(signal?.reason);
   if (signal?.aborted) stop();

@@ -21,7 +21,7 @@ type PermissionRequest = {
 };
 
 const labels = { CAMERA: '相机、照片/媒体内容', STORAGE: '存储', LOCATION: '定位' };
-/** As an iPhone names them in its settings. It is never asked for the place. */
+/** As an iPhone names them in its settings. The app asks no iPhone for its place. */
 const iphoneLabels: Partial<typeof labels> = { CAMERA: '相机', STORAGE: '照片' };
 
 /** Asks for one of the phone's rights before a screen uses it. Answers "granted" or fails with the verdict. */
@@ -78,7 +78,7 @@ async function areHeld(rights: Permission[]) {
 
 async function isHeld(right: Permission) {
   if (await PermissionsAndroid.check(right)) return true;
-  // A broker may also open only some pictures to the app, which does as well.
+  // It is enough if the broker lets the app see some of his pictures.
   return (
     right.includes('READ_MEDIA') &&
     PermissionsAndroid.check('android.permission.READ_MEDIA_VISUAL_USER_SELECTED')

@@ -4,7 +4,7 @@ import { navigationRef, push, type RouteName, type Routes } from './navigation';
 /** Among a route's parameters it says that the screen is a picker, and what it answers. */
 export type Asked<Answer> = { event: AnswerEvent<Answer> };
 
-/** The name under which one asker hears his answer. */
+/** The event by which the screen that asked hears its own answer. */
 export type AnswerEvent<Answer> = string & { readonly answer?: Answer };
 
 // A screen that is still to be built takes and answers anything.

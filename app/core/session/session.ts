@@ -55,7 +55,7 @@ export const refreshPerson = async () => receivePerson(await get(APIS.pickPerson
 
 /** Keeps the person, whatever request has brought him. */
 export async function receivePerson(person: PersonRecord | null) {
-  // Nobody must not take the place of the person who is known.
+  // An empty answer must not replace the person who is known.
   if (!person?.id) throw new Explained('未获取到用户信息，请稍后再试');
   const record = { ...person, photoUrl: person.photoUrl?.replaceAll('{size}', '240x240') };
   await savePerson(record);
@@ -65,10 +65,10 @@ export async function receivePerson(person: PersonRecord | null) {
   return record;
 }
 
-/** The session in which the phone and the server know each other. */
+/** The session for which push messages and the chat were set up last. */
 let introduced = '';
 
-/** For a phone that has lost its chat: the server and it are told of each other again. */
+/** Sets up push messages and the chat again, for a phone that has lost them. */
 export function introduceAgain() {
   introduced = '';
   return refreshPerson();
@@ -78,7 +78,7 @@ async function introducePhone(person: PersonRecord) {
   const { managerSid, baseURL: baseUrl } = context;
   introduced = managerSid;
   const forget = () => {
-    // The next time that the person comes is another chance.
+    // It is tried again when the person is loaded next.
     if (introduced === managerSid) introduced = '';
   };
   const [chat] = await Promise.all([get(APIS.userBindIM).catch(forget), bindYunInfo(person).catch(forget)]);

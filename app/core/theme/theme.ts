@@ -31,13 +31,13 @@ export const colors = {
   muted: Primary.default,
   faint: Primary.noTextColor,
   active: Primary.active,
-  /** Of steps, ticks and marks. */
+  /** For steps, ticks and marks. */
   accent: '#5080EF',
   price: Primary.unitColor,
   page: '#F5F7FA',
   surface: Primary.BGwhite,
   field: Primary.input.backgroundColor,
-  /** Of what waits to be filled in or ticked. */
+  /** For what waits to be filled in or ticked. */
   prompt: '#CFD1D5',
   line: Primary.borderColor,
   danger: '#F5222D',
@@ -46,5 +46,5 @@ export const colors = {
 export const space = { tiny: 4, small: 8, medium: 15, large: 24 };
 export const text = { small: 12, normal: 14, medium: 15, large: 17, title: 20 };
 export const radius = { small: 4, medium: 8, large: 12 };
-/** Under what floats over a page. */
+/** For whatever floats over a page. */
 export const shadow = '0 4px 16px rgba(19, 29, 53, 0.18)';

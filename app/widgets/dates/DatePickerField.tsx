@@ -35,7 +35,7 @@ export function DatePickerField({
   // The first format stays: the texts that were already handed out are written in it.
   const [{ mode = 'date', format = 'YYYY-MM-DD' }] = useState(props);
   const [own, setOwn] = useState('');
-  // A form that takes its value back empties the field.
+  // When the form clears its value, the field is empty, too.
   const [followed, setFollowed] = useState(value);
   if (value !== followed) {
     setFollowed(value);

@@ -45,7 +45,7 @@ export function DateTouch({
   );
 }
 
-/** Wherever the click lands, and not just on the browser's little picture. */
+/** A click anywhere opens it, not only one on the browser's small calendar. */
 function open({ currentTarget }: MouseEvent<HTMLInputElement>) {
   try {
     currentTarget.showPicker();

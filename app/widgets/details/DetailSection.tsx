@@ -25,9 +25,9 @@ type Props<Data> = Frame &
     | {
         /** What only this section needs. It loads, fails and is tried again here, and the page stands. */
         query: RecordQuery<Data>;
-        /** Said when the server has nothing. Without it the section is then left out. */
+        /** Shown when the server has nothing. Without this text the section is then left out. */
         empty?: string;
-        /** Offered under it. */
+        /** Offered under that text. */
         add?: { text: string; press: () => void } | false;
         children: (record: Data) => ReactNode;
       }
@@ -48,7 +48,7 @@ export function DetailSection<Data>(props: Props<Data>) {
       </Section>
     );
   }
-  // What it asks with is still missing.
+  // The fields of its request aren't known yet.
   if (record === undefined) return null;
 
   const { empty, add, children } = props;
@@ -68,7 +68,7 @@ export function DetailSection<Data>(props: Props<Data>) {
   );
 }
 
-/** Of a list, a page of a list or a single record. */
+/** The answer may be a list, a page of a list or a single record. */
 function isEmpty(record: unknown) {
   const { items: rows = record } = record as { items?: unknown };
   return rows === null || (Array.isArray(rows) && !rows.length);

@@ -21,7 +21,7 @@ export function FooterItem({ label, icon, color = colors.faint, isOpen, onPress 
       {isSlow ? (
         <ActivityIndicator accessibilityLabel="加载中" size={18} color={color} style={styles.wait} />
       ) : (
-        // This one fills its square more than the others.
+        // This glyph is larger than the others.
         <IconFont name={icon} size={icon === 'fenxiang' ? 18 : 22} color={color} style={styles.icon} />
       )}
       <Text style={styles.label}>{label}</Text>

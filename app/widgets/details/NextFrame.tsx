@@ -2,12 +2,12 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 type Props = {
-  /** Kept free until then. */
+  /** The height to keep free until it is drawn. */
   height?: number;
   children: ReactNode;
 };
 
-/** Drawn right after what stands around it, which the broker then reads without having waited for this. */
+/** Draws its content one frame later, so that the broker sees what stands around it sooner. */
 export function NextFrame({ height, children }: Props) {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {

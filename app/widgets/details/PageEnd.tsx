@@ -6,8 +6,8 @@ import { PagePlaceContext } from './pagePlace';
 import { BAR_HEIGHT } from './TopBar';
 
 /**
- * As high as what the bar leaves of the window: where the page ends, the area stands right under the bar and stays.
- * Until then its lists are held, so that a finger on them moves the page.
+ * Fills the window below the bar. Its lists scroll once it has reached the bar; until then a finger on them moves the
+ * page.
  */
 export function PageEnd({ isUnderBar, children }: { isUnderBar: boolean; children: ReactNode }) {
   const place = useContext(PagePlaceContext)!;

@@ -1,6 +1,6 @@
 import type { RecordQuery } from './useRecord';
 
-/** Of a building the server may know nothing at all. The page then says so fact by fact, and keeps what leads on. */
+/** For a building that the server knows nothing about: each fact then reads as unknown, and its links still work. */
 export const orBlank = <Facts extends object>(query: RecordQuery<Facts>) => ({
   ...query,
   record: query.record === null ? ({} as Facts) : query.record,

@@ -83,7 +83,7 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 
 
   function refresh() {
     const known = client.getQueryState(queryKey);
-    // There may be one by now. And an answer on its way was written before.
+    // A record may exist by now, and a request under way would still bring the old one.
     if (known?.data === null || known?.fetchStatus === 'fetching') return load();
     // Holds for every screen that shows it, also for one that opens before this one is back in front.
     void client.invalidateQueries({ queryKey, exact: true, refetchType: 'none' });
@@ -103,20 +103,20 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 
   return {
     /** `undefined` until it has come, `null` when the server has none. A failed reload keeps the earlier one. */
     record: data,
-    /** Why there is no record; empty while there is hope, or a record. */
+    /** Why there is no record. Empty while it loads, and once it is there. */
     status: (hasFailed && data === undefined ? listStatusOf(error) : '') as ListViewStatus,
     isLoading: isFetching && data === undefined,
-    /** Of the last load, also when an earlier record is still there. */
+    /** Why the last load failed, also when an earlier record is still there. */
     failure: hasFailed ? error : null,
     /** Puts in what was learned by another way: a number that was uncovered, a switch that the broker turned. */
     change(changes: Partial<Data>) {
       const known = client.getQueryData<Data>(queryKey);
       if (!known) return;
       client.setQueryData(queryKey, { ...known, ...changes });
-      // An answer on its way was written before.
+      // A request under way would still bring the old one.
       if (client.getQueryState(queryKey)?.fetchStatus === 'fetching') load();
     },
-    /** The same for an answer that is no record. */
+    /** Puts in another answer, where the answer isn't a record of fields. */
     replace(answer: Data) {
       client.setQueryData(queryKey, answer);
     },

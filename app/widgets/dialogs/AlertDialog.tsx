@@ -12,7 +12,7 @@ type Props = {
   cancelText?: string;
   confirmText?: string;
   hideCancel?: boolean;
-  /** Both answers do something, so that the back key must not give one. */
+  /** For questions whose two answers both do something: the back key must not choose one. */
   mustChoose?: boolean;
   /** Hears true from the confirm button, false from the cancel button and the back key. It hides the dialog. */
   onChangeDialog: (isConfirmed: boolean) => void;

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    // As much as the way out takes below, which leaves the plate in the middle.
+    // As high as the button below, so that the spinner stays in the middle.
     paddingTop: BUTTON + space.medium,
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },

@@ -6,7 +6,7 @@ type Question = {
   content?: string;
   okText?: string;
   cancelText?: string;
-  /** Both answers do something, so that the back key gives none. */
+  /** For questions whose two answers both do something: the back key must not choose one. */
   mustChoose?: boolean;
   /** Only tells something: there is nothing to choose. */
   isNotice?: boolean;

@@ -4,7 +4,9 @@ import { Unanswered } from '../../core/http/failures';
 
 export type WhileBusy = ReturnType<typeof useBusy>['whileBusy'];
 
-/** Work that the broker waits for under a `LoadingOverlay`, which hands on `onCancel` when he has waited enough. */
+/**
+ * Runs work that the broker waits for under a `LoadingOverlay`. Given to the overlay, `onCancel` lets him stop waiting.
+ */
 export function useBusy() {
   const [isBusy, setIsBusy] = useState(false);
   const running = useRef<AbortController>(undefined);

@@ -9,13 +9,13 @@ export type FooterButton = {
   onPress: () => void;
   loading?: boolean;
   disabled?: boolean;
-  /** Stands back beside the main one. */
+  /** Less prominent than the main one. */
   isMinor?: boolean;
 };
 
 type Props = {
   buttons: readonly FooterButton[];
-  /** Stands before them. */
+  /** Stands before the buttons. */
   children?: ReactNode;
 };
 

@@ -11,7 +11,7 @@ import { StepBar } from './StepBar';
 
 type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress' | 'children'> & {
   buttons?: FooterButton[];
-  /** Beside the buttons, for what is no step on the form's way. */
+  /** Beside the buttons: something else to do than going on with the form. */
   aside?: ReactNode;
   /** Stays above the rows. */
   head?: ReactNode;

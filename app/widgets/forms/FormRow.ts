@@ -11,8 +11,8 @@ export type Depending<Form, Value> = Value | ((form: Form) => Value);
 type DrawTools<Form> = { change: Change<Form>; isLocked: boolean };
 
 /**
- * Draws a piece of the form's own. It is drawn again when the element's properties differ, so hand it the values
- * that it shows and `change` as it is, and let it make its own functions.
+ * Draws a part of the form's own. It is drawn again only when its properties differ: give it the values that it shows
+ * and `change` itself, but no functions made in place.
  */
 type Draw<Form> = (form: Form, tools: DrawTools<Form>) => ReactElement | null | false;
 
@@ -22,7 +22,7 @@ export type Field<Form, Value> = {
 }[keyof Form] &
   string;
 
-/** Rows without a label, and with one that others have or that changes, are told apart by their key. */
+/** Rows need a key when they have no label, or one that changes or occurs twice. */
 type Named<Form> = { key?: string; label: string } | { key: string; label?: Depending<Form, string> };
 
 type Always<Form> = Named<Form> & {

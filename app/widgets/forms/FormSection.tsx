@@ -7,7 +7,7 @@ import { FormStyles } from './FormStyles';
 type Props = {
   title?: string;
   note?: string;
-  /** Under the title, where it is more than a few words. */
+  /** A longer text under the title. */
   remark?: string;
   isRequired?: boolean;
   /** Stands at the right of the title. */

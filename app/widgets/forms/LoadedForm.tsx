@@ -6,7 +6,7 @@ import { listStatusOf } from '../page/status/statuses';
 import { StatusView } from '../page/status/StatusView';
 
 type Props<Data> = {
-  /** Of the page that stands in the form's place until then. */
+  /** The title of the page that is shown until the record has come. */
   title: string;
   query: UseQueryResult<Data>;
   children: (record: Data) => ReactNode;

@@ -31,7 +31,7 @@ type Props<More> = {
   autoFocus?: boolean;
   /** Turns what is typed into what is sent. Without it only emoji go, and a reason may be made of blanks. */
   clean?: (typed: string) => string;
-  /** What else is asked, as it stands at first. */
+  /** Further fields, with the values that they start with. */
   more?: More;
   /** Rows before the reason, and checks that come first. */
   rows?: readonly FormRow<Reason & NoInfer<More>>[];

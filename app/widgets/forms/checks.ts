@@ -2,7 +2,7 @@ import type { FormRow } from './FormRow';
 
 type FieldCheck<Form> = readonly [
   field: keyof Form & string,
-  // As the form holds it. A table of pairs can't tell its type from the name before it.
+  // The value that the form holds under that name. A table of pairs can't know its type.
   fails: (value: any, form: Form) => boolean,
   text: string,
 ];

@@ -12,11 +12,11 @@ export function useForm<Form extends object>(start: Form | (() => Form), follow:
   return {
     form,
     isChanged,
-    /** The fields that aren't as they were given to the broker, if there are any. */
+    /** The fields that the broker has changed, if any. */
     typed: differences(form, given),
     change: (part: Partial<Form>) =>
       set((now) => ({ ...now, form: follow({ ...now.form, ...part }, part, now.form), isChanged: true })),
-    /** Puts in what comes later, and not from the broker: closing the form would lose nothing of his. */
+    /** Puts in values that the broker hasn't typed: leaving the form asks nothing because of them. */
     fill: (more: (form: Form) => Partial<Form>) =>
       set((now) => {
         const part = more(now.form);

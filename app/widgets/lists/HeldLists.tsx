@@ -16,7 +16,7 @@ export function useHeld() {
   return isHeld === undefined ? undefined : { scrollEnabled: !isHeld };
 }
 
-/** For what scrolls there and is no list. */
+/** For other content that scrolls in such a page. */
 export const HeldScroll = (props: ScrollViewProps) => (
   <ScrollView {...props} {...useHeld()} nestedScrollEnabled />
 );

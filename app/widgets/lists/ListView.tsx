@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   filling: { flexGrow: 1 },
   // In a page the rest of the list may still lie below the window.
   empty: { minHeight: 260 },
-  // A little above it.
+  // A little above the middle.
   middle: { flexGrow: 1, paddingBottom: 80 },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
 });

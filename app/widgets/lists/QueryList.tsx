@@ -25,7 +25,7 @@ export type QueryListProps<Row> = Omit<
   ref?: Ref<PagedListHandle>;
 };
 
-/** A list of the server from its first sign of life to its last row. */
+/** Shows a list of the server, whether it is loading, has failed, is empty or has rows. */
 export function QueryList<Row>({ query, countText = inAll, ref, ...props }: QueryListProps<Row>) {
   const { endText = '没有更多数据!', hasMoreButton = false, openAll, ...look } = props;
   const { id, rows, recordCount, status, loadedAt, refresh } = query;

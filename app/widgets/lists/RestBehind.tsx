@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** A phone's list misses nothing while it lies behind. */
+/** Only browsers need it: a phone's list goes on noticing its place behind another screen. */
 export const noticePlace = (_list: unknown) => {};
 
 /** Phones keep the measures of a screen that lies behind another. */

@@ -26,7 +26,7 @@ type Source<P extends Path> = {
   method?: 'get' | 'post';
   /** What the broker chose; `pageSize` too, where the server's own will not do. */
   fields?: Sent<P>;
-  /** What it means that nothing was found. */
+  /** The status to show when nothing is found. */
   emptyStatus?: ListViewStatus;
   /** False while something that the query needs is still missing. */
   enabled?: boolean;
@@ -114,7 +114,7 @@ function useRows<Row>({
   useScreenReload(useWhenInFront(() => void refetch()));
 
   return {
-    /** Another one for each choice of fields. */
+    /** Differs with the fields. */
     id: hashKey(queryKey),
     rows,
     recordCount: pages[0]?.recordCount ?? 0,

@@ -7,7 +7,7 @@ import { Pager } from './Pager';
 import { Picture } from './Picture';
 
 type Props = {
-  /** Finished addresses. */
+  /** Addresses with their size filled in. */
   imageData: readonly string[];
   /** Hears which picture was tapped. */
   onPress?: (curentImage: number) => void;

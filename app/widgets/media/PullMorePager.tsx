@@ -13,7 +13,7 @@ const turning = {
 } as const;
 
 type Props = Omit<ComponentProps<typeof Pager>, 'end'> & {
-  /** Stands behind the last page, and what takes its place once letting go would call `onRelease`. */
+  /** Stands behind the last page. Once that is pulled far enough, `releaseText` takes its place. */
   initText: string;
   releaseText: string;
   onRelease: () => void;
@@ -39,6 +39,6 @@ export const PullMorePager = ({ initText, releaseText, onRelease, ...pager }: Pr
 
 const styles = StyleSheet.create({
   panel: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.tiny },
-  // As narrow as that the characters stand under each other.
+  // So narrow that the characters stand one under the other.
   text: { width: 23, textAlign: 'center', fontSize: text.small, lineHeight: 16, color: colors.faint },
 });

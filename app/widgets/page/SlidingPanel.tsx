@@ -7,7 +7,7 @@ import { isWeb } from '../../core/native/platform';
 type Props = {
   isOpen: boolean;
   from: 'right' | 'bottom' | 'top';
-  /** Of the way in, and of the way out. */
+  /** In ms, each way. */
   duration: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

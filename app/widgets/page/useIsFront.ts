@@ -9,7 +9,7 @@ export const useIsFront = () => useFocus(useContext(FrontContext));
 
 export const useIsFrontScreen = () => useFocus(true);
 
-// One answer to both questions: for a page that is swiped away nothing changes when the screen does.
+// One value for both, so that a page that is swiped away isn't drawn again when the screen comes or goes.
 function useFocus(isFrontPage: boolean) {
   const navigation = useContext(NavigationContext);
   const subscribe = (changed: () => void) => {

@@ -3,7 +3,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { emitNamed, listenNamed } from '../../core/events';
 
-/** Joins in when the whole screen is loaded again, and answers what sets that off. Other screens don't hear it. */
+/** Runs `reload` whenever the whole screen is to be loaded again. Returns the function that asks for that. */
 export function useScreenReload(reload: () => void) {
   const name = `reload ${useContext(NavigationRouteContext)?.key}`;
   const act = useEffectEvent(reload);

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useIsFront } from './useIsFront';
 
-/** The action waits until its screen is in front, and then runs once however often it was called. */
+/** Returns a function that runs the action once its screen is in front, and only once however often it was called. */
 export function useWhenInFront(action: () => void) {
   const isFront = useIsFront();
-  // Kept aside, so that the answer stays the same when the screen changes: long lists would be drawn again for it.
+  // A ref, so that the function stays the same when the screen changes: long lists would be drawn again for a new one.
   const isFrontNow = useRef(isFront);
   const isDue = useRef(false);
   const act = useEffectEvent(action);

@@ -54,7 +54,7 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
 
   function type(words: string) {
     setTyped(words);
-    // Blanks alone leave what was found.
+    // A text of blanks searches nothing.
     if (trigger === 'typing' && words.trim()) search.setText(words);
   }
 

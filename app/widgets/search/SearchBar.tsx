@@ -11,7 +11,7 @@ type Props = ComponentProps<typeof SearchBox> & {
   action: string;
   onAction: () => void;
   isBusy?: boolean;
-  /** Off where that button is the way back. */
+  /** False where that button is the way back. */
   hasBack?: boolean;
 };
 

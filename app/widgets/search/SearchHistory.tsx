@@ -10,7 +10,7 @@ type Props<Entry> = {
   onPress: (entry: Entry) => void;
   onClear: () => void;
   title?: string;
-  /** Stands there while there are none: what can be searched for. */
+  /** Says what can be searched for, while there are none. */
   hint?: string;
 };
 

@@ -5,7 +5,7 @@ import type { PickedMedia } from './pickMedia';
 // As with videos, a build may bring a native module that does it.
 type Shrinker = { shrink(uri: string, maxWidth: number): Promise<string> };
 
-/** What is new about a picture that is no wider than this; nothing where that can't be done. */
+/** Makes a picture at most this wide, and answers the fields that have changed. Nothing where that can't be done. */
 export async function shrinkPhoto(
   { uri }: PickedMedia,
   maxWidth: number,

@@ -2,7 +2,7 @@ import type { PickedMedia } from './pickMedia';
 
 const type = 'image/jpeg';
 
-/** What is new about a picture that is no wider than this. */
+/** Makes a picture at most this wide, and answers the fields that have changed. */
 export async function shrinkPhoto(
   { file, name }: PickedMedia,
   maxWidth: number,

@@ -105,7 +105,7 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
   };
 }
 
-/** Lets the screen's form know, which waits before it is saved. */
+/** Tells the screen's form, which waits for uploads before it is saved. */
 function useReport(uploads: readonly Upload[]) {
   const screen = use(NavigationRouteContext)?.key ?? '';
   const [grid] = useState({});

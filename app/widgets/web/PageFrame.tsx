@@ -10,7 +10,7 @@ export type PageFrameHandle = { tell: (value: unknown) => void };
 export type PageFrameProps = {
   ref: Ref<PageFrameHandle>;
   source: WebSource;
-  /** What the address of a page begins with that may be told things. It ends with a slash. */
+  /** Only pages whose address begins with this are told anything. It ends with a slash. */
   base: string;
   onLoad: () => void;
   onFail: () => void;

@@ -39,7 +39,7 @@ const dialled = (number: string) =>
 
 async function openDialler(address: string) {
   if (isWeb) return callsTo(practicePhone).ask<boolean>('openDialler', { address });
-  // Android hides the dialler from whoever asks for it, but opens it all the same, or fails.
+  // Android answers no here, and opens the dialler all the same.
   if (isIOS && !(await Linking.canOpenURL(address))) return false;
   await Linking.openURL(address);
   return true;

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-/** So many milliseconds tell a tap from the begin of a scroll. */
+/** After so many milliseconds a finger that hasn't moved means a tap, not a scroll. */
 const SCROLL_OR_TAP = 50;
-/** So far, in points, moves a finger that rests. */
+/** A resting finger moves up to this far, in points. */
 const TREMBLE = 10;
 
 /**

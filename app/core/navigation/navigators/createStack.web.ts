@@ -4,7 +4,7 @@ import { createElement } from 'react';
 
 import { Layers } from './Layers';
 
-/** The library's own stack measures and draws for headers and transitions, which the app has none of in a browser. */
+/** The library's own stack also measures headers and prepares transitions. In a browser the app has neither. */
 export const createStack = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;
 
 function Stack(props: Parameters<typeof useNavigationBuilder>[1]) {

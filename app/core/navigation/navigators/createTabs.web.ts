@@ -6,7 +6,7 @@ import { LayersOverBar } from './Layers';
 
 type Props = Parameters<typeof useNavigationBuilder>[1] & { tabBar: (props: BottomTabBarProps) => ReactNode };
 
-/** Like the stack without what the app has none of. A tab is there from its first visit on. */
+/** As plain as the stack. A tab is drawn from its first visit on. */
 export const createTabs = createNavigatorFactory(Tabs) as typeof createBottomTabNavigator;
 
 function Tabs({ tabBar, ...props }: Props) {

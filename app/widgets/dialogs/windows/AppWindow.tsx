@@ -7,7 +7,7 @@ import { useIsFrontScreen } from '../../page/useIsFront';
 import { addWindow, coverOf, keepWindow } from './openWindows';
 import { WindowFront } from './WindowFront';
 
-/** How long a window takes to go. An iPhone opens none while another is still going, so there they go at once. */
+/** How long a window takes to fade. An iPhone opens none while another is fading, so there they close at once. */
 export const FADE = isIOS ? 0 : 250;
 
 type Props = {
@@ -18,8 +18,8 @@ type Props = {
 };
 
 /**
- * A see-through window above the whole app. Whatever covers the screens stands in one. That of a screen goes when another
- * screen opens, which it would seem to speak of, and is there again when the broker comes back.
+ * A see-through window above the whole app, in which everything stands that covers the screens. It hides when another
+ * screen opens over the one that it belongs to, and is there again when the broker comes back.
  */
 export function AppWindow({ visible: isWanted, onBack, children }: Props) {
   const id = useId();
@@ -34,7 +34,7 @@ export function AppWindow({ visible: isWanted, onBack, children }: Props) {
     return () => clearTimeout(timer);
   }, [visible]);
 
-  // Opens one step after the change that may be closing its forerunner.
+  // Opens one render later: the same change may be closing the window before it.
   const isOpen = useDeferredValue(visible, false) && visible;
   useLayoutEffect(() => {
     if (isOpen) return addWindow(id);
@@ -47,7 +47,7 @@ export function AppWindow({ visible: isWanted, onBack, children }: Props) {
     else onBack?.();
     return true;
   }
-  // An open window gets the key from the phone. Until then the screen below would.
+  // Once open, the window gets the key from the phone. Until then the screen below would.
   useHardwareBack(pressBack, visible);
 
   if (!isThere) return null;

@@ -8,9 +8,9 @@ const DOUBLE_TAP = 400;
 let openedAt = 0;
 
 type Options = {
-  /** Comes by itself and not by a tap, perhaps right after another dialog: it opens in any case. */
+  /** Opened by the app and not by a tap, perhaps right after another dialog: it isn't taken for a double tap. */
   isDue?: boolean;
-  /** Answers while it is still going, for an answer that opens nothing. */
+  /** Answers before the dialog has gone. For answers that open nothing. */
   answersAtOnce?: boolean;
 };
 

@@ -25,7 +25,7 @@ type TabPaneProps = {
 export const TabPane = (_: TabPaneProps) => null;
 
 type Props = BarListeners & {
-  /** Of the area under the tabs that the panel and the shade below it cover. */
+  /** How high the area under the tabs is, which the panel and its shade cover. */
   height: number;
   /** What a tab shows in place of its title, by `index`. */
   navActionText?: Record<string, string | undefined>;

@@ -11,7 +11,7 @@ type Props<Item extends Option> = {
   onPress: (item: Item) => void;
   /** Several rows of the column can be chosen, so each carries a tick. */
   multiple?: boolean;
-  /** Off: no tick even then. */
+  /** False leaves the tick out even then. */
   icon?: boolean;
   /** The value of the row whose options the next column shows. */
   clickId?: string;

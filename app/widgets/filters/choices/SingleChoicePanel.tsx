@@ -16,7 +16,7 @@ export type SingleChoiceProps<Value> = {
 /** `neutral` is the choice that narrows nothing: with it the tab shows its title again. */
 type Props<Value> = SingleChoiceProps<Value> & { neutral?: string };
 
-/** A list of which one is chosen. A tap is the confirmation. */
+/** A list from which one entry is chosen. A tap confirms it. */
 export function SingleChoicePanel<Value extends string>({
   dataSource,
   value,

@@ -16,7 +16,7 @@ export type MoreChoice = { values: FilterValues; greyed: readonly string[] };
 export type Exclusions = {
   /** The form as it opens with what was chosen before. */
   open: (values: FilterValues) => MoreChoice;
-  /** What a press, which made `next` of the values, does to the other choices. */
+  /** What a press does to the other choices. `next` are the values after it. */
   afterPress: (old: MoreChoice, next: FilterValues) => MoreChoice;
   isGreyed: (greyed: readonly string[], section: OptionSection, choice: FilterChoice) => boolean;
 };

@@ -16,8 +16,8 @@ export type FilterValues = Record<string, any>;
 export type OptionSection = ChoiceSection | RequestSection;
 
 /**
- * What a section has chosen. Several flags become one text: equal as long as the section's own choice is, so that
- * only this section is drawn again when it changes.
+ * What is chosen in a section. Several flags become one text, which stays equal while nothing changes in the section:
+ * then it isn't drawn again.
  */
 export const heldBy = ({ fields }: OptionSection, values: FilterValues): unknown =>
   typeof fields === 'string' ? values[fields] : fields.filter((field) => values[field] === true).join();

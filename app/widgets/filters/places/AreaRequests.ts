@@ -33,7 +33,7 @@ export const placeOptions = <P extends PathTo<Place[] | null>>(
     async queryFn({ signal }) {
       const [places, total] = await Promise.all([
         (get(path, query, signal) as Promise<Place[] | null>).catch(sayWrong),
-        // The places can be chosen without it.
+        // Without the total, the places can still be chosen.
         reading.total && get(reading.total, query, signal).catch(() => undefined),
       ]);
       return readPlaces(places, reading, total);

@@ -19,8 +19,8 @@ export const startFrom = (value: FilterOption): PlaceDraft => ({
 });
 
 /**
- * What is chosen of the options inside a place. The whole of it is "不限" where that is offered, else all. Where only
- * one of them can be chosen, none is yet.
+ * What is chosen among the options inside a place. In a place chosen as a whole that is "不限", or all options where
+ * there is no "不限". Where only one can be chosen, none is yet.
  */
 export function chosenOf(place: FilterOption | undefined, options: FilterOption[], several = true) {
   if (!place?.all) return place?.children ?? [];

@@ -23,7 +23,7 @@ type Props<Kind extends string> = {
   kinds: readonly RangeKind<Kind>[];
   value: RangeChoice<Kind>;
   onChange: (value: RangeChoice<Kind>) => void;
-  /** What is kept of a typed text. */
+  /** Cleans a typed text before it is kept. */
   read?: (text: string) => string;
   /** Stands over the boxes, in place of the chips below them. */
   children?: ReactNode;

@@ -16,7 +16,7 @@ type Props = {
   onChange: (value: [low?: string, high?: string]) => void;
   placeholders?: readonly [low: string, high: string];
   rangeSeparator?: string;
-  /** What is kept of a typed text, where that isn't all of it. */
+  /** Cleans a typed text before it is kept. */
   read?: (text: string) => string;
   /** Shown inside each box. */
   unit?: string;

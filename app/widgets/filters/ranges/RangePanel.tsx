@@ -12,7 +12,7 @@ type Props<Kind extends string> = {
   kinds: readonly RangeKind<Kind>[];
   /** The chips stand below each other, "不限" first, and a tap on one is the confirmation. */
   atOnce?: boolean;
-  /** What is kept of a typed text. */
+  /** Cleans a typed text before it is kept. */
   read?: (text: string) => string;
   /** What is wrong with a typed range, if anything, where the rule isn't the usual one. */
   faultOf?: (range: readonly Bound[]) => string | undefined;

@@ -2,8 +2,8 @@ const isId = (name: string) => /(^i|I)d$/.test(name);
 const isKind = (name: string) => /(^t|T)ype$|^index$/.test(name);
 
 /**
- * What tells a form from the same one for another record: what it does there, and the first ids on the way down into
- * its parameters. Their other values may differ from one visit to the next.
+ * Tells forms for different records apart: by the kinds and the uppermost ids among the route's parameters. Other
+ * parameters may differ from one visit to the next.
  */
 export function recordOf(params: object = {}): string {
   const entries = Object.entries(params).filter(([, value]) => value || value === 0);

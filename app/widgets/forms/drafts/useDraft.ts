@@ -9,10 +9,7 @@ import { usePen } from './usePen';
 /** A draft belongs to the broker who wrote it. Nobody else who signs in on this phone meets it. */
 export const keyOf = (name: DraftKey, owner: string): DraftKey => `${name}${owner}`;
 
-/**
- * What the broker had entered when he left the form; null where there is nothing. Forms that keep no draft this time
- * name none.
- */
+/** What the broker had entered when he left the form; null where there is nothing, or no name to look under. */
 export async function loadDraft<Form extends object>(name: DraftKey | undefined) {
   const { id } = await loadPerson();
   return name && id ? loadOr<Partial<Form> | null>(keyOf(name, id), null) : null;

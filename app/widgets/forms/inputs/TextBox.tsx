@@ -5,7 +5,7 @@ import { colors, radius, space, text } from '../../../core/theme/theme';
 type Props = TextInputProps & {
   value: string;
   maxLength: number;
-  /** How many characters count, when that is not what stands in the box. */
+  /** The count to show, where it isn't the length of the text in the box. */
   count?: number;
 };
 

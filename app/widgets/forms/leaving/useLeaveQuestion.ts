@@ -25,10 +25,10 @@ export function useLeaveQuestion(isChanged: boolean, { onLeave }: LeaveOptions =
     const title = '离开将会丢失已编辑的内容，是否确定要离开？';
     const isAsked = isChanged && !isFree(key) && action.type !== 'RESET';
     if (isAsked && !(await confirm({ title }))) return;
-    // Only the phone itself takes a screen off by its own key; buttons go back.
+    // Only a swipe takes a screen off by its own key. Buttons go back.
     const isSwiped = action.type === 'POP' && action.source === key;
     if (!isFree(key)) onLeave?.(isAsked, isSwiped);
-    // As it came: with this form for its source, a way back past several screens would be counted from here.
+    // With the source that it came with: otherwise a way back past several screens would be counted from this form.
     navigation.dispatch({ ...action, source: action.source });
   });
 }

@@ -13,8 +13,8 @@ type Kind = keyof typeof rowKinds;
 type Props = { id: string; look: ReturnType<typeof lookOf>; isFirst: boolean; latest: LatestForm };
 
 /**
- * One row, with the star of a required one. The compiler remembers no components within a list, so this one is told to:
- * a typed letter then draws one row.
+ * One row, with the star of a required one. The compiler doesn't remember components within a list, so `memo` does: a
+ * typed letter then draws one row.
  */
 export const FormLine = memo(function FormLine({ id, look, isFirst, latest }: Props) {
   const Row = rowKinds[look.row.kind as Kind] as ComponentType<RowProps<Kind>>;

@@ -8,7 +8,7 @@ type Place = { fault?: Fault; page: RefObject<ComponentRef<typeof ScrollView> | 
 /** What the last check of a page has found, so that the row of which it speaks comes into sight. */
 export const FaultPlace = createContext<Place | null>(null);
 
-/** Leaves the rows above it to be read, and keeps it out from under the news in the middle. */
+/** Far enough from the top to leave the rows above readable, and clear of the toast in the middle. */
 const ABOVE = 100;
 
 /** For the view of a row: scrolls the page to it when a check speaks of its fields. */

@@ -4,7 +4,7 @@ import type { AnyForm, AnyRow } from './RowProps';
 const calledLater = ['shown', 'locked', 'open', 'clean', 'canChoose', 'rows'] as const;
 export type CalledLater = (typeof calledLater)[number];
 
-/** Functions of something else than the form: the row's control calls them. */
+/** These functions don't take the form. The row's control calls them itself. */
 const handedOn = ['Control', 'isFixed', 'mark'] as const;
 export type HandedOn = (typeof handedOn)[number];
 

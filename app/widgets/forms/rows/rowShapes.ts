@@ -67,7 +67,7 @@ type SelectRow<Form> = Clearable<Form> &
 /** Whatever another screen answers. `open` opens it and hands the answer to `change`. */
 type PickRow<Form> = Clearable<Form> & {
   kind: 'pick';
-  /** By which the checks know the row. */
+  /** The field by which checks name the row. */
   field?: keyof Form & string;
   open: (form: Form, change: Change<Form>) => void;
   /** How many lines the words may take; one unless it says more. */

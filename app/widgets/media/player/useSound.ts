@@ -12,7 +12,7 @@ export function useSoundPlayer(url: string) {
   const player = useAudioPlayer(encodedAddress(url), { updateInterval: 250 });
   const { playing, isLoaded, isBuffering, currentTime, duration, didJustFinish, error } =
     useAudioPlayerStatus(player);
-  // A player says late that it plays. Until it has moved on from there, it does because it was told to.
+  // A player reports late that it plays. Until it has moved on from here, it counts as playing.
   const [startedAt, setStartedAt] = useState(NOT_STARTED);
   const isPlaying = !error && (playing || currentTime <= startedAt);
 

@@ -98,7 +98,9 @@ export function PagedTabs({
   );
 }
 
-/** Where the focus returns, as after a dialog, a browser scrolls to. On a page that was left nothing keeps it. */
+/**
+ * A browser scrolls to whatever gets the focus back, as after a dialog. So nothing on a page that was left may keep it.
+ */
 function dropHiddenFocus() {
   const focused = document.activeElement as HTMLElement | null;
   if (focused?.closest('[aria-hidden="true"]')) focused.blur();

@@ -66,7 +66,7 @@ export function middleOf(widths: readonly number[], chosen: number, room = scree
   const sum = (some: readonly number[]) => some.reduce((total, width) => total + width, 0);
   const start = sum(widths.slice(0, chosen));
   const middle = start + widths[chosen] / 2 - room / 2;
-  // Of a label that is too long for the strip, the begin is shown.
+  // A label that is too long for the strip shows its beginning.
   return Math.max(Math.min(middle, start, sum(widths) - room), 0);
 }
 

@@ -103,7 +103,7 @@ export function UploadGrid<Item extends UploadedFile>(props: Props<Item>) {
   );
 }
 
-/** Pictures and videos open among their like. */
+/** A picture opens among the other pictures, a video among the other videos. */
 function open(item: UploadedFile, items: readonly UploadedFile[]) {
   if (isVideo(item)) {
     const videos = items.filter(isVideo);
