@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { NoteStatusBadge } from '../business/notes/NoteStatusBadge';
 import { push } from '../core/navigation/navigation';
 import { openPicker } from '../core/navigation/openPicker';
 import { colors, text } from '../core/theme/theme';
@@ -23,6 +24,11 @@ export function SurveyNoteSamples({ title }: SamplesProps) {
             NoteExamine: () => push('NoteExamine', { roomId: '101226', roomNoteId: '1012261011' }),
           }}
         />
+      </Sample>
+      <Sample name="笔记的审核状态">
+        {(['TO_AUDIT', 'PASS', 'REJECT'] as const).map((status) => (
+          <NoteStatusBadge key={status} roomNoteStatusEnum={status} />
+        ))}
       </Sample>
       <Sample name="上次的回答">
         <Text style={styles.answer}>{JSON.stringify(answer, null, 1) ?? '—'}</Text>

@@ -1,8 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { leases } from '../../../business/houses/leases';
-import { emit } from '../../../core/events';
+import { changeNotes } from '../../../business/notes/changeNotes';
 import { APIS } from '../../../core/http/apis';
 import { Explained, Refused } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
@@ -28,13 +27,13 @@ export function AuditButtons({ note }: { note: RoomNoteRecord }) {
   async function decide(decision: 'PASS' | 'REJECT', signal: AbortSignal, rejectReason?: string) {
     const answer = { roomNoteId, updateTime, rejectReason, roomNoteStatusEnum: decision };
     try {
-      if (!(await post(APIS.auditRoomNote, answer, signal))) throw new Explained('操作失败');
+      const isDone = await changeNotes(leaseTypeEnum ?? 'RENT', post(APIS.auditRoomNote, answer, signal));
+      if (!isDone) throw new Explained('操作失败');
     } catch (error) {
       if (error instanceof Refused && error.status === TOO_LATE) closeRoute(key);
       throw error;
     }
     globalToast.show('提交成功');
-    emit(leases[leaseTypeEnum ?? 'RENT'].changed);
     closeRoute(key);
   }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { leases } from '../../../business/houses/leases';
-import { emit } from '../../../core/events';
+import { changeNotes } from '../../../business/notes/changeNotes';
 import { APIS } from '../../../core/http/apis';
 import { failureText } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
@@ -50,7 +49,7 @@ export function NoteSections({ title, house, opening }: Props) {
       const sent = isNew
         ? post(APIS.saveRoomNote, { ...written, createOperatorPositionId: person?.positionId }, signal)
         : post(APIS.updateRoomNote, { ...written, roomNoteId }, signal);
-      return sent.catch((error) => {
+      return changeNotes(leaseTypeEnum, sent).catch((error) => {
         if (isNew)
           sendBuryingAllDetailPoint('ROOM', 'ROOM_NOTE', 'SAVE_ROOM_NOTE_FAILED', failureText(error));
         throw error;
@@ -60,8 +59,6 @@ export function NoteSections({ title, house, opening }: Props) {
     onDone() {
       draft.remove();
       record('成功');
-      emit(leases[leaseTypeEnum].changed);
-      emit('noteListRefresh');
     },
     closes: true,
   });

@@ -4,7 +4,7 @@ import { get } from '../../../core/http/request';
 import { loadPerson } from '../../../core/session/person';
 import type { DraftKey } from '../../../core/storage/storageKeys';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
-import { noteTexts } from '../../../domain/notes/noteSections';
+import { noteSections, noteTexts } from '../../../domain/notes/noteSections';
 import type { NoteTexts } from '../../../domain/notes/roomNotes';
 import { loadDraft } from '../../../widgets/forms/drafts/useDraft';
 
@@ -15,11 +15,17 @@ export type NoteOpening = { roomNoteId?: string; texts: NoteTexts; draft: NoteTe
 export const draftOf = ({ roomId }: RoomRecord): DraftKey => `noteForm${roomId} `;
 
 export async function loadNote(house: RoomRecord, pageType: 'ADD' | 'EDIT'): Promise<NoteOpening> {
+  const note = pageType === 'EDIT' ? await loadOwn(house) : undefined;
+  const texts = noteTexts(house, note ?? {});
   const draft = await loadDraft<NoteTexts>(draftOf(house));
-  if (pageType === 'ADD') return { texts: noteTexts(house, {}), draft };
+  // It may have been saved, although no answer came.
+  const isOpen = !!draft && noteSections(house).some(({ field }) => draft[field] !== texts[field]);
+  return { roomNoteId: note?.roomNoteId, texts, draft: isOpen ? draft : null };
+}
 
+async function loadOwn({ roomNo }: RoomRecord) {
   const { id: operatorId } = await loadPerson();
-  const note = await get(APIS.selectRoomNoteCollect, { roomNo: house.roomNo, operatorId });
+  const note = await get(APIS.selectRoomNoteCollect, { roomNo, operatorId });
   if (!note) throw new Refused('', '笔记不存在');
-  return { roomNoteId: note.roomNoteId, texts: noteTexts(house, note), draft };
+  return note;
 }

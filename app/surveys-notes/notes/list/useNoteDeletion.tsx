@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { leases } from '../../../business/houses/leases';
-import { emit } from '../../../core/events';
+import { changeNotes } from '../../../business/notes/changeNotes';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { useRights } from '../../../core/session/permissions';
@@ -23,15 +22,13 @@ export function useNoteDeletion({ leaseTypeEnum }: RoomRecord) {
   async function remove({ roomNoteId, itself }: RoomNoteRecord, reasonDesc?: string, signal?: AbortSignal) {
     const path = itself ? APIS.deleteRoomNoteOfSelf : APIS.deleteRoomNote;
     try {
-      await post(path, { roomNoteId, leaseTypeEnum, reasonDesc }, signal);
+      await changeNotes(leaseTypeEnum, post(path, { roomNoteId, leaseTypeEnum, reasonDesc }, signal));
     } catch (error) {
       endUsage.current?.({ 笔记id: roomNoteId, 操作结果: '失败' });
       throw error;
     }
     setIsAsking(false);
     globalToast.show('删除成功', 2000);
-    emit(leases[leaseTypeEnum].changed);
-    emit('noteListRefresh');
     endUsage.current?.({ 笔记id: roomNoteId, 操作结果: '成功' });
   }
 
