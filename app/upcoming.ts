@@ -20,10 +20,6 @@ export const upcomingScreens = [
   'SelectClue',
   'SearchHouse',
 
-  // outlets
-  'OutletsList',
-  'OutletsSeaList',
-
   // cards
   'BusinessCard',
   'BusinessCardList',

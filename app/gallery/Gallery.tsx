@@ -19,6 +19,7 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   搜索: () => require('./SearchSamples').SearchSamples,
   筛选: () => require('./FilterSamples').FilterSamples,
   单击筛选: () => require('./houses/BriefFilterSamples').BriefFilterSamples,
+  共享办公: () => require('./houses/OutletSamples').OutletSamples,
   房源行: () => require('./houses/HouseRowSamples').HouseRowSamples,
   带看: () => require('./ViewingSamples').ViewingSamples,
   笔记和实勘: () => require('./SurveyNoteSamples').SurveyNoteSamples,

@@ -47,7 +47,7 @@ export function ViewingSamples({ title }: SamplesProps) {
             SearchUser: () => push('SearchUser'),
             UserSearch: () =>
               push('UserSearch', {
-                historyKey: 'ouHiDa',
+                historyKey: 'sampleSearches',
                 key: ['cooperatorId'],
                 desc: ['cooperatorName'],
                 onChange: searchBrokers,

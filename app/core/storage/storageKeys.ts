@@ -28,7 +28,8 @@ type PlainKey =
   | 'sellHoseData'
   | 'sellNoHoseData'
   | 'sellHoseNoData'
-  | 'ouHiDa';
+  | 'ouHiDa'
+  | 'sampleSearches';
 
 /** A draft may belong to a broker or to a house: the id follows the name. */
 type DraftName =

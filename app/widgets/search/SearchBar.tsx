@@ -8,8 +8,8 @@ import { SearchBox } from './SearchBox';
 
 type Props = ComponentProps<typeof SearchBox> & {
   /** The text of the button beside the box, and what it does. */
-  action: string;
-  onAction: () => void;
+  action?: string;
+  onAction?: () => void;
   isBusy?: boolean;
   /** False where that button is the way back. */
   hasBack?: boolean;
@@ -17,20 +17,23 @@ type Props = ComponentProps<typeof SearchBox> & {
 
 /** The head of a search page. */
 export const SearchBar = ({ action, onAction, isBusy, hasBack = true, ...box }: Props) => (
-  <View style={[styles.bar, !hasBack && styles.withoutBack]}>
+  <View style={[styles.bar, !hasBack && styles.withoutBack, !action && styles.withoutAction]}>
     {hasBack && <BackButton />}
     <View style={styles.box}>
       <SearchBox {...box} />
     </View>
-    <ThemedButton type="text" loading={isBusy} style={styles.action} onPress={onAction}>
-      {action}
-    </ThemedButton>
+    {!!action && (
+      <ThemedButton type="text" loading={isBusy} style={styles.action} onPress={onAction}>
+        {action}
+      </ThemedButton>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   bar: { height: 44, flexDirection: 'row', alignItems: 'center' },
   withoutBack: { paddingLeft: space.medium },
+  withoutAction: { paddingRight: space.medium },
   box: { flex: 1 },
   action: { height: '100%', paddingHorizontal: space.medium },
 });

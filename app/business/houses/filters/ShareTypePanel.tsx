@@ -8,7 +8,7 @@ import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { usePanelChoice, useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
 import { FilterPanelFooter } from '../../../widgets/filters/bar/FilterPanelFooter';
 import { RangeInput } from '../../../widgets/filters/ranges/RangeInput';
-import { rangeFault } from '../../../widgets/filters/ranges/rangeRules';
+import { type Bound, rangeFault } from '../../../widgets/filters/ranges/rangeRules';
 import { RadioOption } from '../../../widgets/forms/inputs/RadioOption';
 import type { ShareTypes } from './houseFilter';
 
@@ -18,10 +18,16 @@ const spaces = [
   { value: '3', label: '面积' },
 ] as const;
 
-type Props = { value: ShareTypes; onChange: (value: ShareTypes, label: string) => void };
+type Props = {
+  value: ShareTypes;
+  /** What is kept of a typed number, and what is wrong with a range, where the rules aren't the usual ones. */
+  read?: (text: string) => string;
+  faultOf?: (range: readonly Bound[]) => string | undefined;
+  onChange: (value: ShareTypes, label: string) => void;
+};
 
 /** What kind of shared office is wanted, and how large. */
-export function ShareTypePanel({ value, onChange }: Props) {
+export function ShareTypePanel({ value, read, faultOf = rangeFault, onChange }: Props) {
   const { close } = useFilterBar();
   const [draft, setDraft] = usePanelChoice(value);
   const { type, amountType = '', minAmount, maxAmount, patternOffice = '' } = draft;
@@ -34,7 +40,7 @@ export function ShareTypePanel({ value, onChange }: Props) {
   }
 
   function confirm() {
-    const fault = hasRange && rangeFault([minAmount, maxAmount]);
+    const fault = hasRange && faultOf([minAmount, maxAmount]);
     if (fault) globalToast.show(fault);
     else void report(draft);
   }
@@ -84,6 +90,7 @@ export function ShareTypePanel({ value, onChange }: Props) {
                   <View style={styles.range}>
                     <RangeInput
                       placeholders={['最低', '最高']}
+                      read={read}
                       value={[minAmount, maxAmount]}
                       onChange={([min, max]) => setDraft({ ...draft, minAmount: min, maxAmount: max })}
                     />
