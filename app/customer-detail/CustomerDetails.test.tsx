@@ -87,6 +87,20 @@ it('cancels a booked viewing after a question', async () => {
   expect(await office.asked('/security/order/order/cancelBandLook')).toHaveLength(1);
 });
 
+it.each(['变更', '完成', '取消'])(
+  'sees that a colleague has finished the viewing when he taps “%s”',
+  async (act) => {
+    const office = await showScreen('CustomerDetails', { params: { ...BUSIEST, orderIndex: 1 } });
+    await screen.findByText('预约时间');
+    await office.act('finishViewing', BUSIEST);
+    await tap(act);
+    if (act === '取消') await tap('是');
+    await waitFor(() => expect(toasts).toEqual(['带看已结束']));
+    await waitFor(() => expect(screen.queryByText('预约时间')).toBeNull());
+    expect(navigationRef.getCurrentRoute()?.name).toBe('CustomerDetails');
+  },
+);
+
 it('takes back one report; a refusal leaves it open', async () => {
   const office = await showScreen('CustomerDetails', { params: { ...BUSIEST, orderIndex: 2 } });
   await waitFor(() => expect(screen.getAllByRole('button', { name: '取消报备' })).toHaveLength(2));

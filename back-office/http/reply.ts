@@ -37,7 +37,7 @@ export async function reply(c: Context, desk: Desk) {
     entry.status = answer.status;
     return answer;
   }
-  const http = forced?.http ?? 200;
+  const http = forced?.isLost ? 504 : (forced?.http ?? 200);
   entry.status = http < 400 ? answer.status : http;
   const { origin } = new URL(c.req.url);
   return new Response(withHost(JSON.stringify(answer), origin), {

@@ -12,6 +12,8 @@ type ForcedAnswer = {
   result?: unknown;
   http?: number;
   delay?: number;
+  /** The office does what it is asked, and its answer never arrives. */
+  isLost?: boolean;
   times: number;
 };
 

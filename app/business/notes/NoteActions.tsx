@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
 import { push } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
 import { IconFont } from '../../core/theme/IconFont';
@@ -49,9 +50,10 @@ export function NoteActions(props: Props) {
 
 /** The office takes a second praise for the end of the first. */
 async function praise({ note: { roomNoteId }, house }: Props) {
-  await post(APIS.saveRoomNoteComment, { roomNoteId, roomNoteCommentTypeEnum: 'PRAISE' });
-  emit(leases[house.leaseTypeEnum].changed);
-  emit('thumbsNoteListUpdate');
+  await thenTell(post(APIS.saveRoomNoteComment, { roomNoteId, roomNoteCommentTypeEnum: 'PRAISE' }), () => {
+    emit(leases[house.leaseTypeEnum].changed);
+    emit('thumbsNoteListUpdate');
+  });
   void sendBuryingPointAndSave('ROOM', 'ROOM_NOTE', 'FABULOUS_ROOM_NOTE', { 笔记id: roomNoteId });
 }
 

@@ -23,6 +23,6 @@ export const AuditCancel = ({ route: { params } }: ScreenProps<'AuditCancel'>) =
         signal,
       )
     }
-    onDone={() => emitNamed(params.eventName)}
+    tellOthers={() => emitNamed(params.eventName)}
   />
 );

@@ -31,7 +31,7 @@ export const Invalid = ({ route: { params } }: ScreenProps<'Invalid'>) => (
         signal,
       )
     }
-    onDone={() => emit('customerListRefresh')}
+    tellOthers={() => emit('customerListRefresh')}
     goOn={() => navigate('CustomerList')}
   />
 );

@@ -39,8 +39,8 @@ export function SortFom({ route: { params } }: ScreenProps<'SortFom'>) {
       extraRows={[{ key: 'files', kind: 'media', field: 'files' }]}
       question={isRejection ? rejection : undefined}
       send={send}
-      onDone={() => {
-        endUsage({ 原类型: oldStatus, 变更后类型: title, 操作: '成功' });
+      onDone={() => endUsage({ 原类型: oldStatus, 变更后类型: title, 操作: '成功' })}
+      tellOthers={() => {
         emit('customerDetailsRefresh');
         emit('followDetaisRefresh');
         emit('customerListRefresh');

@@ -35,7 +35,7 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
       if (!(await post(APIS.saveOrderFollowInfo, followUp, signal))) throw new Explained('保存失败');
     },
     doneText: '保存成功',
-    onDone() {
+    tellOthers() {
       emit('followDetaisRefresh');
       emit('customerDetailsRefresh');
       emit('customerListRefresh');

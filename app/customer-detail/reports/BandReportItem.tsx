@@ -5,6 +5,7 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
 import { dial } from '../../core/native/other-apps/dial';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
@@ -72,11 +73,17 @@ const operatorOf = ({ operatorName, operatorOrgName }: BandReportRecord) =>
 
 async function cancelReport(report: BandReportRecord, whileBusy: WhileBusy) {
   if (!(await confirm({ title: '确定要取消报备吗？' }))) return;
-  const isCancelled = await whileBusy((signal) => post(APIS.cancelReportl, report, signal));
+  const isCancelled = await thenTell(
+    whileBusy((signal) => post(APIS.cancelReportl, report, signal)),
+    () => {
+      void reloadInPlace(APIS.repotItem, { orderId: report.orderId });
+      // Viewings say which of their rooms are reported.
+      emit('BandLookRefresh');
+      emit('customerDetailsRefresh');
+    },
+  );
   if (!isCancelled) throw new Explained('取消失败');
   globalToast.show('取消成功');
-  await reloadInPlace(APIS.repotItem, { orderId: report.orderId });
-  emit('customerDetailsRefresh');
 }
 
 const EditLink = ({ onPress }: { onPress: () => void }) => (

@@ -5,6 +5,7 @@ import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
 import { push } from '../../core/navigation/navigation';
 import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
@@ -53,10 +54,12 @@ async function cancelViewing(viewing: BandLookRecord, whileBusy: WhileBusy) {
   const { customerName, bandLookTime } = viewing;
   const title = `确定取消客户${customerName}${bandLookTime}的带看预约？`;
   if (!(await confirm({ title, okText: '是', cancelText: '否' }))) return;
-  const isCancelled = await whileBusy((signal) => post(APIS.cancelBandLook, cancelRequest(viewing), signal));
+  const isCancelled = await thenTell(
+    whileBusy((signal) => post(APIS.cancelBandLook, cancelRequest(viewing), signal)),
+    tellBooked,
+  );
   if (!isCancelled) throw new Explained('取消失败');
   globalToast.show('取消成功');
-  tellBooked();
 }
 
 const styles = StyleSheet.create({

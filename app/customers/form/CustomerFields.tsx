@@ -21,7 +21,7 @@ import { infoRows } from './rows/infoRows';
 import { intentionRows, remarkRows } from './rows/intentionRows';
 import { customerChecks } from './saving/checks';
 import { bodyOf, pathOf } from './saving/request';
-import { tellSaved } from './saving/tellSaved';
+import { tellCustomerLists, tellSaved } from './saving/tellSaved';
 import { useKnownNumber } from './saving/useKnownNumber';
 import { useCustomerUsage } from './useCustomerUsage';
 
@@ -79,6 +79,7 @@ export function CustomerFields({ title, params, start, order }: Props) {
       }
     },
     doneText: order ? '修改成功' : '添加成功',
+    tellOthers: () => tellCustomerLists(params),
     onDone({ orderId, body, isAllocated }) {
       usage.done();
       tellSaved(params, orderId, body);

@@ -31,6 +31,5 @@ export const ReasonSample = ({ title }: SamplesProps) => (
     saveAt="foot"
     send={() => pause(500).then(() => true)}
     doneText="提交成功!"
-    onDone={() => {}}
   />
 );

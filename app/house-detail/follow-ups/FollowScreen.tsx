@@ -48,7 +48,7 @@ export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 
         autoFocus={isWriting}
         onPress={() => void sendBuryingPointAndSave('ROOM', 'ROOM_FOLLOW', 'SAVE_ROOM_FOLLOW', source.usage)}
         save={(text, signal) => post(source.savePath, source.bodyOf(text), signal)}
-        onSaved={() => emit(source.changed)}
+        tellOthers={() => emit(source.changed)}
       />
       <FollowFilterTabs
         filter={filter}

@@ -131,6 +131,7 @@ it('keeps and praises a house, and tells the lists behind it', async () => {
   await office.force({ path: APIS.updateGoodRoomStatusByRoomId, result: false });
   await press('推荐好房');
   expect(await screen.findByText('操作失败')).toBeOnTheScreen();
+  changed.mockClear();
   await press('推荐好房');
   expect(await screen.findByText('优选好房')).toBeOnTheScreen();
   expect(screen.queryByText('转无效')).toBeNull();

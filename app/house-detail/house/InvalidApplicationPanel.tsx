@@ -7,6 +7,7 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { post } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
 import { goBack, push } from '../../core/navigation/navigation';
 import { usePerson } from '../../core/session/person';
 import { colors, space, text } from '../../core/theme/theme';
@@ -42,14 +43,15 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   const { isSlow, press: agree } = useSlowPress(() =>
     work(async () => {
       const { path, state } = endings[house.leaseTypeEnum];
-      const isDone = await post(path, {
-        applyInvalidId: application?.applyInvalidId,
-        operationType: 0,
-      });
+      const isDone = await thenTell(
+        post(path, { applyInvalidId: application?.applyInvalidId, operationType: 0 }),
+        () => {
+          emit(leases[house.leaseTypeEnum].changed, house.actualUseEnum);
+          emit('refreshHome');
+        },
+      );
       if (!isDone) throw new Explained('处理失败');
       globalToast.show(`处理成功，房源已转为${state}/资料房源`);
-      emit(leases[house.leaseTypeEnum].changed, house.actualUseEnum);
-      emit('refreshHome');
       setIsGone(true);
     }),
   );

@@ -57,10 +57,8 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
       });
     },
     doneText: '保存成功',
-    onDone() {
-      record('成功');
-      emit(leases[roomTypeEnum].changed);
-    },
+    tellOthers: () => emit(leases[roomTypeEnum].changed),
+    onDone: () => record('成功'),
     closes: true,
   });
 

@@ -74,13 +74,13 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
       }
       doneText="提交成功，请耐心等到处理结果"
       failedText="提交失败，请稍后再试"
-      onDone={({ roomStatusEnum }) => {
+      tellOthers={() => eventName && emit(eventName, actualUseEnum)}
+      onDone={({ roomStatusEnum }) =>
         record('确认转无效', {
           原房源状态: roomStatusEnumDesc,
           变更后的房源状态: roomStatuses[roomStatusEnum],
-        });
-        if (eventName) emit(eventName, actualUseEnum);
-      }}
+        })
+      }
     >
       <HouseSummary house={detail} note={`拓房人：${detail.expandName ?? ''}`} />
     </ReasonForm>

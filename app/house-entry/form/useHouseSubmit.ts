@@ -85,6 +85,14 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
     return explainSave(error);
   }
 
+  function tellOthers() {
+    const use = actualUseEnum ?? undefined;
+    // A detail that stands below this form tells the lists itself, once it is up to date.
+    if (isNew || isContinued || params.key) emit('refreshHouseList', use);
+    if (isNew) emit('OrderTake');
+    if (params.eventName) emitNamed(params.eventName, use);
+  }
+
   return useSubmit<HouseForm, string | null>({
     form,
     checks,
@@ -103,14 +111,11 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
     },
     explain,
     doneText: isNew ? '拓房提交成功!' : '拓房修改成功!',
+    tellOthers,
     async onDone(roomId) {
       onSaved();
       usage.saved(form, isNew);
-      const isClaimed = !claim || (await completeClaim(claim, roomId || start.roomId));
-      // A detail that stands below this form tells the lists itself, once it is up to date.
-      if (isNew || isContinued || params.key) emit('refreshHouseList', actualUseEnum ?? undefined);
-      if (isNew) emit('OrderTake');
-      if (params.eventName && isClaimed) emitNamed(params.eventName, actualUseEnum ?? undefined);
+      if (claim && (await completeClaim(claim, roomId || start.roomId))) tellOthers();
     },
     closes(roomId) {
       // Closes the detail below, which would show the house as it was.

@@ -48,7 +48,7 @@ function Fields({ title, record, shown }: Props) {
       ),
     explain: explainSave,
     doneText: '维护提交成功!',
-    onDone: () => emit('roomKivDetailRefresh'),
+    tellOthers: () => emit('roomKivDetailRefresh'),
     closes: true,
   });
 

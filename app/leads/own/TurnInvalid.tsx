@@ -33,6 +33,6 @@ export const TurnInvalid = ({ route: { params } }: ScreenProps<'TurnInvalid'>) =
       return true;
     }}
     doneText="操作成功!"
-    onDone={() => emit('customerListRefresh')}
+    tellOthers={() => emit('customerListRefresh')}
   />
 );

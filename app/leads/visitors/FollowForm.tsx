@@ -20,6 +20,6 @@ export const FollowForm = ({ route: { params } }: ScreenProps<'FollowForm'>) => 
     }
     doneText="保存成功"
     failedText="保存失败"
-    onDone={() => emit('FollowRefresh')}
+    tellOthers={() => emit('FollowRefresh')}
   />
 );

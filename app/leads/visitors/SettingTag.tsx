@@ -5,6 +5,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { insist } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
 import { closeRoute } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, radius, space, text } from '../../core/theme/theme';
@@ -49,10 +50,8 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
     checks: checksAmong(list),
     send: (tag) => insist('post', APIS.savePersonVisitorTag, tag),
     doneText: '保存成功',
-    onDone() {
-      setName('');
-      tags.retry();
-    },
+    tellOthers: tags.retry,
+    onDone: () => setName(''),
   });
 
   const { key } = useRoute();
@@ -65,10 +64,11 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
       setTurning(tag);
       const which = highlight ? { id: tag.id, name: tag.name } : {};
       const change = { type: tag.type, personId, visitIdList, highlight, ...which };
-      await insist('post', APIS.bindVisitorTag, change).finally(() => setTurning(undefined));
-      emit('VisitorRefresh');
-      emit('BlackRefresh');
-      emit('VisitorDetailRefresh');
+      await thenTell(insist('post', APIS.bindVisitorTag, change), () => {
+        emit('VisitorRefresh');
+        emit('BlackRefresh');
+        emit('VisitorDetailRefresh');
+      }).finally(() => setTurning(undefined));
       closeRoute(key);
     });
 

@@ -1,6 +1,7 @@
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { insist } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
 import { globalToast } from '../../core/toast';
 import { confirm } from '../../widgets/dialogs/confirm';
 
@@ -18,9 +19,13 @@ export const blacklistText = (isBlack: boolean | undefined) => (isBlack ? '取�
  */
 export async function changeBlacklist(ids: string[], isBlack: boolean, operationId: string | undefined) {
   if (!isBlack && !(await confirm(question))) return false;
-  await insist('post', isBlack ? APIS.deleteBlackList : APIS.addBlackList, { ids, operationId });
+  await thenTell(
+    insist('post', isBlack ? APIS.deleteBlackList : APIS.addBlackList, { ids, operationId }),
+    () => {
+      emit('VisitorDetailRefresh');
+      emit('VisitorRefresh');
+    },
+  );
   globalToast.show(isBlack ? '取消成功' : '加入黑名单成功');
-  emit('VisitorDetailRefresh');
-  emit('VisitorRefresh');
   return true;
 }

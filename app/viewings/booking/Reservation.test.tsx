@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { listen } from '../../core/events';
 import { get } from '../../core/http/request';
-import { push } from '../../core/navigation/navigation';
+import { navigationRef, push } from '../../core/navigation/navigation';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 import type { BookingType } from './bookingTypes';
@@ -102,6 +102,7 @@ it('changes a stored viewing; a refusal keeps all that was typed', async () => {
 
 it('never shows an empty form for a viewing that cannot be had', async () => {
   await open('FINISH', BUSIEST, 'nothing');
-  expect(await screen.findByText('重新加载')).toBeOnTheScreen();
+  await waitFor(() => expect(toasts).toEqual(['带看不存在']));
   expect(screen.queryByText('保存')).toBeNull();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SearchUser'));
 });

@@ -1,13 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
-import { Explained } from '../../core/http/failures';
+import { Explained, Refused } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
+import { closeRoute } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { loadPerson } from '../../core/session/person';
-import { globalToast } from '../../core/toast';
+import { globalToast, toastFailure } from '../../core/toast';
 import { readDate } from '../../widgets/dates/readDate';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
@@ -32,7 +33,7 @@ import type { BookingParams } from './bookingTypes';
 import { useBookingUsage } from './useBookingUsage';
 
 /** Books a viewing, changes it, finishes it, or writes down one that was never booked. */
-export function Reservation({ route: { params } }: ScreenProps<'Reservation'>) {
+export function Reservation({ route: { key, params } }: ScreenProps<'Reservation'>) {
   const { title, bandLookId } = params;
   const start = useQuery({
     queryKey: ['booking', params.type, params.orderDetail.orderId, bandLookId],
@@ -40,17 +41,34 @@ export function Reservation({ route: { params } }: ScreenProps<'Reservation'>) {
       const [person, { finishTime }, viewing] = await Promise.all([
         loadPerson(),
         loadViewingLimits(),
-        bandLookId ? get('/security/order/order/getBandLookDetail', { bandLookId }, signal) : null,
+        bandLookId ? loadBooked(bandLookId, signal) : null,
       ]);
       return { booking: startOf(params.orderDetail, person, viewing), finishTime };
     },
   });
+
+  const { error } = start;
+  const leave = useEffectEvent(() => {
+    toastFailure(error);
+    tellBooked();
+    closeRoute(key);
+  });
+  useEffect(() => {
+    if (error instanceof Refused) leave();
+  }, [error]);
 
   return (
     <LoadedForm title={title} query={start}>
       {(known) => <BookingForm params={params} {...known} />}
     </LoadedForm>
   );
+}
+
+async function loadBooked(bandLookId: string, signal: AbortSignal) {
+  const viewing = await get('/security/order/order/getBandLookDetail', { bandLookId }, signal);
+  // A colleague was quicker.
+  if (viewing.bandLookStatus !== 'APPOINT_BAND_LOOK') throw new Refused('E0001', '带看已结束');
+  return viewing;
 }
 
 type Props = { params: BookingParams; booking: Booking; finishTime: number };
@@ -97,10 +115,8 @@ function BookingForm({ params, booking, finishTime }: Props) {
       }
     },
     doneText: doneTexts[type],
-    onDone() {
-      usage.done();
-      tellBooked();
-    },
+    tellOthers: tellBooked,
+    onDone: usage.done,
     closes: true,
   });
 

@@ -54,7 +54,7 @@ function SharesForm({ params, start }: { params: Params; start: Shares }) {
         throw new Explained('保存失败');
     },
     doneText: '保存成功',
-    onDone: () => emit('updateCooperationList'),
+    tellOthers: () => emit('updateCooperationList'),
     closes: true,
   });
 

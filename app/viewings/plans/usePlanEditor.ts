@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { savePlan } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
 import { emit } from '../../core/events';
+import { thenTell } from '../../core/http/thenTell';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
@@ -31,12 +32,16 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
     setDraft((now) => ({ ...now, roomList: next(now.roomList), isChanged: true }));
 
   async function save(plan: PlanDraft) {
-    const planId = await whileBusy((signal) => savePlan(plan, signal));
+    const planId = await thenTell(
+      whileBusy((signal) => savePlan(plan, signal)),
+      () => {
+        emit('customerDetailsRefresh');
+        emit('updatePlanDetails');
+        emit('customerListRefresh');
+      },
+    );
     const saved = { ...plan, planId, isChanged: false };
     setDraft(saved);
-    emit('customerDetailsRefresh');
-    emit('updatePlanDetails');
-    emit('customerListRefresh');
     return saved;
   }
 

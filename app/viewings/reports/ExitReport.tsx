@@ -40,7 +40,7 @@ function ReportForm({ ids, start }: Props) {
       if (!(await post(APIS.savReports, body, signal))) throw new Explained('保存失败');
     },
     doneText: '保存成功',
-    onDone: () => emit('reportRefreshList'),
+    tellOthers: () => emit('reportRefreshList'),
     closes: true,
   });
 

@@ -1,9 +1,10 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { failureText } from '../../core/http/failures';
 import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
-import { toastFailure } from '../../core/toast';
+import { globalToast } from '../../core/toast';
 import { PullToRefresh } from '../lists/pulling/PullToRefresh';
 import { StatusView } from '../page/status/StatusView';
 import { useIsFront } from '../page/useIsFront';
@@ -52,7 +53,9 @@ export function DetailPage<Data>({
 
   const isFront = useIsFront();
   const tellFailure = useEffectEvent(() => {
-    if (failure && hasRecord && isFront) toastFailure(failure);
+    // In passing: it may be loaded again because something else went wrong, which is being told.
+    const text = failure && failureText(failure);
+    if (text && hasRecord && isFront) globalToast.remark(text);
   });
   useEffect(() => tellFailure(), [failure]);
 

@@ -46,7 +46,9 @@ type Props<More> = {
   doneText?: string;
   /** Told when the server neither did it nor said why. */
   failedText?: string;
-  onDone: (reason: Reason & NoInfer<More>) => void;
+  /** Lets others load again what they show of it, whatever came of the save. */
+  tellOthers?: () => void;
+  onDone?: (reason: Reason & NoInfer<More>) => void;
   /** Opens what comes after the form. Without it the broker is back where he was. */
   goOn?: () => void;
   onLeave?: () => void;
@@ -65,7 +67,7 @@ const nothing: Reason = { reason: '', images: [], videos: [], files: [] };
 function AnyReasonForm({ title, saveText = '保存', saveAt = 'top', evidence, ...props }: Props<object>) {
   const { label, placeholder, maxLength = 300, autoFocus, clean = stripEmoji } = props;
   const { more, rows = [], checks = [], extraRows = [], missingText = placeholder } = props;
-  const { question, send, doneText = '操作成功', failedText = '操作失败', onDone, goOn, onLeave } = props;
+  const { question, send, doneText = '操作成功', failedText = '操作失败', goOn, onLeave } = props;
   const { form, change } = useKeptForm<Reason>({ ...nothing, ...more }, { onLeave });
   const { submit, ...busy } = useSubmit({
     form,
@@ -79,7 +81,8 @@ function AnyReasonForm({ title, saveText = '保存', saveAt = 'top', evidence, .
       if (!(await send(complete, signal))) throw new Explained(failedText);
     },
     doneText,
-    onDone: () => onDone(form),
+    tellOthers: props.tellOthers,
+    onDone: () => props.onDone?.(form),
     closes: goOn ?? true,
   });
 

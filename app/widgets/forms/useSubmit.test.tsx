@@ -1,11 +1,13 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 
+import { goBack } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
 
+const FOLLOW_UP = '/security/followinfo/followinfo/saveOrderFollowInfo';
 const FILES = '/security/upload/file';
 const SAVE = '/security/advice/saveAdvice';
 
@@ -45,4 +47,18 @@ it('waits for the pictures that are still going out, and sends nothing without t
       expect.objectContaining({ images: ['/slow.jpg', '/again.jpg'] }),
     ]),
   );
+});
+
+it('shows elsewhere what was saved without an answer', async () => {
+  const office = await showScreen('CustomerDetails', { params: { orderId: '600014' } });
+  await userEvent.press((await screen.findAllByText('跟进')).at(-1)!);
+  await userEvent.type(await screen.findByPlaceholderText('请输入跟进信息'), '下周签约');
+  await office.force({ path: FOLLOW_UP, isLost: true });
+  await userEvent.press(screen.getByText('保存'));
+  expect(await screen.findByText('网络超时(504)（内容可能已经保存）')).toBeOnTheScreen();
+
+  await act(async () => goBack());
+  await userEvent.press((await screen.findAllByText('确定')).at(-1)!);
+  await waitFor(() => expect(screen.queryByPlaceholderText('请输入跟进信息')).toBeNull());
+  expect(await screen.findByText('下周签约')).toBeOnTheScreen();
 });

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 
 import { failureText, Unanswered } from '../../core/http/failures';
+import { thenTell } from '../../core/http/thenTell';
 import { closeRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { confirm } from '../dialogs/confirm';
@@ -29,9 +30,11 @@ type Options<Form, Answer> = {
   /** Sending it twice does no harm, as with a sign-in. */
   canRepeat?: boolean;
   doneText?: string | ((answer: Answer) => string);
+  /** Lets others load again what they show of it, whatever came of the save: it may be stored without an answer. */
+  tellOthers?: () => void;
   /**
-   * Tells other screens what has changed. Runs also when the broker has left meanwhile. Nothing more is sent until it
-   * has finished, so that it may wait and then open the next screen.
+   * Runs once it is saved, also when the broker has left meanwhile. Nothing more is sent until it has finished, so that
+   * it may wait and then open the next screen.
    */
   onDone?: (answer: Answer) => void | Promise<void>;
   /** Closes the form once it is saved. A function then opens what comes next. */
@@ -69,7 +72,8 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
       setBusyText('正在上传...');
       await whileBusy(() => filesSent(key)).finally(() => setBusyText(undefined));
     }
-    const { form, checks = [], rows, ask, send, canRepeat, doneText, onDone, closes } = latest.current;
+    const { form, checks = [], rows, ask, send, canRepeat, doneText, closes } = latest.current;
+    const { tellOthers = () => {}, onDone } = latest.current;
     const uploads = uploadFault(key);
     if (uploads) return tell(uploads);
     const found = findFault(checks, form, rows);
@@ -82,7 +86,10 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     mayBeSaved.current = false;
     let answer: Answer;
     try {
-      answer = await whileBusy((signal) => send(complete, signal));
+      answer = await thenTell(
+        whileBusy((signal) => send(complete, signal)),
+        tellOthers,
+      );
       letGo(key);
       if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
       await onDone?.(answer);

@@ -1,5 +1,6 @@
 import { emit } from '../../core/events';
 import { post } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
 import { globalToast } from '../../core/toast';
 import { listOf } from '../../core/tool/arrays';
 import { formatDate } from '../../core/tool/dates';
@@ -16,20 +17,14 @@ export function CooperationTodo({ todo }: { todo: Todo }) {
   const createTime = readDate(createTimeDesc);
 
   const answer = (operation: boolean) => async () => {
-    try {
-      const { cooperationGroupId } = group;
-      await post('/security/order/order/cooperationAcceptOrReject', {
-        cooperationGroupId,
-        operation,
-        todoId,
-      });
-      globalToast.show(operation ? '接受成功' : '拒绝成功');
+    const { cooperationGroupId } = group;
+    const body = { cooperationGroupId, operation, todoId };
+    await thenTell(post('/security/order/order/cooperationAcceptOrReject', body), () => {
       emit('updateCooperationList');
       emit('customerListRefresh');
-    } finally {
-      // The shares may have changed meanwhile: whatever the answer, the broker sees what stands.
       emit('refreshCooperationTodo');
-    }
+    });
+    globalToast.show(operation ? '接受成功' : '拒绝成功');
   };
 
   return (

@@ -4,6 +4,7 @@ import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
 import { Explained, Interrupted } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
 import { push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
@@ -92,11 +93,10 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
 
 /** The broker is told what came of it, and everybody who shows the viewing loads it again. */
 async function settle(answer: Promise<boolean | null>) {
-  const isDone = await answer.catch((error) => {
+  const isDone = await thenTell(answer, tellBooked).catch((error) => {
     if (error instanceof Interrupted) throw error;
     return false;
   });
   if (isDone === false) throw new Explained('操作失败');
-  tellBooked();
   globalToast.show('操作成功');
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Explained, Refused } from '../../../core/http/failures';
+import { Explained, Refused, Unanswered } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
 import { globalToast, toastFailure } from '../../../core/toast';
 import type { PathTo } from '../../../domain/replies/replies';
@@ -44,6 +44,8 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
       await onDone();
     } catch (error) {
       toastFailure(error);
+      // It may be his all the same.
+      if (error instanceof Unanswered) await onDone();
       if (!mayRetry || error instanceof Refused) setFailed((ids) => [...ids, id]);
     }
     setRunning((ids) => ids.filter((other) => other !== id));

@@ -1,5 +1,6 @@
 import { emit, useAppEvent } from '../../../core/events';
 import { post } from '../../../core/http/request';
+import { thenTell } from '../../../core/http/thenTell';
 import { globalToast } from '../../../core/toast';
 import { useWork } from '../../../core/useWork';
 import type { LeaseType } from '../../../domain/houses/houses';
@@ -22,11 +23,12 @@ export function useFavourite(lease: LeaseType, id: string, mayLeave: () => Promi
   const toggle = () =>
     work(async () => {
       if (isKept && !(await mayLeave())) return;
-      await post(isKept ? removal : saving, { commonId: id, ...(isKept ? removed : saved) });
+      await thenTell(post(isKept ? removal : saving, { commonId: id, ...(isKept ? removed : saved) }), () => {
+        emit(changed);
+        if (isKept) emit('OrderTake');
+      });
       star.replace(!isKept);
       globalToast.show(isKept ? '已取消收藏！' : '收藏成功！');
-      emit(changed);
-      if (isKept) emit('OrderTake');
     });
 
   return { isKept, toggle };

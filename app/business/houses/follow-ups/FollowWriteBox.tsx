@@ -21,7 +21,8 @@ type Props = {
   onPress?: () => void;
   /** Answers whether the server has it. */
   save: (text: string, signal: AbortSignal) => Promise<unknown>;
-  onSaved: () => void;
+  /** Lets others load again what was written, whatever came of the save. */
+  tellOthers: () => void;
 };
 
 /** Writes a follow-up. What was typed stays until it is saved, also when the session ends. */
@@ -34,10 +35,8 @@ export function FollowWriteBox({ record, placeholder, button, emptyText, autoFoc
       if (!(await on.save(text, signal))) throw new Explained('保存失败');
     },
     doneText: '保存成功',
-    onDone() {
-      reset();
-      on.onSaved();
-    },
+    tellOthers: on.tellOthers,
+    onDone: reset,
   });
 
   function press() {

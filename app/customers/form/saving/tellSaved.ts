@@ -6,7 +6,16 @@ import type { CustomerDemand } from '../../../domain/customers/customerOrder';
 import { planEntranceSetData } from '../../../domain/viewings/planEntrance';
 import type { CustomerFormParams } from '../params';
 
-/** Tells whoever shows customers, and whoever sent this one, that he is saved. */
+/** Lets whoever shows the customer, or what he came from, load it again. */
+export function tellCustomerLists(params: CustomerFormParams) {
+  if (params.type === 'SHARE_CLUE') emit('refreshList');
+  if (params.type === 'visitor' && params.eventName) emitNamed(params.eventName);
+  const isNew = !('orderId' in params && params.orderId);
+  emit('customerListRefresh', isNew ? { currentPage: 1, pageSize: 15 } : undefined);
+  emit('customerDetailsRefresh');
+}
+
+/** Tells whoever sent the customer that he is saved. */
 export function tellSaved(params: CustomerFormParams, orderId: string, body: object) {
   switch (params.type) {
     case 'dillAddIm':
@@ -16,12 +25,6 @@ export function tellSaved(params: CustomerFormParams, orderId: string, body: obj
     case 'dillAddClue':
       emit('refreshClueList', { type: 'ORDER', clueId: orderId });
       break;
-    case 'SHARE_CLUE':
-      emit('refreshList');
-      break;
-    case 'visitor':
-      if (params.eventName) emitNamed(params.eventName);
-      break;
     case 'plan':
       emit('planRefresh', {
         ...planEntranceSetData('update', { ...(body as CustomerDemand), orderId }),
@@ -30,9 +33,6 @@ export function tellSaved(params: CustomerFormParams, orderId: string, body: obj
       });
       params.onCallBack?.();
   }
-  const isNew = !('orderId' in params && params.orderId);
-  emit('customerListRefresh', isNew ? { currentPage: 1, pageSize: 15 } : undefined);
-  emit('customerDetailsRefresh');
 }
 
 /** From now on the chat knows the contact as a customer. If that fails, he is one all the same. */

@@ -72,10 +72,8 @@ export function CommissionFormPage({ house, committee }: Props) {
       });
     },
     doneText: '保存成功，请耐心等待审核结果!',
-    onDone() {
-      record('成功');
-      emit(leases.SALE.changed, house.actualUseEnum);
-    },
+    tellOthers: () => emit(leases.SALE.changed, house.actualUseEnum),
+    onDone: () => record('成功'),
     closes: true,
   });
 

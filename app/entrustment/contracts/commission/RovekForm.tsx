@@ -42,7 +42,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
         return true;
       }}
       doneText="保存成功，请耐心等待审核结果!"
-      onDone={() => emit(leases.SALE.changed, house.actualUseEnum)}
+      tellOthers={() => emit(leases.SALE.changed, house.actualUseEnum)}
       goOn={() => {
         // The contract that the form below would change is about to end.
         letGo(key);

@@ -66,10 +66,8 @@ export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
       });
     },
     doneText: isNew ? '委托信息提交成功!' : '委托信息修改成功!',
-    onDone() {
-      removeDraft();
-      emit(leases.SALE.changed, house.actualUseEnum);
-    },
+    tellOthers: () => emit(leases.SALE.changed, house.actualUseEnum),
+    onDone: removeDraft,
     closes: true,
   });
 

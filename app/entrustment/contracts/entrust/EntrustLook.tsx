@@ -64,7 +64,7 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: RoomEntrust
   const word = {
     form: entrust,
     doneText: '委托信息修改成功!',
-    onDone: () => emit(leases.SALE.changed, house.actualUseEnum),
+    tellOthers: () => emit(leases.SALE.changed, house.actualUseEnum),
     closes: true,
   };
   const valid = useSubmit({

@@ -3,6 +3,7 @@ import { emit } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { Explained } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
+import { thenTell } from '../../../core/http/thenTell';
 import { push } from '../../../core/navigation/navigation';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors } from '../../../core/theme/theme';
@@ -139,7 +140,9 @@ async function openKeyForm(house: RoomRecord, here: Here) {
 async function praise({ roomId, roomNo, leaseTypeEnum, goodRoom }: RoomRecord) {
   const isGoodRoom = goodRoom ? 0 : 1;
   const change = { id: roomId, roomNo, isGoodRoom, leaseTypeEnum };
-  if (!(await post(APIS.updateGoodRoomStatusByRoomId, change))) throw new Explained('操作失败');
+  const isDone = await thenTell(post(APIS.updateGoodRoomStatusByRoomId, change), () =>
+    emit(leases[leaseTypeEnum].changed),
+  );
+  if (!isDone) throw new Explained('操作失败');
   globalToast.show(goodRoom ? '取消好房成功' : '推荐好房成功');
-  emit(leases[leaseTypeEnum].changed);
 }

@@ -48,7 +48,7 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
       }
     },
     doneText: (refusal) => refusal ?? '提交成功',
-    onDone() {
+    tellOthers() {
       if (eventName) emitNamed(eventName, subject.actualUseEnum);
     },
     closes: true,

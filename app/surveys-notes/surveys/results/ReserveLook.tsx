@@ -4,6 +4,7 @@ import { emit } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { Explained } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
+import { thenTell } from '../../../core/http/thenTell';
 import { push } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { space } from '../../../core/theme/theme';
@@ -38,9 +39,11 @@ export function ReserveLook({ navigation, route }: ScreenProps<'ReserveLook'>) {
   async function decide(confirmAppointEnum: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID') {
     const { roomId: id, roomNo, leaseTypeEnum: roomRentSaleTypeEnum } = house;
     const decision = { id, roomNo, confirmAppointEnum, roomRentSaleTypeEnum };
-    if (!(await whileBusy((signal) => post(APIS.confirmRoomAppoint, decision, signal))))
-      throw new Explained('确认失败');
-    emit(eventName, house.actualUseEnum);
+    const isDone = await thenTell(
+      whileBusy((signal) => post(APIS.confirmRoomAppoint, decision, signal)),
+      () => emit(eventName, house.actualUseEnum),
+    );
+    if (!isDone) throw new Explained('确认失败');
     globalToast.show('确认成功');
     navigation.goBack();
   }
