@@ -29,4 +29,5 @@ export function PersonWatermark({ children }: PropsWithChildren) {
   );
 }
 
-const watermarkOf = ({ name, phone }: Partial<PersonRecord>) => (name && phone ? name + phone.slice(-4) : '');
+const watermarkOf = ({ name, phone }: Partial<PersonRecord>) =>
+  name && phone ? name + String(phone).slice(-4) : '';

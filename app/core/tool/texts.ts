@@ -20,7 +20,7 @@ export function strMatchPart(text?: string | null, keyword?: string | null): [st
 }
 
 /** The texts that there are, side by side. */
-export const joined = (texts: (string | null | undefined)[], separator: string) =>
+export const joined = (texts: (string | null | undefined | false)[], separator: string) =>
   texts.filter(Boolean).join(separator);
 
 /** Lets a line end between "/" and a number. It wouldn't by itself, and would split the word before them instead. */

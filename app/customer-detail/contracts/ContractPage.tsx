@@ -71,7 +71,7 @@ const Shares = ({ contract }: { contract: ContractRecord }) => (
         <View key={index} style={styles.share}>
           <Text style={styles.broker}>
             {share.agentName}
-            <Text style={styles.role}>{`  ${share.participationRoleEnumDesc}`}</Text>
+            <Text style={styles.role}>{`  ${share.participationRoleEnumDesc ?? ''}`}</Text>
           </Text>
           {!!details && <Text style={styles.details}>{details}</Text>}
         </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFloorPlans } from '../../business/houses/building/useFloorPlans';
 import { APIS } from '../../core/http/apis';
 import { space } from '../../core/theme/theme';
+import { listOf } from '../../core/tool/arrays';
 import { rangeText } from '../../core/tool/numbers';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { airConditioningFee } from '../../domain/houses/airConditioning';
@@ -33,7 +34,7 @@ export function BuildingUnitInfo({ cityCode = '', gardenId, buildingId }: Props)
   }
   return (
     <HeldScroll contentContainerStyle={styles.facts}>
-      <FactTable facts={factsOf(record?.items[0] ?? {}, showPlans)} />
+      <FactTable facts={factsOf(listOf(record?.items)[0] ?? {}, showPlans)} />
     </HeldScroll>
   );
 }

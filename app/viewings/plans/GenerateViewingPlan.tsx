@@ -5,6 +5,7 @@ import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../core/theme/theme';
+import { listOf } from '../../core/tool/arrays';
 import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Page } from '../../widgets/page/Page';
@@ -24,7 +25,8 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
 
   const { record: plan, status, isLoading, retry } = query;
   const { sortRooms, send, isSending } = usePlanPage(orderId, query);
-  const wanted = plan?.roomList.filter(({ isOrder }) => isOrder).length;
+  const rooms = listOf(plan?.roomList);
+  const wanted = rooms.filter(({ isOrder }) => isOrder).length;
 
   return (
     <Page
@@ -33,7 +35,7 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
     >
       {plan ? (
         <PlanSortableRoomList
-          roomList={plan.roomList}
+          roomList={rooms}
           onSorted={sortRooms}
           header={
             <View>

@@ -6,7 +6,7 @@ import { space } from '../../core/theme/theme';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import { SortableList } from '../../widgets/lists/sorting/SortableList';
 
-type Props = { roomList: PlanRoom[]; onSorted: (ids: string[]) => void; header: ReactElement };
+type Props = { roomList: readonly PlanRoom[]; onSorted: (ids: string[]) => void; header: ReactElement };
 
 /** The rooms of a plan, to be put in order. What the customer wants to see stays where it is. */
 export const PlanSortableRoomList = ({ roomList, onSorted, header }: Props) => (

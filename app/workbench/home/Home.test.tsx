@@ -35,13 +35,22 @@ it('asks whether the broker came along on a card that opens nothing', async () =
   expect(screen.queryByRole('button', { name: /陪看待确认/ })).toBeNull();
 });
 
-it('leaves all others on the page when one to-do cannot be shown', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+it('leaves out a to-do that came without its facts, and shows the others', async () => {
   const office = practiceOffice();
-  await office.force({ path: ORDER + 'pageTodoForCooperation', result: [{ todoId: '1', jsonStr: null }] });
+  const empty = {
+    todoId: '1',
+    todoTypeEnum: 'AFFIRM_BAND_LOOK',
+    todoTypeEnumDesc: '陪看待确认',
+    jsonStr: null,
+  };
+  const whole = { ...empty, todoId: '2', jsonStr: {} };
+  await office.force({ path: ORDER + 'pageTodoForCooperation', result: [empty] });
+  await office.force({ path: ORDER + 'pageTodoForAppBandLook', result: [empty, whole] });
   await showScreen('TabHome', { office });
-  expect(await screen.findByText('很不幸，您探索了一个未知领域')).toBeOnTheScreen();
+  expect(await screen.findAllByText('陪看待确认')).toHaveLength(1);
   expect(await screen.findAllByText('去处理')).toHaveLength(2);
+  expect(screen.queryByText('合作确认')).toBeNull();
+  expect(screen.queryByText('很不幸，您探索了一个未知领域')).toBeNull();
 });
 
 it('keeps a confirmed plan as a to-do until the plan can be opened', async () => {

@@ -11,18 +11,19 @@ export function HouseFigures() {
   const { record, isLoading, retry, refresh } = useRecord(APIS.getRoomStatisticsForTop, {});
   useOnReturn(retry);
   useAppEvent('refreshHouseList', refresh);
-  const { roomCount = 0, saleRoomCount = 0, addForToday = 0, addSaleForToday = 0 } = record ?? {};
 
   // Its place is kept, so that nothing below it moves.
   return (
     <View style={[styles.figures, isLoading && styles.coming]}>
       <Text style={styles.line}>
-        <Text style={styles.number}>{roomCount}</Text>
+        <Text style={styles.number}>{record?.roomCount ?? 0}</Text>
         {' 在租  /  '}
-        <Text style={styles.number}>{saleRoomCount}</Text>
+        <Text style={styles.number}>{record?.saleRoomCount ?? 0}</Text>
         {' 在售'}
       </Text>
-      <Text style={styles.today}>{`24小时新上租${addForToday}套，售${addSaleForToday}套`}</Text>
+      <Text
+        style={styles.today}
+      >{`24小时新上租${record?.addForToday ?? 0}套，售${record?.addSaleForToday ?? 0}套`}</Text>
     </View>
   );
 }

@@ -9,7 +9,8 @@ import type { CooperationTodo as Todo } from '../../domain/viewings/cooperation'
 import { readDate } from '../../widgets/dates/readDate';
 import { TodoCard } from './TodoCard';
 
-const share = (name: string, ration: number) => (name ? `${name} (${ration}%)` : '-');
+const share = (name?: string | null, ration?: number | null) =>
+  name ? joined([name, ration != null && `(${ration}%)`], ' ') : '-';
 
 /** Somebody offers the broker a share in a customer. */
 export function CooperationTodo({ todo }: { todo: Todo }) {

@@ -17,6 +17,9 @@ import { ViewingTodo } from './ViewingTodo';
 
 const FIRST_PAGE = { currentPage: 1, pageSize: 20 };
 
+/** One that came without its facts can't be shown, nor done. */
+const isTold = ({ jsonStr }: { jsonStr?: object | null }) => !!jsonStr;
+
 /** All that waits for the broker: offers of cooperation, houses and plans, and his viewings. */
 export function TodoArea() {
   const cooperations = useRecord(APIS.pageTodoForCooperation, FIRST_PAGE);
@@ -30,12 +33,19 @@ export function TodoArea() {
 
   return (
     <>
-      <Cards todos={cooperations.record} draw={(todo) => <CooperationTodo todo={todo} />} />
+      <Cards
+        todos={listOf(cooperations.record).filter(isTold)}
+        draw={(todo) => <CooperationTodo todo={todo} />}
+      />
       <Cards
         todos={todos.record?.items}
         draw={(todo) => <GeneralTodo todo={todo} onDone={todos.refresh} />}
       />
-      <Cards todos={viewings.record} isPressing={isToday} draw={(todo) => <ViewingTodo todo={todo} />} />
+      <Cards
+        todos={listOf(viewings.record).filter(isTold)}
+        isPressing={isToday}
+        draw={(todo) => <ViewingTodo todo={todo} />}
+      />
       {lists.some(({ isLoading }) => isLoading) && <PulseBlock style={styles.coming} />}
       {failed.length > 0 && <FailedPart status={failed[0].status} onRetry={todos.refreshAll} />}
     </>
