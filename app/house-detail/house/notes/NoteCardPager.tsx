@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoteActions } from '../../../business/notes/NoteActions';
 import { NoteCard } from '../../../business/notes/NoteCard';
 import { screen } from '../../../core/native/metrics';
+import { scrollsByTouchWithin } from '../../../core/native/touch/scrollsByTouch';
 import { space } from '../../../core/theme/theme';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import type { RoomNoteRecord } from '../../../domain/notes/roomNotes';
@@ -32,7 +33,8 @@ export function NoteCardPager({ notes, house, openAll }: Props) {
       onRelease={openAll}
       style={styles.pager}
       draw={(page) => (
-        <View key={notes[page].roomNoteId} style={styles.page}>
+        // The sections of a card scroll by themselves.
+        <View key={notes[page].roomNoteId} {...scrollsByTouchWithin} style={styles.page}>
           <NoteCard
             note={notes[page]}
             house={house}
