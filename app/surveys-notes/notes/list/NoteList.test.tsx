@@ -64,10 +64,11 @@ it('deletes any note for a leader, who has to say why', async () => {
   await press('确定');
   expect(await screen.findByText('系统繁忙')).toBeOnTheScreen();
 
-  // The second time it is done, and the answer gets lost: the list shows what became of it.
+  // Somebody else may have been quicker, and an answer that gets lost says nothing: the list shows what became of it.
+  await waitFor(async () => expect(await office.reloads()).toBe(1));
   await office.force({ path: APIS.deleteRoomNote, http: 504 });
   await press('确定');
-  await waitFor(async () => expect(await office.reloads()).toBe(1));
+  await waitFor(async () => expect(await office.reloads()).toBe(2));
   expect(screen.getByDisplayValue('与房源不符')).toBeOnTheScreen();
   await press('确定');
   expect(await screen.findByText('删除成功')).toBeOnTheScreen();
