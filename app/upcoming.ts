@@ -3,11 +3,6 @@
  * Whoever builds one moves its name to the folder's own routes.
  */
 export const upcomingScreens = [
-  // entrustment
-  'ShortLetter',
-  'AdduceEvidence',
-  'RoomApplyInValidForm',
-
   // complaints
   'ComplainForm',
   'ApplicationForm',

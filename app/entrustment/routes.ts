@@ -1,4 +1,5 @@
 import type { Screens } from '../core/navigation/Screens';
+import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { ContractHouse } from './contracts/contractHouse';
 
 /** The screens of this folder, with their parameters. */
@@ -14,6 +15,14 @@ export type EntrustmentRoutes = {
   CommissionForm: { roomKivDetail: ContractHouse; pageType: 'ADD' | 'EDIT' };
   /** Opened by the form with this key, which closes with it. */
   RovekForm: { roomKivDetail: ContractHouse; key: string };
+
+  /** The house as it is now: its time is running out. */
+  ShortLetter: { roomKivDetail: RoomRecord };
+  AdduceEvidence: { roomKivDetail: RoomRecord };
+  RoomApplyInValidForm: {
+    data: { applyInvalidId: string | null | undefined; operationType: 1 };
+    roomKivDetail: Pick<RoomRecord, 'roomId' | 'leaseTypeEnum'>;
+  };
 };
 
 export const screens: Screens<EntrustmentRoutes> = {
@@ -23,12 +32,27 @@ export const screens: Screens<EntrustmentRoutes> = {
     EntrustGuide: () => require('./contracts/entrust/EntrustGuide').EntrustGuide,
     CommissionForm: () => require('./contracts/commission/CommissionForm').CommissionForm,
     RovekForm: () => require('./contracts/commission/RovekForm').RovekForm,
+    ShortLetter: () => require('./verification/sms/ShortLetter').ShortLetter,
+    AdduceEvidence: () => require('./verification/evidence/AdduceEvidence').AdduceEvidence,
+    RoomApplyInValidForm: () => require('./verification/RoomApplyInValidForm').RoomApplyInValidForm,
   },
-  swipeBack: ['EntrustForm', 'EntrustLook', 'EntrustGuide', 'CommissionForm', 'RovekForm'],
+  swipeBack: [
+    'EntrustForm',
+    'EntrustLook',
+    'EntrustGuide',
+    'CommissionForm',
+    'RovekForm',
+    'ShortLetter',
+    'AdduceEvidence',
+    'RoomApplyInValidForm',
+  ],
   needs: {
     EntrustForm: ['roomKivDetail', 'pageType'],
     EntrustLook: ['roomKivDetail'],
     CommissionForm: ['roomKivDetail', 'pageType'],
     RovekForm: ['roomKivDetail', 'key'],
+    ShortLetter: ['roomKivDetail'],
+    AdduceEvidence: ['roomKivDetail'],
+    RoomApplyInValidForm: ['data', 'roomKivDetail'],
   },
 };

@@ -45,7 +45,8 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
         if (index === 1 || index === 2) {
           void work(async (here) => {
             // The time that is left has gone on since the house was opened.
-            const roomKivDetail = await here(get(lease.record, { roomId: house.roomId, imgSize: '750x556' }));
+            const record = await here(get(lease.record, { roomId: house.roomId, imgSize: '750x556' }));
+            const roomKivDetail = { ...record, leaseTypeEnum: house.leaseTypeEnum };
             push(index === 1 ? 'ShortLetter' : 'AdduceEvidence', { roomKivDetail });
           });
         }

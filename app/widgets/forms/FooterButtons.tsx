@@ -9,6 +9,8 @@ export type FooterButton = {
   onPress: () => void;
   loading?: boolean;
   disabled?: boolean;
+  /** Says that something is still missing. A tap then tells what. */
+  isFaint?: boolean;
   /** Less prominent than the main one. */
   isMinor?: boolean;
 };
@@ -23,14 +25,17 @@ type Props = {
 export const FooterButtons = ({ buttons, children }: Props) => (
   <View style={FormStyles.footerContent}>
     {children}
-    {buttons.map(({ text, onPress, loading, disabled, isMinor }) => (
+    {buttons.map(({ text, onPress, loading, disabled, isFaint, isMinor }) => (
       <ThemedButton
         key={text}
         type="highlight"
         radius
         loading={loading}
         disabled={disabled}
-        style={[isMinor ? FormStyles.prevBtn : FormStyles.footerBtn, disabled && FormStyles.disabledBtn]}
+        style={[
+          isMinor ? FormStyles.prevBtn : FormStyles.footerBtn,
+          (disabled || isFaint) && FormStyles.disabledBtn,
+        ]}
         fontStyle={isMinor && !disabled && FormStyles.prevBtnText}
         onPress={onPress}
       >

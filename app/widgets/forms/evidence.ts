@@ -1,5 +1,7 @@
+import type { ComponentProps } from 'react';
+
 import { APIS } from '../../core/http/apis';
-import type { EnumItem } from '../../domain/enumItems';
+import type { ImageUploadGrid } from '../uploads/ImageUploadGrid';
 import type { UploadedImage, UploadedVideo } from '../uploads/uploadedFiles';
 import type { Check } from './checks';
 import type { FormRow } from './FormRow';
@@ -15,7 +17,7 @@ export type Evidence = {
   /** Told when there is neither picture nor video. Without it the words alone will do. */
   missingText?: string;
   /** `typeList` lets PDF files in, as `ImageUploadGrid` says. */
-  images: Files & { typeList?: readonly EnumItem<string>[] };
+  images: Files & Pick<ComponentProps<typeof ImageUploadGrid>, 'typeList' | 'kindField' | 'picks'>;
   videos?: Files;
 };
 

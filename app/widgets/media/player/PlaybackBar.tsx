@@ -6,9 +6,12 @@ import { formatMediaTime, type Playback } from './playback';
 import { SeekBar } from './SeekBar';
 
 type Props = {
-  playback: Playback;
+  playback: Pick<Playback, 'position' | 'duration' | 'seek'>;
   color: string;
   thumbColor?: string;
+  timeColor?: string;
+  /** Shows the times and can't be wound. */
+  isStill?: boolean;
   left?: ReactNode;
   right?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -19,6 +22,8 @@ export function PlaybackBar({
   playback: { position, duration, seek },
   color,
   thumbColor,
+  timeColor = colors.surface,
+  isStill,
   left,
   right,
   style,
@@ -27,10 +32,10 @@ export function PlaybackBar({
   return (
     <View style={[styles.bar, style]}>
       {left}
-      <Text style={styles.time}>{formatMediaTime(dragged ?? position)}</Text>
+      <Text style={[styles.time, { color: timeColor }]}>{formatMediaTime(dragged ?? position)}</Text>
       <SeekBar
         position={position}
-        duration={duration}
+        duration={isStill ? 0 : duration}
         color={color}
         thumbColor={thumbColor}
         onDrag={setDragged}
@@ -39,7 +44,7 @@ export function PlaybackBar({
           seek(next);
         }}
       />
-      <Text style={[styles.time, styles.total]}>{formatMediaTime(duration)}</Text>
+      <Text style={[styles.time, styles.total, { color: timeColor }]}>{formatMediaTime(duration)}</Text>
       {right}
     </View>
   );
@@ -47,6 +52,6 @@ export function PlaybackBar({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  time: { width: 36, fontSize: text.small, fontVariant: ['tabular-nums'], color: colors.surface },
+  time: { width: 36, fontSize: text.small, fontVariant: ['tabular-nums'] },
   total: { textAlign: 'right' },
 });

@@ -8,7 +8,7 @@ jest.mock('../../../core/http/request', () => ({ get: jest.fn() }));
 
 const answers: Record<string, unknown> = {
   checkRoomAbandonByRoomId: { abandonStatus: 'ENABLED' },
-  getSaleRoomKivDetail: { roomId: '7', verifyTime: 0 },
+  getSaleRoomKivDetail: { roomId: '7' },
   canGetInOrderDetail: true,
 };
 beforeEach(() => {
@@ -24,7 +24,13 @@ const own = { roomId: '7', pageType: 'myHouse' };
 
 it.each<[NotifyPageType, string, object, string, object]>([
   ['ROOM', 'ROOM_AUDIT_PASS', sale, 'SellHouseDetails', { roomId: '7' }],
-  ['ROOM', 'LACK_OF_EVIDENCE', sale, 'AdduceEvidence', { roomKivDetail: answers.getSaleRoomKivDetail! }],
+  [
+    'ROOM',
+    'LACK_OF_EVIDENCE',
+    sale,
+    'AdduceEvidence',
+    { roomKivDetail: { roomId: '7', leaseTypeEnum: 'SALE' } },
+  ],
   ['ROOM', 'VERIFY_REMIND', { roomId: '7', roomTentSaleType: 'RENT' }, 'HouseDetails', own],
   ['COMPLAINT', 'ROOM_APPEAL_VALID', { complaintId: '3', appealId: '4' }, 'ComplainDetail', { id: '3' }],
   ['OTHER', 'ROOM_APPEAL_VALID', { appealId: '4' }, 'ApplicationDetail', { appealId: '4' }],

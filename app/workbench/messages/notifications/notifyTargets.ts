@@ -177,9 +177,7 @@ export async function findTarget(notification: NotifyRecord, category: NotifyPag
 }
 
 async function findEvidence({ id: roomId, roomTentSaleType }: Subject) {
-  const { record } = leases[roomTentSaleType === 'SALE' ? 'SALE' : 'RENT'];
-  const house = await get(record, { roomId, imgSize: '750x556' });
-  const { verifyTime } = house;
-  const left = verifyTime ? { diffTime: Math.max((Number(verifyTime) - Date.now()) / 1000, 0) } : {};
-  return () => push('AdduceEvidence', { roomKivDetail: { ...house, ...left } });
+  const leaseTypeEnum = roomTentSaleType === 'SALE' ? 'SALE' : 'RENT';
+  const house = await get(leases[leaseTypeEnum].record, { roomId, imgSize: '750x556' });
+  return () => push('AdduceEvidence', { roomKivDetail: { ...house, leaseTypeEnum } });
 }

@@ -1,0 +1,47 @@
+import { leases } from '../../business/houses/leases';
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { stripEmoji } from '../../core/tool/texts';
+import { ReasonForm } from '../../widgets/forms/ReasonForm';
+import { evidencePictures, pictureFiles, videoFiles } from './evidenceFiles';
+
+const { kindField, picks } = evidencePictures;
+
+/** Says, with proof, that a house is still on the market which somebody wants to have taken off. */
+export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApplyInValidForm'>) {
+  const { data, roomKivDetail } = params;
+  const isSale = roomKivDetail.leaseTypeEnum === 'SALE';
+  return (
+    <ReasonForm
+      title="提交证据"
+      saveText="提 交"
+      saveAt="foot"
+      label="说明"
+      placeholder="请输入你要说明的内容"
+      missingText="请输入说明"
+      clean={(typed) => stripEmoji(typed.trim())}
+      evidence={{
+        note: '（以下内容至少上传一项，此证据仅品质可见）',
+        missingText: '至少上传一种证据（图片/视频）',
+        images: { label: '最多9张，每张图片小于5M', kindField, picks },
+        videos: { label: '最多3个，每个视频20M以内' },
+      }}
+      send={({ reason, images, videos }, signal) =>
+        post(
+          isSale ? APIS.confirmRoomApplyInValidSale : APIS.confirmRoomApplyInValid,
+          { ...data, remark: reason, fileModels: [...pictureFiles(images), ...videoFiles(videos)] },
+          signal,
+        )
+      }
+      // The application is gone from the house below.
+      doneText=""
+      failedText="提交失败，请稍后再试"
+      onDone={() => {
+        emit(leases[isSale ? 'SALE' : 'RENT'].changed);
+        emit('refreshHome');
+      }}
+    />
+  );
+}

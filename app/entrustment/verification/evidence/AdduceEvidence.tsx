@@ -1,0 +1,26 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { APIS } from '../../../core/http/apis';
+import { needed } from '../../../core/http/failures';
+import { get } from '../../../core/http/request';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { LoadedForm } from '../../../widgets/forms/LoadedForm';
+import { EvidenceForm } from './EvidenceForm';
+
+/** Proves a house by pictures, videos and recorded calls, and shows what became of them. */
+export function AdduceEvidence({ route: { key, params } }: ScreenProps<'AdduceEvidence'>) {
+  const { roomKivDetail: house } = params;
+  const known = useQuery({
+    queryKey: ['evidence', key],
+    async queryFn() {
+      const record = await get(APIS.getVerifyDetailByRoomId, { id: house.roomId });
+      // Nothing has been handed in yet for a house that waits for its first proof.
+      return house.verifyStatusEnum === 'TO_VERIFY' ? record : needed(record);
+    },
+  });
+  return (
+    <LoadedForm title="证据举证验真" query={known}>
+      {(record) => <EvidenceForm house={house} record={record} />}
+    </LoadedForm>
+  );
+}

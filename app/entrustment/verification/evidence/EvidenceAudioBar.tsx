@@ -1,0 +1,51 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors } from '../../../core/theme/theme';
+import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
+import { type RowAudio, withAudio } from '../../../widgets/media/player/AudioProvider';
+import { PlaybackBar } from '../../../widgets/media/player/PlaybackBar';
+
+type Props = { item: RoomFollowRecord; audio: RowAudio };
+
+/** Plays the recorded call of a row with the player of its list. */
+export const EvidenceAudioBar = withAudio(({ audio }: Props) => {
+  const { isPlaying, isLoading, isInPlayer, position, duration, press, playFrom } = audio;
+  const color = isPlaying ? colors.active : colors.faint;
+  return (
+    <PlaybackBar
+      playback={{ position: Math.floor(position), duration: Math.floor(duration), seek: playFrom }}
+      isStill={!isInPlayer}
+      color={colors.active}
+      timeColor={colors.faint}
+      left={
+        <Pressable
+          role="button"
+          accessibilityLabel={isPlaying ? '停止' : '播放录音'}
+          hitSlop={8}
+          onPress={press}
+          style={[styles.mark, { borderColor: color }]}
+        >
+          {isLoading ? (
+            <ActivityIndicator size="small" color={colors.text} />
+          ) : (
+            <View>
+              <IconFont name="yinpin" size={16} color={color} />
+            </View>
+          )}
+        </Pressable>
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  mark: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 14,
+  },
+});

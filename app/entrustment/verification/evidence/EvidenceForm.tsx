@@ -1,0 +1,98 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { APIS } from '../../../core/http/apis';
+import { Explained } from '../../../core/http/failures';
+import { post } from '../../../core/http/request';
+import { IconFont } from '../../../core/theme/IconFont';
+import { space } from '../../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import type { RoomVerifyRecord } from '../../../domain/houses/verification';
+import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
+import type { FooterButton } from '../../../widgets/forms/FooterButtons';
+import { FormPage } from '../../../widgets/forms/FormPage';
+import { FormRows } from '../../../widgets/forms/FormRows';
+import { FormSection } from '../../../widgets/forms/FormSection';
+import { useSubmit } from '../../../widgets/forms/useSubmit';
+import { TimeLeft } from '../TimeLeft';
+import { tellVerified, useTellOnLeave } from '../verifiedHouse';
+import { evidenceRows } from './evidenceRows';
+import { hasEvidence, type Proof, sentProof, sentSupplement, storedProof } from './proof';
+import { RelatedRooms } from './RelatedRooms';
+
+type Props = {
+  house: RoomRecord;
+  /** Missing before the first proof. */
+  record: RoomVerifyRecord | null;
+};
+
+export function EvidenceForm({ house, record }: Props) {
+  const status = record?.verifyStatusEnum || house.verifyStatusEnum;
+  const isLocked = status === 'TO_AUDIT' || status === 'TO_DOUBLE_AUDIT';
+  const isLacking = status === 'LACK_OF_EVIDENCE';
+  const stored = storedProof(record);
+  const { form, change } = useKeptForm<Proof>(stored);
+  useTellOnLeave(house);
+
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks: [[(proof) => !hasEvidence(proof), '至少上传一种证据（图片/视频/音频）']],
+    async send(proof, signal) {
+      const isTaken =
+        record && isLacking
+          ? await post(APIS.complaintRoomProof, sentSupplement(house, record, status, proof), signal)
+          : await post(APIS.verifyRoomProof, sentProof(house, proof), signal);
+      if (!isTaken) throw new Explained('提交失败，请稍后再试');
+    },
+    doneText: '提交成功，请耐心等待审核结果',
+    onDone() {
+      tellVerified(house);
+      const attributes = { 房源ID: house.roomId, 房源编号: house.roomNo };
+      if (!isLacking) void sendBuryingPointAndSave('房源管理', '房源验真', '提交审核', attributes);
+    },
+    closes: true,
+  });
+
+  const isSame = JSON.stringify(form) === JSON.stringify(stored);
+  const button: FooterButton = isLocked
+    ? { text: '证据审核中', disabled: true, onPress: submit }
+    : isLacking
+      ? { text: '补充证据', disabled: isSame, onPress: submit }
+      : { text: '提 交', isFaint: !hasEvidence(form) && !form.rooms.length, onPress: submit };
+
+  return (
+    <FormPage title="证据举证验真" {...busy} buttons={[button]}>
+      <TimeLeft house={house} />
+      {!!record?.verifyRemark && (
+        <FormSection title="审核结果">
+          <View style={styles.result}>
+            <IconFont name="weigui" size={12} color={RED} />
+            <Text
+              style={styles.remark}
+            >{`证据不足，[${record.verifyRemark}]，请24H内补充否则验真不通过`}</Text>
+          </View>
+        </FormSection>
+      )}
+      <FormSection title="上传证据">
+        <FormRows rows={evidenceRows(house, isLocked, form)} form={form} onChange={change} />
+      </FormSection>
+      {!isLacking && (
+        <FormSection>
+          <RelatedRooms
+            house={house}
+            rooms={form.rooms}
+            isLocked={isLocked}
+            onChange={(rooms) => change({ rooms })}
+          />
+        </FormSection>
+      )}
+    </FormPage>
+  );
+}
+
+const RED = '#FA3326';
+
+const styles = StyleSheet.create({
+  result: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: space.medium },
+  remark: { flex: 1, fontSize: 13, lineHeight: 20, color: RED },
+});

@@ -1,0 +1,68 @@
+import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import type {
+  EvidenceFile,
+  RelatedRoomItem,
+  RoomVerifyRecord,
+  SentProof,
+  SentSupplement,
+  VerifyStatus,
+} from '../../../domain/houses/verification';
+import type { UploadedImage, UploadedVideo } from '../../../widgets/uploads/uploadedFiles';
+import { pictureFiles, videoFiles } from '../evidenceFiles';
+import { roomOf } from '../verifiedHouse';
+
+/** A call that was just chosen among the follow-ups, or one that the office has already. */
+export type Recording = Partial<RoomFollowRecord> & Partial<EvidenceFile>;
+
+/** What proves that a house is real, and the houses for which it is to hold, too. */
+export type Proof = {
+  images: UploadedImage[];
+  videos: UploadedVideo[];
+  recordings: Recording[];
+  rooms: RelatedRoomItem[];
+};
+
+export const storedProof = (record: RoomVerifyRecord | null): Proof => ({
+  images: (record?.imageModels ?? []).map((file) => ({ ...file, imgUrl: file.url })),
+  videos: (record?.videoModels ?? []).map((file) => ({ ...file, videoUrl: file.url })),
+  recordings: (record?.audioModels ?? []).map((file) => ({ ...file, audioFileUrl: file.url })),
+  rooms: record?.roomVOS ?? [],
+});
+
+export const hasEvidence = ({ images, videos, recordings }: Proof) =>
+  [images, videos, recordings].some((files) => files.length > 0);
+
+/** By which a call is known, whether it comes from the follow-ups or from the office. */
+export const callOf = ({ followId, id }: Recording) => followId || id;
+
+/** Who was called. */
+export const calledIn = ({ more, contactName, phone }: Recording) =>
+  more ?? `${contactName ?? ''}${phone ?? ''}`;
+
+export const sentProof = (house: RoomRecord, { images, videos, recordings, rooms }: Proof): SentProof => ({
+  ...roomOf(house),
+  roomStatusEnum: house.roomStatusEnum,
+  roomIds: rooms.map(({ roomId }) => roomId),
+  imageModels: pictureFiles(images),
+  videoModels: videoFiles(videos),
+  audioModels: recordings.map((call) => ({
+    ...call,
+    url: call.audioFileUrl ?? '',
+    followId: callOf(call),
+    more: calledIn(call),
+    fileTypeEnum: 'AUDIO',
+  })),
+});
+
+export const sentSupplement = (
+  house: RoomRecord,
+  { id }: RoomVerifyRecord,
+  verifyStatusEnum: VerifyStatus,
+  proof: Proof,
+): SentSupplement => ({
+  id,
+  ...sentProof(house, proof),
+  verifyStatusEnum,
+  verifyRemark: house.verifyRemark,
+});

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { screen } from '../../../core/native/metrics';
+import { colors, space, text } from '../../../core/theme/theme';
+import { DialogBox } from '../../../widgets/dialogs/DialogBox';
+
+type Props = {
+  visible: boolean;
+  codeErrorText: string;
+  onCancel: () => void;
+  onOk: (code: string) => void;
+  /** How many characters the code has. */
+  inputSize?: number;
+};
+
+const title = '请输入主要联系人收到的验证码';
+
+/** Takes the code that somebody else got. A tap beside the box keeps what was typed of it. */
+export function SmsCodeModal({ visible, codeErrorText, onCancel, onOk, inputSize = 5 }: Props) {
+  const [code, setCode] = useState('');
+  const isWhole = code.length === inputSize;
+  const confirm = () => {
+    if (isWhole) onOk(code);
+  };
+
+  return (
+    <DialogBox
+      visible={visible}
+      title={title}
+      isDark
+      onBack={onCancel}
+      onBackdropPress={onCancel}
+      onClose={() => {
+        setCode('');
+        onCancel();
+      }}
+      buttons={[{ text: '确定', style: !isWhole && styles.waiting, onPress: confirm }]}
+      style={styles.box}
+    >
+      <View style={styles.code}>
+        {Array.from({ length: inputSize }, (_, index) => (
+          <View key={index} style={[styles.digit, index === code.length && styles.next]}>
+            <Text style={styles.character}>{code[index]}</Text>
+          </View>
+        ))}
+        <TextInput
+          accessibilityLabel="验证码"
+          autoFocus
+          caretHidden
+          keyboardType="number-pad"
+          maxLength={inputSize}
+          value={code}
+          onChangeText={setCode}
+          onSubmitEditing={confirm}
+          style={styles.input}
+        />
+      </View>
+      {!!codeErrorText && (
+        <Text role="alert" style={styles.error}>
+          {codeErrorText}
+        </Text>
+      )}
+    </DialogBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: screen.width - 30 },
+  code: { flexDirection: 'row', alignSelf: 'center', gap: 10 },
+  digit: {
+    width: 43,
+    height: 43,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: 6,
+  },
+  next: { borderColor: colors.active },
+  character: { fontSize: text.title, color: colors.text },
+  // Lies unseen over the boxes that show what is typed.
+  input: { ...StyleSheet.absoluteFill, opacity: 0, outlineWidth: 0 },
+  error: { marginTop: space.medium, textAlign: 'center', fontSize: 13, color: colors.danger },
+  waiting: { color: '#7A828C' },
+});
