@@ -42,11 +42,11 @@ export function leadIntention(lead: ClueRecord) {
       return { text: range, link: lead.title || lead.webSiteName };
     case 'building':
       return { text: range, link: lead.title || lead.gardenName };
-    default:
-      return {
-        text: leaseTypeEnumDesc || `${segment ?? ''}-${lead.requirementTypeEnumDesc ?? ''}`,
-        link: '',
-      };
+    default: {
+      const requirement = lead.requirementTypeEnumDesc;
+      const wish = segment || requirement ? `${segment ?? ''}-${requirement ?? ''}` : '--';
+      return { text: leaseTypeEnumDesc || wish, link: '' };
+    }
   }
 }
 

@@ -1,0 +1,108 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { emit, listen } from '../core/events';
+import { navigationRef, push } from '../core/navigation/navigation';
+import { showScreen } from '../testing/showScreen';
+
+const POOL = '/security/shareclue/shareclue/pageShareClue';
+const LOOK_UP = '/security/clue/clue/saveClueContactRecord';
+const TAG = '/security/shareclue/shareclue/updateShareClueByCustomerTag';
+
+const user = userEvent.setup();
+const first = async (name: string | RegExp) =>
+  (await screen.findAllByRole('button', { name }, { timeout: 15_000 }))[0];
+const openNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+const withPackages = { permissionPackge: true, personInfo: { buyCustomerOrder: true } };
+
+it('keeps the switch once there were leads, and says so when a house is gone', async () => {
+  const toasts: string[] = [];
+  const stop = listen('globalToastShow', ({ text }) => toasts.push(text));
+  const office = await showScreen('LeadManagement');
+  expect(screen.queryByRole('tab', { name: '潜客包' })).toBeNull();
+  const [house] = await screen.findAllByRole('link');
+  expect(toasts).toEqual(['共找到46条线索']);
+
+  // The office says no, and that is an answer, too.
+  const path = '/security/room/room/checkRoomInvalid';
+  await office.force({ path, result: false, message: '该房源已下架' });
+  await user.press(house);
+  await waitFor(() => expect(toasts).toContain('该房源已下架'));
+  expect(openNames()).toEqual(['LeadManagement']);
+
+  await act(() => emit('customerListRefresh'));
+  await waitFor(async () => expect(await office.asked('/security/clue/clue/pageClue')).toHaveLength(2));
+  const nobody = { items: [], recordCount: 0, pageCount: 0 };
+  await office.force({ path: '/security/clue/clue/pageClue', result: nobody });
+  await user.press(screen.getByRole('switch'));
+  await screen.findByText('暂无结果');
+  expect(screen.getByRole('switch')).toBeChecked();
+  expect(toasts.filter((text) => text.startsWith('共找到'))).toHaveLength(1);
+  stop();
+});
+
+it('answers taps in lead packages once, and none that came from a chat', async () => {
+  await showScreen('LeadManagement', { params: { ...withPackages, entrance: 'STALKER' } });
+  await screen.findByText('福田写字楼潜客包');
+  await act(() => push('BundledCluesDetail', { detail: '4101' }));
+  await act(() => push('LeadManagement', withPackages));
+  const lead = { customerNumber: '13800000009', businessType: 'SHOP_RENT' };
+  await act(() => emit('TapCluePrivateButton', { ...lead, imUserId: 'S-U-1001' }));
+  expect(openNames().at(-1)).toBe('LeadManagement');
+  await act(() => emit('TapCluePrivateButton', lead));
+  const below = ['LeadManagement', 'BundledCluesDetail', 'LeadManagement'];
+  expect(openNames()).toEqual([...below, 'AddAndModifyCustomer']);
+});
+
+it('asks after a call about the lead whose number was looked up last', async () => {
+  const watching = jest.spyOn(AppState, 'addEventListener');
+  const comeBack = () =>
+    act(async () => watching.mock.calls.forEach(([, hear]) => hear('active' as AppStateStatus)));
+  const office = await showScreen('LeadManagement');
+  await user.press(await screen.findByRole('tab', { name: '潜客池' }));
+  await first('查看号码');
+
+  // Nobody was called.
+  await comeBack();
+  expect(screen.queryByText('保存标记')).toBeNull();
+
+  await office.force({ path: LOOK_UP, delay: 500 });
+  const [one, other] = screen.getAllByRole('button', { name: '查看号码' });
+  await user.press(one);
+  await user.press(other);
+  await screen.findByText(/^呼叫 1700/);
+  const looked = await office.asked(LOOK_UP);
+  expect(looked).toHaveLength(1);
+  await user.press(screen.getByText('取消'));
+
+  // Another row was touched since.
+  const check = { path: '/security/shareclue/shareclue/checkTransfer', result: false, message: '正在联系' };
+  await office.force(check);
+  await user.press(screen.getAllByRole('button', { name: '转私' })[2]);
+  await comeBack();
+  await user.press(await screen.findByRole('radio', { name: '放盘' }));
+  await user.press(screen.getByText('保存标记'));
+  await waitFor(async () => expect(await office.asked(TAG)).toHaveLength(1));
+  const { clueId } = looked[0].body as { clueId: string };
+  expect((await office.asked(TAG))[0].body).toEqual({ customerTag: 'RELEASE', id: clueId });
+  expect(await screen.findByText('放盘')).toBeOnTheScreen();
+}, 60_000);
+
+it('narrows the pool by several entries of a filter, and counts only what it knows', async () => {
+  const office = await showScreen('LeadManagement');
+  await office.force({ path: '/security/shareclue/shareclue/getShareClueCount', status: 'E0001' });
+  await user.press(await screen.findByRole('tab', { name: '潜客池' }));
+  await first('转私');
+  await user.press(await first('线索级别'));
+  await user.press(await screen.findByRole('checkbox', { name: 'A级线索' }));
+  await user.press(await screen.findByRole('checkbox', { name: /^C级线索 \(75\)/ }));
+  await waitFor(async () =>
+    expect((await office.lastQuery(POOL))?.clueLevels).toEqual(['LEVEL_A_CLUE', 'LEVEL_C_CLUE']),
+  );
+  expect(await first('多选')).toBeOnTheScreen();
+
+  await office.force({ path: POOL, status: 'E0001', message: '稍后再试' });
+  await user.press(screen.getByRole('checkbox', { name: '不限' }));
+  expect(await screen.findByText('重新加载')).toBeOnTheScreen();
+  expect((await office.lastQuery(POOL))?.clueLevels).toBeUndefined();
+}, 60_000);

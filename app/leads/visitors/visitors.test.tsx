@@ -1,0 +1,70 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { navigationRef } from '../../core/navigation/navigation';
+import { showScreen } from '../../testing/showScreen';
+import { lastWeek, periodQuery } from './visitorPeriod';
+
+const user = userEvent.setup();
+const top = () => navigationRef.getCurrentRoute();
+const visitorsIn = async (black: boolean) => {
+  const { items } = await get(APIS.pageVisitor, { black, ...periodQuery(lastWeek()) });
+  return items;
+};
+
+it('hands a visitor over in the words that customers have', async () => {
+  await showScreen('VisitorList');
+  const [visitor] = (await visitorsIn(false)).filter(
+    ({ businessSegments, visitorTagModels }) => !businessSegments && !visitorTagModels?.length,
+  );
+  await user.press((await screen.findAllByRole('button', { name: visitor.visitorName }))[0]);
+  await waitFor(() => expect(top()?.name).toBe('VisitorDetail'));
+  expect(top()?.params).toMatchObject({
+    orderData: {
+      visitorId: visitor.visitorId,
+      businessSegmentsEnum: 'LEASE',
+      businessSegmentsEnumDesc: '租赁',
+      requirementTypeEnum: 'GARDEN',
+      requirementTypeEnumDesc: '写字楼',
+    },
+  });
+});
+
+it('keeps several visitors out together, after a question, and closes then', async () => {
+  const office = await showScreen('VisitorList');
+  await screen.findAllByText(/次互动$/);
+  const blackBefore = (await visitorsIn(true)).length;
+  await user.press(screen.getByText('批量操作'));
+  await screen.findByText('请选择访客');
+  const rows = await screen.findAllByRole('checkbox');
+  await user.press(rows[0]);
+  await user.press(rows[1]);
+  await screen.findByText('已选择2个');
+
+  const refusal = { path: APIS.addBlackList, result: false, message: '今日已达上限' };
+  await office.force(refusal);
+  for (const outcome of ['今日已达上限', '加入黑名单成功']) {
+    await user.press(await screen.findByText('加入黑名单'));
+    await user.press(await screen.findByText('确认'));
+    await screen.findByText(outcome);
+    await screen.findByText('已选择2个');
+  }
+  await waitFor(() => expect(top()?.name).toBe('VisitorList'));
+  expect(await visitorsIn(true)).toHaveLength(blackBefore + 2);
+}, 60_000);
+
+it('turns a tag back that is refused, and keeps what was typed for another', async () => {
+  const office = await showScreen('SettingTag', { params: { visitorId: ['700002'], single: true } });
+  const tag = await screen.findByRole('button', { name: '待联系' });
+  await user.type(screen.getByPlaceholderText('请输入标签内容'), '待联系');
+  await user.press(screen.getByRole('button', { name: '保存' }));
+  await screen.findByText('已有相同的标签');
+
+  await office.force({ path: APIS.bindVisitorTag, status: 'E0001', message: '稍后再试', delay: 300 });
+  await user.press(tag);
+  expect(tag).toBeSelected();
+  await screen.findByText('稍后再试');
+  expect(tag).not.toBeSelected();
+  expect(screen.getByDisplayValue('待联系')).toBeOnTheScreen();
+});
