@@ -1,0 +1,49 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
+import { showScreen } from '../../testing/showScreen';
+
+const user = userEvent.setup();
+const press = async (text: string) => user.press(await screen.findByText(text));
+
+it('knows its building by its own record, whatever the opener said', async () => {
+  const office = await showScreen('OutletsDetails', {
+    params: { detailsItem: { id: '802', gardenId: '802', buildingName: '别处' } },
+  });
+  expect(await screen.findByText('湾心物业服务有限公司')).toBeOnTheScreen();
+  expect(screen.queryByText('别处')).toBeNull();
+  expect(await office.lastQuery(APIS.getGardenBasicKivDetail)).toMatchObject({
+    gardenId: '1002',
+    cityCode: 'SHENZHEN',
+  });
+});
+
+it('asks for a failed page of products again, and narrows them by kind', async () => {
+  const office = await showScreen('OutletsDetails', { params: { detailsItem: { id: '801' } } });
+  await screen.findAllByText(/剩余数量/);
+  const rows = () => screen.queryAllByText(/剩余数量/).length;
+  expect(rows()).toBe(4);
+  await office.force({ path: APIS.pageDetailData, http: 500 });
+  await press('查看更多');
+  await press('加载失败，点击重试');
+  await waitFor(() => expect(rows()).toBe(8));
+  await press('查看更多');
+  await waitFor(() => expect(rows()).toBe(9));
+  expect(screen.queryByText('查看更多')).toBeNull();
+
+  await press('类型');
+  await user.press(await screen.findByRole('radio', { name: '可定制(2)' }));
+  await press('确定');
+  await waitFor(() => expect(rows()).toBe(2));
+  expect(screen.getAllByText('价格面议')).toHaveLength(2);
+});
+
+it('says why its products are missing, and never that there are none', async () => {
+  const office = await showScreen('Collect');
+  await office.force({ path: APIS.pageDetailData, http: 500 });
+  await act(() => push('OutletsDetails', { detailsItem: { id: '801' } }));
+  await press('重新加载');
+  expect((await screen.findAllByText(/剩余数量/)).length).toBe(4);
+  expect(screen.queryByText('暂无结果')).toBeNull();
+});
