@@ -4,7 +4,8 @@ import type { TestInstance } from 'test-renderer';
 
 import { emit } from '../../core/events';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
-import { navigate } from '../../core/navigation/navigation';
+import { backAt, frontScreen } from '../../core/navigation/frontScreen';
+import { goBack, navigate, push, replaceRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { showScreen } from '../../testing/showScreen';
 import { ActionSheet } from './ActionSheet';
@@ -70,6 +71,46 @@ it('takes a question away when the session ends, and asks the next broker', asyn
   await act(async () => void confirm({ title: '再次登录？' }).then(answer));
   await tap('确定');
   await waitFor(() => expect(answer.mock.calls).toEqual([[true]]));
+});
+
+it('keeps a question with the screen that asked it', async () => {
+  const answer = jest.fn();
+  await showScreen('Setting');
+  await act(async () => void confirm({ title: '确定删除？' }).then(answer));
+  await act(async () => push('Calculator'));
+  await waitFor(() => expect(screen.queryByText('确定删除？')).toBeNull());
+  await act(async () => goBack());
+  await tap('确定');
+  await waitFor(() => expect(answer).toHaveBeenCalledWith(true));
+
+  // Asked in the same breath in which the form above closes.
+  await act(async () => push('FeedbackForm'));
+  await act(async () => {
+    goBack();
+    void confirm({ title: '拨打电话？' }).then(answer);
+  });
+  expect(screen.getByText('拨打电话？')).toBeOnTheScreen();
+  await act(async () => replaceRoute(frontScreen()!, 'Calculator'));
+  await waitFor(() => expect(screen.queryByText('拨打电话？')).toBeNull());
+  expect(answer).toHaveBeenCalledTimes(1);
+});
+
+it('lets a late question wait until the broker is back', async () => {
+  await showScreen('Setting');
+  const [setting, asked] = [frontScreen(), jest.fn()];
+  await act(async () => push('FeedbackForm'));
+  const form = frontScreen();
+  await act(async () => {
+    void backAt(setting).then(() => asked('setting'));
+    void backAt(form).then(() => asked('form'));
+  });
+  expect(asked.mock.calls).toEqual([['form']]);
+  await act(async () => {
+    push('Calculator');
+    void backAt(form).then(() => asked('form'));
+    navigate('Setting');
+  });
+  expect(asked.mock.calls).toEqual([['form'], ['setting']]);
 });
 
 it('closes a question whose window is still opening with the back key, and not the screen below', async () => {

@@ -4,6 +4,9 @@ import { createContext, useContext, useSyncExternalStore } from 'react';
 /** False inside the pages of a tab view that are swiped away. */
 export const FrontContext = createContext(true);
 
+/** False in a dialog that was opened by any code, while another screen covers the one that asks. */
+export const AskerContext = createContext(true);
+
 /** Whether the broker sees this: its screen is in front, and so is the tab page that it may stand on. */
 export const useIsFront = () => useFocus(useContext(FrontContext));
 
@@ -12,9 +15,10 @@ export const useIsFrontScreen = () => useFocus(true);
 // One value for both, so that a page that is swiped away isn't drawn again when the screen comes or goes.
 function useFocus(isFrontPage: boolean) {
   const navigation = useContext(NavigationContext);
+  const isAskerFront = useContext(AskerContext);
   const subscribe = (changed: () => void) => {
     const stops = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
     return () => stops.forEach((stop) => stop?.());
   };
-  return useSyncExternalStore(subscribe, () => isFrontPage && (navigation?.isFocused() ?? true));
+  return useSyncExternalStore(subscribe, () => isFrontPage && isAskerFront && (navigation?.isFocused() ?? true));
 }
