@@ -9,5 +9,5 @@ export function leaveSharing(routeKey: string) {
   // WeChat may answer long after the broker has left.
   if (here < 0) return;
   const beginning = routes.slice(0, here).findLast(({ name }) => beginnings.includes(name));
-  closeRoute(beginning?.key ?? routeKey);
+  closeRoute(routeKey, beginning?.key);
 }

@@ -29,7 +29,7 @@ export const isStillOpen = (key: string) => isIn(stack(), key);
  */
 export function backAt(key: string | undefined) {
   return new Promise<void>((goOn) => {
-    if (!key || isInFront(key)) return goOn();
+    if (!key || !navigationRef.isReady() || isInFront(key)) return goOn();
     const stop = navigationRef.addListener('state', () => {
       const isBack = isInFront(key);
       if (isBack || !isStillOpen(key)) stop();

@@ -66,10 +66,16 @@ export function replaceRoute<Name extends RouteName>(key: string, name: Name, ..
   });
 }
 
-/** Closes the screen with this key and all above it. */
-export function closeRoute(key: string) {
+/**
+ * Closes the screen with this key, and those below it as far as `first`. What a notification has opened above it
+ * meanwhile stays.
+ */
+export function closeRoute(key: string, first = key) {
   const state = navigationRef.getRootState();
-  const index = state?.routes.findIndex((route) => route.key === key) ?? -1;
-  if (state && index > 0)
-    navigationRef.dispatch({ ...StackActions.pop(state.routes.length - index), target: state.key });
+  const place = (wanted: string) => state?.routes.findIndex((route) => route.key === wanted) ?? -1;
+  const [bottom, top] = [place(first), place(key)];
+  if (!state || bottom <= 0 || top < bottom) return;
+  const isInFront = top === state.routes.length - 1;
+  const source = isInFront ? undefined : key;
+  navigationRef.dispatch({ ...StackActions.pop(top - bottom + 1), target: state.key, source });
 }

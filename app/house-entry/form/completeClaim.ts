@@ -1,6 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import { failureText, Interrupted } from '../../core/http/failures';
 import { post } from '../../core/http/request';
+import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { loadPerson } from '../../core/session/person';
 import { loadOr, storage } from '../../core/storage/storage';
 import { globalToast } from '../../core/toast';
@@ -35,6 +36,7 @@ export async function askWhetherSaved(claim: string, refusal: string) {
  * claim is still open and may try again, at once or by opening it later. Answers whether it worked.
  */
 export async function completeClaim(claim: string, house: string): Promise<boolean> {
+  const screen = frontScreen();
   const key = await keyFor(claim);
   await storage.save({ key, data: house, expires: null });
   try {
@@ -44,6 +46,7 @@ export async function completeClaim(claim: string, house: string): Promise<boole
   } catch (error) {
     // The session has ended, or a face check is due: the claim waits until he is back.
     if (error instanceof Interrupted) return false;
+    await backAt(screen);
     // It would cover the question, which says it, too.
     globalToast.close();
     const isAgain = await confirm({

@@ -1,8 +1,10 @@
-import { type RefObject, useRef } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type RefObject, useContext, useRef } from 'react';
 
 import { APIS } from '../../core/http/apis';
 import { Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
+import { backAt } from '../../core/navigation/frontScreen';
 import { globalToast, toastFailure } from '../../core/toast';
 import { joined } from '../../core/tool/texts';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
@@ -22,6 +24,7 @@ const isId = (answer: string) => /^\d+$/.test(answer);
 
 /** Asks whether a house is known already, once its address is complete. */
 export function useAddressCheck({ latest, start, onRefused, onExisting }: Options) {
+  const screen = useContext(NavigationRouteContext)?.key;
   const asked = useRef(start.roomId ? JSON.stringify(addressOf(start)) : '');
 
   return async function check() {
@@ -35,6 +38,7 @@ export function useAddressCheck({ latest, start, onRefused, onExisting }: Option
 
     try {
       const answer = await post(APIS.checkRoomExist, address);
+      await backAt(screen);
       if (!answer || !isSame() || String(answer) === form.roomId) return;
       if (!isId(String(answer))) return globalToast.show(String(answer));
       const title = `[${joined([form.gardenName, form.buildingName, form.floorName, form.roomNumber], '-')}]`;
@@ -44,10 +48,12 @@ export function useAddressCheck({ latest, start, onRefused, onExisting }: Option
       if (!(error instanceof Refused)) {
         // Nobody has answered, so that the next time is worth a try.
         asked.current = '';
-      } else if (isSame()) {
-        toastFailure(error);
-        onRefused(error.status);
+        return;
       }
+      await backAt(screen);
+      if (!isSame()) return;
+      toastFailure(error);
+      onRefused(error.status);
     }
   };
 }

@@ -82,7 +82,7 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
       return '';
     }
     isAnswerLost.current ||= error instanceof Unanswered;
-    return explainSave(error);
+    return explainSave(error, key);
   }
 
   function tellOthers() {

@@ -19,7 +19,7 @@ export function HouseSearchPage({ route, navigation }: ScreenProps<'HouseSearchP
   const [narrowing, setNarrowing] = useState<Narrowing>({});
   const label = narrowingLabel(narrowing);
 
-  const clear = () => (clearCloses ? closeRoute(clearCloses) : openHouseTab(pageType, search));
+  const clear = () => (clearCloses ? closeRoute(route.key, clearCloses) : openHouseTab(pageType, search));
   const narrow = () => openPicker('BuildingSearchPage', { params: search, narrowing }, setNarrowing);
 
   return (

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { profileOf } from '../../business/shared-facts/profile';
 import { useMiniProgramCode } from '../../business/sharing/useMiniProgramCode';
 import { sizedImage } from '../../core/http/pictureAddress';
+import { backAt } from '../../core/navigation/frontScreen';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { settings } from '../../core/settings';
 import { colors, space, text } from '../../core/theme/theme';
@@ -21,7 +22,7 @@ import { useChosenPhotos } from './useChosenPhotos';
 const SIZE = '1080x800';
 
 /** Puts several pictures into the album at once, for the broker to send in WeChat by hand. */
-export function MultiList({ navigation, route: { params: sharing } }: ScreenProps<'MultiList'>) {
+export function MultiList({ navigation, route: { key, params: sharing } }: ScreenProps<'MultiList'>) {
   const { personInfo, wechatCard } = sharing;
   const choice = useChosenPhotos();
   const { isBusy, whileBusy, onCancel } = useBusy();
@@ -36,7 +37,9 @@ export function MultiList({ navigation, route: { params: sharing } }: ScreenProp
   async function save() {
     const urls = choice.chosen.map(({ imgUrl }) => sizedImage(imgUrl, SIZE));
     const saved = await whileBusy((signal) => saveAllToAlbum(urls, signal)).catch(toastFailure);
-    if (saved !== undefined) await offerWechat(sharing, saved, urls.length - saved, navigation.goBack);
+    if (saved === undefined) return;
+    await backAt(key);
+    await offerWechat(sharing, saved, urls.length - saved, navigation.goBack);
   }
 
   return (

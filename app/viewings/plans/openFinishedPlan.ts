@@ -8,6 +8,6 @@ export function openFinishedPlan(beginning: string, orderId: string) {
   const before = routes[routes.findIndex(({ key }) => key === beginning) - 1];
   const isItsPage =
     before?.name === 'GenerateViewingPlan' && (before.params as { orderId?: string })?.orderId === orderId;
-  if (isItsPage) closeRoute(beginning);
+  if (isItsPage) closeRoute(routes.at(-1)!.key, beginning);
   else replaceRoute(beginning, 'GenerateViewingPlan', { orderId });
 }

@@ -4,6 +4,7 @@ import { savePlan } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
 import { emit } from '../../core/events';
 import { thenTell } from '../../core/http/thenTell';
+import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
@@ -75,8 +76,10 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
     /** Saves what is still to be saved, sends a new plan to its customer and shows it. */
     finish: () =>
       void work(async () => {
+        const screen = frontScreen();
         const isSaved = draft.isNew && !!draft.planId && !draft.isChanged;
         const { planId, orderId, businessLeaseTypeEnum } = isSaved ? draft : await save(draft);
+        await backAt(screen);
         if (draft.isNew) void sharePlan(planId, businessLeaseTypeEnum);
         else globalToast.show('更新成功');
         openFinishedPlan(beginning, orderId);

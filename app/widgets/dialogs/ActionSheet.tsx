@@ -2,6 +2,8 @@ import { ActionSheetIOS } from 'react-native';
 
 import { listen } from '../../core/events';
 import { isIOS, isWeb } from '../../core/native/platform';
+import { frontScreen, isInFront } from '../../core/navigation/frontScreen';
+import { navigationRef } from '../../core/navigation/navigation';
 import { type Options, OptionSheet } from './OptionSheet';
 import { openDialog } from './windows/openDialog';
 
@@ -13,10 +15,16 @@ export const ActionSheet = {
   /** `callback` hears the position of the chosen row once the sheet has gone. One sheet at a time. */
   async showActionSheetWithOptions(config: Options, callback: (index: number) => void) {
     if (isIOS && !isWeb && ActionSheet.useActionSheetIOS) {
-      const stopHearing = listen('sessionEnded', () => {
+      const screen = frontScreen();
+      const dismiss = () => {
         stopHearing();
         ActionSheetIOS.dismissActionSheet();
-      });
+      };
+      const stops = [
+        listen('sessionEnded', dismiss),
+        navigationRef.addListener('state', () => screen && !isInFront(screen) && dismiss()),
+      ];
+      const stopHearing = () => stops.forEach((stop) => stop());
       ActionSheetIOS.showActionSheetWithOptions(config, (index) => {
         stopHearing();
         callback(index);

@@ -3,6 +3,7 @@ import { ActivityIndicator, Animated, Pressable, StyleSheet, Text, View } from '
 
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { colors, radius, space, text as sizes } from '../../core/theme/theme';
+import { useIsFrontScreen } from '../page/useIsFront';
 import { drawAbove } from './windows/openWindows';
 import { useAppearing } from './windows/useAppearing';
 
@@ -16,14 +17,15 @@ type Props = {
   onCancel: () => void;
 };
 
-/** A spinner over the screen and its open dialog. It takes all touches. */
+/** A spinner over the screen and its open dialog. It takes all touches, but not those of another screen. */
 export function LoadingOverlay({ visible, text, onCancel }: Props) {
   const cancel = useEffectEvent(onCancel);
+  const isShown = useIsFrontScreen() && visible;
   useEffect(() => {
-    if (!visible) return;
+    if (!isShown) return;
     const onBack = () => cancel();
     return drawAbove(<Spinner text={text} onCancel={onBack} />, onBack).remove;
-  }, [visible, text]);
+  }, [isShown, text]);
   return null;
 }
 

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 
-import { goBack } from '../../core/navigation/navigation';
+import { goBack, navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
@@ -28,7 +28,7 @@ it('waits for the pictures that are still going out, and sends nothing without t
   const office = await showScreen('FeedbackForm');
   await userEvent.press(await screen.findByText('技术bug'));
   await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
-  await office.force({ path: FILES, result: '/slow.jpg', delay: 500 });
+  await office.force({ path: FILES, result: '/slow.jpg', delay: 1500 });
   await office.force({ path: FILES, status: 'E0001', message: '图片格式不支持' });
   await pickTwo();
   expect(await screen.findByLabelText('重新上传图片')).toBeOnTheScreen();
@@ -61,4 +61,20 @@ it('shows elsewhere what was saved without an answer', async () => {
   await userEvent.press((await screen.findAllByText('确定')).at(-1)!);
   await waitFor(() => expect(screen.queryByPlaceholderText('请输入跟进信息')).toBeNull());
   expect(await screen.findByText('下周签约')).toBeOnTheScreen();
+});
+
+it('closes its form alone when a notification has led away, and opens nothing over it', async () => {
+  const office = await showScreen('Setting');
+  await act(async () =>
+    push('SortFom', { type: 'FOLLOW', title: '转无需求', orderId: '600015', orderFollowType: 'NO_NEED' }),
+  );
+  await userEvent.type(await screen.findByPlaceholderText('请输入转无需求原因'), '已租');
+  await office.force({ path: '/security/order/order/changeOrderFollowType', delay: 300 });
+  await userEvent.press(screen.getByText('保存'));
+  expect(screen.getByRole('progressbar', { name: '加载中' })).toBeOnTheScreen();
+  await act(async () => push('Calculator'));
+  expect(screen.queryByRole('progressbar', { name: '加载中' })).toBeNull();
+
+  const names = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+  await waitFor(() => expect(names()).toEqual(['Setting', 'Calculator']));
 });

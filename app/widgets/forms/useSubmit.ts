@@ -3,6 +3,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 
 import { failureText, Unanswered } from '../../core/http/failures';
 import { thenTell } from '../../core/http/thenTell';
+import { backAt, isInFront } from '../../core/navigation/frontScreen';
 import { closeRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { confirm } from '../dialogs/confirm';
@@ -37,10 +38,11 @@ type Options<Form, Answer> = {
    * it may wait and then open the next screen.
    */
   onDone?: (answer: Answer) => void | Promise<void>;
-  /** Closes the form once it is saved. A function then opens what comes next. */
+  /** Closes the form once it is saved. A function then opens what comes next, for a broker who is still there. */
   closes?: boolean | ((answer: Answer) => void);
   tell?: (text: string) => void;
-  explain?: (error: unknown) => string;
+  /** Says what went wrong, or asks about it on the form's screen. */
+  explain?: (error: unknown, screen: string) => string;
 };
 
 const anyway = {
@@ -71,6 +73,8 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     if (isSendingFiles(key)) {
       setBusyText('正在上传...');
       await whileBusy(() => filesSent(key)).finally(() => setBusyText(undefined));
+      // A notification may have led him away. What is said and asked now is about this form.
+      await backAt(key);
     }
     const { form, checks = [], rows, ask, send, canRepeat, doneText, closes } = latest.current;
     const { tellOthers = () => {}, onDone } = latest.current;
@@ -80,7 +84,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     setFault(found);
     if (found) return tell(found.text);
     if (mayBeSaved.current && !(await confirm(anyway))) return;
-    const complete = ask ? await ask(form, whileBusy) : form;
+    const complete = ask ? await ask(form, whileAsking) : form;
     if (!complete) return;
 
     mayBeSaved.current = false;
@@ -101,9 +105,16 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     if (!closes) return holdBack(key);
     // Until it has gone a second tap would save a second record.
     setIsClosing(true);
+    const isHere = isInFront(key);
     closeRoute(key);
-    if (typeof closes === 'function') closes(answer);
+    if (typeof closes === 'function' && isHere) closes(answer);
   }
+
+  const whileAsking: WhileBusy = async (work) => {
+    const known = await whileBusy(work);
+    await backAt(key);
+    return known;
+  };
 
   const tell = (text: string) => (latest.current.tell ?? globalToast.show)(text);
 
@@ -113,7 +124,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     try {
       await save();
     } catch (error) {
-      const text = (latest.current.explain ?? failureText)(error);
+      const text = latest.current.explain?.(error, key) ?? failureText(error);
       if (text) tell(text + (mayBeSaved.current ? '（内容可能已经保存）' : ''));
     }
     isRunning.current = false;

@@ -5,6 +5,7 @@ import { screen } from '../../core/native/metrics';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { colors, radius, text } from '../../core/theme/theme';
 import { drawAbove } from '../dialogs/windows/openWindows';
+import { useIsFrontScreen } from '../page/useIsFront';
 
 type Props = {
   progressModalVisible?: boolean;
@@ -22,13 +23,14 @@ type Props = {
 export function ProgressModal({ progressModalVisible = false, ...card }: Props) {
   // Not a window of its own: what its owner says right after closing it would go with the window.
   const layer = useRef<ReturnType<typeof drawAbove>>(undefined);
+  const isShown = useIsFrontScreen() && progressModalVisible;
   useEffect(() => {
-    if (!progressModalVisible) return;
+    if (!isShown) return;
     layer.current = drawAbove(null);
     return layer.current.remove;
-  }, [progressModalVisible]);
+  }, [isShown]);
   useEffect(() => {
-    if (progressModalVisible) layer.current?.redraw(<Card {...card} />);
+    if (isShown) layer.current?.redraw(<Card {...card} />);
   });
   return null;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { AlbumPermissionDialog, type AlbumPermissionDialogRef } from '../dialogs/AlbumPermissionDialog';
+import { AskedOn } from '../dialogs/windows/AskedOn';
 import { drawAbove } from '../dialogs/windows/openWindows';
 
 let shown: ReturnType<typeof drawAbove> | undefined;
@@ -8,7 +9,11 @@ let shown: ReturnType<typeof drawAbove> | undefined;
 /** Says how to open the album to the app, from any code. */
 export function explainAlbumAccess() {
   shown?.remove();
-  shown = drawAbove(<Explanation />);
+  shown = drawAbove(
+    <AskedOn onClosed={() => shown?.remove()}>
+      <Explanation />
+    </AskedOn>,
+  );
 }
 
 function Explanation() {

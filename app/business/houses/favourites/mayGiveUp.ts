@@ -1,14 +1,18 @@
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
+import { backAt, frontScreen } from '../../../core/navigation/frontScreen';
 import { loadPerson } from '../../../core/session/person';
 import type { LeaseType } from '../../../domain/houses/houses';
 import { confirm } from '../../../widgets/dialogs/confirm';
 
 /** What customers see in the broker's shop leaves it with the favourites: he is asked first. */
 export async function mayGiveUp(roomTypeEnum: LeaseType, extranetId: string | null | undefined) {
+  const screen = frontScreen();
   const { id: personId } = await loadPerson();
   const isInShop = await post(APIS.isShopCollectRoom, { personId, roomId: extranetId, roomTypeEnum });
-  return !isInShop || (await confirm(shopQuestion));
+  if (!isInShop) return true;
+  await backAt(screen);
+  return confirm(shopQuestion);
 }
 
 const shopQuestion = {

@@ -1,6 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { get } from '../../../core/http/request';
+import { backAt } from '../../../core/navigation/frontScreen';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import type { WhileBusy } from '../../../widgets/dialogs/useBusy';
 
@@ -11,6 +13,7 @@ type Asked = { number: string; isKnown: Promise<boolean | null>; answer?: Promis
  * meanwhile hears the same answer.
  */
 export function useKnownNumber(typed: string, forget: () => void) {
+  const { key: screen } = useRoute();
   const now = useRef<string>(undefined);
   useEffect(() => {
     now.current = typed;
@@ -43,6 +46,7 @@ export function useKnownNumber(typed: string, forget: () => void) {
     if (!number) return true;
     const found = lookUp(number);
     const isKnown = await whileBusy(() => found.isKnown);
+    if (isKnown) await backAt(screen);
     // The broker may have gone, or typed another number by now.
     if (!isKnown || now.current !== number) return true;
     return (found.answer ??= ask(number));
