@@ -20,5 +20,8 @@ function useFocus(isFrontPage: boolean) {
     const stops = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
     return () => stops.forEach((stop) => stop?.());
   };
-  return useSyncExternalStore(subscribe, () => isFrontPage && isAskerFront && (navigation?.isFocused() ?? true));
+  return useSyncExternalStore(
+    subscribe,
+    () => isFrontPage && isAskerFront && (navigation?.isFocused() ?? true),
+  );
 }
