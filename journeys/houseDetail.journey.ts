@@ -45,8 +45,8 @@ test('the same house for rent and for sale, each with its own page', async ({ br
 test('a house that has lost pictures while the broker looks at the last one', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('HouseDetails', { roomId: '100003' });
-  await broker.sees('1/5');
-  for (const shown of ['2/5', '3/5']) {
+  await broker.sees('1/7');
+  for (const shown of ['2/7', '3/7']) {
     await strokes(page, { x: 300, y: 150 }, { x: 60, y: 150 });
     await broker.sees(shown);
   }

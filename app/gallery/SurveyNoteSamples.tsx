@@ -10,6 +10,9 @@ import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 /** An office for rent about which many have written. */
 const house = { roomNo: 'ZB100003', actualUseEnum: 'BUILDING', leaseTypeEnum: 'RENT' } as const;
 
+/** One with pictures from a time before the brokers of today. */
+const photographed = { ...house, roomId: '100013', roomNo: 'ZB100013' };
+
 /** What belongs to notes and surveys and has no place in another screen yet. */
 export function SurveyNoteSamples({ title }: SamplesProps) {
   const [answer, setAnswer] = useState<unknown>();
@@ -22,6 +25,8 @@ export function SurveyNoteSamples({ title }: SamplesProps) {
               openPicker('NoteCheckBoxList', { roomKivDetail: house, ...house }, setAnswer),
             // About a shop for sale, which waits for its audit
             NoteExamine: () => push('NoteExamine', { roomId: '101226', roomNoteId: '1012261011' }),
+            ReserveLook: () =>
+              push('ReserveLook', { roomKivDetail: photographed, eventName: 'roomKivDetailRefresh' }),
           }}
         />
       </Sample>

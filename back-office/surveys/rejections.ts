@@ -1,5 +1,6 @@
 import type { House } from '../houses/stock/house.ts';
 import type { Office } from '../office.ts';
+import type { Appointment } from './appointments.ts';
 
 /** What the broker who reads of a rejection may do: hand in a new survey (1), or nothing any more. */
 export const operateTypeOf = ({ roomStatusEnum, leaseTypeEnum, roomSurveyStatusEnum }: House) =>
@@ -7,13 +8,13 @@ export const operateTypeOf = ({ roomStatusEnum, leaseTypeEnum, roomSurveyStatusE
 
 /** Rejections that a broker has heard of: one that he can mend for each lease, and one for each reason why he can't. */
 export function rejectionsHeardBy({ surveys, houses }: Pick<Office, 'surveys' | 'houses'>, personId: string) {
-  const found = new Map<string, { house: House; appointId: string }>();
-  for (const { rejection, surveyOperatorId, roomId, appointId } of surveys.appointments) {
-    if (!rejection || surveyOperatorId !== personId) continue;
-    const house = houses.list.find((one) => one.roomId === roomId)!;
+  const found = new Map<string, { house: House; appointment: Appointment }>();
+  for (const appointment of surveys.appointments) {
+    if (!appointment.rejection || appointment.surveyOperatorId !== personId) continue;
+    const house = houses.list.find(({ roomId }) => roomId === appointment.roomId)!;
     const type = operateTypeOf(house);
     const kind = type === 1 ? house.leaseTypeEnum : String(type);
-    if (!found.has(kind)) found.set(kind, { house, appointId });
+    if (!found.has(kind)) found.set(kind, { house, appointment });
   }
   return ['RENT', 'SALE', '2', '3'].flatMap((kind) => found.get(kind) ?? []);
 }

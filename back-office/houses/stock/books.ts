@@ -10,7 +10,7 @@ import { outlets } from '../shared-offices/outlets.ts';
 import { openProduct } from '../shared-offices/product.ts';
 import { rentalCompanies } from './companies.ts';
 import { type House, type HouseState, openHouse } from './house.ts';
-import { surveyOf } from './photos.ts';
+import { surveyResultOf } from './photos.ts';
 import { sites } from './sites.ts';
 import { linkTwins } from './twins.ts';
 
@@ -38,7 +38,7 @@ function gatherHouses(staff: Person[]) {
     }
   }
   linkTwins(houses);
-  for (const house of houses) Object.assign(house, surveyOf(house, staff));
+  for (const house of houses) Object.assign(house, surveyResultOf(house, staff));
   return houses;
 }
 

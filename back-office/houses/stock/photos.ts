@@ -80,13 +80,14 @@ function photosOf(house: House, staff: Person[]) {
   }));
 }
 
-export function surveyOf(house: House, staff: Person[]): SurveyResult {
-  const { roomId, imgUrl, hasVideo, appointOperatorId, roomStatusEnum, leaseTypeEnum } = house;
+export function surveyResultOf(house: House, staff: Person[]): Partial<House> {
+  const { roomId, imgUrl, appointOperatorId, roomStatusEnum, leaseTypeEnum } = house;
+  if (!imgUrl) return { ...notSurveyed, hasVideo: false };
   // Pictures that nobody answers for are older than the brokers of today.
-  const isHistory = imgUrl && !appointOperatorId && roomStatusEnum === leaseTypeEnum;
+  const isHistory = !appointOperatorId && roomStatusEnum === leaseTypeEnum;
   return {
-    photos: imgUrl ? photosOf(house, staff) : [],
-    video: hasVideo ? { videoUrl: practiceVideo, waterVideoUrl: practiceVideo } : null,
+    photos: photosOf(house, staff),
+    video: house.hasVideo ? { videoUrl: practiceVideo, waterVideoUrl: practiceVideo } : null,
     confirmAppoint: isHistory && diceFor(`${roomId} history`).chance(0.6) ? 'NON_CONFIRM' : '',
   };
 }

@@ -37,6 +37,10 @@ const amounts: Record<NotifyPageType, number> = {
   OTHER: 5,
 };
 
+/** The first came today, then some each day, the last ones last year. */
+const timeOf = (category: NotifyPageType, index: number) =>
+  Date.now() - (index * index * 1.7 + category.length * 0.7) * HOUR;
+
 const turn = <Thing>(things: Thing[], index: number) => things[index % things.length];
 
 /** What the notification of that number names, out of what the broker works with. */
@@ -81,9 +85,10 @@ function subjectsOf(office: Known, { id }: Person) {
     },
     survey(index) {
       // Every other notification about surveys tells of one.
-      const { house: surveyed, appointId } = turn(rejectionsHeardBy(office, id), index / 2);
+      const { house: surveyed, appointment } = turn(rejectionsHeardBy(office, id), index / 2);
+      appointment.rejection!.at = timeOf('APPOINT', index);
       const { name, ids } = aboutHouse(surveyed);
-      return { name, ids: { ...ids, appointId } };
+      return { name, ids: { ...ids, appointId: appointment.appointId } };
     },
     committee(index) {
       const { committee, ...sold } = turn(sentBack, index);
@@ -109,8 +114,7 @@ function openCategory(
       ...wordsOf(kind, subjects[kind.about](index)),
       notifyId: `${person.id}-${category}-${amount - index}`,
       personId: person.id,
-      // The first came today, then some each day, the last ones last year.
-      createTime: Date.now() - (index * index * 1.7 + category.length * 0.7) * HOUR,
+      createTime: timeOf(category, index),
       isRead: index > 2 && index % 4 > 0,
     };
   });

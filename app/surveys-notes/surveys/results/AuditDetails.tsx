@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { leases } from '../../../business/houses/leases';
 import { readDetails } from '../../../business/targets/readDetails';
@@ -6,7 +6,7 @@ import { useAppEvent } from '../../../core/events';
 import { sizedImage } from '../../../core/http/pictureAddress';
 import { push } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
-import { colors, space } from '../../../core/theme/theme';
+import { colors, space, text } from '../../../core/theme/theme';
 import type { AppointAuditDetail } from '../../../domain/surveys/surveyRecords';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { useRecord } from '../../../widgets/details/useRecord';
@@ -21,9 +21,16 @@ export function AuditDetails({ route }: ScreenProps<'AuditDetails'>) {
   const { relateInfo } = route.params.msgItem;
   const { roomId, appointId, roomTentSaleType } = readDetails(relateInfo) ?? {};
   const lease = leases[roomTentSaleType === 'SALE' ? 'SALE' : 'RENT'];
-  const rejected = useRecord(lease.rejectedSurvey, !!appointId && { appointId });
+  const rejected = useRecord(lease.rejectedSurvey, appointId ? { appointId } : null);
   useAppEvent(lease.changed, rejected.refresh);
   const { record, status, isLoading, retry } = rejected;
+  if (!appointId) {
+    return (
+      <Page title="审核详情">
+        <Text style={styles.unreadable}>无法读取这条消息的内容</Text>
+      </Page>
+    );
+  }
 
   return (
     <Page
@@ -39,7 +46,6 @@ export function AuditDetails({ route }: ScreenProps<'AuditDetails'>) {
           <Photos detail={record} />
         </ScrollView>
       ) : (
-        // Without an id, or when the office has forgotten the survey, there is nothing to load.
         <StatusView
           loading={isLoading}
           status={status || 'no-data-found'}
@@ -54,23 +60,27 @@ function Photos({ detail }: { detail: AppointAuditDetail }) {
   const photos = detail.appointImageModel ?? [];
   return (
     <DetailSection title="审核不通过的实勘">
-      <PhotoTiles
-        photos={photos}
-        words={({ rejectReasonDesc }) => rejectReasonDesc}
-        bandAt="top"
-        onPress={(curentIndex) =>
-          push('LookPhotoModal', {
-            imageData: photos.map(({ imgUrl }) => sizedImage(imgUrl, '712x424')),
-            curentIndex,
-            hasSaveImg: false,
-          })
-        }
-      />
-      <VideoTile video={detail.appointVideoModel} />
+      <View style={styles.survey}>
+        <PhotoTiles
+          photos={photos}
+          words={({ rejectReasonDesc }) => rejectReasonDesc}
+          bandAt="top"
+          onPress={(curentIndex) =>
+            push('LookPhotoModal', {
+              imageData: photos.map(({ imgUrl }) => sizedImage(imgUrl, '712x424')),
+              curentIndex,
+              hasSaveImg: false,
+            })
+          }
+        />
+        <VideoTile video={detail.appointVideoModel} />
+      </View>
     </DetailSection>
   );
 }
 
 const styles = StyleSheet.create({
+  unreadable: { marginTop: 160, textAlign: 'center', fontSize: text.normal, color: colors.muted },
+  survey: { gap: space.medium },
   page: { paddingBottom: space.large, backgroundColor: colors.surface },
 });

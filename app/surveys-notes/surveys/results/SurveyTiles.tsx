@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { screen } from '../../../core/native/metrics';
 import { push } from '../../../core/navigation/navigation';
 import { colors, radius, space, text } from '../../../core/theme/theme';
 import type { RoomPicture, RoomVideo } from '../../../domain/houses/roomRecord';
@@ -54,7 +55,7 @@ export const VideoTile = ({ video }: { video: RoomVideo | null | undefined }) =>
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: space.medium, paddingHorizontal: space.medium },
   tile: {
-    width: '29.9%',
+    width: (screen.width - 62) / 3,
     aspectRatio: 4 / 3,
     overflow: 'hidden',
     borderRadius: radius.small,
