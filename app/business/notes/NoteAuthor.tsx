@@ -43,7 +43,8 @@ const styles = StyleSheet.create({
   band: { paddingBottom: space.medium, backgroundColor: '#F2F6FE' },
   facts: { flex: 1, gap: space.tiny },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: text.medium, color: colors.text },
+  // Before his team, where there is no room for both
+  name: { maxWidth: '60%', fontSize: text.medium, color: colors.text },
   bold: { fontWeight: 'bold' },
   team: { flexShrink: 1, fontSize: text.small, color: colors.muted },
   time: { fontSize: text.small, color: colors.faint },

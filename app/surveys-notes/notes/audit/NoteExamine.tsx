@@ -37,11 +37,12 @@ function AuditedNote({ note, roomId }: { note: RoomNoteRecord; roomId: string })
 const Missing = ({
   query,
 }: {
-  query: Pick<RecordQuery<object>, 'record' | 'isLoading' | 'status' | 'retry'>;
+  query: Pick<RecordQuery<object>, 'record' | 'isLoading' | 'status' | 'refreshAll'>;
 }) => (
   <StatusView
     loading={query.isLoading}
     status={query.record === null ? 'no-data-found' : query.status}
-    onRetry={query.retry}
+    // The note says where to look for its house.
+    onRetry={query.refreshAll}
   />
 );

@@ -36,7 +36,7 @@ export function NoteList({ route: { params } }: ScreenProps<'NoteList'>) {
   return (
     <Page title="所有看房笔记" right={<OwnNoteButton house={house} />}>
       {notes.status === 'no-permission' ? (
-        <StatusView status="no-permission" />
+        <StatusView status="no-permission" onRetry={notes.refresh} />
       ) : (
         <>
           <NoteChoiceBar sorting={sorting} onSort={setSorting} periods={periods} onPeriods={setPeriods} />
