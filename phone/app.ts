@@ -3,7 +3,7 @@ import type { Path, Replies, Sent } from '../app/domain/replies/replies';
 type Request = <P extends Path>(path: P, fields?: Sent<P>, signal?: AbortSignal) => Promise<Replies[P]>;
 
 type App = {
-  /** Ask the back office as the app does: a refusal may end the session or demand a face check. */
+  /** They ask the back office as the app does: a refusal may end the session or demand a face check. */
   get: Request;
   post: Request;
   /** Hands a number to the dialler. */

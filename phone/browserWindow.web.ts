@@ -11,7 +11,7 @@ window
   .matchMedia(`(max-width: ${WIDEST_PHONE}px)`)
   .addEventListener('change', () => window.location.reload());
 
-// Only a wide window needs it.
+// Loaded only where the window is wide.
 const frame = (): typeof import('./PhoneFrame.web') => require('./PhoneFrame.web');
 
 dropStrayTaps();

@@ -24,7 +24,7 @@ export function CustomerList({ route: { params } }: ScreenProps<'CustomerList'>)
   const rights = useRights();
   const { slide, slideAway } = useSlideAway();
 
-  // Each choice of a class, the current one too, begins with a clean list.
+  // Each tap on a class, also on the current one, begins with an unfiltered list.
   const [{ followType, choices }, setChosen] = useState({
     followType: params?.orderFollowTypeEnum ?? 'FOLLOWING',
     choices: 0,

@@ -43,7 +43,7 @@ export function PortPersonSearch({ route }: ScreenProps<'PortPersonSearch'>) {
           value={text}
           onChangeText={(next) => {
             setText(next);
-            // Whoever was found for another text must not be taken for this one.
+            // A person who was found for another text must not be taken for this one.
             setAsked(undefined);
           }}
           onSubmitEditing={find}

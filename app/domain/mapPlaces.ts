@@ -20,9 +20,9 @@ export type FoundPlace = MapPlace & { areaName: string; businessName: string; ro
 export type HouseMark = MapPlace & {
   mapRoomLevelEnum: MapRoomLevel;
   roomCount: number;
-  /** Of the cheapest house there, in 元/㎡ */
+  /** The unit price of the cheapest house there, in 元/㎡ */
   minUnitPrice: number | null;
-  /** Of buildings */
+  /** Only buildings have these. */
   cityCode?: string;
   gardenId?: string;
   buildingId?: string;

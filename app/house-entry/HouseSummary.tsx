@@ -4,7 +4,7 @@ import { FormSummary } from '../widgets/forms/FormSummary';
 
 type Props = {
   house: Partial<RoomRecord>;
-  /** Who has to do with it. */
+  /** The people who have to do with it. */
   note: string;
 };
 

@@ -35,7 +35,7 @@ export function useScreens() {
 
   useEffect(() => {
     void getPrivacyRemind().then(async (name) => {
-      // What can't be fetched says so in its own place.
+      // If it can't be fetched, its own place says so.
       await startScreens[name].fetch().catch(() => {});
       setFirst(name);
     });
@@ -55,7 +55,7 @@ export function useScreens() {
 
   const isThere = (action: NavigationAction) => arrival === 'complete' || nameOf(action) in others;
 
-  /** Opens in the order of asking what has come by now. */
+  /** Opens what has come by now, in the order in which it was asked for. */
   const openWaiting = useEffectEvent(() => {
     const place = waiting.findIndex((action) => !isThere(action));
     const [ready, missing] = place < 0 ? [waiting, []] : [waiting.slice(0, place), waiting.slice(place)];

@@ -7,7 +7,7 @@ type Details = Record<string, string | undefined>;
 
 const FIRST_PAGE = { currentPage: 1, pageSize: 15 };
 
-/** The tab may be open already, on its other side. */
+/** The tab may be open already, showing the other of the two. */
 export const openMessages = (type: 'MESSAGE' | 'IM') => {
   navigate('Message', { type });
   emit('NotificationMessage', type);

@@ -32,7 +32,7 @@ export type ViewingRoutes = {
   /** Answers the plan as the broker leaves it. */
   ViewingPlan: Asked<PlanDraft> & {
     draft: PlanDraft;
-    /** Of a plan without a customer: what is known of him */
+    /** What is known of the customer of a plan that has none yet */
     planDetail: PlanForCustomer;
     /** The screen where the plan was begun. It closes with this one once the plan is done. */
     navigationKey: string;
@@ -40,7 +40,7 @@ export type ViewingRoutes = {
   GenerateViewingPlan: { orderId: string };
   ReportFrom: Asked<ReportForm[]> & {
     listings: ReportListing[];
-    /** For those that have no time yet */
+    /** The time for reports that have none yet */
     dateTime: string;
     type?: BookingParams['type'];
   };

@@ -6,7 +6,7 @@ type Window = {
   /** The first and the last moment that can be taken */
   earliest?: number;
   latest?: number;
-  /** What the broker reads about a time outside, unless the limit is this very moment */
+  /** What the broker reads about a time outside. The usual texts speak of the current time. */
   tooEarly?: string;
   tooLate?: string;
 };

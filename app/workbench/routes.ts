@@ -10,7 +10,7 @@ export type WorkbenchRoutes = {
   QuantifyList: undefined;
   MessageList: {
     msgItem: Pick<MessageCategory, 'type' | 'name'>;
-    /** Told when the list has changed what is unread or shown */
+    /** The event that the list sends when what is unread or shown has changed */
     eventName: string;
   };
   /** The type to begin with; empty for the first one, which holds what is unread. */

@@ -33,7 +33,7 @@ const crew: Post[][] = [
   [['PHOTOGRAPHER', '231']],
 ];
 
-/** A team that is still being founded has nobody. */
+/** A team that is still being founded has no members. */
 const hasStarted = ({ orgName }: (typeof teams)[number]) => orgName !== '筹备组';
 const isLed = (orgId: string) =>
   crew.some(([[position, where]]) => position === 'TEAM_LEADER' && where === orgId);

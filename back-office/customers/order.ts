@@ -130,7 +130,7 @@ export function openOrder({ index, followType, daysAgo, followUps }: Place, owne
     bandReportStatusCount: 0,
     planStatus: null as PlanStatus | null,
     contractInfoForOrderVO: isDeal ? { contractStatusEnum: 'PASS' } : null,
-    /** Whoever is rejected leaves all lists. */
+    /** A customer who is rejected leaves all lists. */
     rejectStatus: null as 'REJECTED' | null,
     contractExpireTime: isDeal ? callTime + dice('contract').pick([365, 730, 1095]) * DAY : null,
   };

@@ -7,7 +7,7 @@ import { isLedBy, isShared } from './whose.ts';
 
 type Range = [least: number, most: number];
 
-/** An open end reaches for ever; without either end nothing is asked for, and no filter finds it. */
+/** An open end reaches for ever. Without either end the customer has named no range, and no filter finds him. */
 const range = (least: number | null, most: number | null): Range =>
   least == null && most == null ? [NaN, NaN] : [least ?? 0, most == null || most < 0 ? Infinity : most];
 

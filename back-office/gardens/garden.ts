@@ -122,7 +122,7 @@ export const picturesOf = (garden: Garden): GardenImageItem[] =>
         unitName: garden.towers[index % garden.towers.length].name,
       }));
 
-/** Of one tower they have gone missing since somebody noted that there are some. */
+/** The plans of one tower have gone missing, although the building says that there are some. */
 export const plansOf = (tower: Tower): GardenImageItem[] =>
   !hasPlans(tower) || Number(tower.id) % 7 === 0
     ? []

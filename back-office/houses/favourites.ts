@@ -8,7 +8,7 @@ import type { House } from './stock/house.ts';
 
 type Kept = Pick<House | Product, 'collectorIds' | 'shopKeeperIds'>;
 
-/** As the how-manieth something was kept. Favourites begin with the newest. */
+/** When each favourite was kept, as a running number. Lists begin with the newest. */
 const turns = new WeakMap<Kept, number>();
 let lastTurn = 0;
 const byNewest = (one: Kept, other: Kept) => (turns.get(other) ?? 0) - (turns.get(one) ?? 0);

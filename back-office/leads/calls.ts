@@ -44,7 +44,7 @@ export const callAnswers: Answers = {
     ask.body.clueManagementId ? callPackageLead(ask) : lookUp(ask),
   'GET /security/clue/clue/getClueContactRecordCount': ({ office, person }) => lookUpsLeft(office, person),
 
-  /** Nobody can be called here: whose number was looked up counts as called. */
+  /** Nobody can be called here, so a number that was looked up counts as called. */
   'GET /security/clue/clue/checkClueDialed'({ office, person }) {
     const [last] = lookedUpBy(office, person).toSorted((one, other) => other.moment - one.moment);
     return !!last && !last.lead.customerTag;

@@ -60,7 +60,7 @@ export const ownAnswers: Answers = {
               leaseTypeEnum === body.roomTypeEnum &&
               roomStatusEnum === leaseTypeEnum,
           );
-    // A "no" is no failure here.
+    // This "no" comes as a success with a message.
     if (!isThere) throw new Refusal('C0000', '该房源已下架', false);
     return true;
   },

@@ -43,7 +43,7 @@ const poolRecord = (lead: PoolLead, person: Person): ShareClueRecord => ({
   clueLevelDesc: labelOf(clueLevelList, lead.level),
   isView: lead.lookUps.length > 0,
   transferWayDesc: labelOf(transferList, lead.way),
-  // Of some the platform doesn't know it.
+  // The platform doesn't know it of every lead.
   shareClueBusinessTypeDesc: lead.way === 'OTHER' ? null : labelOf(businessType, lead.type),
   transferTimeDesc: minuteOf(lead.transferMoment),
   customerTagDesc: lead.customerTag && clueCustomerTags[lead.customerTag],
@@ -105,7 +105,7 @@ export const poolAnswers: Answers = {
   'GET /security/shareclue/shareclue/checkTransfer': withRight(
     'KIV_SHARE_CLUE_TRANSFER',
     ({ office, query }) => {
-      // A "no" is no failure here.
+      // This "no" comes as a success with a message.
       if (poolLeadWith(office, query.id).isReserved)
         throw new Refusal('C0000', '其他经纪人正在联系该客户，暂时无法转私', false);
       return true;

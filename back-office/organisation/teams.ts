@@ -6,7 +6,7 @@ const plan = [
   { id: '21', name: '东区战区', teams: inGroups('启明', '云杉') },
   { id: '22', name: '西区战区', teams: inGroups('远帆', '星河') },
   { id: '24', name: '南区战区', teams: inGroups('长风', '青禾') },
-  // As they were founded. Whoever shows them sorts them.
+  // In the order in which they were founded. Whoever shows them sorts them.
   { id: '25', name: '北区战区', teams: ['第十二组', '第二组', '第一组'] },
   { id: '23', name: '支持中心', teams: ['影像中心', '筹备组'] },
 ];

@@ -51,7 +51,7 @@ export const MAP_SCRIPT = `
     spots.forEach((spot, index) => brush[index ? 'lineTo' : 'moveTo'](...point(spot)));
   }
 
-  // Nobody knows them here, so they run straight.
+  // Nobody knows the streets there, so they run straight.
   function streets(width, height) {
     const step = 500 * scale;
     brush.strokeStyle = '#fff';

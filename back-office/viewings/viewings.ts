@@ -74,7 +74,7 @@ export function finish(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
   const order = sharedOrderWith(ask, booked?.orderId ?? body.orderId);
   const facts = written(office, order, body);
   if (facts.time > Date.now()) throw new Refusal('E0001', '选择的时间不能大于当前时间');
-  // A booked one can be finished however long ago it was.
+  // A booked viewing can be finished however long ago it was.
   if (!booked && facts.time < Date.now() - limits.COMPLETE_BAND_LOOK)
     throw new Refusal('E0001', '选择的时间不能小于3天');
   if (booked) needBooked(booked);

@@ -12,7 +12,7 @@ export const chats = createWatched(NOBODY);
 
 export const titleOf = ({ remark, nickname }: Conversation) => remark || nickname;
 
-/** Whoever is blocked disturbs nobody. */
+/** The chats on the blacklist don't count. */
 export function unreadTotal() {
   const { conversations } = chats.get();
   return conversations.reduce((sum, { isBlocked, unreadCount }) => sum + (isBlocked ? 0 : unreadCount), 0);

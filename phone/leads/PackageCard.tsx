@@ -22,7 +22,7 @@ async function call({ id }: PackageLeadRow) {
 
 type Props = {
   package: LeadPackageRecord;
-  /** So many leads are shown, the latest first, and a way to all of them. */
+  /** How many leads are shown at most, the latest first. A link leads to the others. */
   most?: number;
 };
 

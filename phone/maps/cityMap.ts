@@ -7,7 +7,7 @@ export const cityMap = () =>
     queryKey: ['map', 'city'],
     queryFn: ({ signal }) => app.get('/openapi/combo/area/queryCityMap', { cityCode: 'SHENZHEN' }, signal),
     staleTime: Infinity,
-    // Nobody asks for the land under the houses, so nobody would ask again.
+    // It is tried again by itself: nobody asks for the land under the houses.
     refetchInterval: ({ state }) => state.status === 'error' && 3000,
     gcTime: Infinity,
   });

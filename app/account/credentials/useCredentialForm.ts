@@ -7,9 +7,9 @@ import { useSubmit } from '../../widgets/forms/useSubmit';
 
 type Options<Form> = {
   checks: Check<Form>[];
-  /** What its failures say stands in the validation line, and everything typed stays. */
+  /** When it fails, the validation line says why, and everything typed stays. */
   send: (form: Form, signal: AbortSignal) => Promise<void>;
-  /** Said when no answer came, in place of why. */
+  /** Shown when no answer came, in place of the usual text. */
   unansweredText?: string;
 };
 

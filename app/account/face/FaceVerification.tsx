@@ -25,7 +25,7 @@ const MOST_FAILURES = 3;
 /** The broker proves who he is, and goes on where he was. */
 export function FaceVerification({ route }: ScreenProps<'FaceVerification'>) {
   const [status, setStatus] = useState(firstStatuses[route.params.status] ?? (route.params.status as Status));
-  // Both are forgotten with the screen.
+  // Identity and number of failures are forgotten when the screen closes.
   const person = useRef<IdCard>({ name: '', num: '' });
   const failures = useRef(0);
 

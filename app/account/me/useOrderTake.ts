@@ -14,7 +14,7 @@ const queryKey = ['orderTake'];
 const load = async () => (await get('/security/order/order/getOrderTakeDetail')) ?? null;
 
 async function keep(record: OrderTake | null) {
-  // An answer that is still on its way is older.
+  // A request under way would still bring the old state.
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData(queryKey, record);
 }

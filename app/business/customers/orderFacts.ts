@@ -37,7 +37,7 @@ export function businessTypeText(order: CustomerDemand) {
 
 export function areaText({ minArea, maxArea }: CustomerDemand, style: Words = 'detail') {
   const { to, area } = words[style];
-  // A most of -1 is none.
+  // A maximum of -1 means that there is none.
   return Number(maxArea) === -1
     ? rangeText(minArea, null, area + '以上')
     : rangeText(minArea, maxArea, area, to);
@@ -55,7 +55,7 @@ const unitPrices = {
 
 const totals = { sale: '万元', factory: '万元/月', seat: '元/月', lease: '元/月' };
 
-/** In what a customer's prices are told. They are stored in the unit in which the form asks for them. */
+/** The unit of a customer's prices, in which the form asks for them and the server keeps them. */
 export function priceUnit(
   order: Parameters<typeof pricedAs>[0],
   kind: 'total' | 'unit',

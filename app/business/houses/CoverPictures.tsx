@@ -8,7 +8,7 @@ import { StatusView } from '../../widgets/page/status/StatusView';
 
 type Props = {
   urls: string[];
-  /** Where the pictures come by themselves. */
+  /** Given when the pictures are loaded apart from the building. */
   query?: Pick<RecordQuery<unknown>, 'isLoading' | 'status' | 'retry'>;
   onPress: (index: number) => void;
 };

@@ -48,7 +48,7 @@ export function NoteActions(props: Props) {
   );
 }
 
-/** The office takes a second praise for the end of the first. */
+/** Praising a note again takes the praise back. */
 async function praise({ note: { roomNoteId }, house }: Props) {
   await thenTell(post(APIS.saveRoomNoteComment, { roomNoteId, roomNoteCommentTypeEnum: 'PRAISE' }), () => {
     emit(leases[house.leaseTypeEnum].changed);

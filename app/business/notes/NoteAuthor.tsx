@@ -8,7 +8,7 @@ import { MineBadge } from './MineBadge';
 
 type Props = {
   note: RoomNoteRecord;
-  /** Sets it off from what he wrote. */
+  /** Draws them on a band of their own. */
   isBand?: boolean;
   /** Tells his position in place of his team. */
   hasPosition?: boolean;

@@ -34,7 +34,7 @@ export function planBody(
     planTitle: plan.planTitle,
     customerDemand: plan.customerDemand,
     businessLeaseTypeEnum: plan.businessLeaseTypeEnum,
-    // Nothing is left of what the customer confirmed.
+    // None of the rooms is left that the customer confirmed.
     lookRoomPlanStatusEnum: status === 'ORDER' && !isConfirmed ? 'LOOK' : status,
     roomIds,
   };
@@ -43,7 +43,7 @@ export function planBody(
 /** Saves a plan, new or changed, and answers its id. */
 export async function savePlan(plan: PlanToSave, signal?: AbortSignal) {
   const stored = await get(APIS.getLookRoomPlanDetail, { id: plan.orderId }, signal);
-  // A plan whose saving got no answer is there all the same. Another one must not be written over.
+  // An earlier attempt to save may have worked without an answer: then the plan is there already, with the same rooms.
   const isKnown = !!plan.planId || (!!stored && hasSameRooms(plan, stored));
   const body = planBody(plan, isKnown ? stored : null);
   return send(isKnown ? 'updateLookRoomPlan' : 'saveLookRoomPlan', body, signal);

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** Knows what of a picture is still on its way, so that nobody captures half of it. */
+/** Counts what a picture is still waiting for, so that nobody captures half of it. */
 export function createDrawing() {
   const underway = new Set<object>();
   let tellWaiting = () => {};

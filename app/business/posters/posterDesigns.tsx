@@ -11,7 +11,7 @@ import { FixedPoster } from './flowing/FixedPoster';
 import type { PosterContent, PosterProps } from './PosterContent';
 
 export type PosterDesign = {
-  /** The office counts those by it that brokers are offered. */
+  /** The name by which the office counts the posters that brokers are offered. */
   name: string;
   Poster: ComponentType<PosterProps>;
   /** In place of the usual words for shared offices */

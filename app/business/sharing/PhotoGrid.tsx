@@ -5,8 +5,8 @@ import type { SharedPicture } from '../../domain/sharing';
 import { Picture } from '../../widgets/media/Picture';
 
 /**
- * How so many photos stand together. They share the whole height: in rows, or in columns, each given by the number of
- * its photos. A share of the width leaves room, and puts one row at the left and the next at the right.
+ * Lays photos out in rows or in columns, each given by its number of photos; together they fill the height. With a
+ * `share` of the width, rows stand at the left and at the right in turn.
  */
 export type PhotoLayout = { height: number; share?: number } & ({ rows: number[] } | { columns: number[] });
 

@@ -6,7 +6,7 @@ import { openPlanOfOrder } from '../plans/openPlanOfOrder';
 
 type HouseTarget = { roomId: string; roomTentSaleType?: string };
 
-/** As one of the broker's own houses ("myHouse") it asks him what he alone can say. */
+/** Opened as the broker's own ("myHouse"), a house asks him what only he can say. */
 export const openHouse = ({ roomId, roomTentSaleType }: HouseTarget, pageType?: 'myHouse') =>
   push(roomTentSaleType === 'SALE' ? 'SellHouseDetails' : 'HouseDetails', { roomId, pageType });
 

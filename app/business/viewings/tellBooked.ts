@@ -1,6 +1,6 @@
 import { emit } from '../../core/events';
 
-/** Lets everybody know who shows the customer, his viewings, or what came of them. */
+/** Reloads whatever shows the customer, his viewings, or what came of them. */
 export function tellBooked() {
   emit('BandLookRefresh');
   emit('refreshRecLook');

@@ -74,6 +74,6 @@ function demandFacts(order: CustomerOrder): Fact[] {
     { label: '装修', text: order.roomDecorationEnumDesc },
     { label: '备注', text: order.requirement },
   ];
-  // What else the customer has no wishes about isn't told.
+  // Wishes that the customer hasn't named are left out.
   return wanted.map(({ label, text, shown = !!text }) => ({ label: spread(label) + ':', text, shown }));
 }

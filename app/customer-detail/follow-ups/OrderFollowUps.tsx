@@ -15,7 +15,7 @@ const SHOWN = 15;
 
 type Props = {
   orderId: string;
-  /** The latest ones, with what was attached to them, and the way to all. */
+  /** Shows only the latest ones, with what was attached to them, and the way to all. */
   isPreview?: boolean;
 };
 
@@ -54,7 +54,7 @@ const FollowUpRow = ({ followUp, hasMedia }: RowProps) => (
   </TimelineItem>
 );
 
-/** A colleague of the customer service says so; everybody else is known by his name. */
+/** Colleagues of the customer service are named as such, everybody else by his name. */
 function writerOf({ createOperatorName: name, createOperatorPositionLinkName: position }: OrderFollowRecord) {
   return position?.includes('客服') ? `${name}(${position})` : name;
 }

@@ -58,7 +58,7 @@ type SectionProps<Row> = Props & {
   openAll: () => void;
 };
 
-/** Whoever has been shown something already needs no more than the way there. */
+/** A customer to whom something was shown already needs only the way to the list. */
 function Section<Row>({ order, query, draw, openAll }: SectionProps<Row>) {
   const { orderId, orderFollowStatusEnum: status } = order;
   const isMatched = !!status && status !== 'RECOMMENDED';

@@ -10,7 +10,7 @@ const SHOWN = 5;
 
 type Props = {
   order: CustomerOrder;
-  /** The latest ones, and the way to all. */
+  /** Shows only the latest ones, and the way to all. */
   isPreview?: boolean;
 };
 

@@ -34,7 +34,7 @@ type Props = {
   order?: CustomerOrder;
 };
 
-/** Together with what was asked last: whether the server shares the order out. */
+/** The form with the last question answered: whether the server shares the order out. */
 type Complete = CustomerForm & { isAllocated: boolean };
 type Saved = { orderId: string; body: object; isAllocated: boolean };
 
@@ -83,7 +83,7 @@ export function CustomerFields({ title, params, start, order }: Props) {
     onDone({ orderId, body, isAllocated }) {
       usage.done();
       tellSaved(params, orderId, body);
-      // Once the form has gone.
+      // Runs once the form has closed.
       if (isAllocated) requestAnimationFrame(() => navigate('CustomerList'));
     },
     closes: true,

@@ -63,7 +63,7 @@ export type Phone = OrderContact & {
   isFixed?: boolean;
 };
 
-/** What the broker has before him. */
+/** The form as the broker sees it. */
 export type CustomerForm = typeof blank & {
   phones: Phone[];
   orderThirdPlatformEnum: 'WECHAT' | 'QQ';
@@ -75,7 +75,7 @@ export type CustomerForm = typeof blank & {
   variant: Variant;
   /** The fields that can't be changed here */
   locked: readonly string[];
-  /** He may say who brought the customer, and when. */
+  /** The broker may say who brought the customer, and when. */
   mayChangeType: boolean;
   mayAddPhones: boolean;
 };
@@ -97,7 +97,7 @@ export const emptyForm = (variant: Variant): CustomerForm => ({
   mayAddPhones: true,
 });
 
-/** What a record says under the form's names. What it leaves open is left out. */
+/** What a record says, under the form's names. Empty fields are left out. */
 export const known = (record: object): Partial<typeof blank> =>
   Object.fromEntries(
     Object.entries(record)

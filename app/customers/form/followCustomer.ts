@@ -25,7 +25,7 @@ const source = (orderSourceEnum: string, orderSourceEnumDesc: string): Part => (
 const portal = { ...line('VIRTUAL_SMALL', '虚拟小号'), ...source('EXTRANET_PC', 'pc') };
 const elsewhere = source('OTHER', '其他');
 
-/** By which way and from where the customers of a channel come. */
+/** The channel decides by which way and from where a customer came. */
 const origins: Record<string, Part> = {
   VMRA: { ...line('FOUR_HUNDRED', '400'), ...source('EXTRANET_PC', 'pc') },
   LINEFOR400: portal,
@@ -51,7 +51,10 @@ const sizes = ['minArea', 'maxArea', 'minWorkStation', 'maxWorkStation'] as cons
 const totals = ['minTotalRent', 'maxTotalRent'] as const;
 const units = ['minUnitRent', 'maxUnitRent'] as const;
 
-/** Of the two kinds of price the form works out the one that the broker doesn't enter. It goes with what it came from. */
+/**
+ * The broker enters one of the two kinds of price, and the form works out the other. When the first one changes, the
+ * second is out of date.
+ */
 function withoutStalePrices(form: CustomerForm, before: CustomerForm): CustomerForm {
   const [entered, workedOut] = form.orderPriceEnum === 0 ? [totals, units] : [units, totals];
   const isStale = (['orderPriceEnum', ...sizes, ...entered] as const).some(
@@ -60,15 +63,15 @@ function withoutStalePrices(form: CustomerForm, before: CustomerForm): CustomerF
   return isStale ? { ...form, [workedOut[0]]: '', [workedOut[1]]: '' } : form;
 }
 
-/** What can't be changed here can't be filled in again either. */
+/** A field that can't be changed must keep its value: nobody could fill it in again. */
 function withLocked(next: CustomerForm, { locked, ...form }: CustomerForm): CustomerForm {
   const names = locked.flatMap((field) => [field, field + 'Desc']).filter((name) => name in form);
   return { ...next, ...Object.fromEntries(names.map((name) => [name, form[name as keyof typeof form]])) };
 }
 
-/** What a change entails: whatever it makes wrong is emptied, and what follows from it is filled in. */
+/** Completes a change: empties what it makes wrong, and fills in what follows from it. */
 export function followCustomer(form: CustomerForm, changed: Part, before: CustomerForm) {
-  // To choose again what is chosen changes nothing.
+  // Choosing again what is chosen changes nothing.
   const has = (field: keyof CustomerForm) => field in changed && form[field] !== before[field];
   // A plan or a chat tells what is wanted, but not the channel.
   const isTold = form.variant !== 'new' && !before.orderChannelEnum;

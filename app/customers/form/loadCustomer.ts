@@ -22,7 +22,9 @@ type Start = {
 
 type Known = Partial<CustomerForm>;
 
-/** What is there to begin with. Without what can't be missed it fails: an empty form could be saved over a customer. */
+/**
+ * What the form begins with. It fails if the customer himself can't be loaded: an empty form could be saved over him.
+ */
 export async function loadCustomer(params: CustomerFormParams, signal: AbortSignal): Promise<Start> {
   if ('orderId' in params && params.orderId) return loadKnownCustomer(params, params.orderId, signal);
   const variant = params.type ?? 'new';

@@ -19,7 +19,7 @@ type Props = {
   followType: OrderFollowType;
   form: FilterForm;
   filters: ReturnType<typeof useFilters<CustomerFilter>>;
-  /** Of the list with the bar. */
+  /** How high the list with its bar is. */
   height: number;
 };
 
@@ -30,7 +30,10 @@ const officeAreas = (regionId: string) =>
     { unlimited: true },
   );
 
-/** The stacked list asks in its own way: by the regions of all cities, by ㎡ price, and with one tap where it can. */
+/**
+ * A list over other screens differs from the tab's: it offers the regions of all cities, asks for prices by ㎡, and
+ * narrows with one tap where it can.
+ */
 export function CustomerFilterBar({ place, followType, form, filters, height }: Props) {
   const { labels, panel } = filters;
   const panes =

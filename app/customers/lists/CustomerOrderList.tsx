@@ -35,7 +35,7 @@ export function CustomerOrderList({ place, followType, onScroll }: Props) {
   const header = followType === 'FOLLOWING' && (
     <DemandTypeHeader
       amounts={amounts}
-      // The stacked list asks for one type, which its page "更多" offers as well.
+      // Here only one type can be chosen, as in the page "更多" of this list.
       single={!isTab}
       value={isTab ? values.demandTypes : wanted ? [wanted] : []}
       onChange={(types, label) =>

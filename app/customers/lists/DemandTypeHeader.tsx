@@ -14,7 +14,7 @@ type Props = {
   /** How many of the list's customers are in need of either kind; unknown until the server has said so. */
   amounts?: { urgencyAmount: number; priorityAmount: number };
   value: OrderRequirementType[];
-  /** One choice takes the place of the other. */
+  /** Only one can be chosen at a time. */
   single?: boolean;
   onChange: (value: OrderRequirementType[], label: string) => void;
 };

@@ -9,7 +9,7 @@ import type { RangeChoice } from '../../widgets/filters/ranges/rangeRules';
 export type CustomerFilter = {
   /** A city, or all regions; inside it at most one region with at most one business area */
   position: FilterOption;
-  /** The tab asks for a total in 万元, the stacked list for 元/㎡ a month. */
+  /** The tab asks for a total in 万元, the list over other screens for 元/㎡ a month. */
   price: RangeChoice<'total' | 'unit'>;
   area: RangeChoice<'area'>;
   more: FilterValues;
@@ -17,7 +17,7 @@ export type CustomerFilter = {
   orderSortEnum: OrderSort;
 };
 
-/** Where a list of customers stands. */
+/** Lists of customers stand in the tab "客户", or over other screens. */
 export type ListPlace = 'tab' | 'stacked';
 
 export function customerListQuery(

@@ -59,7 +59,7 @@ const emptied = [
   'roomTenancyAmount',
 ] as const;
 
-/** These numbers are none, and not an empty text, once the broker has taken them out. */
+/** Numbers that the broker has emptied go out as null, and not as an empty text. */
 export const withoutBlanks = (form: HouseForm): HouseForm => ({
   ...form,
   ...Object.fromEntries(emptied.filter((field) => form[field] === '').map((field) => [field, null])),

@@ -9,12 +9,12 @@ export type NoteSection = {
   label: string;
   /** Stands above the text where the note is read. */
   caption: string;
-  /** Of the screen on which it is written. */
+  /** The title of the screen on which it is written. */
   title: string;
   placeholder: string;
   maxLength: number;
   minLength?: number;
-  /** Said while it is missing. Only what nobody has to write has none. */
+  /** Told while the text is missing. A text that may be left out has none. */
   missing?: string;
 };
 

@@ -44,7 +44,7 @@ export type PlaceReplies = {
   '/openapi/combo/area/queryRegions': RegionRecord[] | null;
   '/openapi/combo/area/queryBusinessAreaByRegionIds': RegionRecord[] | null;
   '/security/room/room/selectRegionRoomAmountByRegionId': CountedAreaRecord[] | null;
-  /** Of the whole region. */
+  /** The same for the whole region. */
   '/security/room/room/getRegionRoomTotalAmount': Takes<CountedRooms, number>;
   '/security/room/saleRoom/selectRegionSaleRoomAmountByRegionId': CountedAreaRecord[] | null;
   '/security/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId': CountedAreaRecord[] | null;

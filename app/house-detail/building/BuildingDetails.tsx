@@ -32,7 +32,7 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
     <DetailPage
       query={{
         ...statistics,
-        // Either of them is worth a page. The other one then loads, fails and is tried again in its place.
+        // One of the two is enough for a page. The other one then loads, fails and is tried again in its place.
         record: statistics.record ?? profile.record,
         isLoading: statistics.isLoading || profile.isLoading,
         failure: statistics.status ? null : statistics.failure,

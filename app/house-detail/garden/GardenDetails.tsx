@@ -84,7 +84,7 @@ function Summary({ garden }: { garden: GardenListRecord }) {
   );
 }
 
-/** Of the first tower, which stands for the others. */
+/** The equipment of the first tower, which stands for the others. */
 function Equipment({ gardenId, cityCode }: { gardenId: string; cityCode: string }) {
   const towers = useRecord(APIS.queryBuildingUnitByGardenId, { gardenId, cityCode });
   const [first] = towers.record ?? [];

@@ -61,7 +61,7 @@ function RoomKivTabList({ group, filter, isChosen }: ListProps) {
   useAppEvent('refreshHouseList', rooms.reload);
   useFollowChanges(rooms.reload);
 
-  // When the broker comes back to a tab that he has left, it begins anew.
+  // A tab that the broker has left and comes back to begins anew.
   const wasChosen = useRef(isChosen);
   const renew = useEffectEvent(rooms.refresh);
   useEffect(() => {

@@ -33,7 +33,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   const leaseTypeEnum: HouseLease = route.name === 'HouseDetails' ? 'RENT' : 'SALE';
   const { roomId, pageType } = route.params;
   const query = useHouse(leaseTypeEnum, roomId);
-  // Nearly everything on the page goes by it, also where the server leaves it out.
+  // Nearly everything on the page depends on the lease, also where the server leaves it out.
   const record = query.record && { ...query.record, leaseTypeEnum };
   useAppEvent(leases[leaseTypeEnum].changed, query.refreshAll);
 
@@ -80,7 +80,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   );
 }
 
-/** A tag of it says that there are notes. */
+/** One of its tags says that there are notes. */
 function Title({ house }: { house: RoomRecord }) {
   const notes = useRecord(APIS.pageNoteList, noteFields(house));
   return <HouseTitleBlock house={house} noteCount={notes.record?.recordCount} />;

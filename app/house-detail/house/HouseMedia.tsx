@@ -56,7 +56,7 @@ function Strip({ house }: { house: RoomRecord }) {
           curentIndex,
           hasSaveImg: true,
           activeTabName,
-          // Those of the building may still be on their way, and then nobody knows how many there are.
+          // As long as those of the building are on their way, nobody knows how many there are.
           tabs: tabs.filter(({ id }) => imageData[id]),
         });
         void sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'QUERY_ROOM_PHOTO_VIDEO', {

@@ -68,7 +68,7 @@ export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
       key: 'major',
       kind: 'custom',
       isHigh: true,
-      // Another contact takes the mark over: a house always has one.
+      // The mark can't be taken off, only given to another contact: a house always has a main one.
       draw: ({ major }, tools) => (
         <RowTick text="设为主要联系人" isTicked={major} onPress={() => tools.change({ major: true })} />
       ),

@@ -15,7 +15,7 @@ export type FloorPickerParams = {
   /** Without it a tap answers at once. */
   multiple?: boolean;
   selected?: readonly (string | number)[];
-  /** Of the house whose floors are chosen. */
+  /** The use of the house whose floors are chosen. */
   actualUseEnum?: ActualUse | null;
   roomPropertyRightTypeEnum?: RoomPropertyRightType | null;
 };

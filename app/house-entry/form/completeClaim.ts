@@ -47,7 +47,7 @@ export async function completeClaim(claim: string, house: string): Promise<boole
     // The session has ended, or a face check is due: the claim waits until he is back.
     if (error instanceof Interrupted) return false;
     await backAt(screen);
-    // It would cover the question, which says it, too.
+    // The toast would cover the question, which says the same.
     globalToast.close();
     const isAgain = await confirm({
       title: '房源已保存，但认领尚未完成',

@@ -23,7 +23,7 @@ async function loadStored(roomId: string, lease: HouseLease, isExpander?: boolea
   return { start: houseFrom(house), entry: { pageType: 'edit', isExpander, ...stageOf(house) } };
 }
 
-/** A house that stands where the broker is entering one: he knows its number, whoever else may see it. */
+/** A house that stands where the broker is entering one. He knows its number, even if he might not look it up. */
 export async function loadFound(roomId: string, { leaseTypeEnum, roomNumber }: HouseForm): Promise<Opening> {
   const { start, entry } = await loadStored(roomId, leaseTypeEnum);
   return { entry, start: start.roomNumber === MASK ? { ...start, roomNumber } : start };

@@ -10,7 +10,7 @@ import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { useForm } from '../../widgets/forms/useForm';
 import type { Opening } from './opening';
 
-/** The house as far as it has been entered, with what the office adds to the broker's choices. */
+/** Holds the house as it is entered, and asks the office for what follows from the broker's choices. */
 export function useHouseForm({ start, entry }: Opening) {
   const { form, isChanged, typed, change, fill, resume } = useForm(start, follow);
   const latest = useRef(form);

@@ -62,10 +62,10 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
   const isNew = entry.pageType === 'add';
   const path = paths[leaseTypeEnum];
 
-  // Whoever may type the number himself needs no look at it.
+  // Whoever may type the number himself needn't look it up.
   const hasToLook = start.roomNumber === MASK && !entry.isInvalid;
   useEffect(() => {
-    // At once, and not after all that he is going to type.
+    // Said at once, and not after all that the broker is going to type.
     if (hasToLook) globalToast.show(lookFirst);
   }, [hasToLook]);
 

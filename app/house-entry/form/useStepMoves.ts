@@ -48,7 +48,7 @@ export function useStepMoves({ steps, step, setStep, form, wait, submit }: Optio
       if (step === 0 && hasCompany) checkCompany();
       else setStep(step + 1);
     },
-    /** From the last step. What was right may have been taken back since by the office. */
+    /** From the last step. The office may have changed since what an earlier step was right with. */
     submitAll() {
       const faulty = steps.findIndex((_, index) => faultIn(steps, index, form));
       if (faulty < 0) return submit();

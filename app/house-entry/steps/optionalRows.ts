@@ -126,7 +126,7 @@ export function optionalRows(entry: RowsCase): Rows {
       shown: hasKey,
       locked,
     },
-    // Offices have them further down.
+    // Offices have this row further down.
     ...arrears((form) => isSale(form) && isTower(form), locked),
     ...factoryExtras,
   ];

@@ -30,7 +30,7 @@ export function useLastFiltersHint(isNarrowed: boolean) {
   return {
     isShown: isShown && isNarrowed,
     hide: () => setIsShown(false),
-    /** The list opens a page: its return is no news. */
+    /** Call it when the list opens a page: coming back from there needs no reminder. */
     startTour: () => {
       isOnTour.current = true;
     },

@@ -8,7 +8,7 @@ import type { MapFilters } from './useMapFilters';
 
 type Props = {
   kind: HouseKind;
-  /** Of the map under the bar. */
+  /** How high the map with its bar is. */
   height: number;
   filters: MapFilters;
   onSearch: () => void;

@@ -10,7 +10,7 @@ export type MapPanel = keyof typeof isNarrowed;
 
 /** What the map is narrowed by besides the filters of its bar. */
 export type MapChoice = {
-  /** What changed last: a panel, a switch that the map itself offers, or the houses, somewhere else in the app. */
+  /** What changed last: a panel, a switch on the map itself, or the houses, which were changed elsewhere in the app. */
   changed?: MapPanel | 'switch' | 'houses';
   /** The panel that changed last, whatever has changed since. */
   panel?: MapPanel;

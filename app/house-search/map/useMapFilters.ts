@@ -19,7 +19,7 @@ export function useMapFilters(kind: HouseKind) {
   const rights = useRights();
   const [isDrawing, setIsDrawing] = useState(false);
   const [choice, setChoice] = useState<MapChoice>(() => ({ at: Date.now() }));
-  /** Whatever is chosen next, a found place has had its time. */
+  /** A found place holds until something else is chosen. */
   const choose = (change: Omit<MapChoice, 'at' | 'place'>) =>
     setChoice(({ isRoomCollecte, panel }) => ({ isRoomCollecte, panel, ...change, at: Date.now() }));
 

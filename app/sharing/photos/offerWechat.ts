@@ -8,7 +8,7 @@ import type { Sharing } from '../../domain/sharing';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { SAVE_FAILED } from '../../widgets/media/saveToAlbum';
 
-/** Says what the album took, and leads to WeChat, where the broker sends it. */
+/** Says how many pictures the album took, and leads to WeChat, where the broker sends them. */
 export async function offerWechat(
   sharing: Sharing,
   saved: number,

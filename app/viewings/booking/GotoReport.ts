@@ -15,7 +15,7 @@ type Booked = {
   bandLookId: string;
   dateTime: string;
   roomIds: string[];
-  /** Those of the stored viewing, where there is one */
+  /** The rooms of the stored viewing, where there is one */
   storedRoomIds: string[];
 };
 

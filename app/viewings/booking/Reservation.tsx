@@ -75,7 +75,7 @@ type Props = { params: BookingParams; booking: Booking; finishTime: number };
 
 const doneTexts = { ADD: '预约成功', EDIT: '变更成功', FINISH: '保存成功', REPLENISH: '保存成功' };
 
-/** Less than that ahead, whoever keeps up the house may not be able to come. */
+/** If less time than that is left, whoever keeps up the house may not be able to come. */
 const SOON = 30 * 60_000;
 
 function BookingForm({ params, booking, finishTime }: Props) {

@@ -41,7 +41,7 @@ export const saidIn = ({ planTitle, roomList }: PlanDraft) => ({
   reasons: Object.fromEntries(roomList.map((room) => [planRoomId(room), room.reason])),
 });
 
-/** The same said of a plan that may have other rooms by now. */
+/** Puts the same words into a plan that may have other rooms by now. */
 export const withSaid = (draft: PlanDraft, { planTitle, reasons }: ReturnType<typeof saidIn>): PlanDraft => ({
   ...draft,
   planTitle,

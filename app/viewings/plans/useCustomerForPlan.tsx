@@ -21,7 +21,7 @@ const findCustomer = (plan: PlanForCustomer) =>
 
 /** Asks whose plan it is going to be: a customer whom the broker finds, or a new one whom he enters. */
 export function useCustomerForPlan(plan: PlanForCustomer, onCustomer: (customer: PlanCustomer) => void) {
-  // The customer form tells every plan that is open.
+  // The customer form tells every open plan. Only the one that waits for him takes the customer.
   const isAwaited = useRef(false);
   useAppEvent('planRefresh', ({ orderId, planTitle, customerDemand }) => {
     if (!isAwaited.current) return;

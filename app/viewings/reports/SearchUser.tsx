@@ -4,7 +4,7 @@ import { space } from '../../core/theme/theme';
 import { Page } from '../../widgets/page/Page';
 import { SearchBox } from '../../widgets/search/SearchBox';
 
-/** Holds the place of a search for leasing agents. Reports find them in a list. */
+/** An empty search page that no screen opens: reports pick leasing agents from a list. */
 export const SearchUser = () => (
   <Page title="选择招商人员">
     <View style={styles.box}>

@@ -47,7 +47,7 @@ export const formOfStored = (report: StoredBandReport): StoredForm => ({
 
 type Asked = Pick<ReportFields, 'bandReportLookTime' | 'saasPersonId'>;
 
-/** All reports need a time before any is asked for its agent. */
+/** First every report needs a time, and then every one needs an agent. */
 export const reportChecks: Check<readonly Asked[]>[] = [
   [(forms) => forms.some(({ bandReportLookTime }) => !bandReportLookTime), '请选择时间'],
   [(forms) => forms.some(({ saasPersonId }) => !saasPersonId), '请选择招商人员'],

@@ -8,7 +8,7 @@ export type RoomTab = {
   kind: { leaseTypeEnum: 'RENT' | 'SALE'; actualUseEnum: ActualUse };
   requirementTypeEnum: RequirementType;
   intentionType: IntentionType;
-  /** Whose customers see it */
+  /** The customers for whom the tab is shown, by what they look for */
   segments: BusinessSegment[];
 };
 

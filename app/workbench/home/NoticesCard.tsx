@@ -66,7 +66,7 @@ export function NoticesCard() {
   );
 }
 
-/** To what the broker has not read, or else to what matters most. */
+/** Leads to the unread notices, or to the important ones where everything is read. */
 const linkFor = (unread: number) =>
   unread
     ? {

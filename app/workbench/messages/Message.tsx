@@ -31,7 +31,7 @@ export function Message() {
   const { data: unread = 0 } = useQuery({ ...unreadNotifications, enabled: false });
   const menu = useRecord(APIS.pageMenuNotify, {});
 
-  // The marks of the tabs follow what the rows say.
+  // When the rows change, the marks of the tabs have to change, too.
   useEffect(() => emit('infomationRefresh'), [menu.record]);
   useAppEvent('NotificationMessage', setPane);
   useAppEvent('refreshMsgMenu', () => {

@@ -11,7 +11,7 @@ type Props = {
   onPress: (pane: Pane) => void;
   chatTitle: string;
   isFilterOpen: boolean;
-  /** Among the notifications */
+  /** Whether there are unread notifications */
   hasUnread: boolean;
   onReadAll: () => void;
 };

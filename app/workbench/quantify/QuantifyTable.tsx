@@ -9,7 +9,7 @@ import { StatusView } from '../../widgets/page/status/StatusView';
 
 type Props = {
   report?: QuantifyReportRecord;
-  /** Why the figures are not those that were asked for. */
+  /** Why the figures are older than the ones that were asked for. */
   failure: string;
   reload: () => void;
   ref: Ref<React.ComponentRef<typeof ScrollView>>;

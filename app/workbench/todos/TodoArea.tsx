@@ -57,7 +57,7 @@ const FEW = 2;
 type CardsProps<Todo> = {
   todos?: Todo[] | null;
   draw: (todo: Todo) => ReactNode;
-  /** What must not be overlooked, where there is any */
+  /** Says which of them must not be overlooked */
   isPressing?: (todo: Todo) => boolean;
 };
 

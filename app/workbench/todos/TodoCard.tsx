@@ -29,7 +29,7 @@ type Props = {
   /** A button at the end of the last row */
   corner?: ReactNode;
   acts?: TodoAct[];
-  /** Tapped beside its buttons */
+  /** Runs at a tap beside the buttons */
   onPress?: () => void;
 };
 

@@ -76,7 +76,7 @@ export const proofActs: Acts = {
       verifyHouse(office, house);
       notifyBroker(office, house.expandId, 'VERIFY_PASS', about);
     } else {
-      // He may begin anew until the time has run out.
+      // The broker may begin anew until the time has run out.
       house.verifyStatusEnum = 'TO_VERIFY';
       office.entrustment.proofs.delete(house.roomId);
       notifyBroker(office, house.expandId, 'VERIFY_REJECT', about);

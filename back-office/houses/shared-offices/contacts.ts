@@ -24,6 +24,6 @@ function contactsOf({ websiteId }: Outlet): Listed[] {
   });
 }
 
-/** Of the last product of each outlet nobody knows whom to ask. */
+/** The last product of each outlet has nobody to ask. */
 export const contactsFor = ({ shareRoomId, outlet }: Product) =>
   shareRoomId.endsWith('9') ? [] : contactsOf(outlet);

@@ -19,7 +19,7 @@ const outletMatches = matcher<Outlet>({
   shareOfficeAreas: (outlet, ids) => areasOf(outlet).some(({ id }) => ids.includes(id)),
 });
 
-/** An outlet answers to these as soon as one of its products does. */
+/** An outlet matches these as soon as one of its products does. */
 const productRules: Rules<Product> = {
   ...priceRules,
   shareRoomTypeEnum: ({ type }, wanted) => type === wanted,

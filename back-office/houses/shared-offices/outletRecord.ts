@@ -116,7 +116,7 @@ export function offeredBy({ houses }: Office, outlet: Outlet) {
   };
 }
 
-/** Nobody has been to every fifth yet. */
+/** Every fifth outlet has no pictures yet. */
 export const hasPictures = ({ websiteId }: Outlet) => Number(websiteId) % 5 > 0;
 
 export function outletRecord(office: Office, outlet: Outlet): OutletRecord {

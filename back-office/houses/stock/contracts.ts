@@ -109,7 +109,7 @@ export function committeeOf(
   };
 }
 
-/** One that was sent back has been through a revocation that failed, too, whose evidence stays among its files. */
+/** A contract that was sent back has been through a failed revocation, too. Its evidence stays among the files. */
 const committeeImagesOf = (site: Site, wasRevoked: boolean): CommitteeImage[] => [
   { id: `9${site.roomId}0`, imgUrl: practiceContract, committeeImageTypeEnum: 'CONTRACT' },
   { id: `9${site.roomId}1`, imgUrl: picture('code', site.roomNo), committeeImageTypeEnum: 'QR_CODE' },

@@ -17,7 +17,7 @@ const strong = (text: string) => `<strong class='strong'>${text}</strong>`;
 const houseText = ({ garden, tower, coveredArea }: House) =>
   strong(`${shortName(garden)}${tower.name} ${coveredArea}㎡`);
 
-/** What is typed and chosen there may look like a mark. */
+/** Texts that visitors typed or chose may look like a mark. */
 const deeds: ((house: House) => Omit<Interaction, 'moment'>)[] = [
   () => ({ kind: 'visitCard', text: `查看了您的${strong('微名片')}` }),
   (house) => ({ kind: 'visitRoom', text: `浏览了您的房源${houseText(house)}` }),

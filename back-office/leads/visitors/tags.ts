@@ -5,7 +5,7 @@ import { commonTags, tagsOf, visitorWith } from './books.ts';
 const OWN_TAGS = 5;
 
 export const tagAnswers: Answers = {
-  /** Lit are those that all of these visitors have. */
+  /** Highlighted are the tags that all of these visitors have. */
   'GET /security/visitor/visitor/selectPersonVisitorTagList'(ask) {
     const visitors = [ask.query.visitIdList].flat().map((id) => visitorWith(ask, id));
     return tagsOf(ask).map((tag) => ({

@@ -5,7 +5,7 @@ type HouseIds = { roomId: string; roomTentSaleType: string };
 /** What a notification names, and the ids with which the app finds it. */
 export type Subjects = {
   house: HouseIds;
-  /** Of whose proof the office wants more. */
+  /** The house for whose proof the office wants more. */
   unprovedHouse: HouseIds;
   entrustedHouse: HouseIds;
   customer: { orderId: string };

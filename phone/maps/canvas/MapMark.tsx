@@ -17,7 +17,7 @@ type Props = {
   /** Read out in place of what is drawn. */
   label: string;
   onPress?: () => void;
-  /** Its foot stands on the spot; else its middle does. */
+  /** Its foot stands on the spot, not its middle. */
   isPin?: boolean;
   children: ReactNode;
 };

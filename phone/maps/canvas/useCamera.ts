@@ -45,7 +45,7 @@ export function useCamera(start: Camera, size: Size) {
     setAim((old) => (isSamePlace(old, now) ? old : { ...now, occasion: old.occasion }));
   }
 
-  // What need not move arrives at once, and each direction stops at its own border.
+  // What needn't move has arrived at once. Each direction stops at its own border.
   const arrive = (isOver?: boolean) => {
     'worklet';
     if (!isOver) return;

@@ -54,7 +54,7 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
 
   return {
     gesture: useSimultaneousGestures(pan, pinch, doubleTap),
-    /** For whoever lies on the map and is pressed. */
+    /** For marks on the map that can be pressed. */
     hasJustMoved: () => now() - movedAt.get() < 100,
   };
 }

@@ -58,7 +58,7 @@ export const anywhere = (query: MapRoomQuery): MapRoomQuery => ({
  * loop each building is marked.
  */
 export function useHousesOnMap(wanted: MapRoomQuery, camera: CameraControl, loop?: Point[]) {
-  /** The occasion at which the map showed a found place that the broker has left since. */
+  /** The occasion of the last found place, once the broker has moved away from it. */
   const [left, setLeft] = useState<number>();
 
   const isNewPlace = !loop && wanted.currentTime !== camera.aim.occasion && !wanted.isSelectedFilter;

@@ -9,7 +9,7 @@ export type Nearby = Spot & { id: string; name: string; metres: number; note?: s
 export const kinds = ['周边楼盘', '地铁站', '地标'] as const;
 export type Kind = (typeof kinds)[number];
 
-/** Farther away it is no neighbour. */
+/** Whatever is farther away doesn't count as near. */
 const REACH = 5000;
 const MOST = 9;
 

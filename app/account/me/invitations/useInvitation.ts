@@ -10,7 +10,7 @@ import type { Check } from '../../../widgets/forms/checks';
 import { useKept } from '../../../widgets/forms/drafts/useKept';
 
 type Choice = {
-  /** Another team than the broker's own. */
+  /** The team that was picked in place of the broker's own. */
   picked?: TeamRecord;
   /** Whether the broker wants to lead a new team, which the invited one joins. */
   promotion?: boolean;

@@ -17,7 +17,7 @@ type Props = {
 /** What a search for customers has found, or why it has found nothing. */
 export function FoundCustomers({ search: { customers, isWaiting, isIdle }, onRelate }: Props) {
   if (isIdle && !isWaiting) return <SearchHint>输入客户姓名、手机号或意向区域，查找全部客户</SearchHint>;
-  // "Nothing found" would be said of the text before.
+  // "Nothing found" would speak of the text before, as long as the new one hasn't been searched.
   if (isWaiting && !customers.rows.length) return <StatusView loading />;
   return (
     <View style={styles.list}>

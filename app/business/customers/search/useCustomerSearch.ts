@@ -8,8 +8,8 @@ import { localPhone } from '../../../domain/phoneNumbers';
 import { usePages } from '../../../widgets/lists/usePages';
 
 /**
- * Finds customers of every class by name, number or wanted place while the broker types. With `fields`, which say what
- * else they have to be, all of them are there before anything is typed.
+ * Finds customers of every class by name, number or wanted place while the broker types. With `fields`, which narrow
+ * the search, it lists customers before anything is typed.
  */
 export function useCustomerSearch(fields?: object) {
   const isRelating = !!fields;

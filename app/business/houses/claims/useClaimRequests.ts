@@ -16,7 +16,7 @@ type Request = {
 };
 
 type Options = {
-  /** Of the list that the rows stand in. */
+  /** When the list with these rows was loaded. */
   loadedAt?: number;
   /** The button works again at once, unless the server gave a reason against it. */
   mayRetry?: boolean;

@@ -16,7 +16,7 @@ type Props = { source: ContactSource; contact: RoomContact; hasRealNumbers: bool
 export function ContactRow({ source, contact, hasRealNumbers, onLook }: Props) {
   const { name, roomContactRelationEnumDesc: relation, real, contactId } = contact;
   const isExpander = relation === '拓房人';
-  // What others have noted counts where the rest of the record is out of date.
+  // Where the record may be old, the latest remark about the contact is asked for.
   const remark = useRecord(
     APIS.getContactCountDesc,
     source.isOutOfDate && { id: contactId, roomRentSaleTypeEnum: source.asked.roomRentSaleTypeEnum },

@@ -6,7 +6,7 @@ import type { ShareRoomRecord } from '../../../domain/houses/shareRoomRecord';
 /** Whom brokers can call about something, and what the office wants to know when they ask for a number. */
 export type ContactSource = {
   contacts: readonly RoomContact[];
-  /** What their numbers are counted for. */
+  /** What the office counts looked-up numbers for. */
   asked: {
     roomId: string;
     roomNo?: string | null;
@@ -14,7 +14,7 @@ export type ContactSource = {
     [more: string]: unknown;
   };
   cityCode?: string | null;
-  /** The record may be old: what others have noted about a contact counts. */
+  /** The record may be old: the latest remarks about its contacts are asked for. */
   isOutOfDate: boolean;
   /** Says how many numbers are left before the broker asks for one. */
   countsAtOnce: boolean;

@@ -51,7 +51,7 @@ export function useNumberLooks({ asked, cityCode, countsAtOnce, usage }: Contact
     const hasReal = switches.realStatus !== 'DISABLED';
     if (!hasVirtual && !hasReal) return setLeft(undefined);
     const counts = await get(APIS.getRoomContactRecordCount, asked).catch((error) => {
-      // By now the broker reads the number. That the office doesn't count is no news to him.
+      // The broker has the number by now. He needn't hear that it wasn't counted.
       if (!(error instanceof Refused)) toastFailure(error);
     });
     if (!counts) return;

@@ -7,7 +7,7 @@ type Props = {
   value: string | number;
   unit?: string;
   caption: string;
-  /** The caption is an amount that doesn't hold any more. */
+  /** The caption is a former price, and struck through. */
   isStruck?: boolean;
   /** Stands at the right of the value. */
   children?: ReactNode;

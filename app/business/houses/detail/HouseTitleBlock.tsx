@@ -37,7 +37,7 @@ export function HouseTitleBlock({ house, noteCount }: Props) {
   );
 }
 
-/** To the same house on the other side of the market. */
+/** Leads from a house for rent to the same house for sale, and back. */
 function TwinLink({ roomIdAndNoModel: twin, leaseTypeEnum }: RoomRecord) {
   if (!twin) return null;
   const [route, label] =

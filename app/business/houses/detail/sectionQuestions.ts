@@ -14,7 +14,7 @@ export const roleFields = ({ roomId, roomNo, leaseTypeEnum }: RoomRecord) => ({
   roomTypeEnum: leaseTypeEnum,
 });
 
-/** An entrustment that waits for the broker's word counts as none. */
+/** An entrustment that the broker has yet to confirm counts as none. */
 export const awaitsWord = ({ confirmEntrust }: RoomRecord) => confirmEntrust === 'NON_CONFIRM';
 
 export const entrustFields = (house: RoomRecord) =>

@@ -15,8 +15,8 @@ const nextOf = (leaseTypeEnum: HouseLease) => (house: RoomRecord) =>
 /** Everything about one house. */
 export function useHouse(lease: HouseLease, roomId: string) {
   const query = useRecord(leases[lease].record, fieldsOf(roomId), 'get', nextOf(lease));
-  // Whoever changes a house, closes it at once and opens it again must not read what it was before. Other effects end
-  // later, and with them the question that says so.
+  // A house that was changed, closed and opened again at once must not show what it was before. An ordinary effect
+  // would end too late to see that its new record is still on the way.
   const leave = useEffectEvent(query.dropOutdated);
   useLayoutEffect(() => () => leave(), []);
   return query;

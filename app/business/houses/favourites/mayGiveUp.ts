@@ -5,7 +5,7 @@ import { loadPerson } from '../../../core/session/person';
 import type { LeaseType } from '../../../domain/houses/houses';
 import { confirm } from '../../../widgets/dialogs/confirm';
 
-/** What customers see in the broker's shop leaves it with the favourites: he is asked first. */
+/** A favourite that customers see in the broker's shop disappears there, too. So he is asked first. */
 export async function mayGiveUp(roomTypeEnum: LeaseType, extranetId: string | null | undefined) {
   const screen = frontScreen();
   const { id: personId } = await loadPerson();

@@ -15,13 +15,13 @@ import type { useHouseFilters } from './useHouseFilters';
 type Props = {
   kind: HouseKind;
   pageType: HousePageType;
-  /** Of the list with the bar. */
+  /** How high the list with its bar is. */
   height: number;
   filters: ReturnType<typeof useHouseFilters>;
   query: object;
   /** Only one region or metro line can be chosen. */
   onePlace?: boolean;
-  /** Without them there is no tab for them. */
+  /** The chosen states. Without them the bar has no tab for states. */
   states?: RoomStatusFilter[];
   onStates?: (states: RoomStatusFilter[]) => void;
   /** The page "更多" opens. */

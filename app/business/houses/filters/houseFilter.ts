@@ -13,7 +13,7 @@ export type RoomStatusFilter = keyof typeof roomStatusFilters;
 /** What kind of shared office is wanted. */
 export type ShareTypes = {
   type?: ShareRoomType;
-  /** Of a space made to order: "2" counts seats, "3" counts ㎡. */
+  /** For a space made to order: "2" counts seats, "3" counts ㎡. */
   amountType?: '' | '2' | '3';
   minAmount?: Bound;
   maxAmount?: Bound;

@@ -6,7 +6,7 @@ import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 import type { PriceChoice } from '../../../widgets/filters/ranges/PriceRangePanel';
 import type { HouseFilter, HousePageType, RoomStatusFilter, ShareTypes } from './houseFilter';
 
-/** Whose houses the broker may see: with this right only those of primary agents, whatever is chosen. */
+/** With this right a broker sees only the houses of primary agents, whatever he chooses. */
 export const PRIMARY_AGENT_ONLY = 'PRIMARY_AGENT_ROOM_SELECT';
 
 type Asker = HouseKind & {

@@ -1,7 +1,7 @@
 import type { QuickChip } from '../../../domain/filters/quickChips';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 
-/** What else the page "更多" keeps for a chip. */
+/** The page "更多" keeps these choices in a second field as well. */
 const twins: Record<string, string> = { HAVE_ENTRUST: 'entrustQueryEnum', MY_ROLE_ROOM: 'roomRolesEnums' };
 
 /** The "更多" filters after a press on a chip. */

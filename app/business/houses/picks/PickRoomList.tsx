@@ -28,9 +28,9 @@ export type PickRoomListProps = {
   /** Where the houses come from, if not from the lists of houses. */
   path?: PathTo<PageResult<RoomListRecord>>;
   search: SearchKeys;
-  /** What the customer looks for. The broker is told, and can do without. */
+  /** Narrows the list to what the customer looks for. The broker is told, and can undo it. */
   preset?: Preset<HouseFilter>;
-  /** What was looked for by name has to go, too. */
+  /** Runs when he does. What was looked for by name has to go, too. */
   onPresetCleared?: () => void;
   chosen: readonly string[];
   onToggle: (room: RoomListRecord, touch: TouchPoint) => void;

@@ -15,7 +15,7 @@ type Props = {
   basket: {
     chosen: PickRoomListProps['chosen'];
     toggle: PickRoomListProps['onToggle'];
-    /** Takes out what may not go along to another kind of rooms. */
+    /** Takes out the rooms that can't stay when another kind is picked. */
     dropForOthers: () => void;
   };
   search: RoomSearch;
@@ -35,7 +35,7 @@ export function RoomLists({ tabs, tab, onTab, basket, search, preset, onFilter }
       basket.dropForOthers();
     }
     emit('closeTab');
-    // What his customer asks for by name belongs to the first list.
+    // A name that came with the customer's wishes belongs to the first list.
     if (!search.text) search.forget();
     onTab(next);
   }

@@ -10,7 +10,7 @@ import { HouseThumbnail, type Planned, Veil } from './HouseThumbnail';
 
 type Props = RowUse & {
   item: RoomListRecord;
-  /** Of the list; whatever is not for rent counts as for sale. */
+  /** The lease of the list. Whatever is not for rent counts as for sale. */
   leaseTypeEnum?: LeaseType;
   actualUseEnum?: ActualUse;
   /** Handed on to the detail. */

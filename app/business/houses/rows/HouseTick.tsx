@@ -8,7 +8,7 @@ export type Tick = {
   isChosen: boolean;
   /** Can't be chosen. A tap is reported all the same, so that the list can say why. */
   isRefused?: boolean;
-  /** Of the mark once it is chosen */
+  /** The colour of the mark once it is chosen */
   color?: string;
   /** Only the mark ticks, the row still opens something. Without it the whole row ticks, through its `onPress`. */
   onPress?: (event: GestureResponderEvent) => void;

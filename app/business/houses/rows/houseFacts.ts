@@ -20,7 +20,7 @@ export function veilText(house: RoomListRecord, reader: Reader) {
   return isMine && application?.roomApplyInvalidStatusEnum === 'TO_CONFIRM' ? '转无效待确认' : '';
 }
 
-/** In the order of their weight. */
+/** The most important ones first. */
 export function houseTags(house: RoomListRecord, { verifySwitch }: Reader) {
   const { havingEntrust, exclusiveEntrust, havingCommittee, exclusiveCommittee } = house;
   const tags: [text: string, holds: unknown][] = [

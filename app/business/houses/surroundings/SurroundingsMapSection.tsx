@@ -45,7 +45,7 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
   return (
     <DetailSection title="周边配套" more={{ text: '查看更多', press: () => openDavurMap() }}>
       <View style={styles.map}>
-        {/* The page is told once what lies around, so it waits for that. */}
+        {/* The map page is told only once what lies around, so it opens when that is known. */}
         {!buildings && <StatusView small loading={isLoading} status={status} onRetry={retry} />}
         {buildings && (
           <NextFrame>

@@ -18,7 +18,7 @@ type BannerLook = {
   titleBorder: string;
   valueColor: string;
   stripColor: string;
-  /** Of what calls for the code */
+  /** The colour of the line that asks to scan the code */
   callColor: string;
 };
 

@@ -9,7 +9,7 @@ const GAP = 20;
 
 type Props = {
   figures: PosterFigure[];
-  /** Of the whole row */
+  /** The width of the whole row */
   width: number;
   valueColor: string;
   /** Without these two the row is for a dark ground. */

@@ -13,7 +13,7 @@ type Props = {
   /** A text that would have to be smaller ends in an ellipsis. */
   smallest?: number;
   width: number;
-  /** For two lines, if one is too small */
+  /** Room for two lines, in case one would be too small */
   height?: number;
   style: StyleProp<TextStyle>;
 };

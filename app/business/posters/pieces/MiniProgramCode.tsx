@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { PosterPicture } from '../PosterPicture';
 
 type Props = {
-  /** Comes a little later than the rest, and may never come. */
+  /** Missing until it has come, which may be never. */
   url?: string;
-  /** Of the code itself */
+  /** The size of the code itself */
   size: number;
-  /** Of the white around it */
+  /** The width of the white around it */
   margin?: number;
 };
 

@@ -16,7 +16,7 @@ const isFromPlatform = ({ customerTypeEnum }: CustomerForm) => customerTypeEnum 
 const LEADS = ['dillAdd', 'dillAddIm', 'SHARE_CLUE', 'dillAddClue'];
 const isFromLead = ({ variant }: CustomerForm) => LEADS.includes(variant);
 
-/** By which the broker himself finds customers. */
+/** The channels by which a broker finds customers himself. */
 const ownChannels = items(
   orderChannels,
   ...(['WUBA', 'NESTLE_CUSTOMER', 'REGULAR_CUSTOMER', 'OTHERS_INTRODUCTION', 'MARKETING', 'OTHER'] as const),

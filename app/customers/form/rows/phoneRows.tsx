@@ -67,7 +67,7 @@ const PhoneEnd = ({ phones, index, change }: EndProps & { index: number }) => {
   const phone = phones[index];
   const mark = () => change({ phones: phones.map((each, at) => ({ ...each, major: at === index })) });
   async function remove() {
-    // The way to a customer, right beside a mark that is often tapped.
+    // This number may be the only way to a customer, and the cross stands beside a mark that is often tapped.
     if (phone.stored && !(await confirm({ title: `确定删除号码${phone.stored}？` }))) return;
     change({ phones: phones.filter((_, at) => at !== index) });
   }

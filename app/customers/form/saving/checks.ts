@@ -10,7 +10,9 @@ type Bounds = [least: Field, most: Field];
 const AMOUNT = /^\d{1,6}(\.\d{1,2})?$/;
 const STATIONS = /^\d{1,6}(\.\d+)?$/;
 
-/** A wrong bound, then a least above the most. What the server sent passes: the broker didn't type it. */
+/**
+ * A wrong bound comes first, then a minimum above the maximum. What the server sent passes: the broker didn't type it.
+ */
 const range = (
   [least, most]: Bounds,
   pattern: RegExp,

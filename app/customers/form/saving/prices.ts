@@ -4,7 +4,7 @@ import type { CustomerForm } from '../customerForm';
 
 type Range = [least: string, most: string];
 
-/** An open end takes the other bound. */
+/** Where one end is open, both get the same bound. */
 export const closed = ([least, most]: Range): Range => [least || most, most || least];
 
 const inCents = (value: number) =>

@@ -75,7 +75,7 @@ function joined(name: string, choices: { id: string; name: string }[]) {
   };
 }
 
-/** A customer who takes any area from the least one on stays so, unless the broker says otherwise. */
+/** A customer who takes any area above a minimum stays so, unless the broker says otherwise. */
 function sizesOf({ minArea, maxArea, minWorkStation, maxWorkStation }: CustomerForm, order?: CustomerOrder) {
   const isOpen = Number(order?.maxArea) === -1 && !maxArea && !!minArea;
   const [leastArea, mostArea] = isOpen ? [minArea, '-1'] : closed([minArea, maxArea]);

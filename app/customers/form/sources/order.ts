@@ -43,7 +43,7 @@ export function fromOrder(
     mayAddPhones: !isCooperator || isActive,
     orderThirdPlatformEnum: isWechat ? 'WECHAT' : 'QQ',
     [isWechat ? 'orderThirdPlatformAccountWexin' : 'orderThirdPlatformAccountQQ']: account ?? '',
-    // A most of -1 is none.
+    // A maximum of -1 means that there is none.
     ...(Number(order.maxArea) === -1 && { maxArea: '' }),
     orderPriceEnum: !hasTotal && hasUnit ? 1 : 0,
     gardens: order.gardens ?? [],

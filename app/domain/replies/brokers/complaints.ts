@@ -3,7 +3,7 @@ import type { PageResult } from '../../pages.ts';
 import type { Takes } from '../Takes.ts';
 
 export type ComplaintReplies = {
-  /** Of whoever complained, or of whoever is accused. */
+  /** The complaints that a broker filed, or those about him. */
   '/security/business/complaint/pageComplaintList': Takes<
     { createOperatorId?: string; respondentId?: string },
     PageResult<ComplaintRecord>

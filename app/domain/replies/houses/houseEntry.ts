@@ -1,7 +1,7 @@
 import type { EntrustSource } from '../../house-entry/entrustSource.ts';
 import type { PageResult } from '../../pages.ts';
 
-/** The id of the saved house, where it may be another one now. */
+/** The id of the saved house, or null where it stays the same. */
 type Saves = Record<
   | '/security/room/room/saveRoom'
   | '/security/room/room/editRoomForExpand'

@@ -35,7 +35,7 @@ export type OutletReplies = {
     OutletSearchRecord[] | null
   >;
   '/security/website/shareOffice/queryBusinessAreaByWebsite': Takes<
-    /** Of the region. */
+    /** The region's id. */
     { id: string },
     { id: string; name: string; webSiteAmount: number }[] | null
   >;

@@ -21,7 +21,7 @@ export const FOOTER_HEIGHT = 64;
 
 type Props = {
   house: RoomRecord;
-  /** Hears what is new about the house before it is loaded again. */
+  /** Takes changes of the house into the page before the house is loaded again. */
   onChange: (changes: Partial<RoomRecord>) => void;
 };
 

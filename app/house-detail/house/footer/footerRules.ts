@@ -102,7 +102,7 @@ const order: Record<HouseLease, FooterEntry[]> = {
   ],
 };
 
-/** With a house whose record is no longer true nothing can be done. */
+/** Nothing can be done with a house whose record is no longer true. */
 export function footerEntries(footerCase: FooterCase) {
   const { house } = footerCase;
   if (isInvalidData(house)) return [];

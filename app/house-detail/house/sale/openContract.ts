@@ -7,7 +7,10 @@ import { checkRole } from '../checkRole';
 type PageType = 'ADD' | 'EDIT';
 type Form = { pageType: PageType; isSole?: boolean };
 
-/** The form that records an entrustment, for whoever may do this work. One that waits for his word comes first. */
+/**
+ * Opens the form that records an entrustment, for whoever may do this work. An entrustment that the broker has yet to
+ * confirm comes first.
+ */
 export async function openEntrust(house: RoomRecord, form: Form, here: Here) {
   await here(checkRole(house, 'ENTRUST'));
   if (house.confirmEntrust !== 'NON_CONFIRM') return push('EntrustForm', { roomKivDetail: house, ...form });

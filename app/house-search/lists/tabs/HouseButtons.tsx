@@ -8,7 +8,7 @@ import { RoundButton } from '../../../widgets/buttons/RoundButton';
 import { SlidingButtons } from '../../../widgets/buttons/SlidingButtons';
 
 type Props = {
-  /** Of the list below. */
+  /** The kind of houses in the list below. */
   kind: HouseKind;
   /** From 0 (in place) to 1 (out of sight). */
   slide: Animated.Value;

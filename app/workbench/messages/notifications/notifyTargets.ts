@@ -31,7 +31,7 @@ type Related = Partial<Record<IdName, string>>;
 type Case = { category: NotifyPageType; notification: NotifyRecord; about: Related };
 type Opener = () => void;
 
-/** The same, with the id that the rule needs. */
+/** The same, with the id that the rule asks for. */
 type Subject = Related & { id: string };
 
 type Rule = {

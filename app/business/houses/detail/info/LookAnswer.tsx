@@ -11,7 +11,7 @@ const HEIGHT = 120;
 
 type Props = {
   visible: boolean;
-  /** Of the tap that asked, from the top of the screen. */
+  /** Where the broker has tapped, from the top of the screen. */
   pageY: number;
   /** What was asked for: each fact with its label. */
   lines: readonly (readonly [label: string, fact: string])[];

@@ -1,7 +1,7 @@
 import { airConditioningFee } from '../../../../domain/houses/airConditioning';
 import type { GardenBusinessInfo } from '../../../../domain/houses/gardenRecords';
 
-/** What a house has from its building. Nothing of it is known until that has come. */
+/** The facts that a house has from its building. They are missing until the building has come. */
 export const buildingFacts = (business: GardenBusinessInfo | null | undefined) => ({
   空调费: { text: business && airConditioningFee(business, 'house') },
   网络: { text: business?.networkOperatorDtoEnumsDesc },

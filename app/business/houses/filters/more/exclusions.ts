@@ -53,7 +53,7 @@ export function openChoice(
   };
 }
 
-/** What a press on a choice, which made `next` of the values, does to the others. */
+/** What a press on a choice does to the others. `next` are the values after it. */
 export function afterPress(old: MoreChoice, next: FilterValues): MoreChoice {
   const before = namesIn(old.values);
   const after = namesIn(next);

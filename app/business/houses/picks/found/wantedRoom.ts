@@ -85,7 +85,7 @@ export type RoomSearchFields = {
   query: (wanted: WantedRoom) => object;
 };
 
-/** By what the rooms of a viewing are found: houses, and what shared offices let. */
+/** The searches by which the rooms of a viewing are found: for houses, and for what shared offices let. */
 export const roomSearches: Record<'RENT' | 'SHARE', RoomSearchFields> = {
   RENT: {
     rows: [

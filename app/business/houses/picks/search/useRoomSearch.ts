@@ -24,7 +24,7 @@ export function useRoomSearch({ path, start = {} }: Options) {
   const found = useKeywordSearch({ path, pause: 500, isWorthwhile: (words) => !!words });
 
   function type(words: string) {
-    // What isn't in the box narrows nothing.
+    // An emptied box no longer narrows the lists.
     if (!words) setKeys({});
     setText(words);
     found.setText(words);
