@@ -24,7 +24,7 @@ borrowFromApp({ get, post, dial, tellFailure: toastFailure, useHardwareBack });
 trustPackagesSignedWith(settings.updateSigningKey);
 if (helper) forwardNativeEvents();
 
-type PickedPdf = { path: string; size: number; name?: string; file?: File };
+export type PickedPdf = { path: string; size: number; name?: string; file?: File };
 type FaceVerdict = { isSuccess?: boolean; orderNo?: string; error?: { code: string; domain: string } };
 
 /** The one way from the app to the phone. `fire` expects nothing back, `ask` waits for an answer. */

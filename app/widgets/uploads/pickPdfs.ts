@@ -1,4 +1,4 @@
-import { nativeBridge } from '../../core/native/nativeBridge';
+import { nativeBridge, type PickedPdf } from '../../core/native/nativeBridge';
 import { isIOS } from '../../core/native/platform';
 import { requestPermission } from '../../core/native/requestPermission';
 import { globalToast } from '../../core/toast';
@@ -22,19 +22,23 @@ export async function pickPdfs({ maximum = 0, held = 0 }: PickRules): Promise<Lo
       fileSizeLimit: 5,
       fileSizeLimitMessage: '只能选取小于5M的文件',
     });
-    if (!Array.isArray(picked)) {
-      if (!picked.fileUrl) globalToast.show('上传失败，请重新上传');
-      return picked.fileUrl || [];
-    }
-    return picked.map(({ path, name = path.split('/').at(-1)!, size, file }) => ({
-      uri: path,
-      name,
-      size,
-      file,
-      type: 'application/pdf',
-    }));
+    if (Array.isArray(picked)) return picked.map(pdfAt);
+    const { fileUrl } = picked;
+    if (/^https?:/.test(fileUrl)) return fileUrl;
+    // Nobody else could open a file that lies on this phone.
+    if (fileUrl) return [pdfAt({ path: fileUrl, size: 0 })];
+    globalToast.show('上传失败，请重新上传');
+    return [];
   } catch {
     // The broker left, or has been told.
     return [];
   }
 }
+
+const pdfAt = ({ path, name = path.split('/').at(-1)!, size, file }: PickedPdf): LocalFile => ({
+  uri: path,
+  name,
+  size,
+  file,
+  type: 'application/pdf',
+});

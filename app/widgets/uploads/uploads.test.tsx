@@ -101,6 +101,12 @@ it('adds only what is still free', async () => {
   await add('添加图片', '上传PDF');
   await waitFor(() => expect(form.images).toHaveLength(2));
   expect(practicePhone.calls.at(-1)).toMatchObject({ method: 'openPDFPicker', param: { fileCountLimit: 4 } });
+
+  // An iPhone answers the address of one file, which may lie where only this phone can read it.
+  practicePhone.answer('openPDFPicker', { fileUrl: 'file:///b.pdf' });
+  await office.force({ path: PICTURES, result: '/b.pdf' });
+  await add('添加图片', '上传PDF');
+  await waitFor(() => expect(form.images.at(-1)).toMatchObject({ imgUrl: '/b.pdf' }));
 });
 
 const kinds = [

@@ -61,6 +61,7 @@ export function roomRecord(
     confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : 'CONFIRM',
     roomIdAndNoModel: twinId ? { roomId: twinId } : null,
     differenceTime: verifyTime && Math.max(Math.round((verifyTime - Date.now()) / 1000), 0),
+    verifyRemark: office.entrustment.proofs.get(house.roomId)?.verifyRemark,
     updateTime: house.invalidTime ?? house.followTime,
     expandPositionName: expander?.positionName ?? '',
     expandOrgName: expander?.orgName ?? '',

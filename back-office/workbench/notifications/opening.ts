@@ -108,20 +108,23 @@ function openCategory(
 ): Notification[] {
   const ofCategory = oldKinds.filter((kind) => kind.category === category);
   const subjects = subjectsOf(office, person);
-  const all = Array.from({ length: amount }, (_, index) => {
+  const messages = Array.from({ length: amount }, (_, index) => {
     const kind = turn(ofCategory, index);
-    return {
-      ...wordsOf(kind, subjects[kind.about](index)),
-      notifyId: `${person.id}-${category}-${amount - index}`,
+    return wordsOf(kind, subjects[kind.about](index));
+  });
+  return messages
+    .filter((one) => !one.relateInfo || one === messages.find((other) => saysTheSame(one, other)))
+    .map((message, index, { length }) => ({
+      ...message,
+      notifyId: `${person.id}-${category}-${length - index}`,
       personId: person.id,
       createTime: timeOf(category, index),
       isRead: index > 2 && index % 4 > 0,
-    };
-  });
-  return all.filter((one) => !one.relateInfo || one === all.find((other) => saysTheSame(one, other)));
+    }));
 }
 
-const saysTheSame = (one: Notification, other: Notification) =>
+type Words = ReturnType<typeof wordsOf>;
+const saysTheSame = (one: Words, other: Words) =>
   one.notifyTypeEnum === other.notifyTypeEnum && one.relateInfo === other.relateInfo;
 
 /** Whoever works with houses and customers hears of them, the first broker most of all. */

@@ -81,7 +81,7 @@ export const entrustEnds = (start: string): Ends => ({
   maxDate: monthsAfter(start, 12),
 });
 
-const termsRows: Row[] = [
+const termsRows = (isReview: boolean): Row[] => [
   { ...priceRow, label: '委托价格', field: 'entrustPrice' },
   { ...priceRow, label: '房产证价', field: 'propertyPrice' },
   { ...priceRow, label: '评估价', field: 'evaluationPrice' },
@@ -92,6 +92,7 @@ const termsRows: Row[] = [
   },
   {
     key: 'tip',
+    shown: () => !isReview,
     kind: 'custom',
     isHigh: true,
     draw: () => <Text style={FormStyles.photoText}>签署期限不得低于三个月，不得超过一年</Text>,
@@ -102,7 +103,7 @@ const termsRows: Row[] = [
 export const entrustSections = (isReview = false) => [
   { title: '房产证件', rows: certificateRows(isReview) },
   { title: '身份证件', rows: ownerRows },
-  { title: '委托信息', rows: termsRows },
+  { title: '委托信息', rows: termsRows(isReview) },
 ];
 
 export const remarkRow: Row = {
