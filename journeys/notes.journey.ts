@@ -40,6 +40,8 @@ test('a note about a house: begun, interrupted, saved, praised by a colleague an
   browser,
   page,
 }) => {
+  // Three brokers, each with a phone of his own
+  test.slow();
   const sections = Object.entries(written);
   await broker.signsIn('13800000004');
   await opensNotes(broker);
@@ -57,6 +59,10 @@ test('a note about a house: begun, interrupted, saved, praised by a colleague an
   await broker.sees('笔记提交成功!');
   await broker.sees('我的');
   await broker.sees(written.笔记标题);
+  await broker.goesBack();
+  await broker.taps('房源');
+  await broker.taps('我的笔记');
+  await expect(broker.houses.filter({ hasText: '1645平米' })).toBeVisible();
 
   const others = async (phone: string) => {
     const other = new Broker(await browser.newPage(), broker.office);
