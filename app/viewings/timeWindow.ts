@@ -22,8 +22,8 @@ export function timeFault(chosen: string, { earliest, latest, tooEarly, tooLate 
 }
 
 /** The last moment of the day after tomorrow: so far ahead a building's agent can be told of a viewing. */
-export function endOfReportDays() {
-  const end = new Date();
+export function endOfReportDays(now = Date.now()) {
+  const end = new Date(now);
   end.setDate(end.getDate() + 2);
   return end.setHours(23, 59, 59, 999);
 }

@@ -20,8 +20,6 @@ it('writes no date that is none', () => {
 
 describe('how long ago something was', () => {
   const at = (hours: number, minutes: number, day = 5) => new Date(2024, 2, day, hours, minutes);
-  afterEach(() => jest.useRealTimers());
-
   it.each([
     ['just now', at(12, 0), at(11, 57), '1分钟前'],
     ['by a clock that runs ahead', at(12, 0), at(12, 1), '1分钟前'],
@@ -30,7 +28,6 @@ describe('how long ago something was', () => {
     ['hours ago', at(12, 0), at(9, 30), '2小时前'],
     ['minutes ago, but yesterday', at(0, 1), at(23, 59, 4), '2024-03-04 23:59'],
   ])('%s', (_, now, time, text) => {
-    jest.useFakeTimers({ now });
-    expect(handleDate(time)).toBe(text);
+    expect(handleDate(time, now.getTime())).toBe(text);
   });
 });

@@ -21,14 +21,13 @@ export function formatDate(time: number | Date, pattern: string) {
 const MINUTE = 60_000;
 
 /** How long ago something was today; anything older with its date. */
-export function handleDate(time: number | Date) {
+export function handleDate(time: number | Date, now: number) {
   const date = new Date(time);
-  const now = new Date();
-  const minutes = Math.floor((now.getTime() - date.getTime()) / MINUTE);
+  const minutes = Math.floor((now - date.getTime()) / MINUTE);
 
   // Clocks differ: what seems to lie ahead has only just happened.
   if (minutes < 0) return '1分钟前';
-  if (date.toDateString() !== now.toDateString()) return formatDate(date, 'yyyy-MM-dd hh:mm');
+  if (date.toDateString() !== new Date(now).toDateString()) return formatDate(date, 'yyyy-MM-dd hh:mm');
   if (minutes >= 60) return `${Math.floor(minutes / 60)}小时前`;
   return minutes >= 5 ? `${minutes}分钟前` : '1分钟前';
 }

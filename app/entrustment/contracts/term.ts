@@ -3,8 +3,8 @@ import { formatDate } from '../../core/tool/dates';
 /** From which day to which a contract holds. */
 export type Term = { entrustStartime?: string | null; entrustEndtime?: string | null };
 
-/** Between which days a contract may end. */
-export type Ends = { minDate?: string; maxDate?: string };
+/** Between which days a contract may end, and what is said of others. */
+export type Ends = { minDate?: string; maxDate?: string; outsideText?: string };
 
 /** The same day of a later month. Where that month is too short, the days left over run into the next one. */
 export function monthsAfter(day: string, months: number) {

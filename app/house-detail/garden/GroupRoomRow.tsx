@@ -5,6 +5,7 @@ import { HouseRow, PriceLine } from '../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
 import { push } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
+import { useNow } from '../../core/tool/useNow';
 import type { GroupRoomRecord } from '../../domain/houses/gardenRecords';
 import { roomKind, roomTitle, unitPriceNote, updateLine } from './roomFacts';
 
@@ -13,6 +14,7 @@ type Props = { room: GroupRoomRecord; isCentre: boolean };
 /** A room of a garden or of a business centre. */
 export function GroupRoomRow({ room, isCentre }: Props) {
   const { roomId, imgUrl, price } = room;
+  const now = useNow();
   const askAhead = useHouseAhead();
   return (
     <HouseRow
@@ -23,7 +25,7 @@ export function GroupRoomRow({ room, isCentre }: Props) {
       onPressIn={() => askAhead('RENT', roomId)}
       onPress={() => push('HouseDetails', { roomId })}
     >
-      <Text style={styles.update}>{updateLine(room)}</Text>
+      <Text style={styles.update}>{updateLine(room, now)}</Text>
     </HouseRow>
   );
 }

@@ -24,5 +24,5 @@ export const roomKind = ({ decorationEnum, roomTypeEnum, coveredArea }: GroupRoo
 export const unitPriceNote = (room: GroupRoomRecord, isCentre: boolean) =>
   isOpen(room) || !room.unitPrice ? '' : `(${room.unitPrice}${isCentre ? '元/工位/月' : '元/m²/月'})`;
 
-export const updateLine = ({ updateTime }: GroupRoomRecord) =>
-  updateTime ? `${handleDate(updateTime)}更新` : '';
+export const updateLine = ({ updateTime }: GroupRoomRecord, now: number) =>
+  updateTime ? `${handleDate(updateTime, now)}更新` : '';

@@ -6,6 +6,7 @@ import { push } from '../../core/navigation/navigation';
 import { usePerson } from '../../core/session/person';
 import { colors } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
+import { useToday } from '../../core/tool/useNow';
 import { useWork } from '../../core/useWork';
 import type { VisitorRecord } from '../../domain/leads/visitors';
 import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
@@ -29,7 +30,8 @@ export function VisitorList() {
   const [period, setPeriod] = useState<VisitorPeriod>();
   const [black, setBlack] = useState(false);
   const [timeSortEnum, setTimeSort] = useState<TimeSort>();
-  const days = periodQuery(period ?? lastWeek());
+  const today = useToday();
+  const days = periodQuery(period ?? lastWeek(today));
   const query = { pageSize: 20, black, ...days, timeSortEnum };
   const visitors = usePages({ path: APIS.pageVisitor, fields: query });
   const { figures } = useFigures(APIS.getVisitorDataAmount, days, visitors.lastPage?.loadedAt);

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
+import { useToday } from '../../core/tool/useNow';
 import { DatePickerField } from '../../widgets/dates/DatePickerField';
 import { DialogBox } from '../../widgets/dialogs/DialogBox';
 import { lastWeek, type VisitorPeriod } from './visitorPeriod';
@@ -11,7 +12,9 @@ type Props = { visible: boolean; onClose: () => void; onConfirm: (period: Visito
 
 /** Asks for two days. What was chosen in it stays, also when the broker leaves it without an answer. */
 export function VisitorPeriodDialog({ visible, onClose, onConfirm }: Props) {
-  const [{ minTime, maxTime }, setPeriod] = useState(lastWeek);
+  const [chosen, setPeriod] = useState<VisitorPeriod>();
+  const today = useToday();
+  const { minTime, maxTime } = chosen ?? lastWeek(today);
 
   function chooseStart(start: string) {
     const isLate = !!maxTime && start > maxTime;

@@ -6,10 +6,10 @@ export type VisitorPeriod = { minTime: string; maxTime: string };
 const WEEK = 604_800_000;
 const dayOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd');
 
-/** Since today a week ago. An app that is left open goes along with the days. */
-export const lastWeek = (now = Date.now()): VisitorPeriod => ({
-  minTime: dayOf(now - WEEK),
-  maxTime: dayOf(now),
+/** Since today a week ago. */
+export const lastWeek = (today: number): VisitorPeriod => ({
+  minTime: dayOf(today - WEEK),
+  maxTime: dayOf(today),
 });
 
 export const periodQuery = ({ minTime, maxTime }: VisitorPeriod) => ({

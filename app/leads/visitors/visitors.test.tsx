@@ -9,7 +9,7 @@ import { lastWeek, periodQuery } from './visitorPeriod';
 const user = userEvent.setup();
 const top = () => navigationRef.getCurrentRoute();
 const visitorsIn = async (black: boolean) => {
-  const { items } = await get(APIS.pageVisitor, { black, ...periodQuery(lastWeek()) });
+  const { items } = await get(APIS.pageVisitor, { black, ...periodQuery(lastWeek(Date.now())) });
   return items;
 };
 

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
@@ -8,7 +8,8 @@ import { get, post } from '../../core/http/request';
 import { closeRoute } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { loadPerson } from '../../core/session/person';
-import { globalToast, toastFailure } from '../../core/toast';
+import { toastFailure } from '../../core/toast';
+import { useNow } from '../../core/tool/useNow';
 import { readDate } from '../../widgets/dates/readDate';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
@@ -87,14 +88,10 @@ function BookingForm({ params, booking, finishTime }: Props) {
     onLeave: usage.cancelled,
   });
 
-  const [openedAt] = useState(Date.now);
-  const rows = bookingRows(params, bookingDates(type, finishTime, openedAt));
-
-  function take(part: Partial<Booking>) {
-    const fault = part.dateTime && bookingTimeFault(type, part.dateTime, finishTime);
-    if (fault) globalToast.show(fault);
-    change(fault ? { ...part, dateTime: '' } : part);
-  }
+  const rows = bookingRows(params, {
+    ...bookingDates(type, finishTime, useNow()),
+    faultOf: (time) => bookingTimeFault(type, time, finishTime),
+  });
 
   const { submit, ...busy } = useSubmit({
     form,
@@ -123,7 +120,7 @@ function BookingForm({ params, booking, finishTime }: Props) {
   return (
     <FormPage title={title} {...busy} buttons={[{ text: '保存', onPress: submit }]}>
       <FormSection>
-        <FormRows rows={rows} form={form} onChange={take} />
+        <FormRows rows={rows} form={form} onChange={change} />
       </FormSection>
       {type === 'ADD' && params.guideImg !== 'close' && <BookingGuide />}
     </FormPage>

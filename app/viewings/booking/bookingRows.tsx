@@ -9,7 +9,7 @@ import { type Booking, isAhead, needsHouses, withPerson } from './bookingForm';
 import type { BookingParams } from './bookingTypes';
 import { PickedChips } from './PickedChips';
 
-type Dates = { minDate?: Date; maxDate?: Date };
+type Dates = { minDate?: Date; maxDate?: Date; faultOf: (text: string) => string | undefined };
 
 export const bookingRows = (params: BookingParams, dates: Dates): FormRow<Booking>[] => [
   { label: '带看时间', kind: 'dateTime', field: 'dateTime', required: true, ...dates },

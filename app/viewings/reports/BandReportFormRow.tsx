@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { dial } from '../../core/native/other-apps/dial';
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors, radius, space, text } from '../../core/theme/theme';
-import { globalToast } from '../../core/toast';
 import { joined } from '../../core/tool/texts';
+import { useNow } from '../../core/tool/useNow';
 import type { LeasingAgentEntry } from '../../domain/viewings/bandReports';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { FormRow } from '../../widgets/forms/FormRow';
@@ -42,8 +41,19 @@ const openAgents = (
       change({ ...(item as LeasingAgentEntry), saasPersonId: String(id), saasPersonName: name }),
   );
 
-const rowsWith = (dates: { minDate: Date; maxDate: Date }): FormRow<Shown>[] => [
-  { label: '约看时间', kind: 'dateTime', field: 'bandReportLookTime', required: true, ...dates },
+const timeFaultOf = (time: string) =>
+  timeFault(time, { earliest: Date.now(), latest: endOfReportDays(), tooLate: '选择的时间不能超过2天' });
+
+const rowsAt = (now: number): FormRow<Shown>[] => [
+  {
+    label: '约看时间',
+    kind: 'dateTime',
+    field: 'bandReportLookTime',
+    required: true,
+    minDate: new Date(now),
+    maxDate: new Date(endOfReportDays(now)),
+    faultOf: timeFaultOf,
+  },
   {
     label: '报备房源',
     kind: 'custom',
@@ -63,24 +73,12 @@ const rowsWith = (dates: { minDate: Date; maxDate: Date }): FormRow<Shown>[] => 
 
 /** One report: when the broker comes with a customer, to which rooms, and which agent is told. */
 export function BandReportFormRow({ item, pageKey, onChange }: Props) {
-  const [rows] = useState(() => rowsWith({ minDate: new Date(), maxDate: new Date(endOfReportDays()) }));
   const agent = item.saasPersonId ? joined([item.companyName, item.saasPersonName], '-') : '';
-
-  function take(part: Partial<ReportFields>) {
-    const fault =
-      part.bandReportLookTime &&
-      timeFault(part.bandReportLookTime, {
-        earliest: Date.now(),
-        latest: endOfReportDays(),
-        tooLate: '选择的时间不能超过2天',
-      });
-    if (fault) globalToast.show(fault);
-    onChange(fault ? { bandReportLookTime: '' } : part);
-  }
+  const rows = rowsAt(useNow());
 
   return (
     <FormSection title={`报备${pageKey + 1}`}>
-      <FormRows rows={rows} form={{ ...item, agent }} onChange={take} />
+      <FormRows rows={rows} form={{ ...item, agent }} onChange={onChange} />
       {!!item.saasPersonPhone && (
         <ThemedButton
           type="vacuity"

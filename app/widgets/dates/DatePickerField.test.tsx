@@ -2,6 +2,7 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { listen } from '../../core/events';
 import { DatePickerField } from './DatePickerField';
 
 const evening = new Date(2024, 2, 5, 21, 5);
@@ -19,8 +20,11 @@ it.each([
   [{}, '2024-03-05'],
   [{ mode: 'datetime', format: 'YYYY-MM-DD HH:mm' }, '2024-03-05 21:05'],
   [{ mode: 'datetime' }, '2024-03-05'],
-  [{ minDate: '2024-03-10' }, '2024-03-10'],
-  [{ mode: 'datetime', format: 'YYYY-MM-DD HH:mm', maxDate: new Date(2024, 2, 5, 18) }, '2024-03-05 18:00'],
+  [{ minDate: new Date(2024, 2, 5, 22) }, '2024-03-05'],
+  [
+    { mode: 'datetime', format: 'YYYY-MM-DD HH:mm', maxDate: new Date(2024, 2, 5, 21, 5, 59) },
+    '2024-03-05 21:05',
+  ],
 ] as const)('with %o writes the chosen time as %s', async (props, text) => {
   choose(evening);
   const onChangeText = jest.fn();
@@ -29,6 +33,21 @@ it.each([
   await tap();
   expect(screen.getByText(text)).toBeOnTheScreen();
   expect(onChangeText.mock.calls).toEqual([[text]]);
+});
+
+it.each([
+  [{ minDate: '2024-03-10' }, '选择的时间不能小于2024-03-10'],
+  [{ maxDate: '2024-03-04', outsideText: '不得超过一年' }, '不得超过一年'],
+  [{ maxDate: '2024-03-04', faultOf: () => '选择的时间不能超过2天' }, '选择的时间不能超过2天'],
+])('takes no time out of bounds, and never another one in its place: %o', async (props, text) => {
+  choose(evening);
+  const [onChangeText, told] = [jest.fn(), jest.fn()];
+  const stop = listen('globalToastShow', told);
+  await render(<DatePickerField value="2024-03-04" {...props} onChangeText={onChangeText} />);
+  await tap();
+  expect(onChangeText.mock.calls).toEqual([['']]);
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ text }));
+  stop();
 });
 
 it('starts at its own value and follows the form', async () => {

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { colors, text as sizes } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
 import { formatDate } from '../../core/tool/dates';
 import { DateTouch } from './DateTouch';
 import { readDate } from './readDate';
@@ -14,6 +15,10 @@ type Props = {
   format?: string;
   minDate?: Date | string;
   maxDate?: Date | string;
+  /** Said of a time outside of these. */
+  outsideText?: string;
+  /** Judges a chosen time in their place, and says what speaks against it. */
+  faultOf?: (text: string) => string | undefined;
   disabled?: boolean;
   /** What the date means. */
   accessibilityLabel?: string;
@@ -24,7 +29,7 @@ type Props = {
   onChangeText?: (text: string) => void;
 };
 
-/** A date, or a date and a time, that a tap lets the broker choose. */
+/** A date, or a date and a time, that a tap lets the broker choose. One that can't be taken leaves the field empty. */
 export function DatePickerField({
   value,
   placeholderText = '请选择',
@@ -44,14 +49,23 @@ export function DatePickerField({
   const text = value === undefined ? own : value;
   const [earliest, latest] = [readDate(props.minDate), readDate(props.maxDate)];
 
+  const pattern = format.replace('YYYY', 'yyyy').replace('DD', 'dd').replace('HH', 'hh');
+  const write = (date: Date) => formatDate(date, pattern);
+
+  // Phones and browsers don't hold to every bound. What is written has no seconds, and compares as a text.
+  function boundsFault(picked: string) {
+    if (earliest && picked < write(earliest))
+      return props.outsideText ?? `选择的时间不能小于${write(earliest)}`;
+    if (latest && picked > write(latest)) return props.outsideText ?? `选择的时间不能大于${write(latest)}`;
+  }
+
   function pick(date: Date) {
-    const allowed = earliest && date < earliest ? earliest : latest && date > latest ? latest : date;
-    const picked = formatDate(
-      allowed,
-      format.replace('YYYY', 'yyyy').replace('DD', 'dd').replace('HH', 'hh'),
-    );
-    setOwn(picked);
-    onChangeText?.(picked);
+    const picked = write(date);
+    const fault = (props.faultOf ?? boundsFault)(picked);
+    if (fault) globalToast.show(fault);
+    const taken = fault ? '' : picked;
+    setOwn(taken);
+    onChangeText?.(taken);
   }
 
   return (

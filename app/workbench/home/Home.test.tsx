@@ -1,5 +1,7 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
+import { APIS } from '../../core/http/apis';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
@@ -8,6 +10,25 @@ const TODOS = '/security/todo/todo/';
 
 const press = async (text: string | RegExp, index = 0) =>
   userEvent.press((await screen.findAllByText(text))[index]);
+
+/** The phone was asleep until then. Its timers go on as ever. */
+function moveClock(now: Date) {
+  jest.useFakeTimers({ now, doNotFake: [...timers] });
+  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active'));
+}
+const timers = [
+  'setTimeout',
+  'clearTimeout',
+  'setInterval',
+  'clearInterval',
+  'setImmediate',
+  'clearImmediate',
+  'queueMicrotask',
+  'nextTick',
+  'performance',
+  'requestAnimationFrame',
+  'cancelAnimationFrame',
+] as const;
 
 it('does what waits for the broker from its card, and the card is gone', async () => {
   const office = await showScreen('TabHome');
@@ -33,6 +54,33 @@ it('asks whether the broker came along on a card that opens nothing', async () =
   await showScreen('TabHome', { office });
   expect(await screen.findByText('陪看待确认')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /陪看待确认/ })).toBeNull();
+});
+
+it('begins the new year at midnight, though the app stays open', async () => {
+  const viewing = (customerName: string, time: string) => ({
+    todoId: customerName,
+    todoTypeEnum: 'APPOINT_BAND_LOOK',
+    todoTypeEnumDesc: '带看',
+    jsonStr: { customerName, bandLookTime: { time: new Date(time).getTime() } },
+  });
+  const office = practiceOffice();
+  const result = [viewing('旧先生', '2026-12-31T10:00'), viewing('新女士', '2027-01-01T09:00')];
+  await office.force({ path: ORDER + 'pageTodoForAppBandLook', result });
+  moveClock(new Date(2026, 11, 31, 23, 50));
+  await showScreen('TabHome', { office });
+  expect(await screen.findByText('旧先生')).toBeOnTheScreen();
+  expect(screen.queryByText('变更')).toBeNull();
+  expect(screen.queryByText('新女士')).toBeNull();
+  const months = async () =>
+    (await office.asked(APIS.queryHomeQuantification)).map(({ query }) => [query.startTime, query.endTime]);
+  await waitFor(async () => expect(await months()).toEqual([['2026-12-01', '2026-12-31']]));
+
+  await act(async () => moveClock(new Date(2027, 0, 1, 0, 10)));
+  expect(await screen.findByText('新女士')).toBeOnTheScreen();
+  expect(screen.getByText('变更')).toBeOnTheScreen();
+  expect(screen.queryByText('旧先生')).toBeNull();
+  await waitFor(async () => expect((await months()).at(-1)).toEqual(['2027-01-01', '2027-01-01']));
+  jest.useRealTimers();
 });
 
 it('leaves out a to-do that came without its facts, and shows the others', async () => {

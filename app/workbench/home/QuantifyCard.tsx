@@ -6,6 +6,7 @@ import { useRights } from '../../core/session/permissions';
 import { usePerson } from '../../core/session/person';
 import { colors, space, text } from '../../core/theme/theme';
 import { formatDate } from '../../core/tool/dates';
+import { useToday } from '../../core/tool/useNow';
 import { monthFigures } from '../../domain/workbench/quantify';
 import { useRecord } from '../../widgets/details/useRecord';
 import { HomeCard } from './HomeCard';
@@ -17,10 +18,11 @@ const ROOM = 8;
 export function QuantifyCard() {
   const rights = useRights();
   const personId = usePerson().data?.id;
+  const today = useToday();
   const isAllowed = rights.holds('KIV_QUERY_QUANTITATIVE');
   const { record } = useRecord(
     APIS.queryHomeQuantification,
-    isAllowed && personId ? { personId, ...thisMonth() } : null,
+    isAllowed && personId ? { personId, ...monthUntil(today) } : null,
   );
   if (!isAllowed || !record) return null;
 
@@ -44,10 +46,10 @@ export function QuantifyCard() {
   );
 }
 
-function thisMonth() {
-  const today = new Date();
-  return { startTime: formatDate(today, 'yyyy-MM') + '-01', endTime: formatDate(today, 'yyyy-MM-dd') };
-}
+const monthUntil = (today: number) => ({
+  startTime: formatDate(today, 'yyyy-MM') + '-01',
+  endTime: formatDate(today, 'yyyy-MM-dd'),
+});
 
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, marginTop: space.medium },

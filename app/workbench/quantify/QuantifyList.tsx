@@ -4,6 +4,7 @@ import { type ScrollView, StyleSheet } from 'react-native';
 
 import { goBack } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
+import { useToday } from '../../core/tool/useNow';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Page } from '../../widgets/page/Page';
 import { PeriodBar } from './PeriodBar';
@@ -14,14 +15,15 @@ import { useQuantifyReport } from './useQuantifyReport';
 /** What the broker's work of a period comes to. */
 export function QuantifyList() {
   const [choice, setChoice] = useState<PeriodChoice>('昨日');
-  const period = periodOf(choice);
+  const today = useToday();
+  const period = periodOf(choice, today);
   const report = useQuantifyReport(period);
   const table = useRef<React.ComponentRef<typeof ScrollView>>(null);
 
   function choose(next: PeriodChoice) {
     setChoice(next);
     table.current?.scrollTo({ y: 0 });
-    const { startTime, endTime } = periodOf(next);
+    const { startTime, endTime } = periodOf(next, today);
     if (startTime === period.startTime && endTime === period.endTime) report.reload();
   }
 

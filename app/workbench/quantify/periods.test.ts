@@ -17,5 +17,5 @@ it('reads days that a phone writes as digits', () => {
     beginDate: String(new Date(2025, 11, 30).getTime()),
     endDate: new Date(2026, 0, 2).getTime(),
   };
-  expect(periodOf(days)).toEqual({ startTime: '2025-12-30', endTime: '2026-01-02' });
+  expect(periodOf(days, 0)).toEqual({ startTime: '2025-12-30', endTime: '2026-01-02' });
 });

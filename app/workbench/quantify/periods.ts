@@ -15,7 +15,7 @@ export const periods = {
 export type PeriodName = keyof typeof periods;
 
 /** A day is counted when it is over, so a period ends with yesterday, unless it has only begun today. */
-export function periodUntilNow(name: PeriodName, today = new Date()): Period {
+export function periodUntilNow(name: PeriodName, today: Date): Period {
   const begin = periods[name](today);
   return { startTime: dayBefore(today, begin), endTime: dayBefore(today, Math.min(begin, 1)) };
 }
@@ -26,9 +26,9 @@ const dayBefore = (today: Date, count: number) =>
 /** What the broker looks at: one of the periods, or days of his own choice. */
 export type PeriodChoice = PeriodName | DateRange;
 
-export const periodOf = (choice: PeriodChoice): Period =>
+export const periodOf = (choice: PeriodChoice, today: number): Period =>
   typeof choice === 'string'
-    ? periodUntilNow(choice)
+    ? periodUntilNow(choice, new Date(today))
     : {
         startTime: formatDate(Number(choice.beginDate), 'yyyy-MM-dd'),
         endTime: formatDate(Number(choice.endDate), 'yyyy-MM-dd'),

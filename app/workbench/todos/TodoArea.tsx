@@ -6,13 +6,14 @@ import { APIS } from '../../core/http/apis';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
+import { useToday } from '../../core/tool/useNow';
 import { useRecord } from '../../widgets/details/useRecord';
 import { ScreenBoundary } from '../../widgets/page/failures/ScreenBoundary';
 import { PulseBlock } from '../../widgets/page/PulseBlock';
 import { FailedPart } from '../../widgets/page/status/FailedPart';
 import { CooperationTodo } from './CooperationTodo';
 import { GeneralTodo } from './GeneralTodo';
-import { isToday } from './viewingFacts';
+import { isOn } from './viewingFacts';
 import { ViewingTodo } from './ViewingTodo';
 
 const FIRST_PAGE = { currentPage: 1, pageSize: 20 };
@@ -27,6 +28,8 @@ export function TodoArea() {
   const viewings = useRecord(APIS.pageTodoForAppBandLook, FIRST_PAGE);
   useAppEvent('refreshCooperationTodo', cooperations.refresh);
   useAppEvent('refreshRecLook', viewings.refresh);
+
+  const today = useToday();
 
   const lists = [cooperations, todos, viewings];
   const failed = lists.filter(({ status }) => status);
@@ -43,7 +46,7 @@ export function TodoArea() {
       />
       <Cards
         todos={listOf(viewings.record).filter(isTold)}
-        isPressing={isToday}
+        isPressing={(todo) => isOn(today, todo)}
         draw={(todo) => <ViewingTodo todo={todo} />}
       />
       {lists.some(({ isLoading }) => isLoading) && <PulseBlock style={styles.coming} />}

@@ -7,6 +7,7 @@ import { get, post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
 import { push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
+import { useNow } from '../../core/tool/useNow';
 import { useWork } from '../../core/useWork';
 import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
 import { PlaceButton } from './PlaceButton';
@@ -18,6 +19,7 @@ import { viewingRows } from './viewingRows';
 /** A viewing that the broker booked, comes along to, or has to say whether he did. */
 export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
   const { todoTypeEnum: type, todoTypeEnumDesc: title, jsonStr: viewing } = todo;
+  const now = useNow();
   const opening = useWork();
   const hasPlace = type !== 'AFFIRM_BAND_LOOK' && !!viewing.latitude && !!viewing.longitude;
 
@@ -67,7 +69,7 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
 
   const acts = {
     APPOINT_BAND_LOOK: [
-      ...(isAhead(viewing) ? [{ text: '变更', act: change }] : []),
+      ...(isAhead(viewing, now) ? [{ text: '变更', act: change }] : []),
       { text: '完成', act: () => book('完成带看', 'FINISH'), isMain: true },
       { text: '取消', act: cancel, question: cancelQuestion },
     ],

@@ -49,7 +49,7 @@ export function changeFault(lead: number, limit: number) {
 export const startOf = ({ bandLookTime }: Viewing) => bandLookTime?.time ?? 0;
 
 /** A viewing that has begun is finished, not changed. */
-export const isAhead = (viewing: Viewing) => startOf(viewing) >= Date.now();
+export const isAhead = (viewing: Viewing, now: number) => startOf(viewing) >= now;
 
-export const isToday = ({ jsonStr: viewing }: BandLookTodo) =>
-  new Date(startOf(viewing)).toDateString() === new Date().toDateString();
+export const isOn = (day: number, { jsonStr: viewing }: BandLookTodo) =>
+  new Date(startOf(viewing)).setHours(0, 0, 0, 0) === day;

@@ -6,6 +6,7 @@ import { colors, space, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { handleDate } from '../../../core/tool/dates';
 import { joined } from '../../../core/tool/texts';
+import { useNow } from '../../../core/tool/useNow';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
 import { SwitchFace } from '../../../widgets/buttons/SwitchFace';
@@ -23,6 +24,7 @@ type Props = {
 /** What somebody wrote about a house, or a recorded call. */
 export function FollowRecordRow({ item, source, operatorDesc }: Props) {
   const { id, audioFileUrl, createOperatorName, peoplePositionName, createTime } = item;
+  const now = useNow();
   const [written, team] = source.hasShareRoom
     ? [item.info, item.creator]
     : [item.followInfo, item.peopleOrgName];
@@ -55,7 +57,7 @@ export function FollowRecordRow({ item, source, operatorDesc }: Props) {
           {joined([createOperatorName, operatorDesc], ' ')}
           {!operatorDesc && <Text style={styles.faint}>{` ${joined([team, peoplePositionName], '-')}`}</Text>}
         </Text>
-        {!!createTime && <Text style={styles.faint}>{handleDate(createTime)}</Text>}
+        {!!createTime && <Text style={styles.faint}>{handleDate(createTime, now)}</Text>}
       </View>
     </View>
   );

@@ -52,7 +52,9 @@ export function CommissionFormPage({ house, committee }: Props) {
 
   // The stored term may lie in the past. One that is chosen now ends today at the earliest.
   const endsOf = (day: string) =>
-    day && day !== start.entrustStartime ? { minDate: formatDate(new Date(), 'yyyy-MM-dd') } : {};
+    day && day !== start.entrustStartime
+      ? { minDate: formatDate(new Date(), 'yyyy-MM-dd'), outsideText: '结束时间不能小于当前时间' }
+      : {};
   function take(part: Partial<CommissionFields>) {
     const { part: complete, text } = withTerm(form, part, endsOf);
     if (text) globalToast.show(text);

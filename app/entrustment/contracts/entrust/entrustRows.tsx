@@ -76,9 +76,12 @@ const ownerRows: Row[] = [
   },
 ];
 
+const termTip = '签署期限不得低于三个月，不得超过一年';
+
 export const entrustEnds = (start: string): Ends => ({
   minDate: monthsAfter(start, 3),
   maxDate: monthsAfter(start, 12),
+  outsideText: termTip,
 });
 
 const termsRows = (isReview: boolean): Row[] => [
@@ -95,7 +98,7 @@ const termsRows = (isReview: boolean): Row[] => [
     shown: () => !isReview,
     kind: 'custom',
     isHigh: true,
-    draw: () => <Text style={FormStyles.photoText}>签署期限不得低于三个月，不得超过一年</Text>,
+    draw: () => <Text style={FormStyles.photoText}>{termTip}</Text>,
   },
 ];
 

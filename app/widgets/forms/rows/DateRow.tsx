@@ -27,6 +27,7 @@ export function DateRow({ row, form, isLocked, change }: RowProps<'date' | 'date
           placeholderText={promptOf(placeholder ?? '请选择', isLocked)}
           minDate={minDate}
           maxDate={maxDate}
+          faultOf={row.faultOf}
           disabled={isLocked}
           style={FormStyles.dateContent}
           textStyle={[FormStyles.dateContentText, lookOfText(text, isLocked)]}
@@ -71,6 +72,7 @@ export function DateRangeRow({ row, form, isLocked, change }: RowProps<'dateRang
           <DatePickerField
             {...dayOf(last, placeholders[1])}
             minDate={first || minDate}
+            outsideText="结束时间不能小于开始时间"
             {...ends}
             onChangeText={(day) => change({ [upTo]: day })}
           />

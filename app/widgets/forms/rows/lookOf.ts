@@ -5,7 +5,7 @@ const calledLater = ['shown', 'locked', 'open', 'clean', 'canChoose', 'rows'] as
 export type CalledLater = (typeof calledLater)[number];
 
 /** These functions don't take the form. The row's control calls them itself. */
-const handedOn = ['Control', 'isFixed', 'mark'] as const;
+const handedOn = ['Control', 'isFixed', 'mark', 'faultOf'] as const;
 export type HandedOn = (typeof handedOn)[number];
 
 const ownFields = ['field', 'nameField', 'upTo'] as const;

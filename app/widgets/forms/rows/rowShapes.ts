@@ -99,7 +99,12 @@ type Dates<Form> = {
 };
 
 type DateRow<Form> = Clearable<Form> &
-  Dates<Form> & { kind: 'date' | 'dateTime'; field: Field<Form, string> };
+  Dates<Form> & {
+    kind: 'date' | 'dateTime';
+    field: Field<Form, string>;
+    /** Judges a chosen time in place of `minDate` and `maxDate`, and says what speaks against it. */
+    faultOf?: (text: string) => string | undefined;
+  };
 
 /** Two days of which the second never lies before the first. */
 type DateRangeRow<Form> = Clearable<Form> &
@@ -109,7 +114,7 @@ type DateRangeRow<Form> = Clearable<Form> &
     upTo: Field<Form, string>;
     placeholders?: readonly [string, string];
     /** Between which days the second one lies. With it, the second is asked for once the first is known. */
-    ends?: Depending<Form, { minDate?: string; maxDate?: string }>;
+    ends?: Depending<Form, { minDate?: string; maxDate?: string; outsideText?: string }>;
   };
 
 type ImageGrid = ComponentProps<typeof ImageUploadGrid>;

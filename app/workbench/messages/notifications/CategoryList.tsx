@@ -4,6 +4,7 @@ import { push } from '../../../core/navigation/navigation';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space } from '../../../core/theme/theme';
 import { listOf } from '../../../core/tool/arrays';
+import { useNow } from '../../../core/tool/useNow';
 import { sendBuryingPoint } from '../../../core/usage';
 import type { MessageCategory, NotifySummary } from '../../../domain/workbench/notifications';
 import type { RecordQuery } from '../../../widgets/details/useRecord';
@@ -34,6 +35,7 @@ export function CategoryList({ menu }: Props) {
 
 function CategoryRow({ category }: { category: MessageCategory }) {
   const { type, name, unReadCount, createTime, content } = category;
+  const now = useNow();
   const { icon, tint } = categoryLooks[type];
 
   function open() {
@@ -56,7 +58,7 @@ function CategoryRow({ category }: { category: MessageCategory }) {
           <Text numberOfLines={1} style={styles.name}>
             {name}
           </Text>
-          <Text style={styles.time}>{filterTime(createTime)}</Text>
+          <Text style={styles.time}>{filterTime(createTime, now)}</Text>
         </View>
         {!!content && (
           <Text numberOfLines={1} style={styles.content}>

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../../core/theme/theme';
+import { useNow } from '../../../core/tool/useNow';
 import type { NotifyRecord } from '../../../domain/workbench/notifications';
 import { filterTime } from './filterTime';
 import { readRelated } from './notifyTargets';
@@ -10,6 +11,7 @@ type Props = { notification: NotifyRecord; onPress: () => void };
 
 /** One notification. Its last line says whether it leads somewhere or only waits to be read. */
 export function NotifyRow({ notification, onPress }: Props) {
+  const now = useNow();
   const isUnread = notification.notifyReadStatusEnum === 'NONE';
   const leadsOn = Object.keys(readRelated(notification)).length > 0;
   return (
@@ -21,7 +23,7 @@ export function NotifyRow({ notification, onPress }: Props) {
       <View style={styles.head}>
         <Text style={styles.title}>{notification.title}</Text>
         {isUnread && <View accessibilityLabel="未读" style={styles.dot} />}
-        <Text style={styles.time}>{filterTime(notification.createTime)}</Text>
+        <Text style={styles.time}>{filterTime(notification.createTime, now)}</Text>
       </View>
       <Text style={styles.content}>{notification.content}</Text>
       {(leadsOn || isUnread) && (

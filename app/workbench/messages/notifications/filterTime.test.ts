@@ -8,5 +8,5 @@ it.each([
   ['2026-01-10T12:00', 10.5 * 24, '2025-12-31'],
 ])('at %s tells what came %d hours ago as %s', (now, hours, text) => {
   const date = new Date(now);
-  expect(filterTime(date.getTime() - hours * 3_600_000, date)).toBe(text);
+  expect(filterTime(date.getTime() - hours * 3_600_000, date.getTime())).toBe(text);
 });

@@ -12,10 +12,10 @@ function dayOfYear(today: Date) {
 }
 
 /** When a message came, as shortly as it can be told. It counts the hours since then, not the days of the calendar. */
-export function filterTime(time: number | null | undefined, now = new Date()) {
+export function filterTime(time: number | null | undefined, now: number) {
   if (!time) return '';
-  const days = (now.getTime() - time) / DAY;
+  const days = (now - time) / DAY;
   if (days <= 1) return formatDate(time, 'hh:mm');
   if (days <= 2) return '昨天' + formatDate(time, 'hh:mm');
-  return formatDate(time, days < dayOfYear(now) ? 'MM-dd' : 'yyyy-MM-dd');
+  return formatDate(time, days < dayOfYear(new Date(now)) ? 'MM-dd' : 'yyyy-MM-dd');
 }

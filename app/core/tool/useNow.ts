@@ -1,0 +1,43 @@
+import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+
+const MINUTE = 60_000;
+
+const listeners = new Set<() => void>();
+let stop: (() => void) | undefined;
+
+/** Tells everybody each time the clock's minute changes, and when the broker returns to the app. */
+function start() {
+  let timer: ReturnType<typeof setTimeout>;
+  function tick() {
+    clearTimeout(timer);
+    timer = setTimeout(tick, MINUTE - (Date.now() % MINUTE));
+    listeners.forEach((tell) => tell());
+  }
+  timer = setTimeout(tick, MINUTE - (Date.now() % MINUTE));
+  const returning = AppState.addEventListener('change', (state) => state === 'active' && tick());
+  return () => {
+    clearTimeout(timer);
+    returning.remove();
+  };
+}
+
+function subscribe(tell: () => void) {
+  listeners.add(tell);
+  stop ??= start();
+  return () => {
+    listeners.delete(tell);
+    if (listeners.size) return;
+    stop?.();
+    stop = undefined;
+  };
+}
+
+/**
+ * The minute that the clock shows, in ms. What a screen says of "now" goes by it: a time that is read while it is drawn
+ * stays what it was when the screen opened.
+ */
+export const useNow = () => useSyncExternalStore(subscribe, () => Date.now() - (Date.now() % MINUTE));
+
+/** The first moment of today, in ms. It changes at midnight. */
+export const useToday = () => useSyncExternalStore(subscribe, () => new Date().setHours(0, 0, 0, 0));
