@@ -1,0 +1,63 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../../../core/http/apis';
+import { goBack, push } from '../../../core/navigation/navigation';
+import { showScreen } from '../../../testing/showScreen';
+
+const user = userEvent.setup();
+const newOne = (roomId: string) =>
+  ({ roomKivDetail: { roomId, roomNo: `SB${roomId}` }, pageType: 'ADD' }) as const;
+const stored = (roomNo: string) =>
+  ({ roomKivDetail: { roomId: roomNo.slice(2), roomNo }, pageType: 'EDIT' }) as const;
+const price = () => screen.findByLabelText('委托价格');
+
+it('has what was begun ready for its house and its broker, but for the number of the owner', async () => {
+  await showScreen('Setting');
+  await act(() => push('EntrustForm', newOne('100918')));
+  await user.type(await price(), '520');
+  await user.type(screen.getByLabelText('请输入业主身份证号'), '1234567A');
+  await act(goBack);
+  await waitFor(() => expect(screen.queryByLabelText('委托价格')).toBeNull());
+
+  await act(() => push('EntrustForm', { ...newOne('100918'), isSole: true }));
+  expect(await price()).toHaveDisplayValue('520');
+  expect(screen.getByLabelText('请输入业主身份证号')).toHaveDisplayValue('');
+  expect(screen.getByRole('radio', { name: '独家委托' })).toBeChecked();
+  expect(screen.getByRole('radio', { name: '普通委托' })).toBeDisabled();
+  await act(goBack);
+  await act(() => push('EntrustForm', newOne('100913')));
+  expect(await price()).toHaveDisplayValue('');
+
+  await showScreen('EntrustForm', { params: newOne('100918'), as: '13800000004' });
+  expect(await price()).toHaveDisplayValue('');
+});
+
+it('offers nothing to save before the entrustment is there, or where there is none', async () => {
+  const office = await showScreen('Setting');
+  await office.force({ path: APIS.getRoomEntrust, http: 500 });
+  await act(() => push('EntrustForm', stored('SB100985')));
+  await screen.findByText('重新加载');
+  expect(screen.queryByText('保存')).toBeNull();
+  await user.press(screen.getByText('重新加载'));
+  expect(await price()).not.toHaveDisplayValue('');
+
+  await act(() => push('EntrustLook', stored('SB100918')));
+  expect(await screen.findByText('没有信息')).toBeOnTheScreen();
+  expect(screen.queryByText('委托有效')).toBeNull();
+});
+
+it('locks an exclusive entrustment, and not one that is just becoming exclusive', async () => {
+  await showScreen('Setting');
+  await act(() => push('EntrustForm', stored('SF101640')));
+  expect(await price()).toHaveProp('readOnly', true);
+  expect(screen.queryByText('添加图片')).toBeNull();
+  expect(screen.getByLabelText('请输入')).toHaveProp('readOnly', false);
+  await act(goBack);
+
+  await act(() => push('EntrustForm', stored('SB100985')));
+  await price();
+  await user.press(screen.getByRole('radio', { name: '独家委托' }));
+  expect(await screen.findAllByText('添加图片')).toHaveLength(5);
+  await user.press(screen.getByText('保存'));
+  expect(await screen.findByText('请上传查档单照片')).toBeOnTheScreen();
+});
