@@ -1,4 +1,5 @@
 import { account } from './account/area.ts';
+import { cards } from './cards/area.ts';
 import { complaints } from './complaints/area.ts';
 import { customers } from './customers/area.ts';
 import { entrustment } from './entrustment/area.ts';
@@ -23,6 +24,7 @@ export const areas = {
   organisation,
   phones,
   pictures,
+  cards,
   geography,
   houses,
   houseEntry,

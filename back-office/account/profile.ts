@@ -21,20 +21,6 @@ function personRecord({ leads }: Office, { passwordDigest, positions, ...person 
   };
 }
 
-const cardOf = ({ id, name, phone, photoUrl, squarePhotoUrl, shortId, wechatShareAmount }: Person) => ({
-  personId: id,
-  personName: name,
-  personAlias: name,
-  photoUrl,
-  squarePhotoUrl,
-  phone,
-  bindingNumber: shortId,
-  onlineNumber: `4000000123,${shortId}`,
-  businessAreaName: '中央商务区、会展中心',
-  wechatShareAmount,
-  personalQuotations: '专注写字楼租售，用心找到合适的空间。',
-});
-
 export const profileAnswers: Answers = {
   'GET /security/personal/pickPersonInfo': ({ office, person }) => personRecord(office, person),
 
@@ -42,16 +28,6 @@ export const profileAnswers: Answers = {
     const next = person.positions.find(({ positionLinkId }) => positionLinkId === id);
     if (!next) throw new Refusal('E0001', '您没有这个职位');
     return personRecord(office, Object.assign(person, next));
-  },
-
-  'GET /security/personal/selectWechatCard'({ office, query: { id } }) {
-    const owner = office.account.persons.find(({ shortId }) => shortId === id);
-    return owner && cardOf(owner);
-  },
-
-  'POST /security/personal/updatePersonWechatShareAmount'({ office, body: { id } }) {
-    const owner = office.account.persons.find((person) => person.id === id);
-    if (owner) owner.wechatShareAmount += 1;
   },
 
   'GET /security/im/userBindIM': ({ person }) => ({ userId: `im-${person.shortId}` }),

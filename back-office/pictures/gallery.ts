@@ -8,6 +8,8 @@ import { faultyPhotos } from './faultyPhotos.ts';
 import { paper } from './papers.ts';
 import { photographed } from './photographed.ts';
 import { building, plan, room } from './places.ts';
+import { portrait } from './portraits.ts';
+import { poster } from './posters.ts';
 import { banner, code, face, logo } from './signs.ts';
 
 type Drawing = { draw: (dice: Dice, name: string) => string; width: number; height: number };
@@ -21,6 +23,9 @@ const drawings: Record<string, Drawing> = {
   code: { draw: code, width: 300, height: 300 },
   banner: { draw: banner, width: 400, height: 240 },
   logo: { draw: logo, width: 300, height: 300 },
+  portrait: { draw: portrait, width: 300, height: 300 },
+  poster: { draw: poster(960), width: 540, height: 960 },
+  highPoster: { draw: poster(1165), width: 540, height: 1165 },
 };
 
 /** Small ones fill lists, where drawings are quicker. Large ones may be saved or sent on. */

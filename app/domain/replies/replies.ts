@@ -1,5 +1,6 @@
 import type { EnumItem } from '../enumItems.ts';
 import type { AccountReplies } from './brokers/account.ts';
+import type { CardReplies } from './brokers/cards.ts';
 import type { ClaimReplies } from './houses/claims.ts';
 import type { ComplaintReplies } from './brokers/complaints.ts';
 import type { CustomerReplies } from './customers/customers.ts';
@@ -28,6 +29,7 @@ import type { WorkbenchReplies } from './brokers/workbench.ts';
 interface Lines
   extends
     AccountReplies,
+    CardReplies,
     ClaimReplies,
     ComplaintReplies,
     CustomerReplies,

@@ -1,6 +1,5 @@
 import type { PageResult } from '../../pages.ts';
 import type { PersonRecord } from '../../persons.ts';
-import type { WechatCardRecord } from '../../wechatCard.ts';
 
 /** A team as the server gives it; its leader is an area manager. */
 export type TeamRecord = { teamId: string; teamName: string; teamLeaderName: string; parentOrgName: string };
@@ -33,8 +32,6 @@ export type AccountReplies = {
   '/security/personal/updatePsw': boolean;
   '/security/personal/updateScanStatus': null;
   '/security/personal/scanLogin': null;
-  '/security/personal/selectWechatCard': WechatCardRecord | null;
-  '/security/personal/updatePersonWechatShareAmount': null;
   '/security/im/userBindIM': { userId: string } | null;
 
   '/security/person/faceVerify/readIdCard': IdCard;

@@ -1,0 +1,12 @@
+import type { Told } from './told.ts';
+
+/** A ready-made picture for a broker's moments. */
+export type AssistantPosterRecord = { id: string } & Told<{
+  /** With "!vmra_{size}" in it */
+  imgUrl: string;
+  /** In milliseconds. It tells how high the picture is. */
+  createTime: number;
+}>;
+
+/** A ready-made text for a broker's moments. */
+export type AssistantQuotationRecord = { id: string } & Told<{ text: string }>;

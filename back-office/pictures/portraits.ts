@@ -1,0 +1,46 @@
+import type { Dice } from '../invention/dice.ts';
+import { box, shade } from './brush.ts';
+
+const rooms = [
+  ['#dfe7f2', '#b9c8de'],
+  ['#e9e4dc', '#cdbfae'],
+  ['#dcebe8', '#aecbc5'],
+];
+const suits = ['#24324e', '#3b3f4a', '#1f3d3a', '#4a3350'];
+const ties = ['#c9a24b', '#b4434a', '#4f7fc9'];
+const skins = ['#f3cdb0', '#eec1a0', '#f7d8c1'];
+
+const HAIR = '#2b2422';
+
+const shortHair = `<path fill="${HAIR}" d="M96 124C90 70 118 44 152 44c36 0 60 24 54 80-4-14-8-24-14-34-22 4-52 2-72-10-8 10-18 24-24 44z"/>`;
+const longHair = `<path fill="${HAIR}" d="M92 196C76 84 104 40 150 40s76 44 58 156c-10 8-24 10-36 6h-44c-12 4-26 2-36-6z"/>`;
+const fringe = `<path fill="${HAIR}" d="M98 122c0-42 24-66 54-66 32 0 52 24 50 66-6-22-20-34-40-42-14 18-40 28-64 42z"/>`;
+
+/** A broker as a photographer would have taken him: in the office, in a suit, the face in the middle. */
+export function portrait(dice: Dice) {
+  const [light, dark] = dice.pick(rooms);
+  const skin = dice.pick(skins);
+  const suit = dice.pick(suits);
+  const isWoman = dice.chance(0.45);
+  const tie = isWoman ? '' : `<path fill="${dice.pick(ties)}" d="M144 226h12l4 10-5 8 7 56h-24l7-56-5-8z"/>`;
+  const window =
+    box(196, 0, 74, 190, '#ffffff', 'opacity=".35"') + box(30, 0, 50, 190, '#ffffff', 'opacity=".25"');
+  return (
+    shade('room', light, dark) +
+    box(0, 0, 300, 300, 'url(#room)') +
+    window +
+    (isWoman ? longHair : '') +
+    `<path fill="${suit}" d="M34 300c2-50 34-66 82-78h68c48 12 80 28 82 78z"/>` +
+    `<path fill="#fff" d="M116 222l34 62 34-62-12-10h-44z"/>` +
+    tie +
+    `<path fill="${skin}" d="M128 180h44v38c-8 16-36 16-44 0z"/>` +
+    `<path fill="#000" opacity=".08" d="M128 188c14 14 30 14 44 0v14c-14 12-30 12-44 0z"/>` +
+    `<path fill="${suit}" d="M114 220l36 80h-44l-24-62zM186 220l-36 80h44l24-62z"/>` +
+    `<ellipse cx="150" cy="132" rx="47" ry="59" fill="${skin}"/>` +
+    (isWoman ? fringe : shortHair) +
+    `<g fill="${HAIR}"><ellipse cx="131" cy="134" rx="4.4" ry="5"/><ellipse cx="169" cy="134" rx="4.4" ry="5"/></g>` +
+    `<g fill="none" stroke="${HAIR}" stroke-width="3.4" stroke-linecap="round"><path d="M121 121q10-6 19-1M160 120q10-5 19 1"/></g>` +
+    `<path d="M135 163q15 14 30 0" fill="#fff" stroke="#b5655a" stroke-width="2.6" stroke-linejoin="round"/>` +
+    `<path d="M150 138q5 10-2 13" fill="none" stroke="#000" stroke-opacity=".16" stroke-width="2.6" stroke-linecap="round"/>`
+  );
+}
