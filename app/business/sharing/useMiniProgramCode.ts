@@ -7,17 +7,17 @@ import { get } from '../../core/http/request';
 import type { Sharing } from '../../domain/sharing';
 import { type DetailSource, profileOf } from '../shared-facts/profile';
 
+type Page = { detailSourceEnum: DetailSource; id?: string | null; brokerId?: string; enabled?: boolean };
+
 /**
- * The picture of a code that opens the mini-program: at what is shared, or at the broker's own shop. Nothing while it's
- * underway, and an empty address when there is none to be had.
+ * The picture of a code that opens a page of the mini-program. Nothing while it's underway, and an empty address when
+ * there is none to be had.
  */
-export function useMiniProgramCode(sharing: Sharing, kind: 'item' | 'shop' = 'item') {
-  const brokerId = sharing.personInfo.shortId;
-  const detailSourceEnum: DetailSource = kind === 'shop' ? 'BROKER_SHOP' : profileOf(sharing).code;
-  const id = kind === 'shop' ? brokerId : sharing.shareData.extranetId;
-  const { data, isFetching } = useQuery({
+function useCode({ detailSourceEnum, id, brokerId, enabled }: Page) {
+  const { data, isFetching, isError } = useQuery({
     queryKey: ['miniProgramCode', detailSourceEnum, id, brokerId],
     staleTime: Infinity,
+    enabled,
     queryFn: async ({ signal }) => {
       const address = plainFile(
         await get(APIS.queryAppletQRCode, { detailSourceEnum, id, brokerId }, signal),
@@ -26,5 +26,17 @@ export function useMiniProgramCode(sharing: Sharing, kind: 'item' | 'shop' = 'it
       throw new Error('The code has an address but no picture.');
     },
   });
-  return data ?? (isFetching ? undefined : '');
+  return { code: data ?? (isFetching ? undefined : ''), hasFailed: isError && !isFetching };
 }
+
+/** It leads to what is shared. */
+export const useMiniProgramCode = (sharing: Sharing) =>
+  useCode({
+    detailSourceEnum: profileOf(sharing).code,
+    id: sharing.shareData.extranetId,
+    brokerId: sharing.personInfo.shortId,
+  }).code;
+
+/** It leads to the shop of a broker, who may not be known yet. */
+export const useShopCode = (shortId: string | undefined) =>
+  useCode({ detailSourceEnum: 'BROKER_SHOP', id: shortId, brokerId: shortId, enabled: !!shortId });

@@ -108,10 +108,14 @@ async function bindYunInfo(person: PersonRecord) {
   context.imeiCode = deviceCode;
 }
 
-/** Share, poster and card screens read the stored card. A failure leaves it as it is. */
-export async function refreshBusinessCard({ shortId }: Partial<PersonRecord>) {
-  const card = await quietly(get(APIS.selectWechatCard, { id: shortId }));
+/** Share and poster screens read the stored card. A failure leaves it as it is. */
+export const refreshBusinessCard = (person: Partial<PersonRecord>) => quietly(loadBusinessCard(person));
+
+/** The business card as the server has it now. It is kept on the phone, too. */
+export async function loadBusinessCard({ shortId }: Partial<PersonRecord>, signal?: AbortSignal) {
+  const card = await get(APIS.selectWechatCard, { id: shortId }, signal);
   if (card) await storage.save({ key: 'wechatCard', data: card, expires: null });
+  return card;
 }
 
 async function loadCustomerTypeRight() {

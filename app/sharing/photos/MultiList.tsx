@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { profileOf } from '../../business/shared-facts/profile';
-import { useMiniProgramCode } from '../../business/sharing/useMiniProgramCode';
+import { useMiniProgramCode, useShopCode } from '../../business/sharing/useMiniProgramCode';
 import { sizedImage } from '../../core/http/pictureAddress';
 import { backAt } from '../../core/navigation/frontScreen';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -28,7 +28,7 @@ export function MultiList({ navigation, route: { key, params: sharing } }: Scree
   const { isBusy, whileBusy, onCancel } = useBusy();
   const photos = profileOf(sharing).pictures;
   const itemCode = useMiniProgramCode(sharing);
-  const shopCode = useMiniProgramCode(sharing, 'shop');
+  const { code: shopCode } = useShopCode(personInfo.shortId);
   const others: SharedPicture[] = [
     ...(itemCode ? [settings.logo, itemCode] : []),
     ...(shopCode ? [shopCode] : []),

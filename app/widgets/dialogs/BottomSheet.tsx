@@ -13,14 +13,16 @@ type Props = {
   onClose: () => void;
   /** Neither dims what lies behind nor closes at a tap there. */
   disableOverlay?: boolean;
+  /** A tap beside it does nothing. */
+  isFirm?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 /** A white sheet that slides up over the dimmed app. */
-export const BottomSheet = ({ visible, onClose, disableOverlay, style, children }: Props) => (
+export const BottomSheet = ({ visible, onClose, disableOverlay, isFirm, style, children }: Props) => (
   <AppWindow visible={visible} onBack={onClose}>
-    <Backdrop isDark={!disableOverlay} onPress={disableOverlay ? undefined : onClose} />
+    <Backdrop isDark={!disableOverlay} onPress={disableOverlay || isFirm ? undefined : onClose} />
     <KeyboardAvoidingView behavior="padding" style={styles.window}>
       <Panel style={style}>{children}</Panel>
     </KeyboardAvoidingView>

@@ -19,7 +19,8 @@ type Props = {
   count: number;
   index: number;
   onIndexChange: (index: number) => void;
-  draw: (index: number) => ReactNode;
+  /** Buttons on a page ask `isClick` whether they were pressed or the page was turned. */
+  draw: (index: number, isClick: () => boolean) => ReactNode;
   /** Hears a tap on a page. */
   onPress?: (index: number) => void;
   /** No turning, as long as something on the page needs the finger. */
@@ -113,10 +114,10 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
                         onPress={() => isClick() && onPress(page)}
                         style={styles.filling}
                       >
-                        {draw(page)}
+                        {draw(page, isClick)}
                       </Pressable>
                     ) : (
-                      draw(page)
+                      draw(page, isClick)
                     )}
                   </FrontContext>
                 </View>

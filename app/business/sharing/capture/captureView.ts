@@ -5,26 +5,34 @@ import { captureRef, releaseCapture } from 'react-native-view-shot';
 import { screen } from '../../../core/native/metrics';
 import { isIOS } from '../../../core/native/platform';
 import type { LocalFile } from '../../../widgets/uploads/pickMedia';
-import { LEAST_WIDTH } from './leastWidth';
+import { LEAST_WIDTH, type PictureSize } from './pictureSize';
 
 type Capture = Omit<LocalFile, 'size'> & { release: () => void };
 export type ViewRef = RefObject<React.ComponentRef<typeof View> | null>;
 
-/** Makes a JPEG of a whole view, also of what is scrolled out of sight. */
-export async function captureView(view: ViewRef): Promise<Capture> {
-  const uri = await captureRef(view, { format: 'jpg', quality: 1, ...(await sharpSize(view)) });
+/**
+ * Makes a JPEG of a whole view, also of what is scrolled out of sight. It lies at its `uri` until it is released.
+ */
+export async function captureView(view: ViewRef, size?: PictureSize): Promise<Capture> {
+  const { width, height } = size ?? (await sharpSize(view));
+  // An iPhone counts in points, other phones in pixels.
+  const unit = isIOS ? PixelRatio.get() : 1;
+  const uri = await captureRef(view, {
+    format: 'jpg',
+    quality: 1,
+    ...(width && height && { width: width / unit, height: height / unit }),
+  });
   return { uri, name: uri.split('/').at(-1)!, type: 'image/jpeg', release: () => releaseCapture(uri) };
 }
 
 /** Phones with few pixels are asked for more. */
-async function sharpSize(view: ViewRef) {
+async function sharpSize(view: ViewRef): Promise<Partial<PictureSize>> {
   const pixels = PixelRatio.get();
   const factor = LEAST_WIDTH / (screen.width * pixels);
   if (factor <= 1) return {};
   const [width, height] = await new Promise<number[]>((resolve) =>
-    view.current!.measure((_x, _y, ...size) => resolve(size)),
+    view.current!.measure((_x, _y, ...measures) => resolve(measures)),
   );
-  // An iPhone counts in points, other phones in pixels.
-  const scale = factor * (isIOS ? 1 : pixels);
+  const scale = factor * pixels;
   return { width: Math.round(width * scale), height: Math.round(height * scale) };
 }

@@ -1,20 +1,37 @@
 import { randomUUID } from 'expo-crypto';
 
 import type { captureView as onPhones, ViewRef } from './captureView';
-import { LEAST_WIDTH } from './leastWidth';
+import { LEAST_WIDTH, type PictureSize } from './pictureSize';
 
 /** The same in a browser, which may show the app small. */
-export const captureView: typeof onPhones = async (view: ViewRef) => {
+export const captureView: typeof onPhones = async (view: ViewRef, size?: PictureSize) => {
   const { default: html2canvas } = await import('html2canvas-pro');
   const element = view.current as unknown as HTMLElement;
-  const scale = Math.max(window.devicePixelRatio, LEAST_WIDTH / element.offsetWidth);
+  const width = size?.width ?? Math.max(window.devicePixelRatio * element.offsetWidth, LEAST_WIDTH);
   // Part of a point at the foot would come out as a white line.
   const height = Math.floor(element.getBoundingClientRect().height);
-  const canvas = await html2canvas(element, { useCORS: true, scale, height, logging: false });
+  const scale = width / element.offsetWidth;
+  const drawn = await html2canvas(element, {
+    useCORS: true,
+    scale,
+    height,
+    logging: false,
+    // Letters that are spaced are placed one by one, as in the browser. Others drift apart in justified lines.
+    onclone: (_page, copy) => copy.style.setProperty('letter-spacing', '0.01px'),
+  });
+  const canvas = size ? inSize(drawn, size) : drawn;
   const picture = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 1));
   if (!picture) throw new Error('The browser made no picture of the view.');
 
   const name = randomUUID() + '.jpg';
   const file = new File([picture], name, { type: picture.type });
-  return { uri: '', name, type: picture.type, file, release: () => {} };
+  const uri = URL.createObjectURL(file);
+  return { uri, name, type: picture.type, file, release: () => URL.revokeObjectURL(uri) };
 };
+
+/** To the pixel: parts of points are lost on the way. */
+function inSize(drawn: HTMLCanvasElement, { width, height }: PictureSize) {
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  canvas.getContext('2d')!.drawImage(drawn, 0, 0, width, height);
+  return canvas;
+}

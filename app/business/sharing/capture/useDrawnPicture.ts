@@ -3,30 +3,61 @@ import type { View } from 'react-native';
 
 import { toastFailure } from '../../../core/toast';
 import { useBusy } from '../../../widgets/dialogs/useBusy';
+import { SAVE_FAILED, saveToAlbum } from '../../../widgets/media/saveToAlbum';
 import { createDrawing } from '../../posters/drawing';
+import { captureView } from './captureView';
+import type { PictureSize } from './pictureSize';
 import { uploadView } from './uploadView';
 
-type Options = { /** Something that belongs on the picture has not come yet. */ isIncomplete?: boolean };
+type Options = {
+  /** Something that belongs on the picture has not come yet. */
+  isIncomplete?: boolean;
+  /** Otherwise as it stands on the screen */
+  size?: PictureSize;
+};
 
 /**
- * Brings a picture that a screen draws to the server. `picture` is the ref of the view around it, `drawing` goes into
- * the `DrawingContext` there, `isBusy` and `onCancel` into a `LoadingOverlay`.
+ * Brings a picture that a screen draws to the server or into the album. `picture` is the ref of the view around it,
+ * `drawing` goes into the `DrawingContext` there, `isBusy` and `onCancel` into a `LoadingOverlay`. While it is busy, the
+ * screen leaves out what doesn't belong on the picture.
  */
-export function useDrawnPicture({ isIncomplete = false }: Options = {}) {
+export function useDrawnPicture({ isIncomplete = false, size }: Options = {}) {
   const picture = useRef<React.ComponentRef<typeof View>>(null);
   const [drawing] = useState(createDrawing);
   const { isBusy, whileBusy, onCancel } = useBusy();
   useLayoutEffect(() => (isIncomplete ? drawing.begin() : undefined), [drawing, isIncomplete]);
 
-  /** Answers its address once all of it is drawn, or nothing after telling the broker that it failed. */
-  async function upload() {
+  /** Waits until all of it is drawn. Answers nothing after telling the broker that it failed. */
+  async function take<Taken>(make: (signal: AbortSignal) => Promise<Taken>, failure: string) {
     if (isBusy) return;
-    const address = await whileBusy(async (signal) => {
+    const taken = await whileBusy(async (signal) => {
+      await nextFrame();
       await drawing.whenDone();
-      return uploadView(picture, { signal });
-    }).catch((error) => toastFailure(error, '图片生成失败，请稍后再试'));
-    return address || undefined;
+      return make(signal);
+    }).catch((error) => toastFailure(error, failure));
+    return taken || undefined;
   }
 
-  return { picture, drawing, upload, isBusy, onCancel };
+  /** Answers its address on the server. */
+  const upload = () => take((signal) => uploadView(picture, { signal, size }), '图片生成失败，请稍后再试');
+
+  /** Puts it into the album, for which it needs no server. Answers whether the phone has let it in. */
+  async function save(onStart?: () => void) {
+    const capture = await take(() => captureView(picture, size), SAVE_FAILED);
+    if (!capture) return false;
+    let isLetIn = false;
+    const begin = () => {
+      isLetIn = true;
+      onStart?.();
+    };
+    await saveToAlbum({ url: capture.uri, onStart: begin });
+    capture.release();
+    return isLetIn;
+  }
+
+  return { picture, drawing, upload, save, isBusy, onCancel };
 }
+
+/** The screen has left out by then what doesn't belong on the picture. */
+const nextFrame = () =>
+  new Promise<void>((drawn) => requestAnimationFrame(() => requestAnimationFrame(() => drawn())));

@@ -6,6 +6,13 @@ import { colors, space, text } from '../../../core/theme/theme';
 
 export type ShareTarget = 'friend' | 'moments' | 'album';
 
+/** As the office counts them */
+export const platforms: Record<ShareTarget, string> = {
+  friend: '微信好友',
+  moments: '朋友圈',
+  album: '保存相册',
+};
+
 const looks: Record<ShareTarget, { icon: IconName; color: string }> = {
   friend: { icon: 'weixin', color: '#3DBD5D' },
   moments: { icon: 'pengyouquan', color: '#F6A23B' },

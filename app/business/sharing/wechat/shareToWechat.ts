@@ -23,14 +23,19 @@ export async function hasWechat() {
   return isThere;
 }
 
-/** Hands something to WeChat and answers what became of it. The broker has been told if it went nowhere. */
+/**
+ * Hands something to WeChat and answers what became of it. The broker has been told if it went nowhere. What takes time
+ * to make is made once WeChat is known to be there; whoever fails to make it says so himself.
+ */
 export async function shareToWechat<Kind extends keyof WechatPayloads>(
   kind: Kind,
-  payload: WechatPayloads[Kind],
+  payload: WechatPayloads[Kind] | (() => Promise<WechatPayloads[Kind] | undefined>),
 ): Promise<'sent' | 'failed' | 'noWechat'> {
   try {
     if (!(await hasWechat())) return 'noWechat';
-    await ways[kind](payload);
+    const made = typeof payload === 'function' ? await payload() : payload;
+    if (!made) return 'failed';
+    await ways[kind](made);
     return 'sent';
   } catch {
     globalToast.show('分享失败');

@@ -1,2 +1,0 @@
-/** In pixels. Pictures are looked at on other phones, too. */
-export const LEAST_WIDTH = 1080;

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState, Pressable, StyleSheet, Text } from 'react-native';
+
+import { colors, space, text } from '../../../core/theme/theme';
+import { BottomSheet } from '../../../widgets/dialogs/BottomSheet';
+import { openDialog } from '../../../widgets/dialogs/windows/openDialog';
+import { type ShareTarget, ShareTargetRow } from './ShareTargetRow';
+
+type Sheet = {
+  title?: string;
+  /** What is offered, each with its name. */
+  names: Partial<Record<ShareTarget, string>>;
+  cancelText: string;
+  /** Goes by its buttons only, not by a tap beside it. */
+  isFirm?: boolean;
+  /** Answers whether the broker is done with the sheet. */
+  send: (target: ShareTarget) => Promise<boolean>;
+};
+
+/** Lets the broker choose where something goes, and sends it there. */
+export const openTargetSheet = (sheet: Sheet) =>
+  openDialog<void>((visible, close) => <TargetSheet {...sheet} visible={visible} onClose={close} />);
+
+type Props = Sheet & { visible: boolean; onClose: () => void };
+
+function TargetSheet({ title, names, cancelText, isFirm = false, send, visible, onClose }: Props) {
+  const isSending = useRef(false);
+  async function choose(target: ShareTarget) {
+    if (isSending.current) return;
+    isSending.current = true;
+    if (await send(target)) onClose();
+    isSending.current = false;
+  }
+
+  // Some ways out of WeChat tell the app nothing. Whoever is back is done with the sheet.
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    const returning = AppState.addEventListener('change', (state) => state === 'active' && close());
+    return () => returning.remove();
+  }, []);
+
+  return (
+    <BottomSheet visible={visible} isFirm={isFirm} onClose={onClose} style={!title && styles.untitled}>
+      {!!title && (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <ShareTargetRow names={names} onPress={(target) => void choose(target)} />
+      <Pressable role="button" onPress={onClose} style={styles.cancel}>
+        <Text style={styles.cancelLabel}>{cancelText}</Text>
+      </Pressable>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  untitled: { paddingTop: space.large },
+  title: { paddingVertical: space.large, textAlign: 'center', fontSize: text.medium, color: colors.text },
+  cancel: {
+    height: 50,
+    marginTop: space.large,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+  cancelLabel: { fontSize: text.medium, color: colors.muted },
+});
