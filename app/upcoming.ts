@@ -15,13 +15,6 @@ export const upcomingScreens = [
   'SelectClue',
   'SearchHouse',
 
-  // cards
-  'BusinessCard',
-  'BusinessCardList',
-  'UserCardEdit',
-  'AssistantTabs',
-  'PosterView',
-
   // chat
   'MobileChat',
   'MobileChatIos',

@@ -121,6 +121,9 @@ export type AppEvents = {
   // A viewing plan was saved. Its page shows it.
   updatePlanDetails: undefined;
 
+  // The broker has changed his business card.
+  upWechatData: undefined;
+
   // Complaints: those that the broker filed, and those about him
   complainRefresh: undefined;
   myComplainRefresh: undefined;

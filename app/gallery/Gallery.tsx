@@ -24,6 +24,7 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   带看: () => require('./ViewingSamples').ViewingSamples,
   笔记和实勘: () => require('./SurveyNoteSamples').SurveyNoteSamples,
   分享: () => require('./sharing/SharingSamples').SharingSamples,
+  微名片: () => require('./sharing/CardSamples').CardSamples,
   海报: () => require('./sharing/PosterSamples').PosterSamples,
   关联客户: () => require('./RelateCustomerSample').RelateCustomerSample,
   表单: () => require('./forms/FormSamples').FormSamples,

@@ -22,25 +22,27 @@ export function portrait(dice: Dice) {
   const skin = dice.pick(skins);
   const suit = dice.pick(suits);
   const isWoman = dice.chance(0.45);
-  const tie = isWoman ? '' : `<path fill="${dice.pick(ties)}" d="M144 226h12l4 10-5 8 7 56h-24l7-56-5-8z"/>`;
+  const tie = isWoman ? '' : `<path fill="${dice.pick(ties)}" d="M143 228h14l4 11-6 8 9 80h-28l9-80-6-8z"/>`;
   const window =
     box(196, 0, 74, 190, '#ffffff', 'opacity=".35"') + box(30, 0, 50, 190, '#ffffff', 'opacity=".25"');
   return (
     shade('room', light, dark) +
     box(0, 0, 300, 300, 'url(#room)') +
     window +
+    '<g transform="translate(30 6) scale(.8)">' +
     (isWoman ? longHair : '') +
-    `<path fill="${suit}" d="M34 300c2-50 34-66 82-78h68c48 12 80 28 82 78z"/>` +
-    `<path fill="#fff" d="M116 222l34 62 34-62-12-10h-44z"/>` +
+    `<path fill="${suit}" d="M14 380c0-110 44-142 102-158h68c58 16 102 48 102 158z"/>` +
+    `<path fill="#fff" d="M112 222l38 84 38-84-16-10h-44z"/>` +
     tie +
     `<path fill="${skin}" d="M128 180h44v38c-8 16-36 16-44 0z"/>` +
     `<path fill="#000" opacity=".08" d="M128 188c14 14 30 14 44 0v14c-14 12-30 12-44 0z"/>` +
-    `<path fill="${suit}" d="M114 220l36 80h-44l-24-62zM186 220l-36 80h44l24-62z"/>` +
+    `<path fill="${suit}" d="M112 220l38 100v60h-50l-22-146zM188 220l-38 100v60h50l22-146z"/>` +
     `<ellipse cx="150" cy="132" rx="47" ry="59" fill="${skin}"/>` +
     (isWoman ? fringe : shortHair) +
     `<g fill="${HAIR}"><ellipse cx="131" cy="134" rx="4.4" ry="5"/><ellipse cx="169" cy="134" rx="4.4" ry="5"/></g>` +
     `<g fill="none" stroke="${HAIR}" stroke-width="3.4" stroke-linecap="round"><path d="M121 121q10-6 19-1M160 120q10-5 19 1"/></g>` +
     `<path d="M135 163q15 14 30 0" fill="#fff" stroke="#b5655a" stroke-width="2.6" stroke-linejoin="round"/>` +
-    `<path d="M150 138q5 10-2 13" fill="none" stroke="#000" stroke-opacity=".16" stroke-width="2.6" stroke-linecap="round"/>`
+    `<path d="M150 138q5 10-2 13" fill="none" stroke="#000" stroke-opacity=".16" stroke-width="2.6" stroke-linecap="round"/>` +
+    '</g>'
   );
 }

@@ -27,8 +27,14 @@ export function PosterPicture({ source, size = '750x556', ...props }: Props) {
       source={typeof source === 'string' ? sizedImage(source, size) || null : source}
       // Posters below the fold are captured as well.
       loading="eager"
-      onLoad={() => finish.current()}
-      onError={() => finish.current()}
+      onLoad={(event) => {
+        finish.current();
+        props.onLoad?.(event);
+      }}
+      onError={(event) => {
+        finish.current();
+        props.onError?.(event);
+      }}
     />
   );
 }

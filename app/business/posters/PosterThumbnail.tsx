@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
 import { screen } from '../../core/native/metrics';
+import { Miniature } from './Miniature';
 import type { PosterContent } from './PosterContent';
 import type { PosterDesign } from './posterDesigns';
 
@@ -8,14 +7,7 @@ type Props = { design: PosterDesign; content: PosterContent; width: number };
 
 /** A poster in small: the broker sees his own and no sample. The flatter ones decide how much of the others is shown. */
 export const PosterThumbnail = ({ design: { Poster }, content, width }: Props) => (
-  <View aria-hidden style={[styles.frame, { width, height: 1.7 * width }]}>
-    <View style={[styles.poster, { transform: [{ scale: width / screen.width }] }]}>
-      <Poster content={content} />
-    </View>
-  </View>
+  <Miniature width={width} height={1.7 * width} fullWidth={screen.width}>
+    <Poster content={content} />
+  </Miniature>
 );
-
-const styles = StyleSheet.create({
-  frame: { overflow: 'hidden', pointerEvents: 'none' },
-  poster: { width: screen.width, transformOrigin: 'top left' },
-});

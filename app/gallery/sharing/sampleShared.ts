@@ -2,7 +2,7 @@ import { settings } from '../../core/settings';
 import type { SharedGarden } from '../../domain/houses/gardenRecords';
 import type { Shared, SharedHouse, SharedOutlet, SharedProduct, Sharing } from '../../domain/sharing';
 
-const pictures = (kind: 'room' | 'building' | 'face', ...names: string[]) =>
+const pictures = (kind: 'room' | 'building' | 'portrait', ...names: string[]) =>
   names.map((name) => ({
     imgUrl: `${settings.environments.production.officeHost}/pictures/${kind}/${name}.svg!vmra_{size}`,
   }));
@@ -134,7 +134,7 @@ export const sampleBroker: Pick<Sharing, 'personInfo' | 'wechatCard'> = {
   personInfo: { shortId: '0' },
   wechatCard: {
     personName: '林知行',
-    squarePhotoUrl: pictures('face', '林知行')[0].imgUrl,
+    squarePhotoUrl: pictures('portrait', '林知行')[0].imgUrl,
     onlineNumber: '4000000123,8001',
   },
 };

@@ -5,7 +5,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import type { Pages } from './usePages';
 
 type Props = {
-  query: Pages<unknown>;
+  query: Pick<Pages<unknown>, 'hasMore' | 'hasFailedAtEnd' | 'isLoadingMore' | 'loadMore'>;
   endText: string;
   hasMoreButton: boolean;
   moreText?: string;

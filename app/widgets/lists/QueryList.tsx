@@ -13,7 +13,7 @@ export type QueryListProps<Row> = Omit<
   ListViewProps<Row>,
   'rows' | 'footer' | 'empty' | 'onPull' | 'isPulled' | 'loadedAt' | 'onEnd' | 'ref'
 > & {
-  query: Pages<Row>;
+  query: Omit<Pages<Row>, 'lastPage'>;
   /** Told once for each load; `null` and an empty text tell nothing. */
   countText?: ((count: number) => string) | null;
   /** Stands under the last row of all. */

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { fitText, LINE, textWidth } from '../pieces/fitText';
 import type { TextPlace } from './PosterDocument';
+import { useTypeface } from './typefaces';
 
 type Props = {
   data: string;
@@ -18,6 +19,7 @@ export const UNIT_SIZE = 18;
 const SMALLEST = 0.7;
 
 export function CanvasText({ data, unit = '', css, scale }: Props) {
+  const fontFamily = useTypeface(css.fontFamily);
   if (!data) return null;
 
   const { fontWeight, color, textAlign, backgroundColor } = css;
@@ -41,6 +43,7 @@ export function CanvasText({ data, unit = '', css, scale }: Props) {
           fontSize: fontSize * scale,
           lineHeight: fontSize * LINE * scale,
           fontWeight,
+          fontFamily,
           color,
           textAlign,
         }}

@@ -3,20 +3,24 @@ import { StyleSheet, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
 import { BrokerPhoto } from '../pieces/BrokerPhoto';
+import { FramedPhoto } from '../pieces/FramedPhoto';
 import { HousePhoto } from '../pieces/HousePhoto';
 import { MiniProgramCode } from '../pieces/MiniProgramCode';
 import { Tags } from '../pieces/Tags';
 import { PosterPicture } from '../PosterPicture';
+import { CanvasParagraphs } from './CanvasParagraphs';
 import { CanvasText } from './CanvasText';
 import type { PosterDocument, PosterItem } from './PosterDocument';
 
-/** Draws a poster as wide as the window, each thing in its place. */
-export function PosterCanvas({ data }: { data: PosterDocument }) {
+type Props = { data: PosterDocument; /** As wide as the window, if nothing else is said */ width?: number };
+
+/** Draws a poster, each thing in its place. */
+export function PosterCanvas({ data, width = screen.width }: Props) {
   const { posterBg, posterWidth, posterHeight, isDimmed, children } = data;
-  const scale = screen.width / posterWidth;
+  const scale = width / posterWidth;
   return (
-    <View style={{ width: screen.width, height: posterHeight * scale, overflow: 'hidden' }}>
-      <PosterPicture source={posterBg} size="1080x800" style={StyleSheet.absoluteFill} />
+    <View style={{ width, height: Math.round(posterHeight * scale), overflow: 'hidden' }}>
+      {!!posterBg && <PosterPicture source={posterBg} size="1080x800" style={StyleSheet.absoluteFill} />}
       {isDimmed && (
         <LinearGradient colors={DIM} locations={[0, 0.38, 0.62, 1]} style={StyleSheet.absoluteFill} />
       )}
@@ -34,10 +38,12 @@ const DIM = [
   'rgba(8, 16, 38, 0.95)',
 ] as const;
 
-type Props = { item: PosterItem; scale: number };
+type ItemProps = { item: PosterItem; scale: number };
 
-function Item({ item, scale }: Props) {
+function Item({ item, scale }: ItemProps) {
   if (item.type === 'text') return <CanvasText {...item} scale={scale} />;
+  if (item.type === 'paragraphs') return <CanvasParagraphs {...item} scale={scale} />;
+  if (item.type === 'framedImg') return <FramedPhoto url={item.data} css={item.css} scale={scale} />;
 
   const { css } = item;
   const place = { position: 'absolute', left: css.left * scale, top: css.top * scale } as const;
@@ -50,6 +56,11 @@ function Item({ item, scale }: Props) {
       </View>
     );
   }
+  if (item.type === 'picture') {
+    const { width, height } = item.css;
+    const box = { width: width * scale, height: height * scale };
+    return <PosterPicture source={item.data} contentFit="fill" style={[place, box]} />;
+  }
   if (item.type === 'houseImg') {
     const { width, height, borderRadius = 0 } = item.css;
     const box = { width: width * scale, height: height * scale, borderRadius: borderRadius * scale };
@@ -59,7 +70,7 @@ function Item({ item, scale }: Props) {
   return (
     <View style={place}>
       {item.type === 'ewmImg' ? (
-        <MiniProgramCode url={item.data} size={size} margin={5 * scale} />
+        <MiniProgramCode url={item.data} size={size} margin={(item.css.margin ?? 5) * scale} />
       ) : (
         <BrokerPhoto
           url={item.data}

@@ -23,7 +23,7 @@ export const MiniProgramCode = ({ url, size, margin = 4 }: Props) => {
         <PosterPicture
           source={require('../../../assets/img/poster/logoBlue.svg')}
           contentFit="contain"
-          style={{ width: size * 0.6, height: size * 0.6 }}
+          style={{ width: size * 0.72, height: size * 0.72 }}
         />
       )}
     </View>

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DrawingContext } from '../../business/posters/drawing';
+import { useDrawnPicture } from '../../business/sharing/capture/useDrawnPicture';
+import { LEAST_WIDTH } from '../../business/sharing/capture/pictureSize';
+import { screen } from '../../core/native/metrics';
+import { push } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { colors } from '../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { Pager } from '../../widgets/media/Pager';
+import { Page } from '../../widgets/page/Page';
+import { StatusView } from '../../widgets/page/status/StatusView';
+import { openShareActionBar } from '../openShareActionBar';
+import { useBusinessCard } from '../useBusinessCard';
+import { CardStrip } from './CardStrip';
+import { CardTemplate, FULL_WIDTH } from './CardTemplate';
+import { CARD_WIDTH } from './cardTemplateData';
+import { cardDesigns } from './designs/cardDesigns';
+import { friendCard } from './friendCard';
+
+/** Lower windows show the card a little smaller. What customers get is as large from everywhere. */
+const isLow = screen.height <= 736;
+const WIDTH = isLow ? Math.round(FULL_WIDTH * 0.94) : FULL_WIDTH;
+
+/** The broker's business card, one design at a time, to be sent on. */
+export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>) {
+  const [currentIndex, setCurrentIndex] = useState(params?.posterIndex ?? 0);
+  const { person, card, code } = useBusinessCard();
+  const wechatCard = card.record ?? {};
+  const { height } = cardDesigns[currentIndex];
+  const { picture, drawing, upload, save, isBusy, onCancel } = useDrawnPicture({
+    isIncomplete: card.isLoading || code === undefined,
+    size: { width: LEAST_WIDTH, height: Math.round((height * LEAST_WIDTH) / CARD_WIDTH) },
+  });
+
+  const share = () =>
+    openShareActionBar({
+      upload,
+      save,
+      broker: { wechatCard, personInfo: person },
+      cardWith: (thumbnail) => friendCard(wechatCard, person, thumbnail),
+      onSend(platform) {
+        void sendBuryingPointAndSave('MARKETING', 'SMALL_CARD', 'CONFIRM_SHARE', { 分享平台: platform });
+        void sendBuryingPointAndSave('营销工具', '微名片', '微名片序号', { 微名片的序号: currentIndex + 1 });
+      },
+    });
+
+  return (
+    <Page
+      title="我的微名片"
+      background={colors.page}
+      right={
+        <ThemedButton type="text" width="auto" disabled={!card.record} onPress={() => void share()}>
+          分享
+        </ThemedButton>
+      }
+    >
+      {card.status ? (
+        <StatusView status={card.status} onRetry={card.retry} />
+      ) : (
+        <>
+          <DrawingContext value={drawing}>
+            <Pager
+              count={cardDesigns.length}
+              index={currentIndex}
+              onIndexChange={setCurrentIndex}
+              style={styles.pager}
+              draw={(index, isClick) => (
+                <View
+                  ref={index === currentIndex ? picture : undefined}
+                  collapsable={false}
+                  style={styles.card}
+                >
+                  <CardTemplate
+                    design={cardDesigns[index]}
+                    card={wechatCard}
+                    code={code}
+                    isForCustomers={isBusy || !card.record}
+                    onEdit={(source) => isClick() && push('UserCardEdit', { source })}
+                    width={WIDTH}
+                  />
+                </View>
+              )}
+            />
+          </DrawingContext>
+          <CardStrip index={currentIndex} card={card.record} code={code} onChoose={setCurrentIndex} />
+        </>
+      )}
+      <LoadingOverlay visible={isBusy} text="正在生成图片" onCancel={onCancel} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1, paddingTop: isLow ? 0 : (30 * screen.width) / 375 },
+  card: { alignSelf: 'center' },
+});

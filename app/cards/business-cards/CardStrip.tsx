@@ -1,0 +1,61 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { screen } from '../../core/native/metrics';
+import type { WechatCardRecord } from '../../domain/wechatCard';
+import { CardThumbnail } from './CardThumbnail';
+import { cardDesigns } from './designs/cardDesigns';
+
+const unit = screen.width / 375;
+/** How far the strip moves from one card to the next, so that its neighbours stay in sight */
+const STEP = 50;
+
+type Props = {
+  index: number;
+  card: WechatCardRecord | null | undefined;
+  code: string | undefined;
+  onChoose: (index: number) => void;
+};
+
+/** All designs in a row, with a frame around the one on show. */
+export function CardStrip({ index, card, code, onChoose }: Props) {
+  const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  useEffect(() => strip.current?.scrollTo({ x: STEP * index, animated: true }), [index]);
+
+  return (
+    <View style={styles.strip}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {cardDesigns.map((design, place) => (
+          <Pressable
+            key={design.name}
+            role="button"
+            accessibilityLabel={`模板${place + 1}`}
+            aria-selected={place === index}
+            onPress={() => onChoose(place)}
+            style={[styles.card, place === index && styles.current]}
+          >
+            <CardThumbnail design={design} card={card} code={code} width={58 * unit} />
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 100 * unit, marginBottom: 10 * unit },
+  cards: { alignItems: 'center', gap: 10 * unit, paddingHorizontal: 10 * unit },
+  card: {
+    width: 56 * unit,
+    height: 93 * unit,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  current: { width: 60 * unit, height: 97 * unit, borderWidth: 2 * unit, borderColor: '#00A0E9' },
+});

@@ -1,0 +1,128 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { Explained } from '../../core/http/failures';
+import { insist } from '../../core/http/request';
+import { isIOS, isWeb } from '../../core/native/platform';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { loadPerson } from '../../core/session/person';
+import { loadBusinessCard, refreshBusinessCard } from '../../core/session/session';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import type { WechatCardRecord } from '../../domain/wechatCard';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
+import { FormPage } from '../../widgets/forms/FormPage';
+import { FormSection } from '../../widgets/forms/FormSection';
+import { FormStyles } from '../../widgets/forms/FormStyles';
+import { TextBox } from '../../widgets/forms/inputs/TextBox';
+import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import {
+  AREA_LENGTH,
+  areaFields,
+  type CardForm,
+  cleanArea,
+  formOf,
+  textsOf,
+  typedArea,
+  typedIntroduction,
+} from './cardForm';
+
+const TITLE = '编辑名片';
+/** Their keyboards count the letters of a character that is still being spelt. */
+const AREA_ROOM = isIOS || isWeb ? 50 : AREA_LENGTH;
+
+/** What the broker writes on his business card. */
+export function UserCardEdit({ route: { params } }: ScreenProps<'UserCardEdit'>) {
+  const query = useQuery({
+    queryKey: ['edited card'],
+    async queryFn({ signal }) {
+      const card = await loadBusinessCard(await loadPerson(), signal);
+      if (!card) throw new Explained('未获取到名片信息，请稍后再试');
+      return card;
+    },
+  });
+  return (
+    <LoadedForm title={TITLE} query={query}>
+      {(card) => <CardTextsForm card={card} source={params?.source} />}
+    </LoadedForm>
+  );
+}
+
+type Props = { card: WechatCardRecord } & NonNullable<ScreenProps<'UserCardEdit'>['route']['params']>;
+
+function CardTextsForm({ card, source }: Props) {
+  const { form, change } = useKeptForm<CardForm>(() => formOf(card));
+  const { submit, ...busy } = useSubmit({
+    form,
+    send: () => insist('post', APIS.editWechatCard, { personId: card.personId, ...textsOf(form) }),
+    canRepeat: true,
+    doneText: '信息保存成功，请查看展示效果',
+    async onDone() {
+      await refreshBusinessCard(await loadPerson());
+      emit('upWechatData');
+    },
+    closes: true,
+  });
+
+  return (
+    <FormPage
+      title={TITLE}
+      right={
+        <ThemedButton type="text" width="auto" onPress={() => void submit()}>
+          保存
+        </ThemedButton>
+      }
+      {...busy}
+    >
+      <FormSection title="擅长商圈" note="最多输入3个商圈，编辑次数不限">
+        <View style={[FormStyles.fileItem, styles.areas]}>
+          {areaFields.map((field, index) => (
+            <TextInput
+              key={field}
+              accessibilityLabel={`擅长商圈${index + 1}`}
+              placeholder="请输入"
+              placeholderTextColor={colors.faint}
+              maxLength={AREA_ROOM}
+              autoFocus={source === 'businessArea' && !index}
+              value={form[field]}
+              onChangeText={(typed) => change({ [field]: typedArea(typed) })}
+              onBlur={() => change({ [field]: cleanArea(form[field]) })}
+              style={styles.area}
+            />
+          ))}
+        </View>
+      </FormSection>
+      <FormSection title="个人简介" note="请描述自己的个人优势或专业能力">
+        <View style={FormStyles.fileItem}>
+          <TextBox
+            accessibilityLabel="个人简介"
+            placeholder="请描述自己的个人优势或专业能力"
+            maxLength={50}
+            autoFocus={source === 'personalQuotation'}
+            value={form.personalQuotations}
+            onChangeText={(typed) => change({ personalQuotations: typedIntroduction(typed) })}
+          />
+        </View>
+      </FormSection>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  areas: { flexDirection: 'row', gap: space.small },
+  area: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    paddingHorizontal: space.small,
+    textAlign: 'center',
+    borderRadius: radius.medium,
+    backgroundColor: colors.field,
+    fontSize: text.normal,
+    color: colors.text,
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,88 @@
+import type { Paragraph, PosterDocument, PosterItem } from '../../business/posters/canvas/PosterDocument';
+import type { WechatCardRecord } from '../../domain/wechatCard';
+import { type CardDesign, upright } from './designs/CardDesign';
+
+export const CARD_WIDTH = 290;
+
+/** What the editing screen begins with */
+export type EditedText = 'businessArea' | 'personalQuotation';
+
+export type CardContent = {
+  card: WechatCardRecord;
+  /** The code of the broker's shop, as a picture's address */
+  code: string | undefined;
+  /** Customers never see what is still missing; the broker is asked for it. */
+  isForCustomers?: boolean;
+  /** Makes buttons of the broker's own texts. */
+  onEdit?: (text: EditedText) => void;
+};
+
+const nameOf = ({ userName: { label = '', isUpright, ...css } }: CardDesign, name: string): PosterItem =>
+  isUpright
+    ? upright(
+        [name],
+        { left: css.left, top: 'top' in css ? css.top : 0, width: css.width },
+        { ...css, lineHeight: 15 },
+      )
+    : { type: 'text', data: label + name, css };
+
+function ownTexts({ own }: CardDesign, { card, isForCustomers, onEdit }: CardContent): PosterItem[] {
+  const { prompt: css } = own;
+  const { businessAreaName: areas, personalQuotations: introduction } = card;
+  const missing = (data: string, look: Paragraph['css'], prompt: string): Paragraph[] =>
+    isForCustomers
+      ? []
+      : [
+          {
+            data,
+            css: { ...look, textAlign: look.textAlign === 'center' ? 'center' : undefined },
+            prompt: { data: prompt, css },
+          },
+        ];
+
+  const label = own.areaLabel ? '   ' : '擅长商圈：';
+  const areaRows = areas
+    ? [{ data: label + areas, label: own.areaLabel, css: own.areas }]
+    : missing('擅长商圈：', own.areas, '请填写');
+  const introductionRows = introduction
+    ? [{ data: introduction, css: own.introduction, quotes: own.quotes }]
+    : missing('个人简介：', own.introduction, '请描述');
+
+  const tappable = (rows: Paragraph[], text: EditedText) =>
+    rows.map((row) => ({ ...row, onPress: onEdit && (() => onEdit(text)) }));
+  const first = tappable(areaRows, 'businessArea');
+  const second = tappable(introductionRows, 'personalQuotation');
+  const { place, introductionPlace } = own;
+  return introductionPlace
+    ? [
+        { type: 'paragraphs', data: first, css: place },
+        { type: 'paragraphs', data: second, css: introductionPlace },
+      ]
+    : [{ type: 'paragraphs', data: [...first, ...second], css: place }];
+}
+
+/** Fills a design of the business card. */
+export function cardTemplateData(design: CardDesign, content: CardContent): PosterDocument {
+  const { card, code } = content;
+  const { height, ground, cover, photo, words } = design;
+  const whole = { left: 0, top: 0, width: CARD_WIDTH, height };
+  const picture = (data?: number): PosterItem[] => (data ? [{ type: 'picture', data, css: whole }] : []);
+  return {
+    posterWidth: CARD_WIDTH,
+    posterHeight: height,
+    children: [
+      ...picture(ground),
+      { type: 'framedImg', data: card.squarePhotoUrl || card.photoUrl || '', css: photo },
+      ...picture(cover),
+      nameOf(design, card.personName ?? ''),
+      ...ownTexts(design, content),
+      ...words,
+      // Only a shop that is bound has a code.
+      {
+        type: 'ewmImg',
+        data: card.bindingNumber ? code : '',
+        css: { ...design.code, size: design.code.size - 4, margin: 2 },
+      },
+    ],
+  };
+}

@@ -1,0 +1,67 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors, space } from '../../core/theme/theme';
+import type { CardReplies } from '../../domain/replies/brokers/cards';
+import type { RowOf } from '../../domain/replies/replies';
+import { useRecord } from '../../widgets/details/useRecord';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { TypeColumn } from './TypeColumn';
+
+type TypesPath = Extract<keyof CardReplies, `/openapi/${string}`>;
+type MaterialPath = Extract<keyof CardReplies, `/security/moments/${string}`>;
+
+type Props<P extends MaterialPath> = {
+  typesPath: TypesPath;
+  path: P;
+  /** The server's own, if nothing else is said */
+  pageSize?: number;
+  columns?: number;
+  draw: (item: RowOf<P>) => ReactNode;
+};
+
+/** One kind of material: its types at the left, and what there is of the chosen one. */
+export function AssistantTab<P extends MaterialPath>({
+  typesPath,
+  path,
+  pageSize,
+  columns = 1,
+  draw,
+}: Props<P>) {
+  const [type, setType] = useState('');
+  const { record: types } = useRecord(typesPath, {});
+  const query = usePages({ path, fields: { momentsTypeEnum: type, pageSize } as never });
+  return (
+    <View style={styles.tab}>
+      <TypeColumn types={types ?? []} chosen={type} onChoose={setType} />
+      <View style={styles.list}>
+        <PagedList
+          query={{ ...query, rows: inRows(query.rows, columns) }}
+          renderRow={(items) => (
+            <View style={styles.row}>
+              {items.map((item, index) => (
+                <View key={index} style={{ width: `${100 / columns}%` }}>
+                  {draw(item)}
+                </View>
+              ))}
+            </View>
+          )}
+          contentContainerStyle={styles.rows}
+        />
+      </View>
+    </View>
+  );
+}
+
+const inRows = <Item,>(items: readonly Item[], columns: number) =>
+  Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
+    items.slice(row * columns, (row + 1) * columns),
+  );
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, flexDirection: 'row' },
+  list: { flex: 3, backgroundColor: colors.surface },
+  row: { flexDirection: 'row' },
+  rows: { padding: space.tiny },
+});

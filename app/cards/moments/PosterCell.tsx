@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { plainFile } from '../../core/http/pictureAddress';
+import { push } from '../../core/navigation/navigation';
+import { radius, space } from '../../core/theme/theme';
+import type { AssistantPosterRecord } from '../../domain/moments';
+import { Picture } from '../../widgets/media/Picture';
+
+/** In Beijing. From then on posters are made higher. */
+const HIGHER = Date.parse('2023-03-15T00:00:00+08:00');
+
+export const heightOf = ({ createTime }: AssistantPosterRecord) =>
+  createTime && createTime < HIGHER ? 1920 : 2330;
+
+/** A poster in small. A tap opens it. */
+export function PosterCell({ poster }: { poster: AssistantPosterRecord }) {
+  const open = () =>
+    push('PosterView', {
+      score: { uri: plainFile(poster.imgUrl), id: poster.id },
+      imageHeight: heightOf(poster),
+    });
+  return (
+    <Pressable role="button" accessibilityLabel="查看海报" onPress={open} style={styles.cell}>
+      <Picture url={poster.imgUrl} size="208x372" style={styles.picture} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    height: 186,
+    maxWidth: 136,
+    margin: space.tiny,
+    overflow: 'hidden',
+    borderRadius: radius.small,
+    boxShadow: '0 2px 6px rgba(19, 29, 53, 0.12)',
+  },
+  picture: { flex: 1 },
+});

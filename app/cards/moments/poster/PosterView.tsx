@@ -1,0 +1,126 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { DrawingContext } from '../../../business/posters/drawing';
+import { PosterPicture } from '../../../business/posters/PosterPicture';
+import { LEAST_WIDTH } from '../../../business/sharing/capture/pictureSize';
+import { useDrawnPicture } from '../../../business/sharing/capture/useDrawnPicture';
+import { screen } from '../../../core/native/metrics';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors } from '../../../core/theme/theme';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
+import { Page } from '../../../widgets/page/Page';
+import { StatusView } from '../../../widgets/page/status/StatusView';
+import { openShareActionBar } from '../../openShareActionBar';
+import { useBusinessCard } from '../../useBusinessCard';
+import { ColorPicker, PICKER_WIDTH } from './ColorPicker';
+import { hexOf, type Hsv, white } from './hsv';
+import { type Mark, PosterMarks } from './PosterMarks';
+
+const unit = screen.width / 375;
+
+/** A poster for the broker's moments, with the logo, today's date and the code of his shop on it. */
+export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
+  const { score, imageHeight = 2330 } = params;
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [inks, setInks] = useState<Record<Mark, Hsv>>({ logo: white, date: white });
+  const [picking, setPicking] = useState<{ mark: Mark; before: Hsv; left: number }>();
+  const { person, card, code } = useBusinessCard();
+  // Only a shop that is bound has a code.
+  const shownCode = card.isLoading ? undefined : card.record?.bindingNumber ? code : '';
+  const { picture, drawing, upload, save, isBusy, onCancel } = useDrawnPicture({
+    isIncomplete: shownCode === undefined,
+    size: { width: LEAST_WIDTH, height: imageHeight },
+  });
+
+  const look = [hexOf(inks.logo), hexOf(inks.date), shownCode].join();
+  const sent = useRef<{ look: string; address: string }>(undefined);
+  /** The server needs the same picture only once. */
+  async function uploadNew() {
+    if (sent.current?.look !== look) {
+      const address = await upload();
+      sent.current = address ? { look, address } : undefined;
+    }
+    return sent.current?.address;
+  }
+
+  const share = () =>
+    openShareActionBar({
+      upload: uploadNew,
+      save,
+      broker: { wechatCard: card.record ?? {}, personInfo: person },
+      onSend: (platform) =>
+        void sendBuryingPointAndSave('MARKETING', 'FRIEND_ASSISTANT', 'CONFIRM_SHARE', {
+          海报id: score.id,
+          分享平台: platform,
+        }),
+    });
+
+  const pick = (mark: Mark, x: number) =>
+    setPicking({ mark, before: inks[mark], left: Math.min(x, screen.width - (PICKER_WIDTH + 10) * unit) });
+
+  return (
+    <Page
+      title="海报"
+      background="#000"
+      right={
+        state === 'shown' && (
+          <Pressable role="button" accessibilityLabel="分享" hitSlop={12} onPress={() => void share()}>
+            <IconFont name="fenxiang" size={17} color={colors.text} />
+          </Pressable>
+        )
+      }
+    >
+      {state === 'failed' ? (
+        <StatusView status="network-error" onRetry={() => setState('loading')} />
+      ) : (
+        <ScrollView>
+          <Pressable disabled={!picking} onPress={() => setPicking(undefined)}>
+            <View
+              ref={picture}
+              collapsable={false}
+              style={{ width: screen.width, height: (screen.width * imageHeight) / LEAST_WIDTH }}
+            >
+              <DrawingContext value={drawing}>
+                <PosterPicture
+                  source={score.uri}
+                  onLoad={() => setState('shown')}
+                  onError={() => setState('failed')}
+                  style={StyleSheet.absoluteFill}
+                />
+                {state === 'shown' && <PosterMarks inks={inks} code={shownCode} onPick={pick} />}
+              </DrawingContext>
+            </View>
+          </Pressable>
+          {picking && (
+            <ColorPicker
+              left={picking.left}
+              top={68 * unit}
+              before={picking.before}
+              color={inks[picking.mark]}
+              onChange={(ink) => setInks({ ...inks, [picking.mark]: ink })}
+              onClose={() => setPicking(undefined)}
+            />
+          )}
+        </ScrollView>
+      )}
+      {state === 'loading' && (
+        <View style={styles.loading}>
+          <ActivityIndicator aria-label="加载中" size="large" color="#fff" />
+        </View>
+      )}
+      <LoadingOverlay visible={isBusy} text="图片生成中，请稍后" onCancel={onCancel} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+
+import { useShopCode } from '../business/sharing/useMiniProgramCode';
+import { useAppEvent } from '../core/events';
+import { APIS } from '../core/http/apis';
+import { usePerson } from '../core/session/person';
+import { globalToast } from '../core/toast';
+import { useRecord } from '../widgets/details/useRecord';
+
+/** The signed-in broker's card as the office has it, and the code of his shop, which comes a little later. */
+export function useBusinessCard() {
+  const { data: person } = usePerson();
+  const card = useRecord(APIS.selectWechatCard, person && { id: person.shortId });
+  useAppEvent('upWechatData', card.refresh);
+
+  const { code, hasFailed } = useShopCode(person?.shortId);
+  useEffect(() => {
+    if (hasFailed) globalToast.show('获取用户二维码失败');
+  }, [hasFailed]);
+
+  return { person: person ?? {}, card, code: person && code };
+}

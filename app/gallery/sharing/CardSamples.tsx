@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { useShopCode } from '../../business/sharing/useMiniProgramCode';
+import { CardTemplate } from '../../cards/business-cards/CardTemplate';
+import { cardDesigns } from '../../cards/business-cards/designs/cardDesigns';
+import { colors, space, text } from '../../core/theme/theme';
+import type { WechatCardRecord } from '../../domain/wechatCard';
+import { Page } from '../../widgets/page/Page';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
+import type { SamplesProps } from '../Samples';
+import { sampleBroker } from './sampleShared';
+
+const card: WechatCardRecord = {
+  ...sampleBroker.wechatCard,
+  bindingNumber: '0',
+  businessAreaName: '中央商务区、会展中心',
+  personalQuotations: '专注写字楼租售，用心找到合适的空间。',
+};
+
+const records: Record<string, WechatCardRecord> = {
+  平常: card,
+  最长: {
+    ...card,
+    personName: '欧阳望舒',
+    businessAreaName: '后海总部基地、龙华超级商圈、前海深港中心',
+    personalQuotations:
+      '十年商办经验，服务过三百多家企业选址，从二十人团队到上市公司总部，免费提供选址报告和装修建议。找我',
+  },
+  没有填写: { personName: card.personName },
+};
+
+const names = Object.keys(records);
+
+/** Each design of the business card, with the most and the least that a broker may write on it. */
+export function CardSamples({ title }: SamplesProps) {
+  const [tab, setTab] = useState(0);
+  const { code } = useShopCode(sampleBroker.personInfo.shortId);
+  return (
+    <Page title={title} background={colors.page}>
+      <PagedTabs tabs={names} index={tab} onIndexChange={setTab}>
+        {names.map((name) => (
+          <ScrollView key={name} contentContainerStyle={styles.cards}>
+            {cardDesigns.map((design) => (
+              <View key={design.name} role="group" aria-label={design.name}>
+                <Text style={styles.name}>{design.name}</Text>
+                <CardTemplate design={design} card={records[name]} code={code} />
+              </View>
+            ))}
+          </ScrollView>
+        ))}
+      </PagedTabs>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { alignItems: 'center' },
+  name: { padding: space.small, fontSize: text.small, color: colors.muted },
+});
