@@ -15,6 +15,7 @@ import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { OptionPopover } from '../widgets/dialogs/OptionPopover';
 import { Popup, type PopupRef } from '../widgets/dialogs/Popup';
 import { TextConfirmDialog, type TextConfirmDialogRef } from '../widgets/dialogs/TextConfirmDialog';
+import { ReasonPromptDialog } from '../widgets/forms/ReasonPromptDialog';
 import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 
 const longText = '当前网络异常！\n请检查网络后再试，或者联系客服，客服电话可以在设置页面中找到';
@@ -32,7 +33,7 @@ const places = [
 /** Every dialog behind a button. The last answer stands on top. */
 export function DialogSamples({ title }: SamplesProps) {
   const [answer, setAnswer] = useState<unknown>();
-  const [open, setOpen] = useState<'alert' | 'sheet' | 'popover' | 'loading'>();
+  const [open, setOpen] = useState<'alert' | 'reason' | 'sheet' | 'popover' | 'loading'>();
   const popup = useRef<PopupRef>(null);
   const logOut = useRef<PopupRef>(null);
   const refusal = useRef<TextConfirmDialogRef>(null);
@@ -64,6 +65,7 @@ export function DialogSamples({ title }: SamplesProps) {
           of={{
             confirm: () => tell(confirm({ title: '是否保存本次编辑？', cancelText: '不保存' })),
             AlertDialog: () => setOpen('alert'),
+            ReasonPromptDialog: () => setOpen('reason'),
             TextConfirmDialog: () => refusal.current?.show({ text: '确认拒绝？', onOk: load }),
             AlbumPermissionDialog: () => album.current?.show(true),
           }}
@@ -111,6 +113,18 @@ export function DialogSamples({ title }: SamplesProps) {
         position={{ right: 15, top: 50 }}
         onClose={close}
         onPress={setAnswer}
+      />
+      <ReasonPromptDialog
+        visible={open === 'reason'}
+        title="删除理由"
+        placeholder="请输入删除理由"
+        maxLength={200}
+        subject="sample"
+        onConfirm={async (reason) => {
+          close();
+          setAnswer(reason);
+        }}
+        onCancel={close}
       />
       <AlertDialog
         visible={open === 'alert'}

@@ -9,6 +9,7 @@ import { AutoHeightImage } from '../widgets/media/AutoHeightImage';
 import { ImageCarousel } from '../widgets/media/ImageCarousel';
 import { Picture } from '../widgets/media/Picture';
 import { ProgressModal } from '../widgets/media/ProgressModal';
+import { PullMorePager } from '../widgets/media/PullMorePager';
 import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 
 const host = settings.environments.production.officeHost;
@@ -72,6 +73,7 @@ const viewers = {
 /** Pictures as rows show them, and every full-screen viewer behind a button. */
 export function MediaSamples({ title }: SamplesProps) {
   const [percent, setPercent] = useState<number>();
+  const [page, setPage] = useState(0);
 
   return (
     <Samples title={title}>
@@ -79,6 +81,19 @@ export function MediaSamples({ title }: SamplesProps) {
         <ImageCarousel
           imageData={rooms.map((url) => sizedImage(url, '750x556'))}
           onPress={(curentIndex) => navigate('LookPhotoModal', { imageData: rooms, curentIndex })}
+        />
+      </Sample>
+      <Sample name="PullMorePager" margin={-20}>
+        <PullMorePager
+          count={rooms.length}
+          index={page}
+          onIndexChange={setPage}
+          pageWidth={300}
+          initText="滑动查看更多"
+          releaseText="释放查看更多"
+          onRelease={() => navigate('previewFileModal', preview)}
+          style={styles.pager}
+          draw={(index) => <Picture url={rooms[index]} style={styles.page} />}
         />
       </Sample>
       <Sample name="Picture · AutoHeightImage">
@@ -109,6 +124,8 @@ export function MediaSamples({ title }: SamplesProps) {
 }
 
 const styles = StyleSheet.create({
+  pager: { height: 200, paddingLeft: 20 },
+  page: { flex: 1, marginRight: 10 },
   row: { flexDirection: 'row', gap: space.medium },
   picture: { width: 80, height: 60, borderRadius: 4 },
   round: { borderRadius: 25 },

@@ -64,8 +64,7 @@ function OwnNoteButton({ house }: { house: RoomRecord }) {
   const own = useRecord(APIS.checkHavingRoomNote, ownNoteFields(house));
   useAppEvent('noteListRefresh', own.refresh);
   const { holds } = useRights();
-  // Until it is known, neither would be true.
-  if (own.record === undefined || (!own.record && !holds('ROOM_NOTE_SAVE'))) return null;
+  if (own.isLoading || (!own.record && !holds('ROOM_NOTE_SAVE'))) return null;
   return (
     <ThemedButton
       type="text"
