@@ -10,6 +10,7 @@ const withNumber = (dice: Dice) =>
   label(200, 132, 17, '#c0392b', '138 0000 0000', 'font-weight="bold"');
 
 const tiltedAndBlurred = (dice: Dice) =>
+  box(0, 0, 400, 300, '#dcd7cf') +
   '<filter id="blur"><feGaussianBlur stdDeviation="3.2"/></filter>' +
   `<g transform="rotate(-13 200 150) scale(1.3) translate(-46 -34)" filter="url(#blur)">${room(dice)}</g>`;
 
