@@ -1,4 +1,4 @@
-import type { CustomerForm } from './customerForm';
+import type { CustomerForm, Phone } from './customerForm';
 import type { CustomerFormParams } from './params';
 
 /** Each customer, and each lead that is to become one, has a form of its own. */
@@ -11,17 +11,23 @@ export function recordOf(params: CustomerFormParams) {
     (params.type === 'SHARE_CLUE' && params.shareClueId) ||
     (params.type === 'dillAddIm' && params.item.imUserId) ||
     (params.type === 'visitor' && params.orderData.visitorId) ||
+    (params.type === 'plan' && params.roomIds?.toSorted().join()) ||
     '';
   return `${type} ${of}`;
 }
 
-/** The record as it is now under what was entered then. A number that was found since stays. */
-export function withTyped(start: CustomerForm, typed: Partial<CustomerForm>): CustomerForm {
+/**
+ * The record as it is now under what was entered then. A number that was found since stays, and one that was deleted, by
+ * the broker or by others, doesn't come back.
+ */
+export function withTyped(
+  start: CustomerForm,
+  typed: Partial<CustomerForm>,
+  { phones: before = [] }: Partial<CustomerForm>,
+): CustomerForm {
   if (!typed.phones) return { ...start, ...typed };
-  const kept = typed.phones.map(({ stored }) => stored);
-  return {
-    ...start,
-    ...typed,
-    phones: [...typed.phones, ...start.phones.filter(({ stored }) => stored && !kept.includes(stored))],
-  };
+  const isIn = (phones: Phone[], { stored }: Phone) => phones.some((phone) => phone.stored === stored);
+  const left = typed.phones.filter((phone) => !phone.stored || isIn(start.phones, phone));
+  const found = start.phones.filter((phone) => phone.stored && !isIn(before, phone));
+  return { ...start, ...typed, phones: [...left, ...found] };
 }

@@ -19,7 +19,13 @@ export type CustomerFormParams =
   | (From & { type: 'dillAddIm'; item: ChatContact; orderId?: string })
   /** `eventName` goes out when the visitor has become a customer. */
   | (From & { type: 'visitor'; orderData: VisitorForCustomer; eventName?: string })
-  /** `onCallBack` runs when the form closes, whether or not it was saved. */
-  | (From & { type: 'plan'; planDetail: PlanForCustomer; isSavePlan?: boolean; onCallBack?: () => void });
+  /** The plan is known by its rooms. `onCallBack` runs when the form closes, whether or not it was saved. */
+  | (From & {
+      type: 'plan';
+      planDetail: PlanForCustomer;
+      roomIds?: string[];
+      isSavePlan?: boolean;
+      onCallBack?: () => void;
+    });
 
 export type Variant = NonNullable<CustomerFormParams['type']> | 'new' | 'edit';

@@ -22,6 +22,19 @@ it('has the remark of a key ready again after the session had ended, and never t
   expect(screen.getByLabelText('钥匙备注')).toHaveDisplayValue('DCFB001');
 });
 
+it('says nothing of texts that came back when only a new code was lost', async () => {
+  const params = { ...house, pageType: 'edit', keyTypeEnum: 'PASSWORD', keyRemark: '1111' };
+  await showScreen('AddKey', { params });
+  await userEvent.type(screen.getByLabelText('钥匙备注'), '22');
+  await act(() => logOut());
+  await waitFor(() => expect(screen.queryByLabelText('钥匙备注')).toBeNull());
+
+  await showScreen('AddKey', { params });
+  await screen.findByDisplayValue('1111');
+  await userEvent.type(screen.getByLabelText('钥匙备注'), '3');
+  expect(screen.queryByText('已恢复上次未保存的内容')).toBeNull();
+});
+
 it('is recorded as cancelled by the back arrow, and not by a swipe', async () => {
   const office = await showScreen('Setting');
   await act(() => push('AddKey', house));

@@ -38,7 +38,8 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
     });
   const { form, change } = useKeptForm(start, {
     // The code of a door is never kept.
-    restore: (now, typed) => ({ ...now, ...typed, remarks: { ...now.remarks, ...typed.remarks } }),
+    restore: (now, typed) =>
+      typed.remarks?.KEY ? { ...now, ...typed, remarks: { ...now.remarks, ...typed.remarks } } : now,
     onLeave(_, isSwiped) {
       if (!isSwiped) record('取消');
     },

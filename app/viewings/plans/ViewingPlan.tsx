@@ -6,6 +6,7 @@ import { goBack } from '../../core/navigation/navigation';
 import { type AnswerEvent, answerPicker } from '../../core/navigation/openPicker';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../core/theme/theme';
+import { planRoomId } from '../../domain/viewings/viewingPlans';
 import { FormPage } from '../../widgets/forms/FormPage';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
@@ -31,7 +32,7 @@ export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
   const { draft, change, wrong, ...plan } = usePlanEditor(params.draft, params.navigationKey);
   const { orderId, customerDemand, isNew } = draft;
   useHandBack(params.event, draft);
-  const askForCustomer = useCustomerForPlan(params.planDetail, plan.relate);
+  const askForCustomer = useCustomerForPlan(params.planDetail, draft.roomList.map(planRoomId), plan.relate);
 
   function finish() {
     if (!plan.isComplete()) return;

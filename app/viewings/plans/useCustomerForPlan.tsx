@@ -20,7 +20,11 @@ const findCustomer = (plan: PlanForCustomer) =>
   ));
 
 /** Asks whose plan it is going to be: a customer whom the broker finds, or a new one whom he enters. */
-export function useCustomerForPlan(plan: PlanForCustomer, onCustomer: (customer: PlanCustomer) => void) {
+export function useCustomerForPlan(
+  plan: PlanForCustomer,
+  roomIds: string[],
+  onCustomer: (customer: PlanCustomer) => void,
+) {
   // The customer form tells every open plan. Only the one that waits for him takes the customer.
   const isAwaited = useRef(false);
   useAppEvent('planRefresh', ({ orderId, planTitle, customerDemand }) => {
@@ -37,7 +41,7 @@ export function useCustomerForPlan(plan: PlanForCustomer, onCustomer: (customer:
       if (isAwaited.current) onGivenUp?.();
       isAwaited.current = false;
     };
-    push('AddAndModifyCustomer', { type: 'plan', planDetail: plan, isSavePlan: true, onCallBack });
+    push('AddAndModifyCustomer', { type: 'plan', planDetail: plan, roomIds, isSavePlan: true, onCallBack });
   }
 
   async function findOne() {

@@ -14,6 +14,8 @@ export function useForm<Form extends object>(start: Form | (() => Form), follow:
     isChanged,
     /** The fields that the broker has changed, if any. */
     typed: differences(form, given),
+    /** The same fields as they were given to him. */
+    replaced: differences(given, form),
     change: (part: Partial<Form>) =>
       set((now) => ({ ...now, form: follow({ ...now.form, ...part }, part, now.form), isChanged: true })),
     /** Puts in values that the broker hasn't typed: leaving the form asks nothing because of them. */

@@ -15,11 +15,11 @@ const places: DraftKey[] = [];
 
 /**
  * Keeps what a broker has typed when the end of the session, or of the app, closes the screen, and hands it to
- * `resume` when he opens the screen for the same record again. Leaving and saving forget it: nothing is `typed` then.
+ * `resume` when he opens the screen for the same record again, which answers false if nothing of it is new. Leaving and saving forget it: nothing is `typed` then.
  */
 export function useKept<Typed extends object>(
   typed: Typed | undefined,
-  resume: (typed: Typed) => void,
+  resume: (typed: Typed) => void | false,
   record?: string,
 ) {
   const { name, params } = useRoute();
@@ -31,8 +31,7 @@ export function useKept<Typed extends object>(
     setKey(own);
     // Whoever types at once begins anew, and so does the second screen for the same record.
     if (!kept || typed || places.includes(own)) return;
-    resume(kept);
-    globalToast.show('已恢复上次未保存的内容');
+    if (resume(kept) !== false) globalToast.show('已恢复上次未保存的内容');
   });
   const close = useEffectEvent(() => {
     if (!key) return;
