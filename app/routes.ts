@@ -1,32 +1,47 @@
+import * as account from './account/routes';
 import type { JoinedRoutes, LoadScreen, Screens } from './core/navigation/Screens';
-import * as gallery from './gallery/routes';
+import * as customerDetail from './customer-detail/routes';
+import * as customers from './customers/routes';
+import * as houseDetail from './house-detail/routes';
+import * as houseEntry from './house-entry/routes';
+import * as houseSearch from './house-search/routes';
+import * as sharing from './sharing/routes';
 import * as tabs from './tabs/routes';
 import { upcomingScreens, type UpcomingRoutes } from './upcoming';
+import * as viewings from './viewings/routes';
 import * as widgets from './widgets/routes';
+import * as workbench from './workbench/routes';
 
 /**
- * The areas of work. Each brings its own script, which a browser fetches once the first screen stands. What several of
- * them show comes before, with the gallery.
+ * What brokers use all day comes in one script, together with what the other areas share with it: many small ones
+ * would take longer.
  */
-const areas = [
-  () => import('./account/routes'),
-  () => import('./cards/routes'),
-  () => import('./complaints/routes'),
-  () => import('./customer-detail/routes'),
-  () => import('./customers/routes'),
-  () => import('./entrustment/routes'),
-  () => import('./house-detail/routes'),
-  () => import('./house-entry/routes'),
-  () => import('./house-search/routes'),
-  () => import('./leads/routes'),
-  () => import('./outlets/routes'),
-  () => import('./sharing/routes'),
-  () => import('./surveys-notes/routes'),
-  () => import('./viewings/routes'),
-  () => import('./workbench/routes'),
+const everyday = [
+  account,
+  customerDetail,
+  customers,
+  houseDetail,
+  houseEntry,
+  houseSearch,
+  sharing,
+  tabs,
+  viewings,
+  widgets,
+  workbench,
 ];
 
-type Built = typeof tabs | typeof widgets | typeof gallery | Awaited<ReturnType<(typeof areas)[number]>>;
+/** Each of these areas brings a script of its own. A browser fetches them last. */
+const areas = [
+  () => import('./cards/routes'),
+  () => import('./complaints/routes'),
+  () => import('./entrustment/routes'),
+  () => import('./gallery/routes'),
+  () => import('./leads/routes'),
+  () => import('./outlets/routes'),
+  () => import('./surveys-notes/routes'),
+];
+
+type Built = (typeof everyday)[number] | Awaited<ReturnType<(typeof areas)[number]>>;
 type BuiltRoutes = JoinedRoutes<Built['screens']>;
 
 /** Every screen by its route name, with its parameters. */
@@ -69,7 +84,7 @@ const tableOf = ({ load, swipeBack, needs }: Screens<any>): RouteTable =>
 
 /** Tells of the screens of each area as soon as its script is there. Answers whether all have come. */
 export async function fetchScreens(tell: (screens: RouteTable) => void) {
-  [upcoming, tabs.screens, widgets.screens, gallery.screens].forEach((screens) => tell(tableOf(screens)));
+  [{ screens: upcoming }, ...everyday].forEach(({ screens }) => tell(tableOf(screens)));
   const fetched = areas.map(async (fetchArea) => tell(tableOf((await fetchArea()).screens)));
   const outcomes = await Promise.allSettled(fetched);
   return outcomes.every(({ status }) => status === 'fulfilled');
