@@ -18,7 +18,8 @@ import { OutletInfo } from './OutletInfo';
 export function OutletsDetails({ route }: ScreenProps<'OutletsDetails'>) {
   const { detailsItem, city } = route.params;
   const query = useRecord(APIS.selectWebsiteById, { id: detailsItem.id, requestType: '网点详情接口' });
-  const { record } = query;
+  // Its products are asked for with the id, also where the server leaves it out.
+  const record = query.record && { ...query.record, id: detailsItem.id };
 
   /** Whoever opened it may have known less, or something wrong. */
   const placeOf = (outlet: OutletRecord) => ({
@@ -29,7 +30,7 @@ export function OutletsDetails({ route }: ScreenProps<'OutletsDetails'>) {
 
   return (
     <DetailPage
-      query={query}
+      query={{ ...query, record }}
       title="网点详情"
       isTitleAlwaysShown
       actions={

@@ -28,14 +28,15 @@ import { useProductActions } from './useProductActions';
 export function ShareRoomDetail({ route }: ScreenProps<'ShareRoomDetail'>) {
   const { shareRoomId, pageType } = route.params;
   const query = useProduct(shareRoomId);
-  const { record } = query;
+  // Calls, follow-ups and shares name it, also where the server leaves it out.
+  const record = query.record && { ...query.record, shareRoomId };
   const actions = useProductActions(shareRoomId, record);
   const { holds } = useRights();
   useAppEvent('roomKivDetailRefresh', query.refreshAll);
 
   return (
     <DetailPage
-      query={query}
+      query={{ ...query, record }}
       title={joined([record?.brandName, record?.name], ' ')}
       subtitle={record ? summaryOf(record) : ''}
       actions={actions}
