@@ -38,7 +38,10 @@ export function OutletsList({ route }: ScreenProps<'OutletsList'>) {
     path: APIS.pageKivWebsite,
     fields: { pageSize: 20, ...outletQuery(filters.values, finder.found) },
   });
-  useAppEvent('listUpData', outlets.reload);
+  useAppEvent('listUpData', () => {
+    setIsQuiet(true);
+    outlets.reload();
+  });
   const { height, onLayout } = useCoveredHeight();
 
   return (

@@ -59,7 +59,7 @@ it.each([
     'two stations',
     place('line', '地铁', [{ ...line, children: stations }]),
     { lineId: '207', metroStationIds: ['1', '2'] },
-    '后海...',
+    '后海…',
     false,
   ],
 ])('narrows to %s', (_, position, fields, label, isQuiet) => {

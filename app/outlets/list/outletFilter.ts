@@ -69,7 +69,7 @@ function typesQuery({ type, amountType = '', patternOffice, ...amount }: ShareTy
 export function placeLabel({ children: [place] = [] }: FilterOption) {
   const [first, ...others] = (place?.children ?? []).filter(({ value }) => value);
   if (!first) return place?.label ?? '';
-  return first.label + (others.length ? '...' : '');
+  return first.label + (others.length ? '…' : '');
 }
 
 /** The broker is still on his way to a smaller place. The list is narrowed, and says nothing of it. */
