@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { emit } from '../core/events';
 import { screen } from '../core/native/metrics';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { colors } from '../core/theme/theme';
@@ -49,7 +50,11 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
 
   const [selectedTab, setSelectedTab] = useState(isForPackages ? 1 : 0);
   const begin = useEffectEvent(() => void tabs[selectedTab].record());
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    begin();
+    // Whoever was called or became a customer waits no more.
+    return () => emit('refreshHomeRedPoint');
+  }, []);
   usePackageEvents();
 
   return (

@@ -27,8 +27,9 @@ type Props = {
 };
 
 export function PackageCard({ package: bought, most }: Props) {
-  const { orderPackageRelationId, name, regionName, clueManagementModelList } = bought;
-  const leads = clueManagementModelList ?? [];
+  const { orderPackageRelationId, name, regionName, customersQuantity } = bought;
+  const leads = bought.clueManagementModelList ?? [];
+  const pushed = bought.pushClueMount ?? leads.length;
   const [called, setCalled] = useState('');
   const open = () => raise('TapClueDetailButton', orderPackageRelationId);
 
@@ -42,7 +43,7 @@ export function PackageCard({ package: bought, most }: Props) {
           </Text>
           {!!most && <IconFont name="jiantou" size={10} color={colors.text} />}
         </Pressable>
-        <Text style={styles.amount}>{`已推送${bought.pushClueMount}/${bought.customersQuantity}`}</Text>
+        <Text style={styles.amount}>{`已推送${pushed}/${customersQuantity ?? '-'}`}</Text>
         <Pressable role="button" hitSlop={8} onPress={() => raise('TapClueComplain', bought)}>
           <Text style={styles.complain}>投诉</Text>
         </Pressable>

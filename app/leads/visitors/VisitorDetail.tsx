@@ -60,7 +60,8 @@ export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'
         <StatusView
           loading={detail.isLoading}
           status={record === null ? 'no-data-found' : detail.status}
-          onRetry={detail.retry}
+          // His lists have failed with him.
+          onRetry={detail.pull}
         />
       </Page>
     );
