@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { get, insist, post } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
 import { dial } from '../../core/native/other-apps/dial';
 import { push } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
@@ -33,14 +34,14 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
   const lookUp = (lead: ShareClueRecord) =>
     work(async () => {
       recordInPool('查看号码', done(lead));
-      const found = await post(APIS.saveClueContactRecord, {
-        clueId: lead.id,
-        clueNo: lead.shareClueNo,
-      }).finally(onLookUp);
+      const which = { clueId: lead.id, clueNo: lead.shareClueNo };
+      const found = await thenTell(post(APIS.saveClueContactRecord, which), () => {
+        onLookUp();
+        onChange();
+      });
       if (!found?.virtualNumber) throw new Explained('暂时无法获取号码，请稍后再试');
       setContact({ lead, virtualNumber: found.virtualNumber });
       setIsCalling(true);
-      onChange();
     });
 
   async function call() {
@@ -63,7 +64,9 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
 
   const takeOver = (lead: ShareClueRecord) =>
     open(async () => {
-      await insist('get', APIS.checkTransfer, { id: lead.id }, '该线索暂时无法转私');
+      // Somebody else may have been quicker.
+      const mayTake = insist('get', APIS.checkTransfer, { id: lead.id }, '该线索暂时无法转私');
+      await thenTell(mayTake, onChange);
       return () => {
         setIsTagging(false);
         recordInPool('线索转私', done(lead));
@@ -99,6 +102,8 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
       },
       finish(tag: ClueCustomerTag) {
         recordInPool('标记客户', { 标记内容: tag });
+        // There is nothing more to ask about the last call.
+        if (tagged?.id === contact?.lead.id) setContact(undefined);
         setIsTagging(false);
         onChange();
       },
