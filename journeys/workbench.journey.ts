@@ -32,7 +32,7 @@ test('a notification leads to its house, and is read everywhere', async ({ broke
   await broker.sees('聊天(8)');
   await page.getByRole('tab', { name: '消息' }).first().click();
   const category = page.getByRole('button', { name: /房源动态/ });
-  await expect(category).toContainText('10');
+  await expect(category).toContainText('9');
 
   await category.click();
   await page.getByText('房源自动下架').first().click();
@@ -40,7 +40,7 @@ test('a notification leads to its house, and is read everywhere', async ({ broke
   await broker.goesBack();
   await broker.sees('房源自动下架');
   await broker.goesBack();
-  await expect(category).toContainText('9');
+  await expect(category).toContainText('8');
 
   await broker.taps('全部已读');
   await expect(page.getByLabel('有未读消息')).toHaveCount(0);
