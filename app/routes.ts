@@ -38,6 +38,7 @@ const areas = [
   () => import('./gallery/routes'),
   () => import('./leads/routes'),
   () => import('./outlets/routes'),
+  () => import('./survey-lists/routes'),
   () => import('./surveys-notes/routes'),
 ];
 

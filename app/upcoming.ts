@@ -45,14 +45,6 @@ export const upcomingScreens = [
   'SellHouseSearch',
   'SearchSellTabs',
   'SaleInvalidDataTabs',
-
-  // survey-lists
-  'ReserveList',
-  'ReserveSearch',
-  'ReserveDetail',
-  'ReserveFollow',
-  'ReserveOperationRecord',
-  'ReserveCancel',
 ] as const;
 
 export type UpcomingRoutes = Record<(typeof upcomingScreens)[number], Record<string, unknown> | undefined>;

@@ -51,6 +51,7 @@ export type AppEvents = {
   refreshMsgMenu: undefined;
   OrderTake: undefined;
   listUpData: undefined;
+  refreshAppointDetail: undefined;
   infomationRefresh: undefined;
   msgUnreadCount: number;
   NotificationMessage: 'MESSAGE' | 'IM';

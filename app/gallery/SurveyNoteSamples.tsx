@@ -27,6 +27,8 @@ export function SurveyNoteSamples({ title }: SamplesProps) {
             NoteExamine: () => push('NoteExamine', { roomId: '101226', roomNoteId: '1012261011' }),
             ReserveLook: () =>
               push('ReserveLook', { roomKivDetail: photographed, eventName: 'roomKivDetailRefresh' }),
+            ReserveList: () => push('ReserveList'),
+            我的实勘: () => push('ReserveList', { type: 'my' }),
           }}
         />
       </Sample>

@@ -1,8 +1,8 @@
 import type { RoomPicture, RoomVideo } from '../../app/domain/houses/roomRecord.ts';
+import { type AppointScope, appointStatuses } from '../../app/domain/surveys/appointments.ts';
 import type { AppointStatus } from '../../app/domain/surveys/surveyRecords.ts';
-import { DAY, HOUR } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
-import { photoOf } from '../houses/stock/photos.ts';
+import type { Person } from '../account/persons.ts';
 import type { Office } from '../office.ts';
 
 /** What was handed in about a house. The house takes it over once the office has accepted it. */
@@ -25,14 +25,39 @@ export type Appointment = {
   /** Who booked it, and who takes the photos. */
   createOperatorId: string;
   surveyOperatorId: string;
+  scope: AppointScope;
+  /** The house has been surveyed before. */
+  isAgain: boolean;
+  remark: string;
   createTime: number;
+  updateTime: number;
   surveyCreateTime: number | null;
   completeTime: number | null;
   /** Waits for the audit, or was accepted. */
   survey: Survey | null;
   /** The last one that the office refused. It can still be read when another has been handed in. */
   rejection: Rejection | null;
+  /** Who did what, newest first. */
+  changes: Change[];
 };
+
+export type Change = { changeInfo: string; createOperatorName: string; createTime: number };
+
+export const OFFICE = '平台审核';
+
+/** Takes an appointment on, and notes who did so. Without a person it was the office. */
+export function proceed(
+  appointment: Appointment,
+  to: Partial<Appointment> & Pick<Appointment, 'appointStatusEnum'>,
+  person?: Person,
+  reason = '',
+) {
+  const createTime = Date.now();
+  const [before, after] = [appointment, to].map((one) => appointStatuses[one.appointStatusEnum]);
+  const changeInfo = `预约状态：${before} → ${after}${reason && `，原因：${reason}`}`;
+  const change = { changeInfo, createOperatorName: person?.name ?? OFFICE, createTime };
+  Object.assign(appointment, to, { updateTime: createTime, changes: [change, ...appointment.changes] });
+}
 
 export const surveyOf = ({
   photos,
@@ -60,13 +85,22 @@ export function rejectionOf(survey: Survey, opinion = '', at = Date.now()): Reje
 }
 
 /** An appointment that a broker makes for himself. */
-export const newAppointment = (all: Appointment[], roomId: string, personId: string): Appointment => ({
+export const newAppointment = (
+  all: Appointment[],
+  { roomId, photos }: House,
+  person: Person,
+): Appointment => ({
   appointId: `5${roomId}${all.filter((one) => one.roomId === roomId).length || ''}`,
   roomId,
   appointStatusEnum: 'TO_SHOOT',
-  createOperatorId: personId,
-  surveyOperatorId: personId,
+  createOperatorId: person.id,
+  surveyOperatorId: person.id,
+  scope: 'EXCLUSIVE',
+  isAgain: photos.length > 0,
+  remark: '',
   createTime: Date.now(),
+  updateTime: Date.now(),
+  changes: [{ changeInfo: '新增实勘预约', createOperatorName: person.name, createTime: Date.now() }],
   surveyCreateTime: null,
   completeTime: null,
   survey: null,
@@ -76,46 +110,3 @@ export const newAppointment = (all: Appointment[], roomId: string, personId: str
 /** What the office has yet to look at. */
 export const waitingFor = ({ surveys }: Office, { roomId }: House) =>
   surveys.appointments.find((one) => one.roomId === roomId && one.appointStatusEnum === 'TO_AUDIT')?.survey;
-
-/** Two more photos, which nobody has looked at. */
-function renewed(house: House): Survey {
-  const survey = surveyOf(house);
-  const { videoUrl } = house.video ?? {};
-  const added = house.photos.slice(-2).map((photo, number) => ({
-    ...photoOf(house, photo.appointImageTypeEnum!, `new${number || ''}`),
-    createOperatorId: house.appointOperatorId,
-  }));
-  return { ...survey, photos: [...survey.photos, ...added], video: videoUrl ? { videoUrl } : null };
-}
-
-function openedFor(house: House): Appointment | undefined {
-  const { roomId, appointOperatorId, roomSurveyStatusEnum: status, expandTime } = house;
-  const isOld = status === 'END_SURVEY' && Number(roomId) % 4 === 0;
-  if (!appointOperatorId || (status === 'END_SURVEY' && !isOld)) return;
-  const handedIn = Math.max(expandTime, Date.now() - 6 * DAY);
-  const survey = renewed(house);
-  const isWaiting = status === 'TO_AUDIT';
-  return {
-    appointId: `5${roomId}`,
-    roomId,
-    appointStatusEnum: isWaiting ? 'TO_AUDIT' : isOld ? 'COMPLETE' : 'AUDIT_REJECT',
-    createOperatorId: house.expandId || appointOperatorId,
-    surveyOperatorId: appointOperatorId,
-    createTime: handedIn - DAY,
-    surveyCreateTime: handedIn,
-    completeTime: isWaiting ? null : handedIn + HOUR,
-    survey: isWaiting ? survey : isOld ? surveyOf(house) : null,
-    rejection: isWaiting
-      ? null
-      : rejectionOf(
-          survey,
-          Number(roomId) % 2 ? '办公室照片数量不足，请补拍后重新上传' : '',
-          handedIn + HOUR,
-        ),
-  };
-}
-
-/** Every survey that waits for the office or was refused, among them some of houses that have a better one by now. */
-export function openSurveys({ houses }: Pick<Office, 'houses'>): { appointments: Appointment[] } {
-  return { appointments: houses.list.flatMap((house) => openedFor(house) ?? []) };
-}

@@ -1,13 +1,23 @@
 import type { Area } from '../area.ts';
 import { joined } from '../tables/joined.ts';
-import { openSurveys } from './appointments.ts';
 import { auditActs, auditAnswers } from './audit.ts';
+import { appointmentAnswers } from './detail.ts';
+import { findingAnswers } from './finding.ts';
 import { historyAnswers } from './history.ts';
+import { openSurveys } from './opening.ts';
 import { savingAnswers } from './saving.ts';
+import { searchAnswers } from './search.ts';
 
 /** Photos and videos of houses: who is to take them, what was handed in, and what the office says of it. */
 export const surveys: Area<typeof openSurveys> = {
   open: openSurveys,
-  answers: joined(savingAnswers, auditAnswers, historyAnswers),
+  answers: joined(
+    searchAnswers,
+    findingAnswers,
+    appointmentAnswers,
+    savingAnswers,
+    auditAnswers,
+    historyAnswers,
+  ),
   acts: auditActs,
 };

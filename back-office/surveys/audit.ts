@@ -6,7 +6,7 @@ import { described } from '../houses/labels.ts';
 import type { House } from '../houses/stock/house.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
-import { rejectionOf, type Survey } from './appointments.ts';
+import { proceed, rejectionOf, type Survey } from './appointments.ts';
 import { operateTypeOf } from './rejections.ts';
 
 /** Lists and details show the new photos from now on, the cover first. Nobody doubts any more that the house is real. */
@@ -56,15 +56,15 @@ export const auditActs: Acts = {
     );
     if (!appointment?.survey) throw new Error('No survey of this house waits for the audit.');
     const house = houseWith(office, roomId);
-    appointment.completeTime = Date.now();
+    const completeTime = Date.now();
     if (accepts) {
       takeOver(house, appointment.survey);
-      appointment.appointStatusEnum = 'COMPLETE';
+      proceed(appointment, { appointStatusEnum: 'COMPLETE', completeTime });
       return appointment;
     }
     house.roomSurveyStatusEnum = 'AUDIT_REJECT';
-    appointment.appointStatusEnum = 'AUDIT_REJECT';
-    appointment.rejection = rejectionOf(appointment.survey, opinion);
+    const rejection = rejectionOf(appointment.survey, opinion);
+    proceed(appointment, { appointStatusEnum: 'AUDIT_REJECT', completeTime, rejection }, undefined, opinion);
     const { name, ids } = aboutHouse(house);
     notifyBroker(office, appointment.surveyOperatorId, 'APPOINT_AUDIT_REJECT', {
       name,

@@ -7,7 +7,7 @@ import { minuteOf } from '../calendar.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';
 import type { House } from '../houses/stock/house.ts';
 import type { Office } from '../office.ts';
-import { type Appointment, newAppointment, type Survey, surveyOf } from './appointments.ts';
+import { type Appointment, newAppointment, proceed, type Survey, surveyOf } from './appointments.ts';
 
 /** The status that closes the broker's form: there is nothing left for him to hand in. */
 const NOTHING_LEFT = 'G1022';
@@ -51,7 +51,7 @@ function appointmentFor({ surveys }: Office, house: House, person: Person): Appo
     roomId === house.roomId && status !== 'CANCEL_APPOINTMENT';
   const open = surveys.appointments.find(isOpen);
   if (open) return open;
-  const made = newAppointment(surveys.appointments, house.roomId, person.id);
+  const made = newAppointment(surveys.appointments, house, person);
   surveys.appointments.unshift(made);
   return made;
 }
@@ -63,12 +63,16 @@ const save: Answer<boolean, Fields, SurveySave> = (ask) => {
   refuseUseless(house, person);
   const need = photoNeed(house, body);
   if (!meetsNeed(body.appointImageModel, need)) throw new Refusal('E0001', need.hint);
-  Object.assign(appointmentFor(office, house, person), {
-    appointStatusEnum: 'TO_AUDIT',
-    surveyOperatorId: person.id,
-    surveyCreateTime: Date.now(),
-    survey: handedIn(body, house, person),
-  } satisfies Partial<Appointment>);
+  proceed(
+    appointmentFor(office, house, person),
+    {
+      appointStatusEnum: 'TO_AUDIT',
+      surveyOperatorId: person.id,
+      surveyCreateTime: Date.now(),
+      survey: handedIn(body, house, person),
+    },
+    person,
+  );
   Object.assign(house, { roomSurveyStatusEnum: 'TO_AUDIT', appointOperatorId: person.id });
   return true;
 };

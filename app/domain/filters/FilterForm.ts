@@ -63,6 +63,12 @@ export type DateRangeSection = Readonly<{
   placeholders: readonly [start: string, end: string];
   /** One date demands the other. */
   required: boolean;
+  /** Told where the other one is missing. */
+  missingText?: string;
+  /** The dates may run backwards. */
+  anyOrder?: boolean;
+  /** Nothing after today is offered. */
+  isPast?: boolean;
 }>;
 
 export type FilterSection = ChoiceSection | RequestSection | RangeSection | DateRangeSection;

@@ -1,6 +1,7 @@
 import type { EnumItem } from '../enumItems.ts';
 import type { AccountReplies } from './brokers/account.ts';
 import type { CardReplies } from './brokers/cards.ts';
+import type { AppointmentReplies } from './houses/appointments.ts';
 import type { ClaimReplies } from './houses/claims.ts';
 import type { ComplaintReplies } from './brokers/complaints.ts';
 import type { CustomerReplies } from './customers/customers.ts';
@@ -30,6 +31,7 @@ interface Lines
   extends
     AccountReplies,
     CardReplies,
+    AppointmentReplies,
     ClaimReplies,
     ComplaintReplies,
     CustomerReplies,

@@ -7,12 +7,13 @@ import type { useFilters } from '../../widgets/filters/bar/useFilters';
 import { SortPanel } from '../../widgets/filters/choices/SortPanel';
 import { MorePanel } from '../../widgets/filters/more/MorePanel';
 import { AreaRequests, placeOptions } from '../../widgets/filters/places/AreaRequests';
+import { placeLabel } from '../../widgets/filters/places/onePlace';
 import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
 import { RangePanel } from '../../widgets/filters/ranges/RangePanel';
-import type { City } from '../city';
+import type { City } from '../../business/listedCity';
 import { outletForm } from '../filters/moreForms';
 import { orderFault, priceLabel, prices, typedNumber } from '../filters/ranges';
-import { type OutletFilter, placeLabel } from './outletFilter';
+import type { OutletFilter } from './outletFilter';
 
 type Props = {
   /** Of the list with the bar. */

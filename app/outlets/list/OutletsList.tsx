@@ -8,14 +8,15 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
+import { isOnTheWay } from '../../widgets/filters/places/onePlace';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchBar } from '../../widgets/search/SearchBar';
-import { cityOr } from '../city';
+import { cityOr } from '../../business/listedCity';
 import { OutletSearchOverlay } from '../search/OutletSearchOverlay';
 import { OutletFilterBar } from './OutletFilterBar';
-import { isOnTheWay, noFilter, outletQuery } from './outletFilter';
+import { noFilter, outletQuery } from './outletFilter';
 import { useOutletFinder } from './useOutletFinder';
 
 /** The shared offices of a city, with all that narrows them. */

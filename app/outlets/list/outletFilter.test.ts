@@ -1,6 +1,7 @@
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import { withoutEmpty } from '../../core/tool/emptiness';
-import { isOnTheWay, noFilter, type OutletFilter, outletQuery, placeLabel } from './outletFilter';
+import { isOnTheWay, placeLabel } from '../../widgets/filters/places/onePlace';
+import { noFilter, type OutletFilter, outletQuery } from './outletFilter';
 
 const always = { vmrUnitPrice: false, websiteSortEnum: 'DEFAULT_SORT', type: '网点分页查询接口' };
 const place = (value: string, label: string, children?: FilterOption[]): FilterOption => ({

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { push } from '../../core/navigation/navigation';
-import type { City } from '../city';
+import type { City } from '../../business/listedCity';
 import type { OutletSuggestion } from '../search/suggestions';
 import { useOutletSearch } from '../search/useOutletSearch';
 import type { Found } from './outletFilter';

@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchBar } from '../../widgets/search/SearchBar';
-import { cityOr } from '../city';
+import { cityOr } from '../../business/listedCity';
 import { OutletSearchOverlay } from './OutletSearchOverlay';
 import { useOutletSearch } from './useOutletSearch';
 

@@ -26,7 +26,7 @@ type Props = RowUse & {
   /** Follows the title and is never cut. */
   area?: string;
   /** The grey lines; empty ones are left out. */
-  lines?: readonly string[];
+  lines?: readonly ReactNode[];
   /** How many rows each of them may take. */
   lineRows?: number;
   tags?: readonly string[];

@@ -74,7 +74,7 @@ const without = (values: FilterValues, fields: readonly string[]): FilterValues 
 export function firstRangeFault(form: FilterForm, values: FilterValues) {
   const faultOf = (section: FilterSection) => {
     if (section.type === 'range') return rangeFault(rangeOf(section, values), section);
-    if (section.type === 'daterange') return dateRangeFault(rangeOf(section, values), section.required);
+    if (section.type === 'daterange') return dateRangeFault(rangeOf(section, values), section);
   };
   return form.map(faultOf).find(Boolean);
 }

@@ -5,16 +5,16 @@ import { Explained } from '../../../core/http/failures';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
 import { DatePickerField } from '../../dates/DatePickerField';
-import { type DateRange, dateRangeFault, isWrongDateOrder } from './dateRangeRules';
+import { type DateRange, dateRangeFault, type DateRangeRules, isWrongDateOrder } from './dateRangeRules';
 import { HenText } from './HenText';
 import type { Validated } from './RangeInput';
 
-type Props = {
+type Props = DateRangeRules & {
   value?: DateRange;
   onChange: (value: [start?: string, end?: string]) => void;
-  /** One date demands the other. */
-  required?: boolean;
   placeholders?: readonly [start: string, end: string];
+  /** Nothing after today is offered. */
+  isPast?: boolean;
   mode?: 'date' | 'datetime';
   format?: string;
   ref?: Ref<Validated>;
@@ -22,13 +22,13 @@ type Props = {
 
 /** Two dates, each of which can be emptied again. `dateRangeFault` says what is wrong with them. */
 export function DateRangeInput({ value = [], onChange, required = true, ref, ...props }: Props) {
-  const { placeholders = ['开始时间', '结束时间'], mode, format } = props;
+  const { placeholders = ['开始时间', '结束时间'], mode, format, anyOrder, missingText, isPast } = props;
   const [start, end] = value;
-  const isWrongOrder = isWrongDateOrder(value);
+  const isWrongOrder = !anyOrder && isWrongDateOrder(value);
 
   useImperativeHandle(ref, () => ({
     validate() {
-      const fault = dateRangeFault(value, required);
+      const fault = dateRangeFault(value, { required, anyOrder, missingText });
       if (fault) throw new Explained(fault);
     },
   }));
@@ -48,6 +48,7 @@ export function DateRangeInput({ value = [], onChange, required = true, ref, ...
             placeholderText={name}
             mode={mode}
             format={format}
+            maxDate={isPast ? new Date() : undefined}
             onChangeText={set}
           />
         </View>

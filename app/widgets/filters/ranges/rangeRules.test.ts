@@ -31,7 +31,7 @@ it.each([
   [['2026-03-05', '2026-03-05'], true, undefined],
   [['2026-03-05', '2026-03-04'], false, '开始时间不应大于结束时间'],
 ])('checks the dates %o, required %s: %s', (range, required, fault) =>
-  expect(dateRangeFault(range, required)).toBe(fault),
+  expect(dateRangeFault(range, { required })).toBe(fault),
 );
 
 it.each([

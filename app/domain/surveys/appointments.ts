@@ -1,0 +1,97 @@
+import type { RoomContact } from '../houses/roomRecord.ts';
+import type { Told } from '../told.ts';
+import type { AppointStatus, SurveySubject } from './surveyRecords.ts';
+
+/** "专属预约": a survey that one broker has taken on. "全民预约": whoever comes first may take it. */
+export const appointScopes = { EXCLUSIVE: '专属预约', UNIVERSAL: '全民预约' };
+export const doorPasswordTypes = { PASSWORD: '有房源密码', NOT_PASSWORD: '无房源密码' };
+export const appointSorts = { TIME_DESC: '优先展示最新更新', TIME_ASC: '优先展示最早更新' };
+
+export const appointStatuses = {
+  TO_APPOINTMENT: '待预约',
+  TO_UPLOAD: '待上传',
+  TO_SHOOT: '待实勘',
+  TO_AUDIT: '待审核',
+  COMPLETE: '已完成',
+  CANCEL_APPOINTMENT: '已取消',
+  AUDIT_REJECT: '已驳回',
+} satisfies Record<AppointStatus, string>;
+
+export type AppointScope = keyof typeof appointScopes;
+export type AppointSort = keyof typeof appointSorts;
+
+/** All that are open, the broker's own, or whatever a search finds. */
+export type AppointDataAuthType = 'APPOINT_SHARED' | 'APPOINT_PERSONAL' | 'APPOINT_SEARCH';
+
+/** Days are written "YYYY-MM-DD". */
+export type DayRanges = Partial<
+  Record<`${'min' | 'max'}${'AppointTime' | 'SurveyCreateTime' | 'CompleteTime'}`, string>
+>;
+
+export type AppointListQuery = DayRanges & {
+  appointDataAuthTypeEnum: AppointDataAuthType;
+  cityId: string;
+  /** Tells the server which list asks. */
+  type?: string;
+  regionId?: string;
+  businessAreaId?: string;
+  lineId?: string;
+  metroStationIds?: string[];
+  appointAnTypeEnum?: AppointScope;
+  passwordTypeEnum?: keyof typeof doorPasswordTypes;
+  appointStatusEnum?: AppointStatus;
+  appointSortEnum?: AppointSort;
+  gardenNameKeyword?: string;
+  gardenId?: string;
+  buildingId?: string;
+  floorId?: string;
+  roomNumber?: string;
+  surveyOperatorId?: string;
+  surveyOperatorName?: string;
+};
+
+/** An appointment as lists show it. */
+export type AppointListRecord = { appointId: string } & Told<{
+  appointStatusEnum: AppointStatus;
+  /** Whether the house has been surveyed before. */
+  appointTypeEnum: 'FIRST_APPOINT' | 'AGAIN_APPOINT';
+  imgURL: string;
+  updateTime: number;
+  gardenName: string;
+  buildingName: string;
+  floors: { name: string }[];
+  roomNumber: string;
+  coveredArea: number | string;
+  patternOffice: number;
+  patternOpen: number;
+  roomDecorationEnum: string;
+  regionName: string;
+  businessName: string;
+  keyRemark: string;
+}>;
+
+/** An appointment with all that is known of it. The form for its survey reads it, too. */
+export type AppointRecord = { appointId: string } & SurveySubject &
+  Told<{
+    appointNo: string;
+    appointStatusEnumDesc: string;
+    roomContactModels: RoomContact[];
+    createOperatorName: string;
+    createTimeDesc: string;
+    surveyCreateTimeDesc: string;
+    keyRemark: string;
+    remark: string;
+  }>;
+
+/** A building or a surveyor whose name holds what was typed. */
+export type AppointSuggestion = Told<{
+  /** Of buildings */
+  gardenId: string;
+  gardenName: string;
+  regionName: string;
+  businessName: string;
+  /** Of surveyors */
+  surveyOperatorId: string;
+  appointPersonName: string;
+  nameLogoEnum: string;
+}>;

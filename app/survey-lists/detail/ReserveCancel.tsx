@@ -1,0 +1,29 @@
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { insist } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { ReasonForm } from '../../widgets/forms/ReasonForm';
+
+/** Calls off the appointment for a survey. */
+export function ReserveCancel({ route: { params } }: ScreenProps<'ReserveCancel'>) {
+  const { appointData, eventName } = params;
+  const { appointId } = appointData;
+  return (
+    <ReasonForm
+      title="取消预约"
+      saveText="确定"
+      placeholder="请输入取消预约的原因"
+      maxLength={100}
+      autoFocus
+      send={async ({ reason }) => {
+        await insist('post', APIS.cancelAppoint, { appointId, cancelReason: reason });
+        return true;
+      }}
+      doneText="提交成功"
+      tellOthers={() => {
+        emit('refreshAppointDetail');
+        if (eventName) emit(eventName);
+      }}
+    />
+  );
+}

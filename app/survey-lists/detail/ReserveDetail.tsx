@@ -1,0 +1,116 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CoverPictures } from '../../business/houses/CoverPictures';
+import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { sizedImage } from '../../core/http/pictureAddress';
+import { push } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { useRights } from '../../core/session/permissions';
+import type { AppointRecord } from '../../domain/surveys/appointments';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { BarButton } from '../../widgets/details/BarButton';
+import { DetailPage } from '../../widgets/details/DetailPage';
+import { DetailSection } from '../../widgets/details/DetailSection';
+import { FactTable } from '../../widgets/details/FactTable';
+import { useRecord } from '../../widgets/details/useRecord';
+import { acts } from './appointActs';
+import { appointFacts, contactFacts } from './appointFacts';
+import { AppointedHouse } from './AppointedHouse';
+
+const link = { text: '查看', icon: 'jiantou' } as const;
+
+/** One appointment for a survey: the house, whom to call there, and what can be done about it. */
+export function ReserveDetail({ route: { params } }: ScreenProps<'ReserveDetail'>) {
+  const { appointId } = params;
+  const query = useRecord(APIS.getAppointDetail, { appointId });
+  useAppEvent('refreshAppointDetail', query.refreshAll);
+  useAppEvent('listUpData', query.refreshAll);
+
+  const { gardenId, cityCode, roomId } = query.record ?? {};
+  const garden = useRecord(APIS.getGardenDetail, !!gardenId && { gardenId, cityCode });
+  const allowance = useRecord(APIS.checkAllowReplenishImg, !!roomId && { appointId, roomId });
+  const mayEdit = useRights().holds('KIV_EDIT_APPOINT');
+
+  return (
+    <DetailPage
+      query={query}
+      title="房源详情"
+      media={(appointment) => <Photos appointment={appointment} mayEdit={mayEdit} />}
+      footer={(appointment) => mayEdit && allowance.record === true && <Acts appointment={appointment} />}
+    >
+      {(appointment) => {
+        const contacts = contactFacts(appointment);
+        return (
+          <>
+            <AppointedHouse appointment={appointment} />
+            {contacts.length > 0 && (
+              <DetailSection title="联系人信息">
+                <FactTable facts={contacts} empty="--" />
+              </DetailSection>
+            )}
+            <DetailSection title="预约信息">
+              <FactTable facts={appointFacts(appointment, garden.record?.gardenLocation)} empty="--" />
+            </DetailSection>
+            <DetailSection title="进展">
+              <FactTable
+                facts={[
+                  { ...link, label: '跟进信息', press: () => push('ReserveFollow', { appointId }) },
+                  { ...link, label: '操作记录', press: () => push('ReserveOperationRecord', { appointId }) },
+                ]}
+              />
+            </DetailSection>
+          </>
+        );
+      }}
+    </DetailPage>
+  );
+}
+
+function Photos({ appointment, mayEdit }: { appointment: AppointRecord; mayEdit: boolean }) {
+  const photos = appointment.appointImageModel ?? [];
+  const urls = photos.map(({ imgUrl }) => sizedImage(imgUrl, '750x556'));
+  const canUpload = !urls.length && mayEdit && appointment.appointStatusEnum === 'TO_SHOOT';
+  const enlarge = (curentIndex: number) =>
+    push('LookPhotoModal', {
+      imageData: urls,
+      curentIndex,
+      appointImageType: photos.map(({ appointImageTypeEnumDesc }) => appointImageTypeEnumDesc ?? ''),
+      hasSaveImg: true,
+    });
+  return (
+    <View>
+      <CoverPictures urls={urls} onPress={enlarge} />
+      {canUpload && (
+        <View style={styles.upload}>
+          <ThemedButton
+            type="highlight"
+            width={100}
+            height={32}
+            onPress={() => acts.TO_SHOOT![0].press(appointment)}
+          >
+            立即上传
+          </ThemedButton>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Acts({ appointment }: { appointment: AppointRecord }) {
+  const offered = (appointment.appointStatusEnum && acts[appointment.appointStatusEnum]) || [];
+  return (
+    offered.length > 0 && (
+      <View style={styles.acts}>
+        {offered.map(({ label, color, press }) => (
+          <BarButton key={label} label={label} color={color} onPress={() => press(appointment)} />
+        ))}
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  upload: { position: 'absolute', left: 0, right: 0, bottom: 60, alignItems: 'center' },
+  acts: { flexDirection: 'row' },
+});

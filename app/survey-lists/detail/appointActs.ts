@@ -1,0 +1,37 @@
+import { push } from '../../core/navigation/navigation';
+import type { AppointRecord } from '../../domain/surveys/appointments';
+import type { AppointStatus } from '../../domain/surveys/surveyRecords';
+
+type Act = { label: string; color: string; press: (appointData: AppointRecord) => void };
+
+const BLUE = '#376DEA';
+const GREY = '#ACB1BC';
+
+const survey =
+  (type: 'add' | 'update') =>
+  (appointData: AppointRecord): void =>
+    push('ReserveForm', { appointData: settled(appointData), type, eventName: 'listUpData' });
+
+const renew = { label: '更新实勘', color: BLUE, press: survey('update') };
+
+/** What can be done about an appointment, by how far it is. */
+export const acts: Partial<Record<AppointStatus, readonly Act[]>> = {
+  TO_SHOOT: [
+    { label: '上传实勘', color: BLUE, press: survey('add') },
+    {
+      label: '取消预约',
+      color: GREY,
+      press: (appointData) => push('ReserveCancel', { appointData, eventName: 'listUpData' }),
+    },
+  ],
+  TO_AUDIT: [renew],
+  AUDIT_REJECT: [renew],
+  COMPLETE: [{ ...renew, label: '补充实勘' }],
+};
+
+/** Photos that the office has accepted once can't be taken away any more. */
+function settled(appointment: AppointRecord): AppointRecord {
+  const { appointStatusEnum, completeSign, appointImageModel: photos } = appointment;
+  if (appointStatusEnum !== 'COMPLETE' && !completeSign) return appointment;
+  return { ...appointment, appointImageModel: photos?.map((photo) => ({ ...photo, diabled: true })) };
+}

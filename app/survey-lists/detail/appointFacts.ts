@@ -1,0 +1,39 @@
+import { copyText } from '../../core/native/copyText';
+import { spread } from '../../core/tool/texts';
+import type { AppointRecord } from '../../domain/surveys/appointments';
+import type { Fact } from '../../widgets/details/FactTable';
+
+const EN_SPACE = '\u2002';
+
+/** "2+1". A house that has only one kind of room tells their number; 0 of a kind isn't known for sure. */
+export function patternOf({ officePattern: offices, openPattern: spaces }: AppointRecord) {
+  if (offices && spaces) return `${offices}+${spaces}`;
+  if (offices == null && spaces) return String(spaces);
+  if (spaces == null && offices) return String(offices);
+  return '--';
+}
+
+export const contactFacts = ({ roomContactModels }: AppointRecord): Fact[] =>
+  (roomContactModels ?? []).flatMap(({ name, roomContactRelationEnumDesc: relation, phone }) => [
+    { label: '姓名:', text: [name, relation].filter(Boolean).join('-') },
+    { label: '联系方式:', text: phone },
+  ]);
+
+export const appointFacts = (appointment: AppointRecord, gardenLocation?: string | null): Fact[] => [
+  { label: [...'预约人'].join(EN_SPACE), text: appointment.createOperatorName },
+  {
+    label: '预约编号',
+    text: appointment.appointNo,
+    action: '复制',
+    press: () => void copyText(appointment.appointNo),
+  },
+  { label: '预约时间', text: appointment.createTimeDesc },
+  {
+    label: '上传时间',
+    text: appointment.surveyCreateTimeDesc,
+    shown: appointment.appointStatusEnum !== 'TO_SHOOT',
+  },
+  { label: '房源钥匙', text: appointment.keyRemark },
+  { label: '物业地址', text: gardenLocation },
+  { label: spread('备注'), text: appointment.remark },
+];

@@ -1,0 +1,59 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { HouseRow } from '../../business/houses/rows/HouseRow';
+import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
+import { push } from '../../core/navigation/navigation';
+import { colors, radius, text } from '../../core/theme/theme';
+import { appointStatuses } from '../../domain/surveys/appointments';
+import type { AppointStatus } from '../../domain/surveys/surveyRecords';
+import { layoutOf, linesOf, type SurveyRowRecord, titleOf } from './surveyRows';
+
+const OPEN = '#EC7133';
+
+/** What waits for its photographer needs no word. */
+const badges: Partial<Record<AppointStatus, string>> = {
+  TO_APPOINTMENT: OPEN,
+  TO_UPLOAD: OPEN,
+  TO_AUDIT: OPEN,
+  COMPLETE: '#4DAA63',
+  AUDIT_REJECT: '#5080EF',
+  CANCEL_APPOINTMENT: '#ACB1BC',
+};
+
+export function SurveyRow({ item }: { item: SurveyRowRecord }) {
+  const { appointId, appointStatusEnum: status, imgURL, floor } = item;
+  const color = status && badges[status];
+  return (
+    <HouseRow
+      thumbnail={
+        <HouseThumbnail
+          uri={imgURL}
+          tag={
+            color && <Text style={[styles.badge, { backgroundColor: color }]}>{appointStatuses[status]}</Text>
+          }
+        />
+      }
+      title={titleOf(item)}
+      titleLines={2}
+      lines={[
+        <Text key="floor">
+          <Text style={styles.floor}>{floor}</Text>
+          {` ${layoutOf(item)}`}
+        </Text>,
+        ...linesOf(item),
+      ]}
+      onPress={() => push('ReserveDetail', { appointId, eventName: 'listUpData' })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  floor: { color: '#5080EF' },
+  badge: {
+    paddingHorizontal: 5,
+    borderBottomRightRadius: radius.small,
+    fontSize: text.small,
+    lineHeight: 18,
+    color: colors.surface,
+  },
+});

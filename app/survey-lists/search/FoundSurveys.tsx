@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isEmpty } from '../../core/tool/emptiness';
+import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
+import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
+import { useFilters } from '../../widgets/filters/bar/useFilters';
+import { MorePanel } from '../../widgets/filters/more/MorePanel';
+import type { FilterValues } from '../../widgets/filters/more/sectionRules';
+import { SurveyList, useSurveys } from '../list/SurveyList';
+import { BuildingPanel } from './BuildingPanel';
+import { foundQuery, type searchesFor, surveyorForm } from './surveySearch';
+
+type Props = { mode: number; cityId: string; search: ReturnType<typeof searchesFor>[number] };
+
+/** What one of the two searches finds, and a panel that narrows it. */
+export function FoundSurveys({ mode, cityId, search }: Props) {
+  const filters = useFilters<{ filter: FilterValues }>({ filter: {} });
+  const surveys = useSurveys(foundQuery(mode, cityId, search, filters.values.filter));
+  const { height, onLayout } = useCoveredHeight();
+  // Where nothing was found there is nothing to narrow, and what was narrowed to nothing can be widened again.
+  const canFilter =
+    surveys.appointments.recordCount > 0 || !Object.values(filters.values.filter).every(isEmpty);
+  return (
+    <View style={styles.list} onLayout={onLayout}>
+      {canFilter && (
+        <DropdownFilterBar height={height} navActionText={filters.labels}>
+          <TabPane index="filter" tab="筛选">
+            {mode ? (
+              <MorePanel form={surveyorForm} {...filters.panel('filter')} />
+            ) : (
+              <BuildingPanel where={{ cityId, ...search }} {...filters.panel('filter')} />
+            )}
+          </TabPane>
+        </DropdownFilterBar>
+      )}
+      <SurveyList surveys={surveys} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

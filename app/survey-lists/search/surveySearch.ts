@@ -1,0 +1,77 @@
+import { withoutEmpty } from '../../core/tool/emptiness';
+import { joined } from '../../core/tool/texts';
+import { options } from '../../domain/enumItems';
+import type { ChoiceSection, FilterForm } from '../../domain/filters/FilterForm';
+import {
+  type AppointListQuery,
+  appointStatuses,
+  type AppointSuggestion,
+} from '../../domain/surveys/appointments';
+import type { FilterValues } from '../../widgets/filters/more/sectionRules';
+import { dayForm } from '../list/surveyFilter';
+
+/** Both ways to search look for the same words: for a building, and for who takes the photos. */
+export const searchModes = ['按大厦找房', '按实勘人找房'];
+const types = ['大厦查找接口', '实勘人查找接口'];
+
+export type Suggestion = { value: string; label: string; place: string; isBuilding: boolean };
+
+const MOST = 20;
+
+export const suggestionsFrom = (found: readonly AppointSuggestion[]): Suggestion[] =>
+  found
+    .map(({ gardenId, surveyOperatorId, gardenName, appointPersonName, ...about }) => ({
+      value: gardenId || surveyOperatorId || '',
+      label: gardenName || appointPersonName || '',
+      place:
+        about.regionName && about.businessName ? joined([about.regionName, about.businessName], '-') : '',
+      isBuilding: about.nameLogoEnum === 'BUILDING_NAME',
+    }))
+    .filter(({ value }) => value)
+    .slice(0, MOST);
+
+type Search = Partial<
+  Pick<AppointListQuery, 'gardenNameKeyword' | 'gardenId' | 'surveyOperatorId' | 'surveyOperatorName'>
+>;
+
+/** What each of the two lists looks for: what was picked by its id, all else by its name. */
+export function searchesFor(text: string, picked?: Suggestion): [building: Search, surveyor: Search] {
+  if (!picked) return [{ gardenNameKeyword: text }, { surveyOperatorName: text }];
+  const { value, label, isBuilding } = picked;
+  return isBuilding
+    ? [{ gardenId: value }, { surveyOperatorName: label }]
+    : [{ gardenNameKeyword: label }, { surveyOperatorId: value }];
+}
+
+export function foundQuery(
+  mode: number,
+  cityId: string,
+  search: Search,
+  filter: FilterValues,
+): AppointListQuery {
+  const { gardenNameKeyword, ...rest } = { ...search, ...withoutEmpty(filter) };
+  return {
+    appointDataAuthTypeEnum: 'APPOINT_SEARCH',
+    type: types[mode],
+    cityId,
+    // Once a building is chosen, its name is no question any more.
+    ...(rest.gardenId ? rest : { gardenNameKeyword, ...rest }),
+  };
+}
+
+export const statusSection: ChoiceSection = {
+  title: '实勘状态',
+  type: 'select',
+  multiple: false,
+  fields: 'appointStatusEnum',
+  dataSource: options(
+    appointStatuses,
+    'TO_SHOOT',
+    'TO_AUDIT',
+    'COMPLETE',
+    'CANCEL_APPOINTMENT',
+    'AUDIT_REJECT',
+  ),
+};
+
+export const surveyorForm: FilterForm = [statusSection, ...dayForm];

@@ -1,0 +1,112 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../core/http/apis';
+import { get } from '../core/http/request';
+import { push } from '../core/navigation/navigation';
+import { withoutEmpty } from '../core/tool/emptiness';
+import type { AppointRecord } from '../domain/surveys/appointments';
+import { showScreen } from '../testing/showScreen';
+import { patternOf } from './detail/appointFacts';
+import { noFilter, positionLabel, surveyQuery } from './list/surveyFilter';
+import { floorTreatment, layoutOf, linesOf, titleOf } from './list/surveyRows';
+import { foundQuery, searchesFor } from './search/surveySearch';
+
+const user = userEvent.setup();
+const press = async (text: string | RegExp) => user.press(await screen.findByText(text));
+const city = { value: '1', label: '深圳', code: 'SHENZHEN' };
+
+it('has a row for each floor of an appointment', () => {
+  const appointment = {
+    appointId: '5',
+    gardenName: '鸿栖大厦，鸿栖中心',
+    buildingName: 'A座',
+    roomNumber: '1201',
+    coveredArea: '120.00',
+    floors: [{ name: '12层' }, { name: '13层' }],
+    appointStatusEnum: 'TO_SHOOT' as const,
+    appointTypeEnum: 'FIRST_APPOINT' as const,
+    updateTime: new Date(2023, 4, 1).getTime(),
+    patternOffice: 2,
+    patternOpen: 1,
+    roomDecorationEnum: 'HARDCOVER',
+  };
+  const rows = floorTreatment([appointment, { appointId: '6', buildingName: 'B座', roomNumber: '301' }]);
+  expect(rows.map(({ key, floor }) => [key, floor])).toEqual([
+    ['5 0', 'A座-12层-1201'],
+    ['5 1', 'A座-13层-1201'],
+    ['6 0', 'B座-301'],
+  ]);
+  expect([titleOf(rows[0]), layoutOf(rows[0])]).toEqual(['鸿栖大厦\u00a0\u00a0120平米', '2+1格局-精装']);
+  expect(linesOf(rows[0]).filter(Boolean)).toEqual(['首次预约: 2023-05-01']);
+  expect(linesOf(rows[2]).filter(Boolean)).toEqual([]);
+});
+
+it.each([
+  [2, 1, '2+1'],
+  [2, 0, '--'],
+  [null, 3, '3'],
+  [2, null, '2'],
+  [null, null, '--'],
+])('writes %p offices and %p open spaces as %s', (officePattern, openPattern, text) =>
+  expect(patternOf({ officePattern, openPattern } as AppointRecord)).toBe(text),
+);
+
+it('asks for days as they are written, and calls a line by its name', () => {
+  const position = {
+    value: 'line',
+    label: '地铁',
+    children: [{ value: '207', label: '2号线', children: [] }],
+  };
+  const query = surveyQuery('own', city, { ...noFilter, position, more: { minAppointTime: '2023-05-01' } });
+  expect(withoutEmpty(query)).toEqual({
+    appointDataAuthTypeEnum: 'APPOINT_PERSONAL',
+    type: '我的实勘列表接口',
+    cityId: '1',
+    lineId: '207',
+    minAppointTime: '2023-05-01',
+  });
+  expect(positionLabel(position)).toBe('地铁2号线');
+});
+
+it('looks for what was picked by its id, and for the other kind by its name', () => {
+  const picked = { value: '77', label: '云澜大厦', place: '', isBuilding: true };
+  expect(searchesFor('云澜', picked)).toEqual([{ gardenId: '77' }, { surveyOperatorName: '云澜大厦' }]);
+  const [byName] = searchesFor('云澜');
+  expect(withoutEmpty(foundQuery(0, '1', byName, { gardenId: '77', floorId: '3' }))).toEqual({
+    appointDataAuthTypeEnum: 'APPOINT_SEARCH',
+    type: '大厦查找接口',
+    cityId: '1',
+    gardenId: '77',
+    floorId: '3',
+  });
+});
+
+it('narrows the pool, and takes a choice back with a second tap', async () => {
+  const office = await showScreen('ReserveList');
+  const asked = () => office.lastQuery(APIS.getPageAppoint);
+  await screen.findAllByText(/首次预约/);
+  await press('预约类型');
+  await press('全民预约');
+  await waitFor(async () => expect(await asked()).toMatchObject({ appointAnTypeEnum: 'UNIVERSAL' }));
+  await press('全民预约');
+  await user.press(await screen.findByRole('radio', { name: '全民预约' }));
+  await waitFor(async () => expect(await asked()).not.toHaveProperty('appointAnTypeEnum'));
+  expect(await screen.findByText('预约类型')).toBeOnTheScreen();
+});
+
+it('keeps the reason until the office confirms that an appointment is off', async () => {
+  const office = await showScreen('ReserveList', { params: { type: 'my' } });
+  const own = surveyQuery('own', city, { ...noFilter, appointStatusEnum: 'TO_SHOOT' });
+  const { items } = await get(APIS.getPageAppoint, own);
+  await act(() => push('ReserveDetail', { appointId: items[0].appointId, eventName: 'listUpData' }));
+  await press('取消预约');
+  await user.type(await screen.findByPlaceholderText('请输入取消预约的原因'), '业主改期');
+  await office.force({ path: APIS.cancelAppoint, result: false, message: '预约已被锁定' });
+  await press('确定');
+  expect(await screen.findByText('预约已被锁定')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('业主改期')).toBeOnTheScreen();
+
+  await press('确定');
+  expect(await screen.findByText('已取消')).toBeOnTheScreen();
+  expect(screen.queryByText('上传实勘')).toBeNull();
+});

@@ -1,0 +1,62 @@
+import type { AppointSuggestion } from '../../app/domain/surveys/appointments.ts';
+import type { Answers, Ask, Fields } from '../answers.ts';
+import { findAppointments } from './search.ts';
+
+const MOST = 30;
+
+const each = <Thing extends object>(things: Thing[], field: keyof Thing) => [
+  ...new Map(things.map((thing) => [thing[field], thing])).values(),
+];
+
+/** Where a search finds appointments, one level below what is chosen. */
+const placesIn = (ask: Ask<Fields>) =>
+  findAppointments(ask, { ...ask.query, appointDataAuthTypeEnum: 'APPOINT_SEARCH' }).map(
+    ({ house }) => house,
+  );
+
+export const findingAnswers: Answers = {
+  /** Buildings and surveyors by a part of their name. */
+  'GET /security/appoint/appoint/selectBuildingNameAndAppointPersonName'(ask) {
+    const { keyword = '' } = ask.query;
+    const all = findAppointments(ask, {});
+    const gardens = each(
+      all.map(({ house }) => house.garden).filter(({ gardenName }) => gardenName.includes(keyword)),
+      'gardenId',
+    ).map(({ gardenId, gardenName, regionName, businessAreaName }): AppointSuggestion => ({
+      gardenId,
+      gardenName,
+      regionName,
+      businessName: businessAreaName,
+      nameLogoEnum: 'BUILDING_NAME',
+    }));
+    const surveyors = each(
+      all
+        .map(({ appointment, surveyor }) => ({
+          surveyOperatorId: appointment.surveyOperatorId,
+          appointPersonName: surveyor,
+          nameLogoEnum: 'APPOINT_PERSON_NAME',
+        }))
+        .filter(({ appointPersonName }) => appointPersonName.includes(keyword)),
+      'surveyOperatorId',
+    );
+    return [...gardens, ...surveyors].slice(0, MOST);
+  },
+  'GET /security/appoint/appoint/selectGardenInfoForAppointSelectByGardenNameKeyword': (ask) =>
+    each(
+      placesIn(ask).map(({ garden }) => ({ id: garden.gardenId, name: garden.gardenName })),
+      'id',
+    ),
+  'GET /security/appoint/appoint/selectBuildingInfoForAppointSelectByGardenId': (ask) =>
+    each(
+      placesIn(ask).map(({ tower }) => ({ id: tower.id, name: tower.name })),
+      'id',
+    ),
+  'GET /security/appoint/appoint/selectFloorInfoForAppointSelectByBuildingId': (ask) =>
+    each(
+      placesIn(ask).flatMap(({ floors }) => floors.map(({ id, name }) => ({ id, name }))),
+      'id',
+    ),
+  'GET /security/appoint/appoint/selectRoomNumberForAppointSelectByFloorId': (ask) => [
+    ...new Set(placesIn(ask).map(({ roomNumber }) => roomNumber)),
+  ],
+};

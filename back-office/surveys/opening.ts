@@ -1,0 +1,120 @@
+import type { AppointStatus } from '../../app/domain/surveys/surveyRecords.ts';
+import { crewOf, nameOf, type Person } from '../account/persons.ts';
+import { DAY, HOUR } from '../calendar.ts';
+import type { House } from '../houses/stock/house.ts';
+import { photoOf } from '../houses/stock/photos.ts';
+import { diceOf } from '../invention/dice.ts';
+import type { Office } from '../office.ts';
+import { type Appointment, type Change, OFFICE, rejectionOf, type Survey, surveyOf } from './appointments.ts';
+
+/** Two more photos, which nobody has looked at. */
+function renewed(house: House): Survey {
+  const survey = surveyOf(house);
+  const { videoUrl } = house.video ?? {};
+  const added = house.photos.slice(-2).map((photo, number) => ({
+    ...photoOf(house, photo.appointImageTypeEnum!, `new${number || ''}`),
+    createOperatorId: house.appointOperatorId,
+  }));
+  return { ...survey, photos: [...survey.photos, ...added], video: videoUrl ? { videoUrl } : null };
+}
+
+/** What is known of it when the office opens. */
+type Opened = Omit<Appointment, 'changes'>;
+
+function openedFor(house: House): Opened | undefined {
+  const { roomId, appointOperatorId, roomSurveyStatusEnum: status, expandTime } = house;
+  const isOld = status === 'END_SURVEY' && Number(roomId) % 4 === 0;
+  if (!appointOperatorId || (status === 'END_SURVEY' && !isOld)) return;
+  const handedIn = Math.max(expandTime, Date.now() - 6 * DAY);
+  const survey = renewed(house);
+  const isWaiting = status === 'TO_AUDIT';
+  return {
+    appointId: `5${roomId}`,
+    roomId,
+    appointStatusEnum: isWaiting ? 'TO_AUDIT' : isOld ? 'COMPLETE' : 'AUDIT_REJECT',
+    createOperatorId: house.expandId || appointOperatorId,
+    surveyOperatorId: appointOperatorId,
+    scope: 'EXCLUSIVE',
+    isAgain: isOld,
+    remark: '',
+    createTime: handedIn - DAY,
+    updateTime: isWaiting ? handedIn : handedIn + HOUR,
+    surveyCreateTime: handedIn,
+    completeTime: isWaiting ? null : handedIn + HOUR,
+    survey: isWaiting ? survey : isOld ? surveyOf(house) : null,
+    rejection: isWaiting
+      ? null
+      : rejectionOf(
+          survey,
+          Number(roomId) % 2 ? '办公室照片数量不足，请补拍后重新上传' : '',
+          handedIn + HOUR,
+        ),
+  };
+}
+
+const openStates: AppointStatus[] = [
+  'TO_SHOOT',
+  'TO_SHOOT',
+  'TO_SHOOT',
+  'TO_APPOINTMENT',
+  'TO_SHOOT',
+  'TO_UPLOAD',
+  'CANCEL_APPOINTMENT',
+];
+const remarks = ['', '', '业主周末在场，请提前一天联系', '房内有租客，请敲门后再进入'];
+
+/** Nobody there has ever asked for a photographer. */
+const QUIET_CITY = 'HUIZHOU';
+
+/** Every third house without a surveyor waits for one. */
+function awaitedFor(house: House, crew: Person[], photographers: Person[]): Opened | undefined {
+  const { roomId, photos, expandTime, garden } = house;
+  const isOffered =
+    house.roomStatusEnum === house.leaseTypeEnum && house.roomSurveyStatusEnum === 'TO_SURVEY';
+  if (!isOffered || garden.cityCode === QUIET_CITY || Number(roomId) % 3) return;
+  const dice = diceOf(`appointment ${roomId}`);
+  const booker = dice('isFirst').chance(0.4) ? crew[0] : dice('booker').pick(crew);
+  const surveyor = dice('isPhotographer').chance(0.5)
+    ? photographers[0]
+    : dice('surveyor').pick([...photographers, ...crew]);
+  const createTime = Math.max(expandTime, Date.now() - dice('createTime').between(2, 400) * HOUR);
+  return {
+    appointId: `5${roomId}`,
+    roomId,
+    appointStatusEnum: dice('state').pick(openStates),
+    createOperatorId: booker.id,
+    surveyOperatorId: surveyor.id,
+    scope: dice('scope').chance(0.5) ? 'EXCLUSIVE' : 'UNIVERSAL',
+    isAgain: photos.length > 0,
+    remark: dice('remark').pick(remarks),
+    createTime,
+    updateTime: createTime,
+    surveyCreateTime: null,
+    completeTime: null,
+    survey: null,
+    rejection: null,
+  };
+}
+
+function changesOf(office: Pick<Office, 'account'>, opened: Opened): Change[] {
+  const { createOperatorId, surveyOperatorId, createTime, surveyCreateTime, completeTime } = opened;
+  const booker = nameOf(office, createOperatorId);
+  const surveyor = nameOf(office, surveyOperatorId);
+  return [
+    { changeInfo: '审核实勘', createOperatorName: OFFICE, createTime: completeTime },
+    { changeInfo: '上传实勘', createOperatorName: surveyor, createTime: surveyCreateTime },
+    { changeInfo: '新增实勘预约', createOperatorName: booker, createTime },
+  ].filter((change): change is Change => !!change.createTime);
+}
+
+/** Surveys that wait for somebody to take the photos, or for the office, and those that it has judged. */
+export function openSurveys({ account, houses }: Pick<Office, 'account' | 'houses'>) {
+  const crew = crewOf(account.persons);
+  const photographers = account.persons.filter(({ positionNumber }) => positionNumber === 'PHOTOGRAPHER');
+  return {
+    appointments: houses.list.flatMap((house): Appointment[] => {
+      const opened = openedFor(house) ?? awaitedFor(house, crew, photographers);
+      return opened ? [{ ...opened, changes: changesOf({ account }, opened) }] : [];
+    }),
+  };
+}
