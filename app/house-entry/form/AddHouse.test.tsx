@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { push } from '../../core/navigation/navigation';
+import { goBack, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
+import { pause } from '../../core/tool/timers';
 import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
 import type { HouseEntryParams } from '../params';
@@ -58,6 +59,28 @@ it('says which house stands at the address already', async () => {
   await fireEvent.changeText(number, '5097');
   await fireEvent(number, 'blur');
   expect(await screen.findByText('[云澜国际中心-A座-5097]')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('取消'));
+});
+
+it('asks about the address once the broker is back, and never when he has left the form', async () => {
+  const office = await goOn(1);
+  const enter = async (number: string) => {
+    await office.force({ path: CHECK, result: '100200', delay: 200 });
+    await fireEvent.changeText(await screen.findByLabelText('房号'), number);
+    await fireEvent(screen.getByLabelText('房号'), 'blur');
+  };
+  await enter('5097');
+  await act(async () => push('Calculator'));
+  await act(() => pause(400));
+  expect(screen.queryByText('[云澜国际中心-A座-5097]')).toBeNull();
+  await act(async () => goBack());
+  expect(await screen.findByText('[云澜国际中心-A座-5097]')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('取消'));
+
+  await enter('5098');
+  await act(async () => goBack());
+  await act(() => pause(400));
+  expect(screen.queryByText('[云澜国际中心-A座-5098]')).toBeNull();
 });
 
 it('completes a claim later whose house is saved already', async () => {
