@@ -61,7 +61,7 @@ test('a house is proved by evidence, of which the office wants more', async ({ b
   await page.getByRole('tab', { name: '消息' }).click();
   await page.getByRole('tab', { name: '消息' }).first().click();
   await page.getByRole('button', { name: /房源动态/ }).click();
-  await page.getByText('验真证据不足', { exact: true }).locator('visible=true').first().click();
+  await page.getByText('请在24小时内补充').first().click();
   await broker.sees(/看不清门牌/);
   await addsPicture(broker);
   await page.getByLabel('查看图片2').waitFor();
