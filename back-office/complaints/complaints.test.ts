@@ -1,18 +1,88 @@
+import type { ComplaintRecord } from '../../app/domain/complaints/complaintRecord.ts';
+import { complaintStatuses, complaintTypes } from '../../app/domain/complaints/complaints.ts';
 import { createApp } from '../app.ts';
-import { askAs } from '../testing/askAs.ts';
+import { askAs, practice } from '../testing/askAs.ts';
+
+const AT = '/security/business/complaint/';
+const LIST = AT + 'pageComplaintList';
+
+async function openOffice() {
+  const app = createApp();
+  const [first, fourth] = [await askAs(app, '13800000001'), await askAs(app, '13800000004')];
+  const act = (what: string, fields: object) => practice(app, 'POST', 'act', { what, ...fields });
+  return { app, first, fourth, act };
+}
 
 it('shows complaints only to those who have a part in them', async () => {
-  const app = createApp();
-  const counts = async (phone: string) => {
-    const broker = await askAs(app, phone);
-    const path = '/security/business/complaint/pageComplaintList';
-    const sides = [{ createOperatorId: '1001' }, { respondentId: '1001' }, {}];
-    const answers = await Promise.all(sides.map((side) => broker.get(path, side)));
-    return answers.map(({ result }) => result.recordCount);
+  const { app, first, fourth } = await openOffice();
+  const rowsOf = async (broker: typeof first, side: object): Promise<ComplaintRecord[]> =>
+    (await broker.get(LIST, { ...side, pageSize: 100 })).result.items;
+  const filed = await rowsOf(first, { createOperatorId: '1001' });
+  const received = await rowsOf(first, { respondentId: '1001' });
+  expect(await rowsOf(first, {})).toHaveLength(filed.length + received.length);
+  expect(await rowsOf(await askAs(app, '13800000002'), {})).toEqual([]);
+
+  const every = (field: keyof ComplaintRecord) => new Set([...filed, ...received].map((row) => row[field]));
+  expect(every('complaintTypeEnum')).toEqual(new Set(Object.keys(complaintTypes)));
+  expect(every('complaintStatusEnum')).toEqual(new Set(Object.keys(complaintStatuses)));
+
+  const [{ id }] = received;
+  const detail = async (broker: typeof first) => (await broker.get(AT + 'getComplaintDetail', { id })).result;
+  expect(await detail(fourth)).toHaveProperty('remark');
+  expect(await detail(first)).not.toHaveProperty('remark');
+  expect(await detail(first)).not.toHaveProperty('imageModels');
+  expect(await detail(await askAs(app, '13800000003'))).toBeNull();
+});
+
+it('keeps the note of an open complaint from others, and hears both sides', async () => {
+  const { first, fourth, act } = await openOffice();
+  const { result: lists } = await fourth.get('/security/room/room/pageRoom', { pageSize: 200 });
+  const noted = lists.items.find(({ hasNote }: { hasNote: boolean }) => hasNote);
+  const { result: notes } = await first.get('/security/room/roomNote/pageRoomNote', { roomNo: noted.roomNo });
+  const [{ roomNoteId, operatorId }] = notes.items;
+  const complainant = operatorId === '1001' ? fourth : first;
+  const complaint = {
+    complaintTypeEnum: 'NOTE',
+    complaintReasonEnum: 'NOTE_FALSE',
+    roomId: noted.roomId,
+    roomNo: noted.roomNo,
+    roomNoteId,
+    respondentId: operatorId,
+    remark: '不实',
+    appointImageModels: [],
   };
-  const [filed, received, all] = await counts('13800000001');
-  expect(filed).toBeGreaterThan(20);
-  expect(received).toBeGreaterThan(5);
-  expect(all).toBe(filed + received);
-  expect(await counts('13800000002')).toEqual([0, 0, 0]);
+  const isTaken = async () => (await first.post(AT + 'checkNoteVerify', { id: roomNoteId })).result;
+  expect(await isTaken()).toBe(false);
+  expect((await complainant.post(AT + 'saveComplaint', complaint)).result).toMatch(/^TS/);
+  expect((await complainant.post(AT + 'saveComplaint', complaint)).result).toBeNull();
+  expect(await isTaken()).toBe(true);
+
+  const [{ id }] = (await complainant.get(LIST)).result.items;
+  await act('decideComplaint', { id });
+  expect(await isTaken()).toBe(false);
+  const heard = await complainant.get('/security/notify/notify/pageNotify', {
+    notifyPageTypeEnum: 'COMPLAINT',
+  });
+  expect(JSON.parse(heard.result.items[0].relateInfo)).toEqual({ complaintId: id });
+});
+
+it('takes appeals and further evidence only in time, and only once', async () => {
+  const { first } = await openOffice();
+  const rows: ComplaintRecord[] = (await first.get(LIST, { pageSize: 100 })).result.items;
+  const details = await Promise.all(
+    rows.map(async ({ id }) => (await first.get(AT + 'getComplaintDetail', { id })).result),
+  );
+  const handledAgo = (hours: number) => (detail: { handlingTime: number }) =>
+    Math.round((Date.now() - detail.handlingTime) / 3_600_000) === hours;
+  const send = async (path: string, { id: complaintId }: { id: string }) =>
+    (await first.post(AT + path, { complaintId, remark: '说明' })).result;
+
+  const valid = details.filter((one) => one.complaintStatusEnum === 'COMPLAINT_VALID' && !one.complaintAppeal);
+  expect(await send('saveComplaintAppeal', valid.find(handledAgo(72)))).toBeNull();
+  expect(await send('saveComplaintAppeal', valid.find(handledAgo(30)))).toBe(true);
+  expect(await send('saveComplaintAppeal', valid.find(handledAgo(30)))).toBeNull();
+
+  const lacking = details.filter((one) => one.complaintStatusEnum === 'LACK_OF_EVIDENCE');
+  expect(await send('complaintSupplement', lacking.find(handledAgo(30)))).toBeNull();
+  expect(await send('complaintSupplement', lacking.find(handledAgo(10)))).toBe(true);
 });

@@ -1,4 +1,8 @@
-import type { ComplaintStatus, ComplaintType } from './complaints.ts';
+import type { RoomFollowRecord } from '../houses/roomFollows.ts';
+import type { RoomPicture, RoomVideo } from '../houses/roomRecord.ts';
+import type { NoteTexts } from '../notes/roomNotes.ts';
+import type { Told } from '../told.ts';
+import type { ComplaintAppealStatus, ComplaintStatus, ComplaintType } from './complaints.ts';
 
 /** A complaint as the server lists it. */
 export type ComplaintRecord = {
@@ -29,3 +33,63 @@ export type ComplaintRecord = {
   customerNo?: string | null;
   businessTypeDesc?: string | null;
 };
+
+/** Pictures or PDF files, and videos, that prove what a broker says. */
+export type Evidence = Told<{ imageModels: { imgUrl: string }[]; videoModels: { videoUrl: string }[] }>;
+
+type Handled = Told<{ handlingTimeDesc: string; auditOpinion: string }>;
+
+/** Further evidence, which the office had asked for. */
+export type Supplement = Evidence & Handled & Told<{ supplementRemark: string }>;
+
+/** One complaint, as far as the broker who asks may know it. */
+export type ComplaintDetail = ComplaintRecord &
+  Evidence &
+  Told<{
+    complaintNo: string;
+    complaintTypeEnumDesc: string;
+    roomId: string;
+    respondentId: string;
+    /** The words of the broker who complained. */
+    remark: string;
+
+    // What it is about, beside the house
+    complaintRoomNoteModel: NoteTexts;
+    complaintRoomFollowModel: RoomFollowRecord;
+    appointImageModels: RoomPicture[];
+    appointVideoModels: RoomVideo[];
+    packageName: string;
+    customerOrderNo: string;
+    areaName: string;
+
+    // What became of it
+    handlingTime: number;
+    handlingTimeDesc: string;
+    complaintSupplement: Supplement;
+    complaintAppeal: Told<{
+      appealId: string;
+      appealNo: string;
+      createTimeDesc: string;
+      complaintAppealDesc: string;
+    }>;
+    reviewComplaintTimeDesc: string;
+    reviewReason: string;
+  }>;
+
+/** What the broker whom a complaint is about has to say against it. */
+export type ComplaintAppealRecord = {
+  appealId: string;
+  complaintAppealStatus: ComplaintAppealStatus;
+} & Evidence &
+  Handled &
+  Told<{
+    appealNo: string;
+    createTime: number;
+    createOperatorName: string;
+    createOperatorOrgName: string;
+    appealRemark: string;
+    handlingTime: number;
+    complaintAppealSupplement: Supplement;
+    reviewAppealTimeDesc: string;
+    reviewReason: string;
+  }>;

@@ -27,6 +27,19 @@ export const complaintStatuses = {
 };
 export type ComplaintStatus = keyof typeof complaintStatuses;
 
+export const complaintAppealStatuses = {
+  APPEAL_READY_ACCEPTANCE: '申诉待受理',
+  APPEAL_ACCEPTED: '申诉已受理',
+  APPEAL_LACK_OF_EVIDENCE: '证据不足',
+  APPEAL_VALID: '申诉通过',
+  APPEAL_REJECT: '申诉驳回',
+};
+export type ComplaintAppealStatus = keyof typeof complaintAppealStatuses;
+
+/** How long after the office's answer, in ms, a broker may appeal, and how long he may add evidence. */
+export const APPEAL_WINDOW = 48 * 3_600_000;
+export const SUPPLEMENT_WINDOW = 24 * 3_600_000;
+
 export const complaintReasonEnumList = items(complaintTypes);
 
 export const ROOMLIST = items({

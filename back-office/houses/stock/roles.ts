@@ -23,7 +23,7 @@ export const holdsRole = (
 ) => names.some((name) => house[roles[name as keyof Roles]] === personId);
 
 /** Brokers who have left the company. Their houses wait for somebody to take them over. */
-const leavers = [
+export const leavers = [
   { id: '1901', name: '白若溪' },
   { id: '1902', name: '段清和' },
 ];

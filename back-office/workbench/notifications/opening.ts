@@ -43,6 +43,9 @@ const timeOf = (category: NotifyPageType, index: number) =>
 
 const turn = <Thing>(things: Thing[], index: number) => things[index % things.length];
 
+const appealsOf = ({ complaints }: Known, personId: string) =>
+  complaints.list.flatMap(({ respondentId, appeal }) => (respondentId === personId && appeal) || []);
+
 /** What the notification of that number names, out of what the broker works with. */
 function subjectsOf(office: Known, { id }: Person) {
   const { houses, customers, complaints } = office;
@@ -61,6 +64,7 @@ function subjectsOf(office: Known, { id }: Person) {
   );
   const orders = customers.list.filter(({ orderPersonId }) => orderPersonId === id);
   const filed = complaints.list.filter(({ createOperatorId }) => createOperatorId === id);
+  const appeals = appealsOf(office, id);
 
   const house = (index: number) => aboutHouse(turn(own, index));
   const complaint = (index: number) => turn(filed, index);
@@ -80,8 +84,8 @@ function subjectsOf(office: Known, { id }: Person) {
       return { name: `投诉单${complaintNo}`, ids: { complaintId } };
     },
     appeal: (index) => {
-      const { id: appealId, complaintNo } = complaint(index);
-      return { name: `投诉单${complaintNo}`, ids: { appealId } };
+      const { appealId, appealNo } = turn(appeals, index);
+      return { name: `申诉单${appealNo}`, ids: { appealId } };
     },
     survey(index) {
       // Every other notification about surveys tells of one.
@@ -106,7 +110,10 @@ function openCategory(
   category: NotifyPageType,
   amount: number,
 ): Notification[] {
-  const ofCategory = oldKinds.filter((kind) => kind.category === category);
+  const hasAppealed = appealsOf(office, person.id).length > 0;
+  const ofCategory = oldKinds.filter(
+    (kind) => kind.category === category && (kind.about !== 'appeal' || hasAppealed),
+  );
   const subjects = subjectsOf(office, person);
   const messages = Array.from({ length: amount }, (_, index) => {
     const kind = turn(ofCategory, index);

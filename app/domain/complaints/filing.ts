@@ -1,0 +1,95 @@
+import type { HouseLease } from '../houses/houses.ts';
+import type { RoomPicture, RoomVideo } from '../houses/roomRecord.ts';
+import type { Told } from '../told.ts';
+import type { Evidence } from './complaintRecord.ts';
+import type { ComplaintType } from './complaints.ts';
+
+/** Somebody whom a complaint can be about. */
+export type PersonSimpleModel = { id: string; name: string } & Told<{
+  orgId: string;
+  orgName: string;
+  positionId: string;
+  /** Name, organisation and more, with "=" between them. */
+  respondentDesc: string;
+}>;
+
+type ComplaintHouse = { roomId: string; roomNo: string } & Told<{
+  gardenId: string;
+  gardenName: string;
+  buildingId: string;
+  buildingName: string;
+  roomNumber: string;
+  leaseTypeEnum: HouseLease;
+  administratorId: string;
+  complaintAppointImageModels: RoomPicture[];
+  complaintAppointVideoModels: RoomVideo[];
+}>;
+
+/** A house with all who have to do with it. */
+export type ComplaintRoomRelation = ComplaintHouse &
+  Told<{
+    expandId: string;
+    expandPositionId: string;
+    expandPositionName: string;
+    appointPerson: PersonSimpleModel;
+    entrustPerson: PersonSimpleModel;
+    committeePerson: PersonSimpleModel;
+    keyPerson: PersonSimpleModel;
+    entrustId: string;
+    committeeId: string;
+    keyTypeEnum: string;
+    keyRemark: string;
+    rentalCompanyId: string;
+    rentalCompanyName: string;
+  }>;
+
+/** What is sent to file a complaint. */
+export type SentComplaint = Partial<ComplaintHouse> &
+  Evidence & {
+    complaintTypeEnum: ComplaintType;
+    complaintTypeEnumDesc: string;
+    complaintReasonEnum: string;
+    complaintReasonEnumDesc: string;
+    remark: string;
+    /** Empty unless it is about a follow-up. */
+    roomFollowId: string;
+    appointImageModels: RoomPicture[];
+    appointVideoModels: RoomVideo[];
+  } & Told<{
+    entrustId: string;
+    committeeId: string;
+    roomKey: string;
+
+    respondentId: string;
+    respondentName: string;
+    respondentOrgId: string;
+    respondentOrgName: string;
+    respondentPositionId: string;
+    respondent: string;
+    rentalCompanyId: string;
+    rentalCompanyName: string;
+
+    noteTitle: string;
+    roomNoteId: string;
+    clueManagementId: string;
+    clueManagementName: string;
+    orderPackageRelationId: string;
+  }>;
+
+type Statement = Evidence & { remark: string };
+
+export type SentAppeal = Statement & {
+  complaintId: string;
+  complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE';
+  appealRemark: string;
+};
+export type SentComplaintSupplement = Statement & {
+  complaintId: string;
+  complaintNo: string;
+  supplementRemark: string;
+};
+export type SentAppealSupplement = Statement & {
+  appealId: string;
+  appealNo: string;
+  supplementRemark: string;
+};

@@ -1,0 +1,75 @@
+import type { ComplaintAppealStatus, ComplaintStatus } from '../../app/domain/complaints/complaints.ts';
+import type { Acts } from '../answers.ts';
+import { minuteOf } from '../calendar.ts';
+import type { Office } from '../office.ts';
+import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
+import { appealedWith, type Complaint, complaintWith, isOpen } from './books.ts';
+import { appealOpinions, opinions } from './opening.ts';
+
+/** Puts the answer where it belongs: beside the further evidence, once there is some. */
+const answered = (opinion: string) => ({
+  handlingTimeDesc: minuteOf(Date.now()),
+  auditOpinion: opinion,
+});
+
+const about = ({ id, complaintNo }: Complaint) => ({
+  name: `投诉单${complaintNo}`,
+  ids: { complaintId: id },
+});
+
+const hearsOf = {
+  APPEAL_VALID: 'ROOM_APPEAL_VALID',
+  APPEAL_REJECT: 'ROOM_APPEAL_INVALID',
+  APPEAL_LACK_OF_EVIDENCE: 'ROOM_APPEAL_LACK_OF_EVIDENCE',
+} as const;
+
+/** A lead is free again once its complaint is decided. */
+function releaseLead({ leads }: Office, { taken }: Complaint) {
+  const lead = leads.packages
+    .flatMap((bought) => bought.leads)
+    .find(({ id, tag }) => id === taken.clueManagementId && tag === 'IN_THE_COMPLAINT');
+  if (lead) lead.tag = 'CONTACTED';
+}
+
+export const complaintActs: Acts = {
+  /** The office decides about complaint `id`: its `status` from now on, and an `opinion`. */
+  decideComplaint(office, { id, status = 'COMPLAINT_VALID', opinion = opinions[status as ComplaintStatus] }) {
+    const complaint = complaintWith(office, id);
+    if (!(status in opinions)) throw new Error(`There is no status "${status}".`);
+    if (complaint.supplement) complaint.supplement = { ...complaint.supplement, ...answered(opinion) };
+    else complaint.auditOpinion = opinion || null;
+    complaint.complaintStatusEnum = status;
+    complaint.handlingTime = opinion ? Date.now() : null;
+    if (!isOpen(complaint)) releaseLead(office, complaint);
+    for (const side of [complaint.createOperatorId, complaint.respondentId])
+      if (side) notifyBroker(office, side, 'COMPLAINT_RESULT', about(complaint));
+    return complaint;
+  },
+  /** The office decides about appeal `appealId` in the same way. */
+  decideAppeal(
+    office,
+    { appealId, status = 'APPEAL_VALID', opinion = appealOpinions[status as ComplaintAppealStatus] },
+  ) {
+    const { complaint, appeal } = appealedWith(office, appealId);
+    if (!(status in appealOpinions)) throw new Error(`There is no status "${status}".`);
+    appeal.complaintAppealStatus = status;
+    if (appeal.complaintAppealSupplement)
+      appeal.complaintAppealSupplement = { ...appeal.complaintAppealSupplement, ...answered(opinion) };
+    else Object.assign(appeal, answered(opinion), { handlingTime: Date.now() });
+    if (status === 'APPEAL_VALID') complaint.complaintStatusEnum = 'COMPLAINT_ABOLISH';
+
+    const type = hearsOf[status as keyof typeof hearsOf];
+    const { name, ids } = about(complaint);
+    if (type === 'ROOM_APPEAL_VALID') notifyBroker(office, complaint.respondentId, type, { name, ids });
+    else if (type)
+      notifyBroker(office, complaint.respondentId, type, {
+        name: `申诉单${appeal.appealNo}`,
+        ids: { appealId },
+      });
+    notifyBroker(office, complaint.createOperatorId, 'COMPLAINT_RESULT', {
+      ...{ name, ids },
+      text: '的申诉已有处理结果，请查看',
+    });
+    return appeal;
+  },
+};

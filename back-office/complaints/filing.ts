@@ -1,0 +1,108 @@
+import type { SentComplaint } from '../../app/domain/complaints/filing.ts';
+import { complaintReasons } from '../../app/domain/complaints/complaints.ts';
+import { type Answers, type Ask, needRight, Refusal } from '../answers.ts';
+import { HOUR } from '../calendar.ts';
+import { followUpsOf } from '../follow-ups/books.ts';
+import { houseAsked } from '../houses/detail/houseAsked.ts';
+import { packageLeadWith, packagesOf } from '../leads/packages.ts';
+import { type Complaint, isOpen, isTaken } from './books.ts';
+import { aboutFollowUp, aboutHouse, aboutLead, aboutNote } from './matters.ts';
+import { personModel } from './people.ts';
+
+type Filing = Ask<object, SentComplaint>;
+
+/** How long after it has come a lead can be complained about. */
+const WINDOW = 72 * HOUR;
+
+function leadIn(ask: Filing) {
+  const lead = packageLeadWith(ask, ask.body.clueManagementId);
+  if (lead.tag !== 'CONTACTED' || Date.now() - lead.allocateTime > WINDOW)
+    throw new Refusal('E0001', '该客户无法进行投诉');
+  lead.tag = 'IN_THE_COMPLAINT';
+  return aboutLead(lead, packagesOf(ask).find(({ leads }) => leads.includes(lead))!.name);
+}
+
+function noteIn({ office, body }: Filing) {
+  const note = office.notes.list.find(({ roomNoteId }) => roomNoteId === body.roomNoteId);
+  if (!note) throw new Refusal('E0001', '该笔记不存在或已被删除');
+  if (isTaken(office, 'roomNoteId', note.roomNoteId))
+    throw new Refusal('E0001', '该笔记已被投诉，正在处理中');
+  return aboutNote(note);
+}
+
+/** What it is about, as the office has it in its own books. */
+function matterIn(ask: Filing): ReturnType<typeof aboutHouse> {
+  const { office, body } = ask;
+  if (body.complaintTypeEnum === 'ABNORMAL_NUMBER') return leadIn(ask);
+  const house = houseAsked({ ...ask, query: {}, body: { id: body.roomNo } });
+  if (body.complaintTypeEnum === 'NOTE') return noteIn(ask);
+  if (body.roomFollowId) {
+    const row = followUpsOf(office, house.roomId).find(({ id }) => id === body.roomFollowId);
+    if (!row) throw new Refusal('E0001', '跟进不存在');
+    if (isTaken(office, 'roomFollowId', row.id)) throw new Refusal('E0001', '该跟进已被投诉，正在处理中');
+    return aboutFollowUp(house, row);
+  }
+  const about = aboutHouse(house);
+  const chosen = body.appointImageModels.map(({ id }) => id);
+  return {
+    ...about,
+    matter: {
+      ...about.matter,
+      appointImageModels: house.photos.filter(({ id }) => chosen.includes(id)),
+      appointVideoModels: body.appointVideoModels.length && house.video ? [house.video] : [],
+    },
+  };
+}
+
+function whoAnswers({ office, person, body }: Filing): Partial<Complaint> {
+  const { complaintTypeEnum, rentalCompanyId, rentalCompanyName, respondentId } = body;
+  if (complaintTypeEnum === 'ABNORMAL_NUMBER') return {};
+  if (rentalCompanyId) return { rentalCompanyId, rentalCompanyName };
+  const accused = personModel(office, respondentId);
+  if (!accused) throw new Refusal('E0001', '被投诉人不存在');
+  if (accused.id === person.id) throw new Refusal('E0001', '不能投诉自己');
+  return { respondentId: accused.id, respondentName: accused.name };
+}
+
+function file(ask: Filing) {
+  const { office, person, body } = ask;
+  needRight(person, 'KIV_COMPLAINT_ADD');
+  const { complaintTypeEnum, complaintReasonEnum, remark, imageModels, videoModels } = body;
+  const reason = complaintReasons(complaintTypeEnum).find(({ id }) => id === complaintReasonEnum);
+  if (!reason || !remark) throw new Refusal('E0001', '投诉信息不完整');
+  const answering = whoAnswers(ask);
+  const isSame = (other: Complaint) =>
+    isOpen(other) &&
+    other.createOperatorId === person.id &&
+    other.complaintTypeEnum === complaintTypeEnum &&
+    !!body.roomId &&
+    other.matter.roomId === body.roomId;
+  if (office.complaints.list.some(isSame)) return null;
+
+  const number = Number(office.complaints.list[0].id) + 1;
+  const complaint: Complaint = {
+    id: String(number),
+    complaintNo: `TS${95_000 + number}`,
+    createTime: Date.now(),
+    createOperatorId: person.id,
+    respondentId: '',
+    complaintStatusEnum: 'READY_ACCEPTANCE',
+    complaintTypeEnum,
+    complaintTypeEnumDesc: body.complaintTypeEnumDesc,
+    complaintReasonEnum,
+    complaintReasonEnumDesc: reason.name,
+    auditOpinion: null,
+    taken: {},
+    ...matterIn(ask),
+    ...answering,
+    statement: { remark, imageModels, videoModels },
+    handlingTime: null,
+    supplement: null,
+    appeal: null,
+    review: {},
+  };
+  office.complaints.list = [complaint, ...office.complaints.list];
+  return complaint.complaintNo;
+}
+
+export const filingAnswers: Answers = { 'POST /security/business/complaint/saveComplaint': file };
