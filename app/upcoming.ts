@@ -3,18 +3,6 @@
  * Whoever builds one moves its name to the folder's own routes.
  */
 export const upcomingScreens = [
-  // complaints
-  'ComplainForm',
-  'ApplicationForm',
-  'ComplainDetail',
-  'ApplicationDetail',
-  'SelectHouse',
-  'SelectSurvey',
-  'SelectFollow',
-  'SelectComplainant',
-  'SelectClue',
-  'SearchHouse',
-
   // chat
   'MobileChat',
   'MobileChatIos',

@@ -1,15 +1,104 @@
+import type { HouseEvent } from '../business/houses/leases';
+import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
+import type { ComplaintRoomRelation, PersonSimpleModel } from '../domain/complaints/filing';
+import type { RoomListRecord } from '../domain/houses/houseRecords';
+import type { RoomFollowRecord } from '../domain/houses/roomFollows';
+import type { RoomPicture, RoomRecord, RoomVideo } from '../domain/houses/roomRecord';
+import type { LeadPackageRecord, PackageLeadRow } from '../domain/leads/packageLeads';
+import type { RoomNoteRecord } from '../domain/notes/roomNotes';
+import type { WidgetRoutes } from '../widgets/routes';
 
 /** The screens of this folder, with their parameters. */
 export type ComplaintRoutes = {
   /** Whose complaints; without it, those of the signed-in broker. */
   ComplainList: { userInfo?: { id?: string; name?: string } } | undefined;
+  ComplainForm:
+    | {
+        isAddComplain?: boolean;
+        /** The house from which the broker comes, and the event that says it has changed. */
+        roomKivDetail?: RoomRecord;
+        eventName?: HouseEvent;
+        /** He complains about a note of that house, or about a lead of a package. */
+        entrance?: 'NOTE' | 'STALKER';
+        noteItem?: RoomNoteRecord;
+        /** The note's writer. */
+        createOperatorId?: string | null;
+        from?: '房源详情' | '笔记列表';
+        packgeDetail?: Pick<LeadPackageRecord, 'orderPackageRelationId'>;
+      }
+    | undefined;
+  /** An appeal, or further evidence for a complaint or an appeal: see `statements`. */
+  ApplicationForm: {
+    title: string;
+    complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE' | 'APPEAL_LACK_OF_EVIDENCE';
+    entrance?: 'COMPLAINT' | 'APPEAL';
+    complaintId?: string;
+    complaintNo?: string | null;
+    appealId?: string;
+    appealNo?: string | null;
+    eventName: 'complainDetailRefresh' | 'complaintAppealRefresh';
+  };
+  ComplainDetail: { id: string; isShare?: boolean };
+  ApplicationDetail: { appealId: string };
+
+  SelectHouse: Asked<RoomListRecord>;
+  /** What `SelectHouse` searches by. */
+  SearchHouse: WidgetRoutes['RadioSearchGarden'];
+  SelectSurvey: Asked<{ photos: RoomPicture[]; videos: RoomVideo[] }> & {
+    appointImageModels: readonly RoomPicture[];
+    appointVideoModels: readonly RoomVideo[];
+    /** What was chosen before. */
+    checkImageList?: readonly RoomPicture[];
+    checkVideoList?: readonly RoomVideo[];
+  };
+  SelectFollow: Asked<RoomFollowRecord> & { detailsItem: { roomId: string; roomNo: string }; id?: string };
+  /** Those with a role in the house of `details` are found first. */
+  SelectComplainant: Asked<PersonSimpleModel> & {
+    title: string;
+    placeholder: string;
+    details?: Partial<ComplaintRoomRelation> | null;
+  };
+  SelectClue: Asked<PackageLeadRow> & {
+    packgeDetail: Pick<LeadPackageRecord, 'orderPackageRelationId'>;
+    clueManagementId?: string;
+  };
 };
 
 export const screens: Screens<ComplaintRoutes> = {
   load: {
     ComplainList: () => require('./lists/ComplainList').ComplainList,
+    ComplainForm: () => require('./form/ComplainForm').ComplainForm,
+    ApplicationForm: () => require('./details/ApplicationForm').ApplicationForm,
+    ComplainDetail: () => require('./details/ComplainDetail').ComplainDetail,
+    ApplicationDetail: () => require('./details/ApplicationDetail').ApplicationDetail,
+    SelectHouse: () => require('./pickers/SelectHouse').SelectHouse,
+    SearchHouse: () => require('../widgets/pickers/RadioSearchGarden').RadioSearchGarden,
+    SelectSurvey: () => require('./pickers/SelectSurvey').SelectSurvey,
+    SelectFollow: () => require('./pickers/SelectFollow').SelectFollow,
+    SelectComplainant: () => require('./pickers/SelectComplainant').SelectComplainant,
+    SelectClue: () => require('./pickers/SelectClue').SelectClue,
   },
-  swipeBack: ['ComplainList'],
-  needs: {},
+  swipeBack: [
+    'ComplainList',
+    'ComplainForm',
+    'ApplicationForm',
+    'ComplainDetail',
+    'ApplicationDetail',
+    'SelectSurvey',
+    'SelectFollow',
+    'SelectComplainant',
+    'SelectClue',
+  ],
+  needs: {
+    ApplicationForm: ['title', 'complaintAppealStatus', 'eventName'],
+    ComplainDetail: ['id'],
+    ApplicationDetail: ['appealId'],
+    SelectHouse: ['event'],
+    SearchHouse: ['event', 'url'],
+    SelectSurvey: ['event', 'appointImageModels'],
+    SelectFollow: ['event', 'detailsItem'],
+    SelectComplainant: ['event', 'title', 'placeholder'],
+    SelectClue: ['event', 'packgeDetail'],
+  },
 };

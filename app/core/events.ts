@@ -125,9 +125,11 @@ export type AppEvents = {
   // The broker has changed his business card.
   upWechatData: undefined;
 
-  // Complaints: those that the broker filed, and those about him
+  // Complaints: those that the broker filed, and those about him; the one that is open, and the appeal against it
   complainRefresh: undefined;
   myComplainRefresh: undefined;
+  complainDetailRefresh: undefined;
+  complaintAppealRefresh: undefined;
 };
 
 type Payload<Name extends keyof AppEvents> = undefined extends AppEvents[Name]

@@ -43,7 +43,7 @@ export type WidgetRoutes = {
       /** Placeholder of the text box. */
       typeText?: string;
       /** The typed text goes out under this name. */
-      keywordType?: 'keyword' | 'name';
+      keywordType?: 'keyword' | 'keyWord' | 'name';
       /** Offers to add a rental company for the house `roomId`. */
       saveRentalCompany?: boolean;
       roomId?: string;

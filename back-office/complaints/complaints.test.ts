@@ -77,7 +77,9 @@ it('takes appeals and further evidence only in time, and only once', async () =>
   const send = async (path: string, { id: complaintId }: { id: string }) =>
     (await first.post(AT + path, { complaintId, remark: '说明' })).result;
 
-  const valid = details.filter((one) => one.complaintStatusEnum === 'COMPLAINT_VALID' && !one.complaintAppeal);
+  const valid = details.filter(
+    (one) => one.complaintStatusEnum === 'COMPLAINT_VALID' && !one.complaintAppeal,
+  );
   expect(await send('saveComplaintAppeal', valid.find(handledAgo(72)))).toBeNull();
   expect(await send('saveComplaintAppeal', valid.find(handledAgo(30)))).toBe(true);
   expect(await send('saveComplaintAppeal', valid.find(handledAgo(30)))).toBeNull();

@@ -7,10 +7,11 @@ import { followUpsOf, openFollowUps, writeFollowUp } from './books.ts';
 
 /** A recorded call is its maker's own until he shares it. */
 function heardBy({ office, person, query }: Ask, subject: string) {
-  const { followInfoEnum, positionName, verify } = query;
+  const { followInfoEnum, positionName, operatorName = '', verify } = query;
   return followUpsOf(office, subject)
     .filter((row) => !row.audioFileUrl || row.shareAudio || row.createOperatorId === person.id)
     .filter(({ audioFileUrl }) => followInfoEnum !== 'FOLLOW_AUDIO' || audioFileUrl)
+    .filter(({ createOperatorName }) => createOperatorName?.includes(operatorName))
     .filter((row) => verify !== 'true' || isProof(row))
     .filter(({ peoplePositionName = '' }) => !positionName || isOfKind(peoplePositionName, positionName));
 }

@@ -1,14 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../app/core/theme/theme';
-import { packageClueTags, type PackageLeadRow } from '../../app/domain/leads/packageLeads';
+import { maskedNumber, packageClueTags, type PackageLeadRow } from '../../app/domain/leads/packageLeads';
 import { raise } from '../events';
-
-const SECRET = '*******';
-
-/** "138*******78"; of a number without its area code one digit is shown. */
-const masked = (number: string) =>
-  number.length === 8 ? number.slice(0, 1) + SECRET : number.slice(0, 3) + SECRET + number.slice(9);
 
 type Props = { lead: PackageLeadRow; isCalling: boolean; onCall: () => void };
 
@@ -20,7 +14,7 @@ export function PackageLead({ lead, isCalling, onCall }: Props) {
   return (
     <View style={styles.lead}>
       <View style={styles.head}>
-        <Text style={styles.number}>{masked(customerNumber)}</Text>
+        <Text style={styles.number}>{maskedNumber(customerNumber)}</Text>
         <Text style={[styles.tag, { color, backgroundColor: background }]}>{tagDesc}</Text>
       </View>
       <Text style={styles.line}>{`意向地区：${lead.areaName || '--'}`}</Text>

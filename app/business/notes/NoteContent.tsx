@@ -13,6 +13,8 @@ const FOLDED = 2;
 type Props = {
   note: NoteTexts;
   house: NotedHouse;
+  /** Folds the other half, too, whenever the broker turns to it. */
+  foldsWithTab?: boolean;
   /** Lets all of it scroll in a window. Otherwise the longer part can be folded away. */
   scrolls?: boolean;
   /** At the right, above the title. */
@@ -22,10 +24,15 @@ type Props = {
 };
 
 /** What a note says: its title, and below it what customers may read or what stays among brokers. */
-export function NoteContent({ note, house, scrolls, corner, end }: Props) {
+export function NoteContent({ note, house, foldsWithTab, scrolls, corner, end }: Props) {
   const { headline, highlights, internal } = noteGroups(house);
   const [tab, setTab] = useState(highlights.title);
   const [isOpen, setIsOpen] = useState(false);
+
+  function turnTo(title: string) {
+    setTab(title);
+    if (foldsWithTab) setIsOpen(false);
+  }
 
   const { sections } = tab === internal.title ? internal : highlights;
   const shown = sections.slice(0, isOpen || scrolls ? undefined : FOLDED).map(({ field, caption }) => (
@@ -46,7 +53,7 @@ export function NoteContent({ note, house, scrolls, corner, end }: Props) {
       </View>
       <View role="tablist" style={styles.tabs}>
         {[highlights, internal].map(({ title }) => (
-          <NoteTabButton key={title} label={title} isActive={title === tab} onPress={() => setTab(title)} />
+          <NoteTabButton key={title} label={title} isActive={title === tab} onPress={() => turnTo(title)} />
         ))}
       </View>
       {scrolls ? (

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, space, text } from '../../core/theme/theme';
 import { formatDate } from '../../core/tool/dates';
 import type { ComplaintRecord } from '../../domain/complaints/complaintRecord';
-import { ComplaintStatusTag } from '../ComplaintStatusTag';
+import { StatusTag } from '../StatusTag';
 
 type Props = {
   complaint: ComplaintRecord;
@@ -32,7 +32,7 @@ export function ComplaintRow({ complaint, lines, onPress }: Props) {
             </Text>
           ))}
         </View>
-        <ComplaintStatusTag status={complaintStatusEnum} />
+        <StatusTag on="list" status={complaintStatusEnum} />
       </View>
     </Pressable>
   );

@@ -1,6 +1,6 @@
 import qs from 'qs';
 
-import { queryText } from './queryText';
+import { queryText, repeated } from './queryText';
 
 it('writes what the back office reads', () => {
   const params = {
@@ -21,4 +21,5 @@ it('writes what the back office reads', () => {
     open: 'false',
   });
   expect(queryText({})).toBe('');
+  expect(queryText({ ids: repeated(['1', '2']), none: repeated([]) })).toBe('ids=1&ids=2');
 });

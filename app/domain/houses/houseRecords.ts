@@ -15,6 +15,7 @@ export type RoomListRecord = {
 
   leaseTypeEnum: HouseLease;
   actualUseEnum: ActualUse;
+  actualUseEnumDesc?: string;
   gardenId: string;
   gardenName: string;
   buildingName: string;

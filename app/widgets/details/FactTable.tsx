@@ -20,6 +20,8 @@ export type Fact = {
   /** After the text: what a press does, as in "复制". */
   action?: string;
   icon?: IconName;
+  /** At the right edge of the line. */
+  end?: ReactNode;
   /** Keeps the text on one line; a press tells it in full. An eye says so if it has more characters than this. */
   limit?: number;
   /** In place of the text, where words will not do. */
@@ -76,6 +78,7 @@ function Cell({ label, labelWidth, limit = Infinity, content, isBesideOthers, ..
       )}
       {isKnown && icon && <IconFont name={icon} size={15} color={colors.active} style={styles.icon} />}
       {isKnown && fact.action && <Text style={styles.action}>{fact.action}</Text>}
+      {fact.end && <View style={styles.end}>{fact.end}</View>}
     </>
   );
   if (!press || !isKnown) return <View style={frame}>{cell}</View>;
@@ -103,6 +106,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },
   link: { color: colors.active },
   icon: { lineHeight: 20 },
+  end: { marginLeft: 'auto' },
   action: {
     paddingHorizontal: 6,
     borderWidth: StyleSheet.hairlineWidth,

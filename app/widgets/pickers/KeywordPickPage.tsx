@@ -26,21 +26,23 @@ type Props<P extends Path> = {
   field: string;
   /** What starts a search: each change of the text, or the keyboard's search key. */
   trigger: 'typing' | 'key';
+  /** An empty text finds everybody. */
+  findsAll?: boolean;
   maxLength: number;
   placeholder: string;
   /** The field that tells rows apart. */
   rowKey: keyof RowOf<P>;
   nameOf: (row: RowOf<P>) => string;
   /** Stands in brackets behind the name. */
-  noteOf: (row: RowOf<P>) => string | null | undefined;
+  noteOf?: (row: RowOf<P>) => string | null | undefined;
   /** How long the broker sees what he has picked before the page closes, in ms. */
   linger?: number;
 };
 
 /** A screen that finds somebody by his name; a tap picks him and closes it. */
 export function KeywordPickPage<P extends Path>({ title, event, trigger, linger = 0, ...props }: Props<P>) {
-  const { path, params, field, maxLength, placeholder, rowKey, nameOf, noteOf } = props;
-  const search = useKeywordSearch({ path, params, field, isWorthwhile: (words) => !!words });
+  const { path, params, field, findsAll, maxLength, placeholder, rowKey, nameOf, noteOf } = props;
+  const search = useKeywordSearch({ path, params, field, isWorthwhile: (words) => findsAll || !!words });
   const [typed, setTyped] = useState('');
   useFailureToast(search.error);
 
@@ -67,6 +69,7 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
           placeholder={placeholder}
           onChangeText={type}
           onSubmitEditing={() => search.setText(typed)}
+          onClear={() => findsAll && search.setText('')}
         />
       </View>
       <ListView
@@ -83,7 +86,7 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
             style={styles.row}
             textStyle={styles.name}
           >
-            {!!noteOf(row) && (
+            {!!noteOf?.(row) && (
               <Text numberOfLines={1} style={styles.note}>
                 ({noteOf(row)})
               </Text>
@@ -91,7 +94,7 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
           </RadioOption>
         )}
         empty={
-          search.keyword ? (
+          search.keyword || search.isSearching || search.status ? (
             <StatusView loading={search.isSearching} status={search.status} onRetry={search.retry} />
           ) : (
             <SearchHint>{trigger === 'key' ? '输入姓名，按键盘上的搜索键查找' : '输入姓名查找'}</SearchHint>

@@ -43,9 +43,10 @@ export const FoundRooms = <Row,>({ form, query, idOf, factsOf, isChosen, onPress
 
 type RowProps = { facts: RowFacts; isChosen: boolean; onPress: () => void };
 
-const FoundRow = ({ facts: { picture, use, price, ...texts }, isChosen, onPress }: RowProps) => (
+const FoundRow = ({ facts: { picture, use, badge, price, ...texts }, isChosen, onPress }: RowProps) => (
   <HouseRow
     {...texts}
+    badge={badge && <Text style={styles.badge}>{badge}</Text>}
     lineRows={2}
     thumbnail={<HouseThumbnail uri={picture} tag={use && <UseTag {...use} />} />}
     price={<PriceLine {...price} />}
@@ -66,6 +67,16 @@ const styles = StyleSheet.create({
     fontSize: text.normal,
     color: colors.muted,
     backgroundColor: colors.page,
+  },
+  badge: {
+    width: 16,
+    borderRadius: 2,
+    overflow: 'hidden',
+    textAlign: 'center',
+    fontSize: 11,
+    lineHeight: 16,
+    color: colors.surface,
+    backgroundColor: '#1295E0',
   },
   use: {
     paddingHorizontal: 5,

@@ -1,4 +1,6 @@
+import { bfcPrice } from '../../../../core/tool/numbers';
 import { joined } from '../../../../core/tool/texts';
+import type { RoomListRecord } from '../../../../domain/houses/houseRecords';
 import { firstName, floorNames } from '../../../../domain/houses/names';
 import type { BandLookRoomRow } from '../../../../domain/viewings/viewings';
 
@@ -7,6 +9,8 @@ export type RowFacts = {
   picture?: string | null;
   /** In the corner of the picture */
   use?: { text: string; color: string };
+  /** Stands before the title. */
+  badge?: string;
   title: string;
   area?: string;
   lines: string[];
@@ -18,6 +22,27 @@ const GREEN = '#26C636';
 
 export const areaOf = ({ regionName, businessAreaName }: { regionName: string; businessAreaName: string }) =>
   joined([regionName, businessAreaName], '-');
+
+const listColors: Record<string, string> = { SHOP: '#F3702E', FACTORY: '#4F7FEF' };
+const LIST_GREEN = '#4CA963';
+
+/** The same of a house as the lists of houses have it. */
+export function listedFacts(row: RoomListRecord): RowFacts {
+  const { leaseTypeEnum, actualUseEnum, actualUseEnumDesc, coveredArea, price } = row;
+  const place = joined([row.buildingName, floorNames(row.floors), row.roomNumber], '/');
+  const isRent = leaseTypeEnum === 'RENT';
+  return {
+    picture: row.imgUrl,
+    use: actualUseEnumDesc
+      ? { text: actualUseEnumDesc, color: listColors[actualUseEnum] ?? LIST_GREEN }
+      : undefined,
+    badge: row.primaryAgent ? '代' : undefined,
+    title: firstName(row.gardenName),
+    area: coveredArea == null ? '' : `${coveredArea}平米`,
+    lines: [joined([place, row.roomDecorationEnumDesc], '\u2003'), areaOf(row)],
+    price: { amount: bfcPrice(price, isRent) || '-', unit: isRent ? '万元/月' : '万元' },
+  };
+}
 
 export function roomFacts(row: BandLookRoomRow, isSale: boolean): RowFacts {
   const floors = floorNames(row.floors);

@@ -1,6 +1,7 @@
 import { openPicker } from '../../../../core/navigation/openPicker';
 import { globalToast } from '../../../../core/toast';
 import type { FormRow } from '../../../../widgets/forms/FormRow';
+import type { HouseKind } from '../../../../domain/houses/houseTypeTabs';
 import type { SearchPath } from '../../../../widgets/pickers/searchTypes';
 
 type WantedRoom = {
@@ -18,9 +19,13 @@ const anyBuilding = { buildingId: '', buildingName: '' };
 const anyOutlet = { websiteId: '', websiteName: '' };
 const anywhere = { gardenId: '', gardenName: '', ...anyBuilding, ...anyOutlet };
 
+type Screen = 'RadioSearchGarden' | 'SearchHouse';
+
 export const anyRoom: WantedRoom = { ...anywhere, text: '' };
 
-const gardenRow = (url: SearchPath, type: string): FormRow<WantedRoom> => ({
+type Search = { url: SearchPath; type: string; params?: Record<string, unknown>; keywordType?: 'keyWord' };
+
+const gardenRow = (search: Search, screen: Screen = 'RadioSearchGarden'): FormRow<WantedRoom> => ({
   label: '楼盘',
   kind: 'pick',
   nameField: 'gardenName',
@@ -28,13 +33,13 @@ const gardenRow = (url: SearchPath, type: string): FormRow<WantedRoom> => ({
   cleared: anywhere,
   open: ({ gardenId }, change) =>
     openPicker(
-      'RadioSearchGarden',
-      { title: '请输入楼盘名', url, type, typeText: '搜索楼盘名称', selected: gardenId },
+      screen,
+      { title: '请输入楼盘名', typeText: '搜索楼盘名称', selected: gardenId, ...search },
       ({ id, name }) => change({ ...anywhere, gardenId: id, gardenName: name }),
     ),
 });
 
-const buildingRow: FormRow<WantedRoom> = {
+const buildingRow = (screen: Screen = 'RadioSearchGarden'): FormRow<WantedRoom> => ({
   label: '楼栋',
   kind: 'pick',
   nameField: 'buildingName',
@@ -43,7 +48,7 @@ const buildingRow: FormRow<WantedRoom> = {
   open({ gardenId, buildingId }, change) {
     if (!gardenId) return globalToast.show('请输入楼盘名');
     openPicker(
-      'RadioSearchGarden',
+      screen,
       {
         title: '请输入楼栋名称',
         url: '/security/room/room/queryBandLookRoomBuilding',
@@ -55,6 +60,14 @@ const buildingRow: FormRow<WantedRoom> = {
       ({ id, name }) => change({ buildingId: id, buildingName: name }),
     );
   },
+});
+
+const numberRow: FormRow<WantedRoom> = {
+  label: '房号',
+  kind: 'text',
+  field: 'text',
+  placeholder: '请输入房号',
+  maxLength: 50,
 };
 
 const outletRow: FormRow<WantedRoom> = {
@@ -89,9 +102,9 @@ export type RoomSearchFields = {
 export const roomSearches: Record<'RENT' | 'SHARE', RoomSearchFields> = {
   RENT: {
     rows: [
-      gardenRow('/security/room/room/queryBandLookRoomGarden', 'office'),
-      buildingRow,
-      { label: '房号', kind: 'text', field: 'text', placeholder: '请输入房号', maxLength: 50 },
+      gardenRow({ url: '/security/room/room/queryBandLookRoomGarden', type: 'office' }),
+      buildingRow(),
+      numberRow,
     ],
     query: ({ gardenName, buildingName, text }) => ({
       gardenName,
@@ -102,10 +115,36 @@ export const roomSearches: Record<'RENT' | 'SHARE', RoomSearchFields> = {
   },
   SHARE: {
     rows: [
-      gardenRow('/openapi/combo/garden/queryGardensForLocalPerfect', 'shareGarden'),
+      gardenRow({ url: '/openapi/combo/garden/queryGardensForLocalPerfect', type: 'shareGarden' }),
       outletRow,
       { label: '房源名称', kind: 'text', field: 'text', placeholder: '请输入房源名称', maxLength: 50 },
     ],
     query: ({ gardenId, websiteId, text }) => ({ gardenId, websiteId, name: text, roomNo: '' }),
   },
 };
+
+/** The search for any house of one kind. */
+export const houseSearch = ({ leaseTypeEnum, actualUseEnum }: HouseKind): RoomSearchFields => ({
+  rows: [
+    gardenRow(
+      {
+        url: '/security/room/room/roomSearchStatistics',
+        params: { searchEnum: 'GARDEN_NAME', leaseTypeEnum, actualUseEnum },
+        keywordType: 'keyWord',
+        type: 'garden',
+      },
+      'SearchHouse',
+    ),
+    buildingRow('SearchHouse'),
+    numberRow,
+  ],
+  query: ({ gardenId, gardenName, buildingId, buildingName, text }) => ({
+    gardenIds: gardenId ? [gardenId] : [],
+    buildingIds: buildingId ? [buildingId] : [],
+    keyword: gardenName,
+    gardenName,
+    buildingName,
+    roomNumber: text,
+    roomNo: '',
+  }),
+});

@@ -1,0 +1,98 @@
+import { emit, useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { push } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import type { ComplaintAppealRecord } from '../../domain/complaints/complaintRecord';
+import { SUPPLEMENT_WINDOW } from '../../domain/complaints/complaints';
+import { DetailPage } from '../../widgets/details/DetailPage';
+import { useRecord } from '../../widgets/details/useRecord';
+import { StatusTag } from '../StatusTag';
+import { type Block, Blocks, handling } from './Blocks';
+import { timeOf } from './complaintBlocks';
+import { TimedAction } from './TimedAction';
+
+/** What a broker has said against a complaint, and what came of it. */
+export function ApplicationDetail({ route: { params } }: ScreenProps<'ApplicationDetail'>) {
+  const appeal = useRecord(APIS.getComplaintAppealDetail, { appealId: params.appealId });
+  useAppEvent('complaintAppealRefresh', () => {
+    emit('complainDetailRefresh');
+    appeal.refresh();
+  });
+  return (
+    <DetailPage title="申诉详情" query={appeal}>
+      {(record) => (
+        <>
+          <Blocks blocks={appealBlocks(record)} />
+          <Action appeal={record} />
+        </>
+      )}
+    </DetailPage>
+  );
+}
+
+function appealBlocks(appeal: ComplaintAppealRecord): Block[] {
+  const { createOperatorName, createOperatorOrgName, complaintAppealSupplement: supplement } = appeal;
+  const review = handling(appeal.reviewAppealTimeDesc, appeal.reviewReason);
+  return [
+    {
+      key: 'appeal',
+      facts: [
+        {
+          label: '申诉单号：',
+          text: appeal.appealNo,
+          end: <StatusTag on="appeal" status={appeal.complaintAppealStatus} />,
+        },
+        { label: '申诉时间：', text: timeOf(appeal.createTime) },
+        { label: '申请人：', text: `${createOperatorName ?? ''}（${createOperatorOrgName ?? ''}）` },
+        { label: '申诉说明：', text: appeal.appealRemark },
+      ],
+      evidence: { ...appeal, title: '申诉证据' },
+    },
+    {
+      key: 'handling',
+      facts: [
+        { label: '处理时间：', text: appeal.handlingTimeDesc },
+        { label: '处理结果：', text: appeal.auditOpinion },
+      ],
+    },
+    ...(supplement
+      ? [
+          {
+            key: 'supplement',
+            isApart: true,
+            facts: [{ label: '补充申诉说明：', text: supplement.supplementRemark }],
+            evidence: { ...supplement, title: '补充申诉证据' },
+          },
+          {
+            key: 'supplement handling',
+            facts: handling(supplement.handlingTimeDesc, supplement.auditOpinion),
+          },
+        ]
+      : []),
+    ...(review.some(({ shown }) => shown) ? [{ key: 'review', isApart: true, facts: review }] : []),
+  ];
+}
+
+function Action({ appeal }: { appeal: ComplaintAppealRecord }) {
+  const { appealId, appealNo, complaintAppealStatus, complaintAppealSupplement, handlingTime } = appeal;
+  if (complaintAppealStatus !== 'APPEAL_LACK_OF_EVIDENCE' || complaintAppealSupplement || !handlingTime)
+    return null;
+  const supply = () =>
+    push('ApplicationForm', {
+      title: '补充证据',
+      ...{ appealId, appealNo, complaintAppealStatus },
+      entrance: 'APPEAL',
+      eventName: 'complaintAppealRefresh',
+    });
+  const until = handlingTime + SUPPLEMENT_WINDOW;
+  return (
+    <TimedAction
+      key={until}
+      label="补充时限："
+      button="补充证据"
+      until={until}
+      onPress={supply}
+      onEnd={() => emit('complaintAppealRefresh')}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { emit } from '../../core/events';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { usePerson } from '../../core/session/person';
+import { cleanText, spread } from '../../core/tool/texts';
+import { beginUsage } from '../../core/usage';
+import { ReasonForm } from '../../widgets/forms/ReasonForm';
+import { isAppeal, wayOf } from './statements';
+
+/** Appeals against a complaint, or adds the evidence that the office misses. */
+export function ApplicationForm({ route: { params } }: ScreenProps<'ApplicationForm'>) {
+  const { point, send, ...words } = wayOf(params);
+  const { data: person } = usePerson();
+  const [endUsage] = useState(() => beginUsage('MY', 'MY_COMPLAINT', point));
+  const record = (images: unknown[], videos: unknown[], isDone: boolean) =>
+    endUsage({
+      投诉单id: params.complaintId,
+      图片个数: images.length,
+      视频个数: videos.length,
+      提交结果: isDone ? '成功' : '失败',
+    });
+
+  return (
+    <ReasonForm
+      title={params.title}
+      saveText="确定"
+      {...words}
+      maxLength={150}
+      clean={cleanText}
+      rows={
+        isAppeal(params)
+          ? [
+              {
+                label: '申诉人',
+                shownLabel: spread('申诉人'),
+                kind: 'fact',
+                text: () => `${person?.name ?? ''}（${person?.orgName ?? ''}）`,
+              },
+            ]
+          : []
+      }
+      evidence={{
+        images: { label: '图片(支持PDF格式,最多9张)', typeList: [{ id: 'COMPLAIN', name: '证据' }] },
+        videos: { label: '视频(最多3个)' },
+      }}
+      send={async ({ reason: remark, images, videos }, signal) => {
+        const sending = send(params, { remark, imageModels: images, videoModels: videos }, signal);
+        const isDone = await sending.catch((error) => {
+          record(images, videos, false);
+          throw error;
+        });
+        record(images, videos, !!isDone);
+        return isDone;
+      }}
+      doneText="提交成功!"
+      failedText="提交失败，请稍后再试"
+      tellOthers={() => emit(params.eventName)}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, space, text } from '../../core/theme/theme';
+import { isEmpty } from '../../core/tool/emptiness';
+import type { Evidence } from '../../domain/complaints/complaintRecord';
+import { type Fact, FactTable } from '../../widgets/details/FactTable';
+import { UploadGrid } from '../../widgets/uploads/tiles/UploadGrid';
+
+/** Some lines of a complaint or an appeal, and what proves them. */
+export type Block = {
+  key: string;
+  /** Set off from what stands above it. */
+  isApart?: boolean;
+  facts: Fact[];
+  /** In place of words, under the lines. */
+  below?: ReactNode;
+  evidence?: Evidence & { title: string };
+};
+
+/** A line that is left out while there is nothing to say. */
+export const known = (label: string, value: string | null | undefined): Fact => ({
+  label,
+  text: value,
+  shown: !isEmpty(value),
+});
+
+export const handling = (time: string | null | undefined, result: string | null | undefined) => [
+  known('处理时间：', time),
+  known('处理结果：', result),
+];
+
+export const Blocks = ({ blocks }: { blocks: Block[] }) => (
+  <View style={styles.blocks}>
+    {blocks.map(({ key, isApart, facts, below, evidence }) => (
+      <View key={key} style={[styles.block, isApart && styles.apart]}>
+        <FactTable labelWidth={80} facts={facts} />
+        {below && <View style={styles.below}>{below}</View>}
+        {evidence && <EvidenceFiles {...evidence} />}
+      </View>
+    ))}
+  </View>
+);
+
+function EvidenceFiles({ title, imageModels, videoModels }: NonNullable<Block['evidence']>) {
+  const files = [...(imageModels ?? []), ...(videoModels ?? [])];
+  if (!files.length) return null;
+  return (
+    <View style={styles.evidence}>
+      <Text style={styles.title}>{title + '：'}</Text>
+      <UploadGrid disabled items={files} uploads={[]} change={() => {}} addText="" sources={{}} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { paddingTop: space.small },
+  below: { paddingTop: 10, paddingHorizontal: space.medium },
+  block: { paddingVertical: 6 },
+  apart: {
+    marginTop: space.small,
+    paddingTop: space.medium,
+    borderTopWidth: 10,
+    borderTopColor: colors.page,
+  },
+  evidence: { gap: 6, paddingTop: 10, paddingHorizontal: space.medium },
+  title: { fontSize: text.normal, color: colors.faint },
+});

@@ -1,0 +1,33 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+
+import { useCountdown } from '../../core/tool/useCountdown';
+import { daysText } from './daysText';
+
+const TWO_DAYS = 172_800;
+
+type Props = {
+  /** Seconds. A later change starts nothing anew: give the countdown another `key`. */
+  time?: number;
+  fontSize?: number;
+  fontColor?: string;
+  style?: StyleProp<ViewStyle>;
+  onEnd?: () => void;
+};
+
+/** The time that is left in words, as in "1天3小时20分钟". */
+export function DayCountdownText({
+  time = TWO_DAYS,
+  fontSize = 12,
+  fontColor = '#333',
+  style,
+  onEnd,
+}: Props) {
+  const { left = 0 } = useCountdown({ from: time, startsAtOnce: true, onEnd });
+  return (
+    <View style={style}>
+      <Text role="timer" style={{ fontSize, color: fontColor }}>
+        {daysText(left)}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,70 @@
+import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
+import type { Evidence } from '../../domain/complaints/complaintRecord';
+import type { ComplaintRoutes } from '../routes';
+
+type Opened = ComplaintRoutes['ApplicationForm'];
+type Statement = Evidence & { remark: string };
+
+type Way = {
+  point: '提交申诉' | '提交补充证据';
+  label: string;
+  placeholder: string;
+  missingText: string;
+  /** Each sends only the ids of what it is about. */
+  send: (opened: Opened, statement: Statement, signal: AbortSignal) => Promise<boolean | null>;
+};
+
+const further = {
+  point: '提交补充证据',
+  label: '投诉说明',
+  placeholder: '请填写补充说明，5-150字以内',
+  missingText: '请输入补充说明',
+} as const;
+
+const ways: Record<'appeal' | 'complaint supplement' | 'appeal supplement', Way> = {
+  appeal: {
+    point: '提交申诉',
+    label: '申诉说明',
+    placeholder: '请填写申诉说明，5-150字以内',
+    missingText: '请输入申诉说明',
+    send: ({ complaintId = '' }, statement, signal) =>
+      post(
+        APIS.saveComplaintAppeal,
+        {
+          ...statement,
+          complaintId,
+          complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE',
+          appealRemark: statement.remark,
+        },
+        signal,
+      ),
+  },
+  'complaint supplement': {
+    ...further,
+    send: ({ complaintId = '', complaintNo }, statement, signal) =>
+      post(
+        APIS.complaintSupplement,
+        { ...statement, complaintId, complaintNo: complaintNo ?? '', supplementRemark: statement.remark },
+        signal,
+      ),
+  },
+  'appeal supplement': {
+    ...further,
+    send: ({ appealId = '', appealNo }, statement, signal) =>
+      post(
+        APIS.complaintAppealSupplement,
+        { ...statement, appealId, appealNo: appealNo ?? '', supplementRemark: statement.remark },
+        signal,
+      ),
+  },
+};
+
+export const isAppeal = ({ complaintAppealStatus }: Opened) =>
+  complaintAppealStatus === 'APPEAL_READY_ACCEPTANCE';
+
+/** What the form is opened for, and what is said and sent then. */
+export const wayOf = (opened: Opened) =>
+  ways[
+    isAppeal(opened) ? 'appeal' : opened.entrance === 'APPEAL' ? 'appeal supplement' : 'complaint supplement'
+  ];

@@ -1,0 +1,78 @@
+import { queryOptions } from '@tanstack/react-query';
+
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { queryClient } from '../../core/queryClient';
+import type { ComplaintType } from '../../domain/complaints/complaints';
+import type { ComplaintRoomRelation, PersonSimpleModel } from '../../domain/complaints/filing';
+import type { ComplaintFields } from './complaintFields';
+
+type Id = string | null | undefined;
+
+/** Who answers for what was chosen. Of the other types the broker says himself whom he means. */
+const answering: Partial<
+  Record<ComplaintType, (relation: ComplaintRoomRelation, form: ComplaintFields) => Id>
+> = {
+  ROOM: ({ expandId }) => expandId,
+  APPOINT: ({ appointPerson, administratorId }, { surveyPhotos, surveyVideos }) =>
+    surveyPhotos.length || surveyVideos.length
+      ? surveyPhotos[0]?.createOperatorId || administratorId
+      : appointPerson?.id,
+  ENTRUST: ({ entrustPerson, committeePerson }, { reason }) =>
+    (reason.startsWith('COMMITTEE') ? committeePerson : entrustPerson)?.id,
+  KEYREMARK: ({ keyPerson }) => keyPerson?.id,
+  CHANGEINFO: (_, { follow }) => follow?.createOperatorId,
+  NOTE: (_, { note }) => note?.operatorId,
+};
+
+export const accusedId = (relation: ComplaintRoomRelation, form: ComplaintFields) =>
+  form.type ? answering[form.type]?.(relation, form) || undefined : undefined;
+
+/** A house, and who has to do with it. */
+export const relationOf = (roomNo: string) =>
+  queryOptions({
+    queryKey: ['complaint', 'house', roomNo],
+    queryFn: async ({ signal }) => (await get(APIS.relationRoom, { id: roomNo }, signal)) ?? null,
+  });
+
+export type Accused = { person?: PersonSimpleModel | null; company?: RentalCompany | null };
+type RentalCompany = Pick<ComplaintRoomRelation, 'rentalCompanyId' | 'rentalCompanyName'>;
+
+/** Without an answer the broker can still say himself whom he means. */
+const quietly = <Answer>(answer: Promise<Answer>) => answer.catch(() => null);
+
+async function companyOf(relation: ComplaintRoomRelation, type: ComplaintFields['type']) {
+  const { expandId, appointPerson, rentalCompanyId, rentalCompanyName } = relation;
+  const ids = [expandId, type === 'APPOINT' && appointPerson?.id].filter((id) => !!id) as string[];
+  if (!rentalCompanyId) return null;
+  const answers = await Promise.all(ids.map((id) => quietly(get(APIS.checkSaasPerson, { id }))));
+  return answers.includes(true) ? { rentalCompanyId, rentalCompanyName } : null;
+}
+
+/** Whom the complaint is about as it stands: an answer for another house or another choice never gets here. */
+export function accusedOf(form: ComplaintFields) {
+  const { house, type, reason, surveyPhotos, surveyVideos, follow, note } = form;
+  const choice = [
+    surveyPhotos[0]?.id,
+    surveyPhotos.length + surveyVideos.length,
+    follow?.id,
+    note?.roomNoteId,
+  ];
+  return queryOptions({
+    queryKey: ['complaint', 'accused', house?.roomNo, type, reason, ...choice],
+    queryFn: async (): Promise<Accused> => {
+      const relation = house && (await queryClient.ensureQueryData(relationOf(house.roomNo)));
+      if (!relation) return {};
+      const id = accusedId(relation, form);
+      const [person, company] = await Promise.all([
+        id ? quietly(get(APIS.getPersonSimpleModel, { id })) : null,
+        companyOf(relation, type),
+      ]);
+      return { person, company };
+    },
+  });
+}
+
+/** The server joins name, organisation and more, and writes "null" for what is missing. */
+export const personText = ({ name, respondentDesc }: PersonSimpleModel) =>
+  (respondentDesc || name).replaceAll('null', '').replaceAll('=', '-');

@@ -1,0 +1,26 @@
+import type { Check } from '../../widgets/forms/checks';
+import type { Accused } from './accused';
+import type { ComplaintFields } from './complaintFields';
+
+export type Judged = ComplaintFields & Accused & { isLooking: boolean };
+
+const isLead = ({ type }: ComplaintFields) => type === 'ABNORMAL_NUMBER';
+const isNobody = ({ person, company }: Accused) => !person && !company;
+
+export const nobodyText = '请选择被投诉人';
+
+export const complaintChecks: Check<Judged>[] = [
+  ['type', (type) => !type, '请选择投诉类型'],
+  ['reason', (reason) => !reason, '请选择投诉事由'],
+  ['lead', (lead, form) => isLead(form) && !lead, '请选择投诉线索'],
+  ['house', (house, form) => !isLead(form) && !house, '请选择投诉房源'],
+  [
+    'surveyPhotos',
+    (photos, { type, surveyVideos }) => type === 'APPOINT' && !photos.length && !surveyVideos.length,
+    '请选择投诉实勘',
+  ],
+  // Before its writer, who comes with it.
+  ['note', (note, { type }) => type === 'NOTE' && !note, '请选择投诉笔记'],
+  ['picked', (_, form) => !isLead(form) && !form.isLooking && isNobody(form), nobodyText],
+  ['remark', (remark) => !remark, '请输入补充说明'],
+];

@@ -1,0 +1,77 @@
+import type { PersonSimpleModel } from '../../domain/complaints/filing';
+import type { ComplaintType } from '../../domain/complaints/complaints';
+import type { RoomListRecord } from '../../domain/houses/houseRecords';
+import type { RoomFollowRecord } from '../../domain/houses/roomFollows';
+import type { RoomPicture, RoomVideo } from '../../domain/houses/roomRecord';
+import type { PackageLeadRow } from '../../domain/leads/packageLeads';
+import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
+import type { Told } from '../../domain/told';
+import type { Proof } from '../../widgets/forms/evidence';
+import type { ComplaintRoutes } from '../routes';
+
+/** The house, from a list or from its detail. */
+export type AccusedHouse = Pick<RoomListRecord, 'roomId' | 'roomNo' | 'actualUseEnum' | 'leaseTypeEnum'> &
+  Told<Pick<RoomListRecord, 'primaryAgent' | 'gardenId' | 'gardenName' | 'buildingName' | 'roomNumber'>>;
+
+export type ComplaintFields = Proof & {
+  type: ComplaintType | '';
+  reason: string;
+  house: AccusedHouse | null;
+  surveyPhotos: RoomPicture[];
+  surveyVideos: RoomVideo[];
+  follow: RoomFollowRecord | null;
+  note: RoomNoteRecord | null;
+  lead: PackageLeadRow | null;
+  /** Whom the broker has picked by hand. As a rule somebody answers for what was chosen. */
+  picked: PersonSimpleModel | null;
+  remark: string;
+};
+
+const nothingOfHouse = { surveyPhotos: [], surveyVideos: [], follow: null, note: null };
+
+const nothing: ComplaintFields = {
+  type: '',
+  reason: '',
+  house: null,
+  ...nothingOfHouse,
+  lead: null,
+  picked: null,
+  remark: '',
+  images: [],
+  videos: [],
+};
+
+/** The types of which somebody with a role in the house is accused. */
+const byHouse: ComplaintFields['type'][] = ['ROOM', 'APPOINT', 'ENTRUST', 'KEYREMARK'];
+
+const turnedTo = (type: ComplaintFields['type']) => ({ ...nothingOfHouse, type, reason: '', picked: null });
+
+/** Sets aside what no longer fits once the broker has chosen something else. */
+export function follow(
+  form: ComplaintFields,
+  part: Partial<ComplaintFields>,
+  before: ComplaintFields,
+): ComplaintFields {
+  if (part.type) return { ...form, ...turnedTo(part.type) };
+  if (part.reason) return { ...form, follow: null };
+  if (!part.house) return form;
+  const next = { ...form, ...nothingOfHouse, picked: byHouse.includes(form.type) ? null : form.picked };
+  // Of a house whose broker alone may let it, only the survey can be complained about.
+  if (part.house.primaryAgent) return form.type === 'APPOINT' ? next : { ...next, ...turnedTo('APPOINT') };
+  return before.house?.primaryAgent && form.type === 'APPOINT' ? { ...next, ...turnedTo('') } : next;
+}
+
+/** What is known already, by the way on which the broker came. */
+export function startOf({
+  roomKivDetail: house = undefined,
+  noteItem,
+  createOperatorId,
+  entrance,
+}: NonNullable<ComplaintRoutes['ComplainForm']> = {}): ComplaintFields {
+  if (entrance === 'STALKER') return { ...nothing, type: 'ABNORMAL_NUMBER' };
+  if (!house) return nothing;
+  const start = follow({ ...nothing, house }, { house }, nothing);
+  if (entrance !== 'NOTE' || !noteItem || start.type) return start;
+  const operatorId = createOperatorId ?? noteItem.operatorId;
+  return { ...start, type: 'NOTE', note: { ...noteItem, operatorId } };
+}

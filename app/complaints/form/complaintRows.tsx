@@ -1,0 +1,246 @@
+import { openPicker } from '../../core/navigation/openPicker';
+import { queryClient } from '../../core/queryClient';
+import { globalToast } from '../../core/toast';
+import { cleanText, joined } from '../../core/tool/texts';
+import type { Here } from '../../core/useWork';
+import {
+  complaintReasonEnumList,
+  complaintReasons,
+  complaintTypes,
+} from '../../domain/complaints/complaints';
+import { firstName } from '../../domain/houses/names';
+import type { FormRow } from '../../widgets/forms/FormRow';
+import type { ComplaintRoutes } from '../routes';
+import { ComplainNoteCard } from '../ComplainNoteCard';
+import { FollowLine } from '../FollowLine';
+import { SurveyStrip } from '../SurveyStrip';
+import { type Accused, personText, relationOf } from './accused';
+import type { ComplaintFields } from './complaintFields';
+import { reasonName } from './sentComplaint';
+
+type Row = FormRow<ComplaintFields>;
+
+const isLead = ({ type }: ComplaintFields) => type === 'ABNORMAL_NUMBER';
+
+/** Here the office may find out the house itself, but the save still asks for it. */
+const houseIsObvious = ({ type, reason }: ComplaintFields) =>
+  type === 'LINE' || ['PRIVATE_ROOM', 'TRANSACTION_BYPASS'].includes(reason);
+
+const typeRow = (isFixed: boolean): Row => ({
+  label: '投诉类型',
+  kind: 'pick',
+  field: 'type',
+  required: true,
+  placeholder: '请选择投诉类型',
+  text: ({ type }) => complaintTypes[type as keyof typeof complaintTypes] ?? '',
+  locked: ({ type, house }) => isFixed || (!!house?.primaryAgent && type === 'APPOINT'),
+  open: ({ type }, change) =>
+    openPicker(
+      'SelectPicker',
+      {
+        title: '选择投诉类型',
+        data: complaintReasonEnumList.filter(({ id }) => id !== 'ABNORMAL_NUMBER'),
+        selected: type,
+      },
+      ({ id }) => change({ type: id as ComplaintFields['type'] }),
+    ),
+});
+
+const houseRow = (isFixed: boolean): Row => ({
+  label: '投诉房源',
+  kind: 'pick',
+  field: 'house',
+  required: (form) => !houseIsObvious(form),
+  placeholder: '请选择房源',
+  shown: (form) => !isLead(form),
+  locked: () => isFixed,
+  lines: 2,
+  text: ({ house }) =>
+    house ? joined([firstName(house.gardenName), house.buildingName, house.roomNumber], '\u00a0') : '',
+  open: (_, change) => openPicker('SelectHouse', {}, (house) => change({ house })),
+});
+
+const leadRow = (packgeDetail: Opened['packgeDetail']): Row => ({
+  label: '投诉线索',
+  kind: 'pick',
+  field: 'lead',
+  required: true,
+  placeholder: '请选择投诉线索',
+  shown: isLead,
+  text: ({ lead }) => lead?.packageName ?? '',
+  open: ({ lead }, change) =>
+    packgeDetail &&
+    openPicker('SelectClue', { packgeDetail, clueManagementId: lead?.id }, (chosen) =>
+      change({ lead: chosen }),
+    ),
+});
+
+const reasonRow: Row = {
+  label: '投诉事由',
+  kind: 'pick',
+  field: 'reason',
+  required: true,
+  placeholder: '请选择投诉事由',
+  text: reasonName,
+  open({ type, reason, house }, change) {
+    if (!type) return globalToast.show('请选择投诉类型');
+    openPicker(
+      'SelectPicker',
+      { title: '选择投诉事由', data: complaintReasons(type, house?.actualUseEnum), selected: reason },
+      ({ id }) => change({ reason: String(id) }),
+    );
+  },
+};
+
+const noteRows = (isFixed: boolean): Row[] => [
+  {
+    label: '投诉笔记',
+    kind: 'pick',
+    field: 'note',
+    required: true,
+    placeholder: '请选择投诉笔记',
+    shown: ({ type }) => type === 'NOTE',
+    locked: () => isFixed,
+    text: ({ note }) => note?.noteTitle ?? '',
+    open({ reason, house, note }, change) {
+      if (!reason) return globalToast.show('请选择投诉事由');
+      if (!house) return globalToast.show('请选择房源');
+      const { roomNo, actualUseEnum, leaseTypeEnum } = house;
+      openPicker(
+        'NoteCheckBoxList',
+        { roomKivDetail: { roomNo }, noteItem: note, actualUseEnum, leaseTypeEnum },
+        (chosen) => change({ note: chosen }),
+      );
+    },
+  },
+  {
+    key: 'note card',
+    kind: 'custom',
+    isHigh: true,
+    shown: ({ type, note }) => type === 'NOTE' && !!note,
+    draw: ({ note, house }) => note && <ComplainNoteCard noteItemSelected={note} {...house} />,
+  },
+];
+
+const surveyRows = (work: Work): Row[] => [
+  {
+    label: '投诉实勘',
+    kind: 'pick',
+    field: 'surveyPhotos',
+    required: true,
+    placeholder: '请选择实勘',
+    shown: ({ type }) => type === 'APPOINT',
+    text: ({ surveyPhotos, surveyVideos }) =>
+      joined(
+        [surveyPhotos.length > 0 && `${surveyPhotos.length}张图片`, surveyVideos.length > 0 && '视频'],
+        '，',
+      ),
+    open({ house, surveyPhotos, surveyVideos }, change) {
+      if (!house) return globalToast.show('请选择房源');
+      void work(async (here) => {
+        const known = await here(queryClient.ensureQueryData(relationOf(house.roomNo)));
+        const photos = known?.complaintAppointImageModels ?? [];
+        if (!photos.length) return globalToast.show('该房源无实勘图片');
+        openPicker(
+          'SelectSurvey',
+          {
+            appointImageModels: photos,
+            appointVideoModels: known?.complaintAppointVideoModels ?? [],
+            checkImageList: surveyPhotos,
+            checkVideoList: surveyVideos,
+          },
+          (chosen) => change({ surveyPhotos: chosen.photos, surveyVideos: chosen.videos }),
+        );
+      });
+    },
+  },
+  {
+    key: 'survey strip',
+    kind: 'custom',
+    isHigh: true,
+    shown: ({ surveyPhotos, surveyVideos }) => surveyPhotos.length + surveyVideos.length > 0,
+    draw: ({ surveyPhotos, surveyVideos }) => <SurveyStrip photos={surveyPhotos} videos={surveyVideos} />,
+  },
+];
+
+const followRows: Row[] = [
+  {
+    label: '投诉跟进',
+    kind: 'pick',
+    field: 'follow',
+    placeholder: '请选择跟进',
+    shown: ({ type }) => type === 'CHANGEINFO',
+    text: ({ follow }) => (follow ? '已选择' : ''),
+    open({ house, follow }, change) {
+      if (!house) return globalToast.show('请选择房源');
+      openPicker('SelectFollow', { detailsItem: house, id: follow?.id }, (chosen) =>
+        change({ follow: chosen }),
+      );
+    },
+  },
+  {
+    key: 'follow-up',
+    kind: 'custom',
+    isHigh: true,
+    shown: ({ follow }) => !!follow,
+    draw: ({ follow }) => follow && <FollowLine follow={follow} />,
+  },
+];
+
+/** Whoever answers for the thing itself can't be exchanged for somebody else. */
+const isBound = ({ type, picked }: ComplaintFields) =>
+  !picked && ['APPOINT', 'CHANGEINFO', 'ENTRUST', 'NOTE'].includes(type);
+
+const accusedRow = ({ person, company }: Accused, isLooking: boolean): Row => ({
+  label: '被投诉人',
+  kind: 'pick',
+  field: 'picked',
+  required: true,
+  placeholder: isLooking ? '查询中...' : '请选择被投诉人',
+  shown: (form) => !!form.type && !!form.reason && !isLead(form),
+  locked: (form) =>
+    !!company || (isBound(form) && (!!person || isLooking)) || (form.type === 'NOTE' && !form.note),
+  lines: 2,
+  text: () => company?.rentalCompanyName || (person ? personText(person) : ''),
+  open: ({ house }, change) =>
+    openPicker(
+      'SelectComplainant',
+      {
+        title: '被投诉人',
+        placeholder: '请输入被投诉人名字',
+        details: house && queryClient.getQueryData(relationOf(house.roomNo).queryKey),
+      },
+      (picked) => change({ picked }),
+    ),
+});
+
+const remarkRow: Row = {
+  label: '补充说明',
+  kind: 'longText',
+  field: 'remark',
+  required: true,
+  clean: cleanText,
+  maxLength: 150,
+  placeholder: '请填写补充说明，5-150字以内',
+};
+
+type Opened = NonNullable<ComplaintRoutes['ComplainForm']>;
+type Work = (work: (here: Here) => Promise<unknown>) => Promise<void>;
+
+/** What the broker says about it. `accused` is who answers for that, as far as it is known. */
+export const complaintRows = (
+  { entrance, packgeDetail }: Opened,
+  accused: Accused & { isLooking: boolean },
+  work: Work,
+): Row[] => [
+  typeRow(!!entrance),
+  // A note belongs to its house.
+  houseRow(entrance === 'NOTE'),
+  leadRow(packgeDetail),
+  reasonRow,
+  ...noteRows(entrance === 'NOTE'),
+  ...surveyRows(work),
+  ...followRows,
+  accusedRow(accused, accused.isLooking),
+  remarkRow,
+];

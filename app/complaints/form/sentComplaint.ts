@@ -1,0 +1,74 @@
+import { complaintReasons, complaintTypes } from '../../domain/complaints/complaints';
+import type { ComplaintRoomRelation, SentComplaint } from '../../domain/complaints/filing';
+import { joined } from '../../core/tool/texts';
+import { type Accused, personText } from './accused';
+import type { ComplaintFields } from './complaintFields';
+
+const keyText = ({ keyTypeEnum, keyRemark }: ComplaintRoomRelation) => joined([keyTypeEnum, keyRemark], ',');
+
+function houseIn({ house, type, reason }: ComplaintFields, relation: ComplaintRoomRelation | null) {
+  if (!house) return {};
+  const { roomId, roomNo, gardenId, gardenName, buildingName, roomNumber, leaseTypeEnum } = house;
+  const known = { roomId, roomNo, gardenId, gardenName, buildingName, roomNumber, leaseTypeEnum };
+  if (!relation) return known;
+  return {
+    ...known,
+    gardenId: relation.gardenId,
+    gardenName: relation.gardenName,
+    buildingId: relation.buildingId,
+    buildingName: relation.buildingName,
+    roomNumber: relation.roomNumber,
+    administratorId: relation.administratorId,
+    complaintAppointImageModels: relation.complaintAppointImageModels,
+    complaintAppointVideoModels: relation.complaintAppointVideoModels,
+    roomKey: keyText(relation),
+    // About a key the server expects its place under this name.
+    entrustId: type === 'KEYREMARK' ? keyText(relation) : relation.entrustId,
+    ...(reason.startsWith('COMMITTEE') && { committeeId: relation.committeeId }),
+  };
+}
+
+function accusedIn({ person, company }: Accused) {
+  if (company) return company;
+  if (!person) return {};
+  return {
+    respondentId: person.id,
+    respondentName: person.name,
+    respondentOrgId: person.orgId,
+    respondentOrgName: person.orgName,
+    respondentPositionId: person.positionId,
+    respondent: personText(person),
+  };
+}
+
+/** The complaint as the server takes it. */
+export function sentComplaint(
+  form: ComplaintFields,
+  relation: ComplaintRoomRelation | null,
+  accused: Accused,
+): SentComplaint {
+  const { type, reason, note, lead, follow } = form;
+  return {
+    complaintTypeEnum: type as keyof typeof complaintTypes,
+    complaintTypeEnumDesc: complaintTypes[type as keyof typeof complaintTypes],
+    complaintReasonEnum: reason,
+    complaintReasonEnumDesc: reasonName(form),
+    ...houseIn(form, relation),
+    ...(type !== 'ABNORMAL_NUMBER' && accusedIn(accused)),
+    ...(note && { noteTitle: note.noteTitle, roomNoteId: note.roomNoteId }),
+    ...(lead && {
+      clueManagementId: lead.id,
+      clueManagementName: lead.packageName,
+      orderPackageRelationId: lead.orderPackageRelationId,
+    }),
+    roomFollowId: follow?.id ?? '',
+    appointImageModels: form.surveyPhotos,
+    appointVideoModels: form.surveyVideos,
+    remark: form.remark,
+    imageModels: form.images,
+    videoModels: form.videos,
+  };
+}
+
+export const reasonName = ({ type, reason }: Pick<ComplaintFields, 'type' | 'reason'>) =>
+  (type && complaintReasons(type).find(({ id }) => id === reason)?.name) || '';

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, space } from '../../core/theme/theme';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { Page } from '../../widgets/page/Page';
+import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+import { SearchBox } from '../../widgets/search/SearchBox';
+import { FollowLine } from '../FollowLine';
+
+/** Picks the follow-up of a house that a complaint is about. */
+export function SelectFollow({ route: { params } }: ScreenProps<'SelectFollow'>) {
+  const { roomNo, roomId } = params.detailsItem;
+  const [typed, setTyped] = useState('');
+  const [operatorName, setOperatorName] = useState('');
+  const [markedId, setMarkedId] = useState(params.id);
+  const query = usePages({
+    path: APIS.pageRoomFollowInfo,
+    fields: { pageSize: 20, roomNo, roomId, operatorName },
+  });
+  const answer = usePickerAnswer(params.event, async ({ id }) => {
+    const isFree = await get(APIS.checkRoomFollowVerify, { id });
+    return isFree ? undefined : '该跟进已被投诉，正在处理中';
+  });
+
+  return (
+    <Page title="选择跟进">
+      <View style={styles.box}>
+        <SearchBox
+          autoFocus={false}
+          value={typed}
+          maxLength={50}
+          placeholder="请输入姓名搜索"
+          onChangeText={setTyped}
+          onSubmitEditing={() => setOperatorName(typed.trim())}
+          onClear={() => setOperatorName('')}
+        />
+      </View>
+      <PagedList
+        query={query}
+        rowKey="id"
+        separator
+        countText={null}
+        endText=""
+        renderRow={(follow) => (
+          <Pressable
+            role="radio"
+            aria-checked={follow.id === markedId}
+            onPress={() => {
+              setMarkedId(follow.id);
+              void answer(follow);
+            }}
+            style={styles.row}
+          >
+            <IconFont
+              name={follow.id === markedId ? 'xuanzhong' : 'weixuanzhong'}
+              size={18}
+              color={follow.id === markedId ? colors.accent : colors.prompt}
+            />
+            <FollowLine follow={follow} />
+          </Pressable>
+        )}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: space.medium, paddingBottom: space.small },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: space.medium },
+});

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { push } from '../../core/navigation/navigation';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../core/theme/theme';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { Picture } from '../../widgets/media/Picture';
+import { Page } from '../../widgets/page/Page';
+import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+
+/** Picks photos of a house's survey, and its videos as a whole. */
+export function SelectSurvey({ route: { params } }: ScreenProps<'SelectSurvey'>) {
+  const { appointImageModels: photos, appointVideoModels: videos = [], checkImageList = [] } = params;
+  const [chosen, setChosen] = useState(() =>
+    photos.filter(({ imgUrl }) => checkImageList.some((before) => before.imgUrl === imgUrl)),
+  );
+  const [hasVideo, setHasVideo] = useState(!!params.checkVideoList?.length);
+  const answer = usePickerAnswer(params.event);
+
+  const toggle = (photo: (typeof photos)[number]) =>
+    setChosen(photos.filter((one) => chosen.includes(one) !== (one === photo)));
+  const confirm = () => void answer({ photos: chosen, videos: hasVideo ? [...videos] : [] });
+
+  return (
+    <Page
+      title="选择实勘"
+      right={
+        <ThemedButton type="text" onPress={confirm}>
+          确定
+        </ThemedButton>
+      }
+    >
+      {photos.length ? (
+        <ScrollView contentContainerStyle={styles.grid}>
+          {photos.map((photo, index) => (
+            <Tile
+              key={photo.id ?? index}
+              name={`图片${index + 1}`}
+              isChosen={chosen.includes(photo)}
+              onToggle={() => toggle(photo)}
+              onOpen={() =>
+                push('LookPhotoModal', { imageData: photos.map(({ imgUrl }) => imgUrl), curentIndex: index })
+              }
+            >
+              <Picture url={photo.imgUrl} style={styles.whole} />
+            </Tile>
+          ))}
+          {videos.length > 0 && (
+            <Tile
+              name="视频"
+              isChosen={hasVideo}
+              onToggle={() => setHasVideo(!hasVideo)}
+              onOpen={() => push('VideoLookModal', { fileData: videos, curentIndex: 0 })}
+            >
+              <View style={[styles.whole, styles.video]}>
+                <IconFont name="shipinbofang" size={40} color={colors.accent} />
+              </View>
+            </Tile>
+          )}
+        </ScrollView>
+      ) : (
+        <Text style={styles.empty}>暂无实勘</Text>
+      )}
+    </Page>
+  );
+}
+
+type TileProps = {
+  name: string;
+  isChosen: boolean;
+  onToggle: () => void;
+  onOpen: () => void;
+  children: React.ReactNode;
+};
+
+const Tile = ({ name, isChosen, onToggle, onOpen, children }: TileProps) => (
+  <View style={styles.tile}>
+    <Pressable role="button" accessibilityLabel={`查看${name}`} onPress={onOpen} style={styles.whole}>
+      {children}
+    </Pressable>
+    <Pressable
+      role="checkbox"
+      aria-checked={isChosen}
+      accessibilityLabel={`选择${name}`}
+      onPress={onToggle}
+      style={styles.mark}
+    >
+      <View style={styles.disc}>
+        <IconFont
+          name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
+          size={25}
+          color={isChosen ? colors.accent : colors.prompt}
+        />
+      </View>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: space.medium },
+  tile: { width: 106, height: 100, overflow: 'hidden', borderRadius: radius.small },
+  whole: { width: '100%', height: '100%' },
+  video: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#444' },
+  // Easier to hit than the glyph itself.
+  mark: { position: 'absolute', top: 0, right: 0, width: 44, height: 44, alignItems: 'flex-end', padding: 4 },
+  disc: { borderRadius: 13, backgroundColor: colors.surface },
+  empty: { marginTop: 200, textAlign: 'center', fontSize: text.normal, color: colors.faint },
+});

@@ -1,0 +1,17 @@
+import type { PackageClueTag, PackageLeadRow } from '../../domain/leads/packageLeads';
+
+/** How long after a lead has come it can be complained about, in ms. */
+const WINDOW = 72 * 3_600_000;
+
+const objections: Partial<Record<PackageClueTag, string>> = {
+  NOT_CONTACT: '很抱歉，该客户暂未联系，无法进行投诉',
+  TRANSFER_PRIVATE: '很抱歉，该客户已转私，无法进行投诉',
+  IN_THE_COMPLAINT: '该客户投诉中，无法进行投诉',
+  REISSUE_CLUE: '很抱歉，补发的线索，无法进行投诉”',
+};
+
+/** Why a broker can't complain about a lead, if that is so. */
+export const leadObjection = (
+  { allocateTime, tag }: Pick<PackageLeadRow, 'allocateTime' | 'tag'>,
+  now: number,
+) => (now - allocateTime > WINDOW ? '该客户已超过投诉有效期，无法进行投诉' : objections[tag]);
