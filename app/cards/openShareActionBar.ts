@@ -22,13 +22,13 @@ export const openShareActionBar = ({ upload, save, broker, cardWith, onSend }: O
     isFirm: true,
     async send(target: ShareTarget) {
       if (target === 'album') return save(() => onSend(platforms.album));
-      const outcome = await shareToWechat(target, async () => {
+      const make = async () => {
         const imageUrl = await upload();
         if (!imageUrl) return undefined;
         onSend(platforms[target]);
         return target === 'friend' && cardWith ? (cardWith(imageUrl) as never) : { imageUrl };
-      });
-      if (outcome === 'sent') countShare(broker);
+      };
+      const outcome = await shareToWechat(target, make, () => countShare(broker));
       return outcome !== 'noWechat';
     },
   });

@@ -1,6 +1,6 @@
 import type { WechatCard } from '../../core/native/other-apps/wechat';
 import { settings } from '../../core/settings';
-import { loadOr } from '../../core/storage/storage';
+import { businessCard } from '../../core/session/session';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { BusinessLeaseType } from '../../domain/viewings/viewingPlans';
 import type { WechatCardRecord } from '../../domain/wechatCard';
@@ -20,6 +20,6 @@ const planCard = (planId: string, broker: WechatCardRecord, planType?: BusinessL
 /** Hands a saved plan to WeChat and answers what became of it. */
 export async function sharePlan(planId: string, planType?: BusinessLeaseType) {
   void sendBuryingPointAndSave('客户管理', '看房方案', '发给客户', { 方案id: planId });
-  const broker = await loadOr<WechatCardRecord>('wechatCard', {});
+  const broker = await businessCard();
   return shareToWechat('friend', planCard(planId, broker, planType));
 }

@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import { use, useLayoutEffect, useRef } from 'react';
+import { use, useLayoutEffect, useRef, useState } from 'react';
 
 import { sizedImage } from '../../core/http/pictureAddress';
 import { DrawingContext } from './drawing';
@@ -14,14 +14,21 @@ type Props = Omit<ImageProps, 'source'> & {
 /** A picture on a poster. Whoever captures the poster waits for it. */
 export function PosterPicture({ source, size = '750x556', ...props }: Props) {
   const drawing = use(DrawingContext);
+  const [attempt, setAttempt] = useState(0);
   const finish = useRef(() => {});
+  const found = useRef(() => {});
   useLayoutEffect(() => {
     if (source) finish.current = drawing?.begin() ?? (() => {});
-    return () => finish.current();
-  }, [drawing, source]);
+    return () => {
+      found.current();
+      finish.current();
+    };
+  }, [drawing, source, attempt]);
 
   return (
     <Image
+      // A picture that failed isn't loaded again by itself.
+      key={attempt}
       contentFit="cover"
       {...props}
       source={typeof source === 'string' ? sizedImage(source, size) || null : source}
@@ -32,6 +39,7 @@ export function PosterPicture({ source, size = '750x556', ...props }: Props) {
         props.onLoad?.(event);
       }}
       onError={(event) => {
+        found.current = drawing?.miss(() => setAttempt((last) => last + 1)) ?? (() => {});
         finish.current();
         props.onError?.(event);
       }}

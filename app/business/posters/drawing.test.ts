@@ -18,3 +18,14 @@ it('is done once nothing is left to draw, also of what came last', async () => {
   await aMoment();
   expect(whenDone).toHaveBeenCalled();
 });
+
+it('loads again what has failed, and knows whether all is there', () => {
+  const drawing = createDrawing();
+  const loadAgain = jest.fn();
+  const found = drawing.miss(loadAgain);
+  expect(drawing.isWhole()).toBe(false);
+  drawing.retry();
+  expect(loadAgain).toHaveBeenCalledTimes(1);
+  found();
+  expect(drawing.isWhole()).toBe(true);
+});

@@ -3,6 +3,7 @@ import { createContext } from 'react';
 /** Counts what a picture is still waiting for, so that nobody captures half of it. */
 export function createDrawing() {
   const underway = new Set<object>();
+  const failed = new Set<() => void>();
   let tellWaiting = () => {};
   return {
     /** Returns the function that says it has come. */
@@ -14,6 +15,14 @@ export function createDrawing() {
         if (!underway.size) tellWaiting();
       };
     },
+    /** A picture did not come. `loadAgain` asks for it once more. Returns the function that takes this back. */
+    miss(loadAgain: () => void) {
+      failed.add(loadAgain);
+      return () => void failed.delete(loadAgain);
+    },
+    /** Tries again what has failed so far. */
+    retry: () => [...failed].forEach((loadAgain) => loadAgain()),
+    isWhole: () => !failed.size,
     async whenDone() {
       // What comes last may bring something new to draw: a code's address brings its picture.
       while (underway.size) await new Promise<void>((resolve) => (tellWaiting = resolve));

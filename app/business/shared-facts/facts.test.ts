@@ -45,7 +45,16 @@ it.each<[string, 'copy' | 'card', Shared['sharePageType'], object, string[]]>([
     'a whole building',
     'copy',
     'SALEROOM',
-    { gardenName: '云澜中心', roomNumber: '整栋', floorDesc: '低楼层', coveredArea: 9000 },
+    {
+      gardenName: '云澜中心',
+      roomNumber: '**',
+      roomRentWayEnum: 'BUILDING',
+      floorDesc: '低楼层',
+      coveredArea: 9000,
+      officePattern: 0,
+      openPattern: 0,
+      roomRentInfoModel: { price: 0, unitPrice: 0 },
+    },
     ['低楼层云澜中心 9000平米 整栋 出售', '格局：可定制'],
   ],
   [

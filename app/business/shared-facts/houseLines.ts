@@ -4,10 +4,13 @@ import type { SharedHouse } from '../../domain/sharing';
 import { type Fact, placeOf, told } from './Fact';
 import { patternText } from './shareOfficeFormat';
 
+/** Without a room of either kind the customer decides. */
 const layoutOf = ({ officePattern, openPattern }: SharedHouse) =>
-  patternText(officePattern, openPattern) || '可定制';
+  officePattern || openPattern ? patternText(officePattern, openPattern) : '可定制';
 
-const isSoldWhole = ({ roomNumber }: SharedHouse) => roomNumber === '整栋';
+// The number is covered until the broker has looked it up.
+const isSoldWhole = ({ roomNumber, roomRentWayEnum }: SharedHouse) =>
+  roomRentWayEnum === 'BUILDING' || roomNumber === '整栋';
 
 /** "云澜国际中心 120平米高层出租" */
 function headline(house: SharedHouse, isSale: boolean) {
@@ -20,10 +23,11 @@ function headline(house: SharedHouse, isSale: boolean) {
   return name + (isSale ? '出售' : '出租');
 }
 
+/** Nothing is to be had for 0: such a price isn't known. */
 const priceOf = ({ roomRentInfoModel: terms }: SharedHouse) => ({
-  total: withUnit(wholePart(terms?.price), '万元'),
-  rent: withUnit(wholePart(terms?.unitPrice), '元/㎡/月'),
-  unit: terms?.unitPrice,
+  total: withUnit(wholePart(terms?.price || null), '万元'),
+  rent: withUnit(wholePart(terms?.unitPrice || null), '元/㎡/月'),
+  unit: terms?.unitPrice || null,
 });
 
 /** What a broker pastes into a chat. */

@@ -18,7 +18,7 @@ async function openTargets() {
   await screen.findByText(SHEET);
 }
 
-it('counts what went out, and nothing else', async () => {
+it('counts what was handed to WeChat, and nothing else', async () => {
   const office = await showScreen('Gallery', { params: { section: '分享' } });
   await openTargets();
 
@@ -26,18 +26,19 @@ it('counts what went out, and nothing else', async () => {
   await userEvent.press(screen.getByText('发送好友'));
   expect(await screen.findByText('没有安装微信软件，请您安装微信之后再试')).toBeOnTheScreen();
   expect(screen.getByText(SHEET)).toBeOnTheScreen();
+  expect(await office.asked(COUNT)).toHaveLength(0);
 
   practicePhone.answer('isWechatInstalled');
   practicePhone.answer('shareToTimeline', new Error('-2'));
   await userEvent.press(screen.getByText('分享朋友圈'));
   expect(await screen.findByText('分享失败')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
-  expect(await office.asked(COUNT)).toHaveLength(0);
+  await waitFor(async () => expect(await office.asked(COUNT)).toHaveLength(1));
 
   practicePhone.answer('shareToTimeline');
   await openTargets();
   await userEvent.press(screen.getByText('分享朋友圈'));
-  await waitFor(async () => expect(await office.asked(COUNT)).toMatchObject([{ body: { id: '1001' } }]));
+  await waitFor(async () => expect(await office.asked(COUNT)).toMatchObject([{}, { body: { id: '1001' } }]));
   expect(calls('shareToTimeline').at(-1)?.param).toMatchObject({
     title: '8人间 云澜国际中心店 拎包入住',
     scene: 1,

@@ -1,9 +1,8 @@
 import { push } from '../../core/navigation/navigation';
 import { loadPerson } from '../../core/session/person';
-import { loadOr } from '../../core/storage/storage';
+import { businessCard } from '../../core/session/session';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { Shared, Sharing } from '../../domain/sharing';
-import type { WechatCardRecord } from '../../domain/wechatCard';
 import { openDialog } from '../../widgets/dialogs/windows/openDialog';
 import { profileOf } from '../shared-facts/profile';
 import { ShareModeModal } from './modes/ShareModeModal';
@@ -33,5 +32,5 @@ export async function openShare(shared: Shared) {
 const withBroker = async (shared: Shared): Promise<Sharing> => ({
   ...shared,
   personInfo: await loadPerson(),
-  wechatCard: await loadOr<WechatCardRecord>('wechatCard', {}),
+  wechatCard: await businessCard(),
 });

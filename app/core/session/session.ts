@@ -1,6 +1,7 @@
 import type { Query } from '@tanstack/react-query';
 
 import type { PersonRecord } from '../../domain/persons';
+import type { WechatCardRecord } from '../../domain/wechatCard';
 import { emit } from '../events';
 import { APIS } from '../http/apis';
 import { http, httpSetup } from '../http/client';
@@ -9,7 +10,7 @@ import { get, post } from '../http/request';
 import { nativeBridge } from '../native/nativeBridge';
 import { isOpen, navigate, resetTo } from '../navigation/navigation';
 import { queryClient } from '../queryClient';
-import { storage } from '../storage/storage';
+import { loadOr, storage } from '../storage/storage';
 import { context } from './context';
 import { deviceFacts } from './device';
 import { forgetPerson, loadPerson, savePerson } from './person';
@@ -116,6 +117,12 @@ export async function loadBusinessCard({ shortId }: Partial<PersonRecord>, signa
   const card = await get(APIS.selectWechatCard, { id: shortId }, signal);
   if (card) await storage.save({ key: 'wechatCard', data: card, expires: null });
   return card;
+}
+
+/** The card on the phone. Where it is missing, it is asked for again: without it customers don't learn who writes. */
+export async function businessCard(): Promise<WechatCardRecord> {
+  const kept = await loadOr<WechatCardRecord | null>('wechatCard', null);
+  return kept ?? (await quietly(loadBusinessCard(await loadPerson()))) ?? {};
 }
 
 async function loadCustomerTypeRight() {

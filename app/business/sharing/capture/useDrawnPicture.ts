@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
+import { Explained } from '../../../core/http/failures';
 import { toastFailure } from '../../../core/toast';
 import { useBusy } from '../../../widgets/dialogs/useBusy';
 import { SAVE_FAILED, saveToAlbum } from '../../../widgets/media/saveToAlbum';
@@ -24,6 +25,7 @@ type Options = {
 export function useDrawnPicture({ isIncomplete = false, size }: Options = {}) {
   const picture = useRef<React.ComponentRef<typeof View>>(null);
   const [drawing] = useState(createDrawing);
+  const isGapKnown = useRef(false);
   const { isBusy, whileBusy, onCancel } = useBusy();
   useLayoutEffect(() => (isIncomplete ? drawing.begin() : undefined), [drawing, isIncomplete]);
 
@@ -31,8 +33,13 @@ export function useDrawnPicture({ isIncomplete = false, size }: Options = {}) {
   async function take<Taken>(make: (signal: AbortSignal) => Promise<Taken>, failure: string) {
     if (isBusy) return;
     const taken = await whileBusy(async (signal) => {
+      drawing.retry();
       await nextFrame();
       await drawing.whenDone();
+      // What can't be had is told once. Then the broker knows, and may go on without it.
+      const isNews = !drawing.isWhole() && !isGapKnown.current;
+      isGapKnown.current = !drawing.isWhole();
+      if (isNews) throw new Explained('部分图片未能加载，再次点击将直接生成');
       return make(signal);
     }).catch((error) => toastFailure(error, failure));
     return taken || undefined;

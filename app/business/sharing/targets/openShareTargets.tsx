@@ -48,7 +48,5 @@ async function send({ sharing, way, posterName, picture, ...payloads }: Offer, t
     // On an iPhone the broker stays, to share what he has saved as well.
     return isSaved && !isIOS ? 'sent' : 'saved';
   }
-  const outcome = await shareToWechat(target, payloads[target]);
-  if (outcome === 'sent') countShare(sharing);
-  return outcome;
+  return shareToWechat(target, payloads[target], () => countShare(sharing));
 }

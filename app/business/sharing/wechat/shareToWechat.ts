@@ -25,16 +25,19 @@ export async function hasWechat() {
 
 /**
  * Hands something to WeChat and answers what became of it. The broker has been told if it went nowhere. What takes time
- * to make is made once WeChat is known to be there; whoever fails to make it says so himself.
+ * to make is made once WeChat is known to be there; whoever fails to make it says so himself. `onHandOver` runs as it goes
+ * out: WeChat doesn't always tell whether it has arrived.
  */
 export async function shareToWechat<Kind extends keyof WechatPayloads>(
   kind: Kind,
   payload: WechatPayloads[Kind] | (() => Promise<WechatPayloads[Kind] | undefined>),
+  onHandOver = () => {},
 ): Promise<'sent' | 'failed' | 'noWechat'> {
   try {
     if (!(await hasWechat())) return 'noWechat';
     const made = typeof payload === 'function' ? await payload() : payload;
     if (!made) return 'failed';
+    onHandOver();
     await ways[kind](made);
     return 'sent';
   } catch {
