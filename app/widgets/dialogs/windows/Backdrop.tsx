@@ -8,7 +8,8 @@ export const Backdrop = ({ onPress, isDark = true }: Props) => (
     aria-hidden
     tabIndex={-1}
     testID="backdrop"
-    onPress={onPress}
+    // Whoever closes with an answer must not take the touch for one.
+    onPress={onPress && (() => onPress())}
     style={[styles.layer, isDark && styles.dark]}
   />
 );
