@@ -1,8 +1,9 @@
 import type { GroupRoomRecord } from '../../app/domain/houses/gardenRecords.ts';
-import { type Answers, type Fields, page } from '../answers.ts';
+import { type Answers, type Fields, page, withRight } from '../answers.ts';
 import { gardens } from '../geography/gardens.ts';
 import type { House } from '../houses/stock/house.ts';
 import type { Office } from '../office.ts';
+import { centresIn, seatRent } from './centres.ts';
 import { picturesOf } from './garden.ts';
 
 /** A business centre lets the small offices of one garden, whose id it carries after its own letter. */
@@ -29,11 +30,14 @@ const toRow = (house: House, isCentre: boolean): GroupRoomRecord => ({
   decorationEnum: house.roomDecorationEnum,
   coveredArea: house.coveredArea,
   price: house.price,
-  unitPrice: house.unitPrice,
+  unitPrice: isCentre ? seatRent(house) : house.unitPrice,
   updateTime: house.followTime,
 });
 
 export const groupAnswers: Answers = {
+  'GET /security/room/room/pageRoomForGroup': withRight('KIV_ROOM_SELECT', (ask) =>
+    page(centresIn(ask, ask.query), ask.query),
+  ),
   'GET /security/room/room/pageRoomListForGroup'({ office, query }) {
     const { roomTypeEnum, businessCenterId } = query;
     const rooms = roomsOf(office, query)

@@ -126,5 +126,12 @@ export const gardens = Object.entries(plan)
 export type Garden = (typeof gardens)[number];
 export type Tower = Garden['towers'][number];
 
+/** The metro stations that people walk to, the nearest first. */
+export const stationsNear = (garden: Garden) =>
+  metroStations
+    .filter(({ metroStationId }) => garden.metroStationIds.includes(metroStationId))
+    .map((station) => ({ ...station, away: Math.round(distance(garden, station)) }))
+    .toSorted((one, other) => one.away - other.away);
+
 /** The name without the further ones that may follow after a comma. */
 export const shortName = ({ gardenName }: Pick<Garden, 'gardenName'>) => gardenName.split(/[,，]/)[0];

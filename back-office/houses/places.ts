@@ -1,24 +1,33 @@
-import { type Answers, type Ask, withRight } from '../answers.ts';
-import { businessAreas } from '../geography/cities.ts';
+import { type Answers, type Ask, type Fields, withRight } from '../answers.ts';
+import { businessAreas, cities } from '../geography/cities.ts';
 import { gardens, shortName } from '../geography/gardens.ts';
 import { findHouses } from './lists/pages.ts';
 import { findProducts } from './shared-offices/products.ts';
+import type { House } from './stock/house.ts';
 
 /** The towers of the searched buildings. With several buildings each tower says to which it belongs. */
 const towers = (ask: Ask) => {
-  const { gardenIds = [], actualUseEnum } = ask.query;
+  const { gardenId, gardenIds = [gardenId], actualUseEnum } = ask.query;
   const houses = findHouses(ask, { gardenIds, actualUseEnum });
+  // The older lists ask for one building, and count what their tab for houses to let shows.
+  const counted = gardenId ? houses.filter(isToLet(ask)) : houses;
   return gardens
     .filter(({ gardenId }) => gardenIds.includes(gardenId))
     .flatMap((garden) =>
       garden.towers.map(({ id, name }) => ({
         id,
         name: gardenIds.length > 1 ? `${shortName(garden)}${name}` : name,
-        more: houses.filter(({ tower }) => tower.id === id).length,
+        more: counted.filter(({ tower }) => tower.id === id).length,
       })),
     )
-    .filter(({ more }) => more > 0);
+    .filter(({ id }) => houses.some(({ tower }) => tower.id === id));
 };
+
+const isToLet =
+  ({ query, person }: Ask) =>
+  ({ roomStatusEnum, expandId }: House) =>
+    roomStatusEnum === (query.roomStatusEnum ?? 'RENT') &&
+    (query.operation !== 'false' || expandId === person.id);
 
 /** The business areas of a region with the number of houses that can be had in each. */
 const areasWith = (count: (ask: Ask, businessAreaId: string) => number) => (ask: Ask) =>
@@ -26,7 +35,9 @@ const areasWith = (count: (ask: Ask, businessAreaId: string) => number) => (ask:
     .filter(({ regionId }) => regionId === String(ask.query.regionId))
     .map((area) => ({ ...area, more: count(ask, area.id) }));
 
-const housesFor = (lease: string) =>
+const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
+
+const housesFor = (lease: string, fixed: Fields = {}) =>
   areasWith((ask, id) => {
     const { actualUseEnum, roomStatusEnum = lease } = ask.query;
     const query = {
@@ -34,15 +45,27 @@ const housesFor = (lease: string) =>
       leaseTypeEnum: lease,
       actualUseEnum,
       roomStatusEnums: [roomStatusEnum],
+      ...(ask.query.operation === 'false' && mine),
+      ...fixed,
     };
     return findHouses(ask, query).length;
   });
 
+const inAll = (count: ReturnType<typeof housesFor>) => (ask: Ask) =>
+  count(ask).reduce((total, { more }) => total + more, 0);
+
 export const placeAnswers: Answers = {
   'GET /security/garden/garden/buildingTotalAmount': withRight('KIV_ROOM_SELECT', towers),
+  'GET /security/garden/garden/buildingMyMaintainTotalAmount': towers,
+  /** The cities in which the broker keeps up houses. */
+  'GET /security/room/room/queryForMaintainCities'(ask) {
+    const codes = findHouses(ask, mine).map(({ garden }) => garden.cityCode);
+    return cities.filter(({ code }) => codes.includes(code));
+  },
   'GET /security/room/room/selectRegionRoomAmountByRegionId': housesFor('RENT'),
-  'GET /security/room/room/getRegionRoomTotalAmount': (ask) =>
-    housesFor('RENT')(ask).reduce((total, { more }) => total + more, 0),
+  'GET /security/room/room/getRegionRoomTotalAmount': inAll(housesFor('RENT')),
+  'GET /security/room/room/selectMyMaintainRegionRoomAmountByRegionId': housesFor('RENT', mine),
+  'GET /security/room/room/getMyMaintainRegionRoomTotalAmount': inAll(housesFor('RENT', mine)),
   'GET /security/room/saleRoom/selectRegionSaleRoomAmountByRegionId': housesFor('SALE'),
   'GET /security/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId': areasWith(
     (ask, id) => findProducts(ask, { businessAreaIds: [id] }).length,

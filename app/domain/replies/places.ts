@@ -8,7 +8,7 @@ type MetroLineRecord = { metroLineId: string; name: string };
 type MetroStationRecord = Spot & { metroStationId: string; name: string };
 
 /** A business area with the number of houses that it has. */
-type CountedAreaRecord = RegionRecord & { more: number };
+export type CountedAreaRecord = RegionRecord & { more: number };
 
 /** A building as searches find it. Its other names follow after commas. */
 type GardenRecord = {
@@ -29,7 +29,7 @@ export type CityMap = {
 };
 
 /** Which houses are counted. */
-type CountedRooms = {
+export type CountedRooms = {
   regionId: string;
   roomKivPageTypeEnum: string;
   operation?: boolean;

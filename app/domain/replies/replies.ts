@@ -13,6 +13,7 @@ import type { HouseEntryReplies } from './houses/houseEntry.ts';
 import type { HouseReplies, OutletName } from './houses/houses.ts';
 import type { LeadReplies } from './customers/leads.ts';
 import type { NoteReplies } from './houses/notes.ts';
+import type { OlderListReplies } from './houses/olderLists.ts';
 import type { OrganisationReplies } from './brokers/organisation.ts';
 import type { OutletReplies } from './houses/outlets.ts';
 import type { PhoneReplies } from './phones.ts';
@@ -43,6 +44,7 @@ interface Lines
     HouseReplies,
     LeadReplies,
     NoteReplies,
+    OlderListReplies,
     OrganisationReplies,
     OutletReplies,
     PhoneReplies,

@@ -13,7 +13,11 @@ it.each([
   const rival = await askAs(app, '13800000004');
   const listed = async (claimRoomStatusEnum: string) =>
     (await broker.get(LIST, { claimRoomTypeEnum, claimRoomStatusEnum })).result;
-  const own = { roomRolesEnums: ['MY_EXPAND_ROOM'], roomPropertyEnum: 'PERSONAL' };
+  const own = {
+    roomRolesEnums: ['MY_EXPAND_ROOM'],
+    roomPropertyEnum: 'PERSONAL',
+    roomStatusEnums: ['ALL_ROOM'],
+  };
   const free = await listed('UNCLAIMED');
   const claimed = await listed('CLAIMED');
   const before = (await broker.get(mine, own)).result.recordCount;

@@ -1,9 +1,21 @@
 import type { Right } from '../../../app/domain/rights.ts';
 import type { Person } from '../../account/persons.ts';
-import { type Answer, type Answers, type Ask, type Fields, needRight, page, Refusal } from '../../answers.ts';
+import {
+  type Answer,
+  type Answers,
+  type Ask,
+  type Fields,
+  needRight,
+  page,
+  Refusal,
+  withRight,
+} from '../../answers.ts';
+import { minuteOf } from '../../calendar.ts';
 import type { Office } from '../../office.ts';
+import { choicesIn, matcher } from '../../tables/matching.ts';
 import { described } from '../labels.ts';
 import { listRecord } from '../lists/listRecord.ts';
+import { siteRules } from '../lists/siteRules.ts';
 import type { House } from '../stock/house.ts';
 import { hasLeft } from '../stock/roles.ts';
 import type { Pool, PutRoom } from './putRooms.ts';
@@ -60,15 +72,18 @@ const missing = () => new Refusal('E0001', '房源不存在');
 const noticesFor = (office: Office, { id }: Person) =>
   (office.houses.claimNotices[id] ??= { RENT: 0, SALE: 0, ENTRUST: 0 });
 
+function takePutRoom(office: Office, person: Person, id: unknown) {
+  const room = office.houses.putRooms.find(({ roomId }) => roomId === String(id));
+  if (!room) throw missing();
+  if (room.claimantId) throw taken();
+  Object.assign(room, { claimantId: person.id, claimTime: Date.now() });
+}
+
 const claim: Answer<boolean> = ({ office, person, body }) => {
   const pool = poolOf(body);
   needRight(person, rights[pool]);
-  if (pool === 'ENTRUST') {
-    const room = office.houses.putRooms.find(({ roomId }) => roomId === String(body.id));
-    if (!room) throw missing();
-    if (room.claimantId) throw taken();
-    Object.assign(room, { claimantId: person.id, claimTime: Date.now() });
-  } else {
+  if (pool === 'ENTRUST') takePutRoom(office, person, body.id);
+  else {
     const house = office.houses.list.find(({ roomId }) => roomId === String(body.id));
     if (!house) throw missing();
     if (!isFree(house)) throw taken();
@@ -85,6 +100,34 @@ const claimFromLeaver: Answer<boolean> = ({ office, person, body }) => {
   needRight(person, house.leaseTypeEnum === 'RENT' ? 'KIV_ROOM_CLAIM' : 'KIV_SLAE_ROOM_CLAIM');
   if (!hasLeft(house.expandId)) throw taken();
   handOver(house, person);
+  return true;
+};
+
+/** Put rooms to let, as the list shows them that only has those: priced by the ㎡. */
+const putRoomPage = ({ office, person, query }: Ask) => {
+  const wanted = query.operation === '2' ? person.id : '';
+  const choices = choicesIn(query);
+  const rooms = office.houses.putRooms.filter(
+    (room) => room.leaseTypeEnum === 'RENT' && room.claimantId === wanted && isThere(room, choices, person),
+  );
+  const found = page(rooms, query);
+  return {
+    ...found,
+    items: found.items.map((room) => ({
+      ...putRoomRecord(room),
+      id: room.roomId,
+      geographyName: room.garden.regionName,
+      createTimeDesc: minuteOf(room.entrustTime),
+      price: room.unitPrice,
+      priceUnit: 'UNIT_ONE',
+      priceUnitDesc: '元/㎡/月',
+    })),
+  };
+};
+const isThere = matcher<PutRoom>(siteRules);
+
+const claimPutRoom: Answer<boolean> = ({ office, person, body }) => {
+  takePutRoom(office, person, body.id);
   return true;
 };
 
@@ -110,6 +153,8 @@ export const claimAnswers: Answers = {
   'POST /security/room/claimRoom/claimRoom': claim,
   'POST /security/room/claimRoom/claimRoomDisable': changePutRoom({ commonStatusEnum: 'DISABLED' }),
   'POST /security/room/claimRoom/claimRoomExpand': changePutRoom({ expand: true }),
+  'GET /security/room/room/pagePutRoom': withRight('KIV_PUT_ROOM_SELECT', putRoomPage),
+  'POST /security/room/room/claimPutRoom': withRight('KIV_PUT_ROOM_CLAIM', claimPutRoom),
   'POST /security/room/room/claimRoom': claimFromLeaver,
   'POST /security/room/saleRoom/claimRoom': claimFromLeaver,
 };

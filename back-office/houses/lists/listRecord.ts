@@ -1,5 +1,7 @@
 import type { Person } from '../../account/persons.ts';
-import { described } from '../labels.ts';
+import { minuteOf } from '../../calendar.ts';
+import { stationsNear } from '../../geography/gardens.ts';
+import { described, labels } from '../labels.ts';
 import type { House } from '../stock/house.ts';
 import { holdsRole } from '../stock/roles.ts';
 
@@ -41,6 +43,13 @@ export function listRecord(house: House, person: Person) {
     hasNote: !!noteAuthorIds.length,
     toVerify: !!house.verifyStatusEnum,
     roomApplyInvalidForRoomDetailVO: application,
+    // What the older lists read.
+    decorationEnumDesc: labels.roomDecorationEnum[house.roomDecorationEnum],
+    expandTimeDesc: minuteOf(house.expandTime).slice(0, 10),
+    metroRelationalVos: stationsNear(garden).map(({ name, away }) => ({
+      stationName: name,
+      siteDistance: away,
+    })),
   });
   return house.leaseTypeEnum === 'SALE' && house.roomRentWayEnum === 'ROOM'
     ? { ...record, roomRentWayEnumDesc: '房源分售' }

@@ -1,6 +1,7 @@
 import { DAY } from '../../calendar.ts';
 import { matcher, type Rule, type Rules } from '../../tables/matching.ts';
 import { outlets } from '../shared-offices/outlets.ts';
+import { companyWith } from '../stock/companies.ts';
 import type { House } from '../stock/house.ts';
 import { holdsRole } from '../stock/roles.ts';
 import { expandRules, siteRules } from './siteRules.ts';
@@ -21,8 +22,12 @@ const entrustStates: Record<string, (house: House) => boolean> = {
   EXCLUSIVE_COMMITTEE: (house) => house.exclusiveCommittee,
 };
 
-/** Rent totals are asked for in 万元, but kept in 元. */
-const total = ({ leaseTypeEnum, price }: House) => (leaseTypeEnum === 'RENT' ? price / 10_000 : price);
+/** The least total that is meant in 元. */
+const IN_YUAN = 1000;
+
+/** Rent totals are kept in 元. Most lists ask for them in 万元, the older ones in 元. */
+const totalFor = (bound: string, { leaseTypeEnum, price }: House) =>
+  leaseTypeEnum === 'RENT' && Number(bound) < IN_YUAN ? price / 10_000 : price;
 
 const each = (fields: (keyof House)[], rule: (field: keyof House) => Rule<House>): Rules<House> =>
   Object.fromEntries(fields.map((field) => [field, rule(field)]));
@@ -59,6 +64,10 @@ const plainFields: (keyof House)[] = [
   'propertyRightStatusEnum',
   'shopTypeEnum',
   'factoryUseTypeEnum',
+  'roomRentWayEnum',
+  'roomDecorationEnum',
+  'roomSurveyStatusEnum',
+  'roomProcessStatusEnum',
   'officePattern',
   'openPattern',
 ];
@@ -91,13 +100,17 @@ const rules: Rules<House> = {
     !!query.actualUseEnumList || usesUnder(use).includes(house.actualUseEnum),
   landTypeEnum: (house, use) => usesUnder(use).includes(house.actualUseEnum),
   buildingIds: ({ tower }, ids) => ids.includes(tower.id),
+  buildingId: ({ tower }, id) => tower.id === id,
+  companyId: ({ companyName }, id) => companyName === companyWith(id),
   /** The houses that share a building with an outlet */
   websiteIds: ({ garden }, ids) =>
     outlets.some((outlet) => outlet.garden === garden && ids.includes(outlet.websiteId)),
   minFloor: ({ highestFloor }, floor) => highestFloor >= Number(floor),
   maxFloor: ({ lowestFloor }, floor) => lowestFloor <= Number(floor),
-  minPrice: (house, least) => total(house) >= Number(least),
-  maxPrice: (house, most) => total(house) <= Number(most),
+  minPrice: (house, least) => totalFor(least, house) >= Number(least),
+  maxPrice: (house, most) => totalFor(most, house) <= Number(most),
+  minTotalPrice: ({ price }, least) => price >= Number(least),
+  maxTotalPrice: ({ price }, most) => price <= Number(most),
   minUnitPrice: ({ unitPrice }, least) => unitPrice >= Number(least),
   maxUnitPrice: ({ unitPrice }, most) => unitPrice <= Number(most),
   minCoveredArea: ({ coveredArea }, least) => coveredArea >= Number(least),
@@ -108,11 +121,15 @@ const rules: Rules<House> = {
   protectRoom: (house, wanted) => isProtected(house) === wanted,
   noProtectRoom: (house, wanted) => !wanted || !isProtected(house),
   havingImg: ({ imgUrl }, wanted) => !!imgUrl === wanted,
+  noImg: ({ imgUrl }, wanted) => !imgUrl === wanted,
   havingKey: ({ keyTypeEnum }, wanted) => !!keyTypeEnum === wanted,
   highQualityRoom: ({ goodRoom }, wanted) => goodRoom === wanted,
   doubleStructure: ({ roomStructureEnum }, wanted) => (roomStructureEnum === 'DOUBLE') === wanted,
   roomNote: ({ noteAuthorIds }, wanted) => !!noteAuthorIds.length === wanted,
   meNote: ({ noteAuthorIds }, wanted, _query, { id }) => noteAuthorIds.includes(id) === wanted,
+  havingEntrust: ({ entrustOperatorId }, wanted) => !!entrustOperatorId === wanted,
+  /** Its rooms can be laid out anew. */
+  customPattern: ({ division }, wanted) => division === wanted,
   entrustQueryEnum: (house, state) => entrustStates[state]?.(house) ?? false,
   leaseAll: ({ hasLease }, wanted) => (hasLease !== 'NO_LEASE') === wanted,
   leaseEnum: ({ hasLease }, state) => hasLease === state,
@@ -120,7 +137,8 @@ const rules: Rules<House> = {
   roomRolesEnums: (house, names, _query, { id }) => holdsRole(house, id, names),
   nonRole: (house, wanted, _query, { id }) => !wanted || !holdsRole(house, id),
   isRoomCollecte: ({ collectorIds }, wanted, _query, { id }) => wanted !== 'YES' || collectorIds.includes(id),
-  keyword: ({ garden, roomNo }, text) => garden.gardenName.includes(text) || roomNo.includes(text),
+  keyword: ({ garden, roomNo, companyName }, text) =>
+    [garden.gardenName, roomNo, companyName].some((name) => name.includes(text)),
 };
 
 /** The one answer to whether a house belongs in a list, a count or on the map. */

@@ -22,8 +22,22 @@ export function housePage(
   return { ...found, items: found.items.map((house) => listRecord(house, person)) };
 }
 
-const listOf = (fixed: Fields) => (ask: Ask) =>
-  housePage(findHouses(ask, { roomStatusEnums: ['ALL_ROOM'], ...ask.query, ...fixed }), ask);
+/**
+ * The older lists name no states and mean what is on the market. An office is only an office there; without a use, they
+ * mean offices together with homes that may be used as such.
+ */
+function olderQuery({ actualUseEnum }: Fields, lease: HouseLease) {
+  const uses = actualUseEnum ? [actualUseEnum] : ['BUILDING', 'LIVINGBUILDING'];
+  return { leaseTypeEnum: lease, roomStatusEnums: [lease], actualUseEnumList: uses };
+}
+
+const listOf = (lease: HouseLease, fixed: Fields = {}) => {
+  return (ask: Ask) => {
+    const { query } = ask;
+    const usual = query.roomStatusEnums ? { leaseTypeEnum: lease } : olderQuery(query, lease);
+    return housePage(findHouses(ask, { ...usual, ...query, ...fixed }), ask);
+  };
+};
 
 const states: Record<HouseLease, (keyof typeof roomStatusFilters)[]> = {
   RENT: ['ALL_ROOM', 'RENT', 'RENTED', 'PUBLIC', 'INFORMATION'],
@@ -44,30 +58,47 @@ function stateCounts(ask: Ask) {
 }
 
 const dataPool = { roomStatusEnums: ['INVALID_DATA'] };
+const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 
-/** Houses to let whose brokers have left the company. */
-const left = (ask: Ask) =>
+/** Houses of every use whose brokers have left the company. */
+const left = (lease: HouseLease) => (ask: Ask) =>
   housePage(
-    findHouses(ask, { ...ask.query, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'] }).filter(
-      ({ expandId }) => hasLeft(expandId),
+    findHouses(ask, { ...ask.query, leaseTypeEnum: lease, roomStatusEnums: [lease] }).filter(({ expandId }) =>
+      hasLeft(expandId),
     ),
     ask,
   );
 
+/** Whoever brought a house in keeps it up, whatever its use. */
+const maintaining = { ...mine, actualUseEnumList: ['BUILDING', 'LIVINGBUILDING', 'SHOP', 'FACTORY'] };
+const maintained = (ask: Ask, roomProcessStatusEnum: string) =>
+  findHouses(ask, { ...mine, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'], roomProcessStatusEnum })
+    .length;
+
 export const pageAnswers: Answers = {
-  'GET /security/room/room/pageRoom': withRight('KIV_ROOM_SELECT', listOf({ leaseTypeEnum: 'RENT' })),
-  'GET /security/room/saleRoom/pageSaleRoom': withRight(
-    'KIV_SALE_ROOM_SELECT',
-    listOf({ leaseTypeEnum: 'SALE' }),
+  'GET /security/room/room/pageRoom': withRight('KIV_ROOM_SELECT', listOf('RENT')),
+  'GET /security/room/saleRoom/pageSaleRoom': withRight('KIV_SALE_ROOM_SELECT', listOf('SALE')),
+  'GET /security/room/room/pageMyExpandRoom': withRight('KIV_ROOM_SELECT', listOf('RENT', mine)),
+  'GET /security/room/saleRoom/pageMyExpandSaleRoom': withRight('KIV_SALE_ROOM_SELECT', listOf('SALE', mine)),
+  'GET /security/room/room/pageMyMaintain': withRight('KIV_ROOM_SELECT', listOf('RENT', maintaining)),
+  'GET /security/room/room/getMyMaintainAmount': withRight('KIV_ROOM_SELECT', (ask) => ({
+    toMaintainAmount: maintained(ask, 'TO_MAINTAIN'),
+    maintainDelayAmount: maintained(ask, 'DELAY_MAINTAIN'),
+  })),
+  'GET /security/room/room/pageInvalidRoom': withRight(
+    'KIV_ROOM_INVALID_SELECT',
+    listOf('RENT', { roomStatusEnums: ['RENTED', 'PUBLIC', 'INFORMATION'] }),
   ),
-  'GET /security/room/room/pageQuitRoom': withRight('KIV_ROOM_QUIT_SELECT', left),
-  'GET /security/room/room/pageInvalidDataRoom': withRight(
-    'INVALID_DATA_SELECT',
-    listOf({ leaseTypeEnum: 'RENT', ...dataPool }),
+  'GET /security/room/saleRoom/pageSaleRoomInvalid': withRight(
+    'KIV_SALE_INVALID_ROOM_SELECT',
+    listOf('SALE', { roomStatusEnums: ['SOLD', 'PUBLIC_SALE', 'INFORMATION'] }),
   ),
+  'GET /security/room/room/pageQuitRoom': withRight('KIV_ROOM_QUIT_SELECT', left('RENT')),
+  'GET /security/room/saleRoom/pageQuitSaleRoom': withRight('KIV_SALE_QUIT_ROOM_SELECT', left('SALE')),
+  'GET /security/room/room/pageInvalidDataRoom': withRight('INVALID_DATA_SELECT', listOf('RENT', dataPool)),
   'GET /security/room/room/pageSaleInvalidDataRoom': withRight(
     'INVALID_DATA_SELECT',
-    listOf({ leaseTypeEnum: 'SALE', ...dataPool }),
+    listOf('SALE', dataPool),
   ),
   'POST /security/room/room/getRoomStatusCount': withRight('KIV_ROOM_SELECT', stateCounts),
 };

@@ -1,7 +1,10 @@
+import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import { type Answers, type Ask, type Fields, withRight } from '../../answers.ts';
+import { centresIn } from '../../gardens/centres.ts';
 import { gardens } from '../../geography/gardens.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { findProducts } from '../shared-offices/products.ts';
+import { rentalCompanies } from '../stock/companies.ts';
 import type { House } from '../stock/house.ts';
 import { findHouses } from './pages.ts';
 
@@ -68,7 +71,71 @@ function productSuggestions(ask: Ask, { keyWord = '', searchEnum }: Fields) {
     }));
 }
 
+/** What the older searches find: buildings by name or by the code of a house in them, and rental companies. */
+const olderSuggestions =
+  (lease: HouseLease, fixed: Fields = {}) =>
+  (ask: Ask) => {
+    const { keyword = '', actualUseEnum, operation, roomStatusEnum } = ask.query;
+    const houses = findHouses(ask, {
+      actualUseEnum,
+      leaseTypeEnum: lease,
+      roomStatusEnums: roomStatusEnum && [roomStatusEnum],
+      ...(operation === 'false' && mine),
+      ...fixed,
+    });
+    const found = gardens.filter(({ gardenId, gardenName }) =>
+      houses.some(
+        ({ garden, roomNo }) =>
+          garden.gardenId === gardenId && (gardenName.includes(keyword) || roomNo.includes(keyword)),
+      ),
+    );
+    const companies = rentalCompanies.filter(
+      ({ rentalCompanyName: name }) =>
+        lease === 'RENT' && name.includes(keyword) && houses.some(({ companyName }) => companyName === name),
+    );
+    return [
+      ...found.map(({ gardenId, gardenName, cityCode, businessAreaName }) => ({
+        gardenId,
+        gardenName,
+        cityCode,
+        businessAreaName,
+        roomRentTypeEnum: 'NORMAL' as const,
+      })),
+      ...companies.map(({ rentalCompanyId, rentalCompanyName }) => ({
+        companyId: rentalCompanyId,
+        companyName: rentalCompanyName,
+        flag: true,
+      })),
+    ];
+  };
+
+const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
+
+/** Business centres are found by their buildings, too. */
+const suggestionsWithCentres = (ask: Ask) => {
+  const { keyword, roomKivPageTypeEnum, operation, actualUseEnum } = ask.query;
+  const centres = centresIn(ask, { keyword }).map(
+    ({ businessCenterId, businessCenterName, gardenId, gardenName, cityCode, businessAreaName }) => ({
+      businessCenterId,
+      businessCenterName,
+      gardenId,
+      gardenName,
+      cityCode,
+      businessAreaName,
+      roomRentTypeEnum: 'BUSINESS_AREA' as const,
+    }),
+  );
+  return roomKivPageTypeEnum === 'BUSINESS_CENTER_TYPE'
+    ? centres
+    : [...olderSuggestions('RENT')(ask), ...(operation || actualUseEnum ? [] : centres)];
+};
+
 export const searchAnswers: Answers = {
+  'GET /security/room/room/selectIndexRoomOption': suggestionsWithCentres,
+  'GET /security/room/room/selectRoomOption': suggestionsWithCentres,
+  'GET /security/room/room/selectMyMaintainRoomOption': olderSuggestions('RENT', mine),
+  'GET /security/room/saleRoom/selectSaleRoomOption': olderSuggestions('SALE'),
+
   'GET /security/room/room/roomSearchStatistics': withRight('KIV_ROOM_SELECT', (ask) =>
     ask.query.leaseTypeEnum === 'SHARE' || ask.query.searchEnum === 'WEBSITE_NAME'
       ? productSuggestions(ask, ask.query)

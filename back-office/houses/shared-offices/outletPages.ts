@@ -12,9 +12,6 @@ const outletMatches = matcher<Outlet>({
   ...siteRules,
   websiteIds: ({ websiteId }, ids) => ids.includes(websiteId),
   name: ({ websiteName }, text) => websiteName.includes(text),
-  regionId: ({ garden }, id) => garden.regionId === id,
-  businessAreaId: ({ garden }, id) => garden.businessAreaId === id,
-  lineId: ({ garden }, id) => garden.lineIds.includes(id),
   brandId: ({ brandId }, id) => brandId === id,
   shareOfficeAreas: (outlet, ids) => areasOf(outlet).some(({ id }) => ids.includes(id)),
 });

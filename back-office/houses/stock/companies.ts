@@ -23,6 +23,9 @@ export const rentalCompanies = [
   commission,
 }));
 
+export const companyWith = (id: string) =>
+  rentalCompanies.find(({ rentalCompanyId }) => rentalCompanyId === id)?.rentalCompanyName;
+
 export const developers = ['云澜地产', '湾心置地', '龙栖建设', '平麓产业发展', '珠岸城建'].map(
   (name, index) => ({
     id: String(701 + index),

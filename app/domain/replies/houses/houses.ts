@@ -46,7 +46,7 @@ export type HouseReplies = {
   '/security/room/room/roomSearchStatistics': SuggestionRecord[] | null;
   '/security/room/room/queryMapRoom': HouseMark[];
   '/security/room/room/queryMapRoomByKeyWord': FoundPlace[] | null;
-  '/security/garden/garden/buildingTotalAmount': { id: string; name: string }[] | null;
+  '/security/garden/garden/buildingTotalAmount': { id: string; name: string; more: number }[] | null;
   '/security/company/rentcompany/queryRentalCompanyForRoomKiv': RentalCompanyRecord[] | null;
   '/security/garden/garden/getDeveloperList': { id: string; name: string }[] | null;
   '/security/website/shareOffice/queryWebsiteByName': OutletName[] | null;

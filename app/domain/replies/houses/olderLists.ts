@@ -1,0 +1,67 @@
+import type { CentreRecord, ListedHouse, PutRoomRecord, RoomOptionItem } from '../../houses/olderLists.ts';
+import type { PageResult } from '../../pages.ts';
+import type { Told } from '../../told.ts';
+import type { CityRecord, CountedAreaRecord, CountedRooms } from '../places.ts';
+import type { Takes } from '../Takes.ts';
+
+/** What the older lists narrow their houses by beyond the fields that all lists of houses know. */
+type Houses = Record<
+  | '/security/room/room/pageMyExpandRoom'
+  | '/security/room/room/pageMyMaintain'
+  | '/security/room/room/pageInvalidRoom'
+  | '/security/room/saleRoom/pageSaleRoomInvalid'
+  | '/security/room/saleRoom/pageQuitSaleRoom'
+  | '/security/room/saleRoom/pageMyExpandSaleRoom',
+  PageResult<ListedHouse>
+>;
+
+type Search = Takes<
+  { keyword: string } & Told<{
+    actualUseEnum: string;
+    operation: boolean;
+    roomStatusEnum: string;
+    roomKivPageTypeEnum: string;
+  }>,
+  RoomOptionItem[] | null
+>;
+type Searches = Record<
+  | '/security/room/room/selectIndexRoomOption'
+  | '/security/room/room/selectRoomOption'
+  | '/security/room/room/selectMyMaintainRoomOption'
+  | '/security/room/saleRoom/selectSaleRoomOption',
+  Search
+>;
+
+export type OlderListReplies = Houses &
+  Searches & {
+    /** Business centres */
+    '/security/room/room/pageRoomForGroup': PageResult<CentreRecord>;
+
+    /** Those that wait for a broker (`operation` 1), or that this broker has claimed (2). */
+    '/security/room/room/pagePutRoom': Takes<
+      { operation: 1 | 2 } & Told<{
+        claimantId: string;
+        typeIndex: string;
+        geographyName: string;
+        businessAreaName: string;
+      }>,
+      PageResult<PutRoomRecord>
+    >;
+    '/security/room/room/claimPutRoom': boolean;
+
+    /** How many of the broker's houses he has yet to look after, and how many he should have. */
+    '/security/room/room/getMyMaintainAmount': Takes<
+      object,
+      Told<{ toMaintainAmount: number; maintainDelayAmount: number }> | null
+    >;
+    '/security/room/room/queryForMaintainCities': Takes<object, CityRecord[] | null>;
+    '/security/room/room/selectMyMaintainRegionRoomAmountByRegionId': Takes<
+      CountedRooms,
+      CountedAreaRecord[] | null
+    >;
+    '/security/room/room/getMyMaintainRegionRoomTotalAmount': Takes<CountedRooms, number>;
+    '/security/garden/garden/buildingMyMaintainTotalAmount': Takes<
+      { gardenId: string; cityCode?: string; operation?: boolean },
+      { id: string; name: string; more: number }[] | null
+    >;
+  };

@@ -1,0 +1,64 @@
+import type { CentreRecord } from '../../app/domain/houses/olderLists.ts';
+import type { Ask, Fields } from '../answers.ts';
+import { gardens, shortName, stationsNear } from '../geography/gardens.ts';
+import { findHouses } from '../houses/lists/pages.ts';
+import type { House } from '../houses/stock/house.ts';
+import { picturesOf } from './garden.ts';
+
+/** A workstation takes that many ㎡. Its rent follows from this. */
+const SEAT = 10;
+export const seatRent = ({ unitPrice }: House) => unitPrice * SEAT;
+
+const orders: Record<string, (centre: CentreRecord) => number> = {
+  MIN_TO_MAX_UNIT_PRICE: ({ minUnitRent }) => minUnitRent!,
+  MAX_TO_MIN_UNIT_PRICE: ({ maxUnitRent }) => -maxUnitRent!,
+  MIN_TO_MAX_COVERED_AREA: ({ minCoveredArea }) => minCoveredArea!,
+  MAX_TO_MIN_COVERED_AREA: ({ maxCoveredArea }) => -maxCoveredArea!,
+};
+
+/**
+ * The business centres, which let workstations: one in each building with offices to let. Its id is that of the
+ * building after a letter of its own.
+ */
+export function centresIn(ask: Pick<Ask, 'office' | 'person'>, query: Fields): CentreRecord[] {
+  const { businessCenterId, minStationPrice, maxStationPrice, keyword, roomKivSortEnum, ...wanted } = query;
+  const order = orders[roomKivSortEnum];
+  const rooms = findHouses(ask, { ...wanted, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'] }).filter(
+    (house) =>
+      house.actualUseEnum === 'BUILDING' &&
+      seatRent(house) >= Number(minStationPrice || 0) &&
+      seatRent(house) <= Number(maxStationPrice || Infinity),
+  );
+  const centres = gardens.flatMap((garden) => {
+    const inside = rooms.filter((house) => house.garden.gardenId === garden.gardenId);
+    if (!inside.length) return [];
+    const [station] = stationsNear(garden);
+    const rents = inside.map(seatRent);
+    const areas = inside.map(({ coveredArea }) => coveredArea);
+    return {
+      businessCenterId: `C${garden.gardenId}`,
+      businessCenterName: `${shortName(garden)}商务中心`,
+      roomRentTypeEnum: 'BUSINESS_AREA',
+      gardenId: garden.gardenId,
+      gardenName: garden.gardenName,
+      cityCode: garden.cityCode,
+      gardenLatitude: garden.latitude,
+      gardenLongitude: garden.longitude,
+      regionName: garden.regionName,
+      businessAreaName: garden.businessAreaName,
+      imgUrl: picturesOf(garden)[0]?.imgUrl ?? '',
+      roomAmount: inside.length,
+      minUnitRent: Math.min(...rents),
+      maxUnitRent: Math.max(...rents),
+      minCoveredArea: Math.min(...areas),
+      maxCoveredArea: Math.max(...areas),
+      distance: station ? JSON.stringify({ uid: station.metroStationId, name: station.name }) : '',
+    } satisfies CentreRecord;
+  });
+  const found = centres.filter(
+    (centre) =>
+      (!businessCenterId || centre.businessCenterId === businessCenterId) &&
+      (!keyword || `${centre.businessCenterName}${centre.gardenName}`.includes(keyword)),
+  );
+  return order ? found.toSorted((one, other) => order(one) - order(other)) : found;
+}
