@@ -14,6 +14,7 @@ import { useSlideAway } from '../widgets/lists/useSlideAway';
 import { BackButton } from '../widgets/page/BackButton';
 import { StatusView } from '../widgets/page/status/StatusView';
 import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
+import { HeaderSearchBox } from '../widgets/search/HeaderSearchBox';
 import { AddCustomerButton } from './lists/AddCustomerButton';
 import { CustomerOrderList } from './lists/CustomerOrderList';
 
@@ -48,12 +49,9 @@ export function CustomerList({ route: { params } }: ScreenProps<'CustomerList'>)
     <View style={styles.page}>
       <View style={styles.top}>
         <BackButton onBackPress={() => navigate('TabHome')} />
-        <Pressable role="button" onPress={() => push('CustomerSearch')} style={styles.search}>
-          <IconFont name="chaxun" size={15} color={colors.faint} />
-          <Text numberOfLines={1} style={styles.searchText}>
-            客户姓名/手机号/意向区域/归属人
-          </Text>
-        </Pressable>
+        <View style={styles.search}>
+          <HeaderSearchBox text="客户姓名/手机号/意向区域/归属人" onPress={() => push('CustomerSearch')} />
+        </View>
         <Pressable role="button" hitSlop={8} onPress={askForClass} style={styles.class}>
           <Text style={styles.className}>{orderFollowTypes[followType]}</Text>
           <IconFont name="xiala-down" size={9} color={colors.muted} />
@@ -82,18 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   top: { height: 48, flexDirection: 'row', alignItems: 'center', paddingRight: space.medium },
-  search: {
-    flex: 1,
-    height: 34,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    marginRight: space.medium,
-    paddingHorizontal: space.medium,
-    borderRadius: 17,
-    backgroundColor: colors.field,
-  },
-  searchText: { flex: 1, fontSize: 13, color: colors.faint },
+  search: { flex: 1, marginRight: space.medium },
   class: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },
   className: { fontSize: text.normal, color: colors.text },
 });

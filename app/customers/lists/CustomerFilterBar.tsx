@@ -8,11 +8,12 @@ import { MorePanel } from '../../widgets/filters/more/MorePanel';
 import { placeOptions } from '../../widgets/filters/places/AreaRequests';
 import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
 import { RegionPanel } from '../../widgets/filters/places/RegionPanel';
+import { areaFault, priceFault } from '../../widgets/filters/ranges/namedFaults';
 import { AreaRangePanel } from '../../widgets/filters/ranges/AreaRangePanel';
 import { PriceRangePanel } from '../../widgets/filters/ranges/PriceRangePanel';
 import { RangePanel } from '../../widgets/filters/ranges/RangePanel';
 import type { CustomerFilter, ListPlace } from './customerQuery';
-import { demandArea, demandAreaFault, demandPrice, demandPriceFault } from './demandRanges';
+import { demandArea, demandPrice } from './demandRanges';
 
 type Props = {
   place: ListPlace;
@@ -54,10 +55,10 @@ export function CustomerFilterBar({ place, followType, form, filters, height }: 
             <PositionPanel hasMetro={false} areas={officeAreas} {...panel('position')} />
           </TabPane>,
           <TabPane key="area" index="area" tab="面积">
-            <RangePanel atOnce kinds={demandArea} faultOf={demandAreaFault} {...panel('area')} />
+            <RangePanel atOnce kinds={demandArea} faultOf={areaFault} {...panel('area')} />
           </TabPane>,
           <TabPane key="price" index="price" tab="价格">
-            <RangePanel atOnce kinds={demandPrice} faultOf={demandPriceFault} {...panel('price')} />
+            <RangePanel atOnce kinds={demandPrice} faultOf={priceFault('单价')} {...panel('price')} />
           </TabPane>,
         ];
   return (

@@ -1,8 +1,8 @@
 import { withoutEmpty } from '../../core/tool/emptiness';
 import { customerFilterForm, customerSorts } from '../../domain/filters/customerFilters';
+import { areaFault, priceFault } from '../../widgets/filters/ranges/namedFaults';
 import { type CustomerFilter, customerListQuery, type ListPlace } from './customerQuery';
 import { moreAttributes } from './customerUsage';
-import { demandAreaFault, demandPriceFault } from './demandRanges';
 
 const clean: CustomerFilter = {
   position: { value: 'SHENZHEN', label: '' },
@@ -84,11 +84,11 @@ it('records the choices in their own words, but for the port', () => {
 });
 
 it.each([
-  [demandAreaFault, [], '面积请输入5位以内数字'],
-  [demandAreaFault, ['123456'], '面积请输入5位以内数字'],
-  [demandAreaFault, ['100', '50'], '请输入正确面积区间'],
-  [demandAreaFault, ['50', '50'], undefined],
-  [demandPriceFault, ['12.345'], '最低单价请输入7位以内数字'],
-  [demandPriceFault, ['', '1234567.5'], '最高单价请输入7位以内数字'],
-  [demandPriceFault, ['12.5'], undefined],
+  [areaFault, [], '面积请输入5位以内数字'],
+  [areaFault, ['123456'], '面积请输入5位以内数字'],
+  [areaFault, ['100', '50'], '请输入正确面积区间'],
+  [areaFault, ['50', '50'], undefined],
+  [priceFault('单价'), ['12.345'], '最低单价请输入7位以内数字'],
+  [priceFault('单价'), ['', '1234567.5'], '最高单价请输入7位以内数字'],
+  [priceFault('单价'), ['12.5'], undefined],
 ])('checks a typed range', (faultOf, range, fault) => expect(faultOf(range)).toBe(fault));

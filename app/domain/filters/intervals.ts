@@ -2,7 +2,7 @@
 export type Interval = Readonly<{ min: number; max: number | ''; label: string }>;
 
 /** Each chip ends where the next one begins; the last stays open. */
-const intervals = (...chips: [min: number, label: string][]): readonly Interval[] =>
+export const intervals = (...chips: [min: number, label: string][]): readonly Interval[] =>
   chips.map(([min, label], index) => ({ min, max: chips[index + 1]?.[0] ?? '', label }));
 
 /** 元/㎡·月 */

@@ -17,7 +17,7 @@ import {
   zuYueEnum,
 } from './optionLists.ts';
 
-const oneOf = (title: string, fields: string, dataSource: FilterChoices): ChoiceSection => ({
+export const oneOf = (title: string, fields: string, dataSource: FilterChoices): ChoiceSection => ({
   title,
   type: 'select',
   multiple: false,

@@ -53,6 +53,21 @@ export const invalidSortInterval: readonly SortEntry[] = [
   ...areasAndFloors,
 ];
 
+/** The orders of the older lists. */
+export const olderSortInterval: readonly SortEntry[] = [
+  ...entries('DEFAULT_SORT'),
+  ...prices,
+  ...areasAndFloors,
+];
+/** Business centres have no totals and no floors. */
+export const centreSortInterval = entries(
+  'DEFAULT_SORT',
+  'MIN_TO_MAX_UNIT_PRICE',
+  'MAX_TO_MIN_UNIT_PRICE',
+  'MIN_TO_MAX_COVERED_AREA',
+  'MAX_TO_MIN_COVERED_AREA',
+);
+
 export const ShareSortInterval: readonly SortEntry[] = [
   ...entries('DEFAULT_SORT', 'NEW_EXPAND_ROOM', 'MAX_TO_MIN_UPDATE_TIME'),
   ...entries('MIN_TO_MAX_PRODUCT_AMOUNT', 'MAX_TO_MIN_PRODUCT_AMOUNT'),

@@ -1,12 +1,19 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
-import { colors, radius, shadow, text } from '../../core/theme/theme';
+import { IconFont } from '../../core/theme/IconFont';
+import type { IconName } from '../../core/theme/iconGlyphs';
+import { colors, radius, shadow, space, text } from '../../core/theme/theme';
 import { CountBadge } from '../page/CountBadge';
 import { AppWindow } from './windows/AppWindow';
 import { Backdrop } from './windows/Backdrop';
 
-export type Option<Value> = Readonly<{ value: Value; label: string; count?: number | string }>;
+export type Option<Value> = Readonly<{
+  value: Value;
+  label: string;
+  icon?: IconName;
+  count?: number | string;
+}>;
 
 type Props<Value, Item extends Option<Value>> = {
   visible: boolean;
@@ -40,12 +47,18 @@ export function OptionPopover<Value, Item extends Option<Value>>({
         {dataSource.map((option) => (
           <Pressable
             key={option.label}
-            role="radio"
-            aria-checked={option.value === value}
+            // Where nothing is chosen, each does something of its own.
+            role={value === undefined ? 'menuitem' : 'radio'}
+            aria-checked={value === undefined ? undefined : option.value === value}
             accessibilityLabel={option.label}
             onPress={() => choose(option)}
-            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            style={({ pressed }) => [
+              styles.option,
+              !!option.icon && styles.withIcon,
+              pressed && styles.pressed,
+            ]}
           >
+            {option.icon && <IconFont name={option.icon} size={20} color={colors.muted} />}
             <Text style={[styles.label, option.value === value && styles.chosen]}>{option.label}</Text>
             {!!option.count && (
               <CountBadge top={3} right={5}>
@@ -70,6 +83,13 @@ const styles = StyleSheet.create({
     boxShadow: shadow,
   },
   option: { width: 100, paddingVertical: 10, alignItems: 'center' },
+  withIcon: {
+    width: 150,
+    flexDirection: 'row',
+    gap: space.medium,
+    paddingVertical: 14,
+    paddingHorizontal: space.medium,
+  },
   pressed: { backgroundColor: colors.page },
   label: { fontSize: text.normal, lineHeight: 20, color: colors.text },
   chosen: { color: colors.active },

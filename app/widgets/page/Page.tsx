@@ -7,6 +7,8 @@ import { BackButton } from './BackButton';
 
 type Props = {
   title?: string;
+  /** In place of the title, as wide as the page: say, a box that opens a search. */
+  box?: ReactNode;
   /** What stands at the right of the title; as a rule a `ThemedButton` of kind `text`. */
   right?: ReactNode;
   /** In place of the back arrow; `null` leaves the place empty. */
@@ -21,6 +23,7 @@ type Props = {
 /** A stacked screen: header, content, and the distances that the phone's bars need. */
 export function Page({
   title,
+  box,
   right,
   left,
   onBackPress,
@@ -38,13 +41,17 @@ export function Page({
     >
       <View style={[styles.page, { backgroundColor: background }]}>
         <View style={styles.header}>
-          <View style={styles.left}>
+          <View style={box ? undefined : styles.left}>
             {left === undefined ? <BackButton onBackPress={onBackPress} /> : left}
           </View>
-          <Text role="heading" numberOfLines={1} style={[styles.title, isLong && styles.longTitle]}>
-            {title}
-          </Text>
-          <View style={styles.right}>{right}</View>
+          {box ? (
+            <View style={styles.box}>{box}</View>
+          ) : (
+            <Text role="heading" numberOfLines={1} style={[styles.title, isLong && styles.longTitle]}>
+              {title}
+            </Text>
+          )}
+          <View style={box ? styles.besideBox : styles.right}>{right}</View>
         </View>
         <View style={styles.content}>{children}</View>
         {footer}
@@ -67,6 +74,8 @@ const styles = StyleSheet.create({
   // Equal sides keep the title in the middle whatever stands beside it.
   left: { flex: 1, alignItems: 'flex-start', paddingRight: 15 },
   right: { flex: 1, alignItems: 'flex-end', paddingRight: 15 },
+  box: { flex: 1 },
+  besideBox: { minWidth: 15, alignItems: 'flex-end' },
   title: { maxWidth: '64%', fontSize: text.large, fontWeight: 'bold', color: colors.text },
   longTitle: { fontSize: 13 },
   content: { flex: 1 },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
@@ -9,6 +9,7 @@ type Props = TextInputProps & {
   before?: ReactNode;
   /** Runs after a tap on the cross has emptied the box. */
   onClear?: () => void;
+  ref?: Ref<React.ComponentRef<typeof TextInput>>;
 };
 
 /** The text box of a keyword search. */

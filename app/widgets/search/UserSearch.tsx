@@ -1,13 +1,15 @@
-import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, type TextInput } from 'react-native';
 
 import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import type { StorageKey } from '../../core/storage/storageKeys';
 import { colors, space } from '../../core/theme/theme';
+import { debounce } from '../../core/tool/timers';
 import { ListView } from '../lists/ListView';
-import { BackButton } from '../page/BackButton';
 import { PageContainer } from '../page/PageContainer';
-import { SearchBox } from './SearchBox';
+import { StatusView } from '../page/status/StatusView';
+import { useOnReturn } from '../page/useOnReturn';
+import { SearchBar } from './SearchBar';
 import { SearchHistory } from './SearchHistory';
 import { useLatestAnswer } from './useLatestAnswer';
 import { type Entry, firstOf, withChosen } from './userHistory';
@@ -23,31 +25,53 @@ export type KeywordSearchParams = {
   onChange: (keyword: string) => Promise<{ status: string; result?: Entry[] | null }>;
   onPress: (chosen: Entry) => void;
   renderListItem: (entry: Entry, keyword: string) => ReactNode;
+  /** How long the typing has to rest before a search, in ms. */
+  pause?: number;
+};
+
+type Props = {
+  route: { params: KeywordSearchParams };
+  placeholder?: string;
+  /** In place of the back arrow, a button "取消" stands beside the box. */
+  onCancel?: () => void;
+  /** In place of the one under `historyKey`. */
+  history?: Pick<ReturnType<typeof useSearchHistory<Entry>>, 'entries' | 'add' | 'clear'>;
 };
 
 /**
  * Searches for whatever its opener wants, and remembers what was chosen. The opener closes it. Any route that takes
  * these parameters can show it.
  */
-export function UserSearch({ route: { params } }: { route: { params: KeywordSearchParams } }) {
-  const { historyKey, key, desc, onChange, onPress, renderListItem } = params;
+export function UserSearch({ route: { params }, placeholder, onCancel, ...props }: Props) {
+  const { historyKey, key, desc, onChange, onPress, renderListItem, pause = 0 } = params;
   const [typed, setTyped] = useState('');
   const [isSearching, setIsSearching] = useState(false);
   const results = useLatestAnswer(onChange);
-  const history = useSearchHistory<Entry>(historyKey, {
+  const usual = useSearchHistory<Entry>(historyKey, {
     merge: (entries, entry) => withChosen(entries, entry, key),
   });
+  const { history = usual } = props;
   const keyword = typed.trim();
+
+  const [searchSoon] = useState(() => debounce(pause, results.search));
+  useEffect(() => searchSoon.cancel, [searchSoon]);
+  const search = pause ? searchSoon : results.search;
+
+  const box = useRef<React.ComponentRef<typeof TextInput>>(null);
+  useOnReturn(() => {
+    if (onCancel) box.current?.focus();
+  });
 
   function onChangeText(next: string) {
     setTyped(next);
     if (!next) return onClear();
     setIsSearching(true);
-    if (next.trim() && next.trim() !== keyword) void results.search(next.trim());
+    if (next.trim() && next.trim() !== keyword) void search(next.trim());
   }
   function onClear() {
     setTyped('');
     setIsSearching(false);
+    searchSoon.cancel();
     results.clear();
   }
   function choose(entry: Entry) {
@@ -57,12 +81,17 @@ export function UserSearch({ route: { params } }: { route: { params: KeywordSear
 
   return (
     <PageContainer style={styles.page}>
-      <View style={styles.header}>
-        <BackButton />
-        <View style={styles.box}>
-          <SearchBox maxLength={25} accessibilityLabel="搜索" value={typed} onChangeText={onChangeText} />
-        </View>
-      </View>
+      <SearchBar
+        ref={box}
+        maxLength={25}
+        accessibilityLabel="搜索"
+        placeholder={placeholder}
+        value={typed}
+        onChangeText={onChangeText}
+        hasBack={!onCancel}
+        action={onCancel && '取消'}
+        onAction={onCancel}
+      />
       {isSearching ? (
         <ListView
           rows={results.rows}
@@ -74,7 +103,17 @@ export function UserSearch({ route: { params } }: { route: { params: KeywordSear
               {renderListItem(entry, keyword)}
             </Pressable>
           )}
-          header={results.isLoading && <ActivityIndicator color={colors.faint} style={styles.loading} />}
+          header={
+            results.isLoading &&
+            results.rows.length > 0 && <ActivityIndicator color={colors.faint} style={styles.loading} />
+          }
+          empty={
+            <StatusView
+              status={results.status}
+              loading={results.isLoading}
+              onRetry={() => void results.search(keyword)}
+            />
+          }
         />
       ) : (
         history.entries.length > 0 && (
@@ -82,7 +121,7 @@ export function UserSearch({ route: { params } }: { route: { params: KeywordSear
             title="最近搜索"
             entries={history.entries}
             nameOf={(entry) => String(firstOf(entry, desc) ?? '')}
-            onPress={choose}
+            onPress={(entry) => onPress({ keyword, ...entry })}
             onClear={history.clear}
           />
         )
@@ -93,7 +132,5 @@ export function UserSearch({ route: { params } }: { route: { params: KeywordSear
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.surface },
-  header: { height: 44, flexDirection: 'row', alignItems: 'center', paddingRight: space.medium },
-  box: { flex: 1 },
   loading: { padding: space.medium },
 });

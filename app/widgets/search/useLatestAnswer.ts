@@ -1,25 +1,38 @@
 import { useRef, useState } from 'react';
 
+import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
+
 type Answer<Row> = { status: string; result?: Row[] | null };
 
 /** What the newest search has found. Until it has an answer, and when it fails, the former rows stay. */
 export function useLatestAnswer<Row>(ask: (keyword: string) => Promise<Answer<Row>>) {
   const [rows, setRows] = useState<Row[]>([]);
   const [isLoading, setIsLoading] = useState(false);
+  const [status, setStatus] = useState<ListViewStatus>('');
   const newest = useRef(0);
 
   async function search(keyword: string) {
     const number = ++newest.current;
     setIsLoading(true);
-    const answer = await ask(keyword).catch(() => null);
+    const answer = await ask(keyword).catch((error) => ({ status: listStatusOf(error), result: null }));
     if (number !== newest.current) return;
-    if (answer?.status === 'C0000') setRows(answer.result ?? []);
+    const isGood = answer.status === 'C0000';
+    if (isGood) setRows(answer.result ?? []);
+    setStatus(isGood ? 'no-data-search' : ((answer.status || 'request-failed') as ListViewStatus));
     setIsLoading(false);
   }
   function clear() {
     newest.current++;
     setRows([]);
+    setStatus('');
     setIsLoading(false);
   }
-  return { rows, isLoading, search, clear };
+  return {
+    rows,
+    isLoading,
+    /** Why there are no rows, once that is known. */
+    status,
+    search,
+    clear,
+  };
 }

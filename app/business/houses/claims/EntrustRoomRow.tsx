@@ -7,6 +7,7 @@ import { areaText } from '../rows/houseFacts';
 import { HouseRow, PriceLine } from '../rows/HouseRow';
 import { type ButtonState, ClaimButton } from './ClaimButton';
 import { entrustRoomFacts } from './claimFacts';
+import { CommissionBadge } from './CommissionBadge';
 
 type Props = ButtonState & {
   item: EntrustRoomRecord;
@@ -25,13 +26,7 @@ export function EntrustRoomRow({ item, claimRoomStatusEnum, loading, disabled, .
   const button = { loading, disabled };
   return (
     <HouseRow
-      badge={
-        !!facts.commission && (
-          <Text numberOfLines={1} style={styles.commission}>
-            {facts.commission}
-          </Text>
-        )
-      }
+      badge={!!facts.commission && <CommissionBadge>{facts.commission}</CommissionBadge>}
       title={item.gardenName}
       area={areaText(item.coveredArea)}
       lines={[facts.place]}
@@ -65,16 +60,6 @@ export function EntrustRoomRow({ item, claimRoomStatusEnum, loading, disabled, .
 }
 
 const styles = StyleSheet.create({
-  commission: {
-    maxWidth: 100,
-    paddingHorizontal: 4,
-    overflow: 'hidden',
-    borderRadius: 2,
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.surface,
-    backgroundColor: colors.active,
-  },
   line: { minHeight: 29, flexDirection: 'row', alignItems: 'center', gap: 10 },
   contact: { flex: 1, fontSize: 16, color: colors.text },
   expanded: { fontSize: 14, color: colors.active },

@@ -13,13 +13,15 @@ type Request = {
   failed: string;
   /** Runs before the button is free again: as a rule it loads the list. */
   onDone: () => void | Promise<void>;
+  /** Runs when the server gave a reason against it. */
+  onRefused?: () => void | Promise<void>;
 };
 
 type Options = {
   /** When the list with these rows was loaded. */
   loadedAt?: number;
-  /** The button works again at once, unless the server gave a reason against it. */
-  mayRetry?: boolean;
+  /** The button works again at once: always, or unless the server gave a reason against it. */
+  mayRetry?: boolean | 'always';
 };
 
 /**
@@ -35,7 +37,7 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
     setFailed([]);
   }
 
-  async function send({ path, body, onDone, ...texts }: Request) {
+  async function send({ path, body, onDone, onRefused, ...texts }: Request) {
     const { id } = body;
     setRunning((ids) => [...ids, id]);
     try {
@@ -46,7 +48,8 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
       toastFailure(error);
       // It may be his all the same.
       if (error instanceof Unanswered) await onDone();
-      if (!mayRetry || error instanceof Refused) setFailed((ids) => [...ids, id]);
+      if (error instanceof Refused) await onRefused?.();
+      if (!mayRetry || (mayRetry !== 'always' && error instanceof Refused)) setFailed((ids) => [...ids, id]);
     }
     setRunning((ids) => ids.filter((other) => other !== id));
   }

@@ -8,6 +8,8 @@ type Props = {
   text: string;
   /** Shown alone in place of the text. */
   icon?: IconName;
+  /** Without the arrow. */
+  isPlain?: boolean;
   /** Cuts a text of five or more characters to its first three. It is read out whole. */
   brief?: boolean;
   /** What the icon stands for. */
@@ -19,7 +21,7 @@ type Props = {
 };
 
 /** One tab of a filter bar. */
-export function DropdownBarLabel({ text, icon, brief, title, active, open, onPress }: Props) {
+export function DropdownBarLabel({ text, icon, isPlain, brief, title, active, open, onPress }: Props) {
   return (
     <Pressable
       role="button"
@@ -36,11 +38,13 @@ export function DropdownBarLabel({ text, icon, brief, title, active, open, onPre
           <Text numberOfLines={1} style={[styles.text, active && styles.active]}>
             {brief && text.length > 4 ? `${text.slice(0, 3)}...` : text}
           </Text>
-          <IconFont
-            name={open ? 'xiala' : 'xiala-down'}
-            size={8}
-            color={active ? colors.active : colors.muted}
-          />
+          {!isPlain && (
+            <IconFont
+              name={open ? 'xiala' : 'xiala-down'}
+              size={8}
+              color={active ? colors.active : colors.muted}
+            />
+          )}
         </>
       )}
     </Pressable>

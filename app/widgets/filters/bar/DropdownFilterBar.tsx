@@ -15,6 +15,8 @@ type TabPaneProps = {
   /** The title. A tab with an icon shows only the icon and is read out by its title. */
   tab: string;
   iconName?: IconName;
+  /** Without the arrow of those that drop something. */
+  isPlain?: boolean;
   /** In place of a panel: runs when the tab is tapped. */
   goToPage?: () => void;
   /** The panel. */
@@ -53,12 +55,13 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...pro
   return (
     <View style={styles.bar}>
       <View style={[styles.tabs, { paddingHorizontal: 15 + inset }]}>
-        {panes.map(({ props: { index, tab, iconName, goToPage } }) => (
+        {panes.map(({ props: { index, tab, iconName, isPlain, goToPage } }) => (
           <DropdownBarLabel
             key={index}
             text={navActionText[index] || tab}
             title={tab}
             icon={iconName}
+            isPlain={isPlain}
             brief={brief}
             active={active === index || !!navActionText[index]}
             open={active === index}

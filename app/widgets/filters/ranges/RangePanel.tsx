@@ -15,7 +15,7 @@ type Props<Kind extends string> = {
   /** Cleans a typed text before it is kept. */
   read?: (text: string) => string;
   /** What is wrong with a typed range, if anything, where the rule isn't the usual one. */
-  faultOf?: (range: readonly Bound[]) => string | undefined;
+  faultOf?: (range: readonly Bound[], kind: Kind) => string | undefined;
   /** What the tab says of a range. */
   labelOf?: (choice: RangeChoice<Kind>, word?: string) => string;
   value: RangeChoice<Kind>;
@@ -24,7 +24,12 @@ type Props<Kind extends string> = {
 
 /** A range from a chip or from two boxes. */
 export function RangePanel<Kind extends string>({ kinds, value, onChange, ...props }: Props<Kind>) {
-  const { atOnce, read, faultOf = rangeFault, labelOf = rangeLabel } = props;
+  const {
+    atOnce,
+    read,
+    faultOf = (range: readonly Bound[]) => rangeFault(range),
+    labelOf = rangeLabel,
+  } = props;
   const { close } = useFilterBar();
   const [draft, setDraft] = usePanelChoice(value);
   const { kind, word, chips } = kindOf(kinds, draft);
@@ -35,7 +40,7 @@ export function RangePanel<Kind extends string>({ kinds, value, onChange, ...pro
   }
 
   function confirm() {
-    const fault = faultOf(typedRange(draft));
+    const fault = faultOf(typedRange(draft), kind);
     if (fault) globalToast.show(fault);
     else void report({ ...draft, kind });
   }
