@@ -37,6 +37,7 @@ const areas = [
   () => import('./entrustment/routes'),
   () => import('./gallery/routes'),
   () => import('./leads/routes'),
+  () => import('./older-house-lists/routes'),
   () => import('./outlets/routes'),
   () => import('./survey-lists/routes'),
   () => import('./surveys-notes/routes'),

@@ -12,27 +12,6 @@ export const upcomingScreens = [
   'EditLanguageViewIos',
   'UserProfileViewIos',
   'EditRemark',
-
-  // older-house-lists
-  'HouseSearch',
-  'GardenList',
-  'RentList',
-  'RentGardenTabs',
-  'RentInvalidGardenTabs',
-  'RentResignationGardenTabs',
-  'RentDropGardenTabs',
-  'RentHouseSearch',
-  'SearchRentTabs',
-  'RentInvalidDataTabs',
-  'HouseList',
-  'GardenResult',
-  'SellList',
-  'SellListTabs',
-  'SellInvalidTabs',
-  'SellResignationTabs',
-  'SellHouseSearch',
-  'SearchSellTabs',
-  'SaleInvalidDataTabs',
 ] as const;
 
 export type UpcomingRoutes = Record<(typeof upcomingScreens)[number], Record<string, unknown> | undefined>;

@@ -21,6 +21,7 @@ const sections: Record<string, () => ComponentType<{ title: string }>> = {
   单击筛选: () => require('./houses/BriefFilterSamples').BriefFilterSamples,
   共享办公: () => require('./houses/OutletSamples').OutletSamples,
   房源行: () => require('./houses/HouseRowSamples').HouseRowSamples,
+  老房源列表: () => require('./houses/OlderListSamples').OlderListSamples,
   带看: () => require('./ViewingSamples').ViewingSamples,
   笔记和实勘: () => require('./SurveyNoteSamples').SurveyNoteSamples,
   分享: () => require('./sharing/SharingSamples').SharingSamples,

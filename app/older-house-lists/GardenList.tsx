@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { push } from '../core/navigation/navigation';
+import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { Page } from '../widgets/page/Page';
+import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
+import { HeaderSearchBox } from '../widgets/search/HeaderSearchBox';
+import { HouseMenu } from './HouseMenu';
+import { usesOf } from './houseScreens';
+import { FilteredHouses } from './lists/FilteredHouses';
+import type { ListUse } from './lists/houseKinds';
+import { UseTabs } from './UseTabs';
+
+/** Houses to let, the broker's own or business centres, by their use. */
+export function GardenList({ route }: ScreenProps<'GardenList'>) {
+  const { roomRentPageTypeEnum: pageType } = route.params;
+  const [use, setUse] = useState<ListUse>('BUILDING');
+  const [clearings, setClearings] = useState({ BUILDING: 0, SHOP: 0, FACTORY: 0 });
+  useHiddenMarquee();
+
+  const search = () =>
+    push('HouseSearch', {
+      pageType: 'HOUSE',
+      pageKey: use,
+      onCancel: () => setClearings((old) => ({ ...old, [use]: old[use] + 1 })),
+    });
+
+  return (
+    <Page
+      box={
+        <HeaderSearchBox
+          text={pageType === 'BUSINESS_AREA' ? '大厦名/房源编码' : '大厦名/包租公司/房源编码'}
+          onPress={search}
+        />
+      }
+      right={<HouseMenu leaseType="RENT" />}
+    >
+      <UseTabs uses={usesOf(pageType)} use={use} onChange={setUse}>
+        {(one) => <FilteredHouses key={clearings[one]} isBrief lease="RENT" pageType={pageType} use={one} />}
+      </UseTabs>
+    </Page>
+  );
+}

@@ -1,0 +1,75 @@
+import { type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppEvent } from '../../core/events';
+import { ThemeContext } from '../../core/theme/ThemeContext';
+import type { CentreRecord, ListedHouse } from '../../domain/houses/olderLists';
+import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
+import { useFilters } from '../../widgets/filters/bar/useFilters';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { afterClaim } from '../afterClaim';
+import { BusinessCenterCard } from '../rows/BusinessCenterCard';
+import { ClaimRoomRow } from '../rows/ClaimRoomRow';
+import { ListedHouseRow } from '../rows/ListedHouseRow';
+import { kindOf, type ListedHouses } from './houseKinds';
+import { houseQuery, noFilter } from './houseQuery';
+import { ListFilterBar } from './ListFilterBar';
+
+type Props = ListedHouses & {
+  /** Stands between the filters and the rows. */
+  children?: ReactNode;
+};
+
+/** Houses of one kind, with all that narrows them. */
+export function FilteredHouses({ children, ...list }: Props) {
+  const { lease, pageType, isBrief } = list;
+  const isClaim = pageType === 'resignationHouse';
+  const isCentre = pageType === 'BUSINESS_AREA';
+  const filters = useFilters(noFilter);
+  const { path } = kindOf(list);
+  const houses = usePages({
+    path,
+    fields: houseQuery(list, filters.values),
+    emptyStatus: isClaim ? 'no-data-claim' : undefined,
+  });
+  useAppEvent('refreshHouseList', houses.reload);
+  useClaimBadge(isClaim && lease === 'RENT', houses);
+  const { height, onLayout } = useCoveredHeight();
+
+  return (
+    <View style={styles.list} onLayout={onLayout}>
+      {!isClaim && <ListFilterBar list={list} filters={filters} height={height} />}
+      {children}
+      <PagedList
+        query={houses}
+        rowKey={(row, index) =>
+          'roomId' in row ? row.roomId : ((row as CentreRecord).businessCenterId ?? String(index))
+        }
+        separator={!isCentre}
+        countText={isBrief ? (count) => `共为您找到${count}${isCentre ? '个商务中心' : '套房源'}` : undefined}
+        renderRow={(row) => {
+          if (isCentre) return <BusinessCenterCard item={row as CentreRecord} />;
+          if (!isClaim) return <ListedHouseRow item={row as ListedHouse} list={list} />;
+          return <ClaimRoomRow item={row as ListedHouse} lease={lease} onClaimed={() => afterClaim(path)} />;
+        }}
+      />
+    </View>
+  );
+}
+
+/** The house menu shows how many houses to let wait for a broker. */
+function useClaimBadge(
+  isCounted: boolean,
+  { loadedAt, recordCount }: { loadedAt: number; recordCount: number },
+) {
+  const theme = useContext(ThemeContext);
+  const tell = useEffectEvent(() => {
+    if (isCounted && loadedAt && 'updateBadges' in theme) {
+      theme.updateBadges({ RentResignationGardenTabs: recordCount });
+    }
+  });
+  useEffect(() => tell(), [loadedAt]);
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

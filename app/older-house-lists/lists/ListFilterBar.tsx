@@ -1,0 +1,82 @@
+import { centreSortInterval, olderSortInterval } from '../../domain/filters/sorts';
+import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
+import type { useFilters } from '../../widgets/filters/bar/useFilters';
+import { SortPanel } from '../../widgets/filters/choices/SortPanel';
+import { MorePanel } from '../../widgets/filters/more/MorePanel';
+import { CascadePanel } from '../../widgets/filters/places/CascadePanel';
+import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
+import { RangePanel } from '../../widgets/filters/ranges/RangePanel';
+import type { FoundPlace, ListedHouses } from './houseKinds';
+import { type HouseFilter, noFilter } from './houseQuery';
+import { moreForm } from './moreForm';
+import { areasFor, maintainedRegions, towersOf } from './places';
+import { areaFaultOf, areas, priceFaultOf, pricesOf, rangeLabel } from './ranges';
+
+type Props = {
+  list: ListedHouses;
+  filters: ReturnType<typeof useFilters<HouseFilter>>;
+  /** Of the list with the bar. */
+  height: number;
+};
+
+const trimmed = (text: string) => text.trim();
+
+/** The houses of a company, a business centre or a single code lie in no towers to choose from. */
+const hasTowers = ({ gardenId, companyId, businessCenterId, keyword = '' }: FoundPlace) =>
+  !!gardenId && !companyId && !businessCenterId && !/^([a-z]+\d{3,20}|\d+)$/i.test(keyword);
+
+export function ListFilterBar({ list, filters, height }: Props) {
+  const { found, isBrief, pageType } = list;
+  const { labels, panel, set } = filters;
+  const prices = pricesOf(list);
+  const isCentre = pageType === 'BUSINESS_AREA';
+  return (
+    <DropdownFilterBar brief={isBrief} height={height} navActionText={labels}>
+      {!found && (
+        <TabPane index="position" tab="位置">
+          <PositionPanel
+            areas={areasFor(list)}
+            regions={pageType === 'myMaintain' ? maintainedRegions : undefined}
+            hasMetro={!isCentre}
+            {...panel('position')}
+          />
+        </TabPane>
+      )}
+      {found && hasTowers(found) && (
+        <TabPane index="building" tab="楼栋">
+          <CascadePanel
+            levels={() => [{ options: () => towersOf(list, found) }]}
+            clean={noFilter.building}
+            {...panel('building')}
+          />
+        </TabPane>
+      )}
+      <TabPane index="price" tab="价格">
+        <RangePanel
+          atOnce
+          kinds={prices}
+          read={trimmed}
+          faultOf={priceFaultOf(list)}
+          value={filters.values.price}
+          onChange={(price, label) => set('price', price, rangeLabel(list, prices, price, label))}
+        />
+      </TabPane>
+      <TabPane index="area" tab="面积">
+        <RangePanel
+          atOnce
+          kinds={areas}
+          read={trimmed}
+          faultOf={areaFaultOf(list)}
+          value={filters.values.area}
+          onChange={(area, label) => set('area', area, rangeLabel(list, areas, area, label))}
+        />
+      </TabPane>
+      <TabPane index="more" tab="更多">
+        <MorePanel form={moreForm(list)} {...panel('more')} />
+      </TabPane>
+      <TabPane index="sort" tab="排序" iconName="paixu">
+        <SortPanel dataSource={isCentre ? centreSortInterval : olderSortInterval} {...panel('sort')} />
+      </TabPane>
+    </DropdownFilterBar>
+  );
+}

@@ -1,0 +1,63 @@
+import { queryOptions } from '@tanstack/react-query';
+
+import { APIS } from '../../core/http/apis';
+import { KEPT, placeOptions } from '../../widgets/filters/places/AreaRequests';
+import type { FoundPlace, ListedHouses } from './houseKinds';
+
+const ofCentres = { roomKivPageTypeEnum: 'BUSINESS_CENTER_TYPE' };
+const ofHouses = { roomKivPageTypeEnum: 'ROOM_TYPE' };
+
+const stateOf = ({ pageType }: ListedHouses) =>
+  pageType === 'invalidDataHouse' ? { roomStatusEnum: 'INVALID_DATA' } : {};
+
+/** The business areas of a region, as a rule with the number of the list's houses in each. */
+export function areasFor(list: ListedHouses) {
+  const { lease, pageType, use } = list;
+  const reading = { count: pageType === 'noHouse' ? '' : 'more', unlimited: true };
+  return (regionId: string) => {
+    const query = {
+      regionId,
+      actualUseEnum: use,
+      ...stateOf(list),
+      ...(pageType === 'BUSINESS_AREA' ? ofCentres : ofHouses),
+    };
+    if (pageType === 'myMaintain') {
+      return placeOptions('/security/room/room/selectMyMaintainRegionRoomAmountByRegionId', query, {
+        ...reading,
+        total: '/security/room/room/getMyMaintainRegionRoomTotalAmount',
+      });
+    }
+    const counted = { ...query, operation: pageType !== 'myHouse' };
+    return lease === 'SALE'
+      ? placeOptions('/security/room/saleRoom/selectRegionSaleRoomAmountByRegionId', counted, reading)
+      : placeOptions('/security/room/room/selectRegionRoomAmountByRegionId', counted, {
+          ...reading,
+          total: pageType === 'noHouse' ? undefined : '/security/room/room/getRegionRoomTotalAmount',
+        });
+  };
+}
+
+/** The regions in which the broker keeps up houses. */
+export const maintainedRegions = queryOptions({
+  queryKey: ['places', 'maintained regions'],
+  async queryFn({ client }) {
+    const cities = await client.fetchQuery(placeOptions('/security/room/room/queryForMaintainCities', {}));
+    const query = { ids: cities.map(({ value }) => value), operation: false, myMaintain: true, ...ofHouses };
+    return client.fetchQuery(placeOptions(APIS.getRegions, query, { unlimited: true }));
+  },
+  ...KEPT,
+});
+
+/** The towers of the building found. */
+export function towersOf(list: ListedHouses, { gardenId, cityCode }: FoundPlace) {
+  const { lease, pageType, use } = list;
+  const reading = { count: lease === 'SALE' || pageType === 'noHouse' ? '' : 'more' };
+  const query = { gardenId: gardenId ?? '', cityCode: cityCode ?? '', operation: pageType !== 'myHouse' };
+  return pageType === 'myMaintain'
+    ? placeOptions(
+        '/security/garden/garden/buildingMyMaintainTotalAmount',
+        { ...query, operation: false },
+        reading,
+      )
+    : placeOptions(APIS.buildingTotalAmount, { ...query, ...stateOf(list), actualUseEnum: use }, reading);
+}

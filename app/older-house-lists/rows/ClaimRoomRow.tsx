@@ -1,0 +1,73 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { askToClaim } from '../../business/houses/claims/askToClaim';
+import { ClaimButton } from '../../business/houses/claims/ClaimButton';
+import { useClaimRequests } from '../../business/houses/claims/useClaimRequests';
+import { areaText } from '../../business/houses/rows/houseFacts';
+import { HouseRow } from '../../business/houses/rows/HouseRow';
+import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
+import { useRights } from '../../core/session/permissions';
+import { Primary } from '../../core/theme/theme';
+import { type ActualUse, actualUses, type HouseLease } from '../../domain/houses/houses';
+import { houseName } from '../../domain/houses/names';
+import type { ListedHouse } from '../../domain/houses/olderLists';
+import { CornerTag } from './CornerTag';
+import { houseLines } from './houseLines';
+
+const leases = {
+  RENT: { path: '/security/room/room/claimRoom', claimType: 1, right: 'KIV_ROOM_CLAIM', unit: '元/m²/月' },
+  SALE: {
+    path: '/security/room/saleRoom/claimRoom',
+    claimType: 2,
+    right: 'KIV_SLAE_ROOM_CLAIM',
+    unit: '元/平米',
+  },
+} as const;
+
+type Props = {
+  item: ListedHouse;
+  lease: HouseLease;
+  /** Loads the list again. */
+  onClaimed: () => Promise<void>;
+};
+
+/** A house whose broker has left. Whoever may claim such houses gets a button. */
+export function ClaimRoomRow({ item, lease, onClaimed }: Props) {
+  const { path, claimType, right, unit } = leases[lease];
+  const rights = useRights();
+  const { send, stateOf } = useClaimRequests({ mayRetry: lease === 'RENT' ? 'always' : true });
+
+  async function claim() {
+    if (!(await askToClaim())) return;
+    await send({
+      path,
+      body: { id: item.roomId, claimType },
+      done: '认领成功',
+      failed: '认领失败',
+      onDone: onClaimed,
+    });
+  }
+
+  return (
+    <HouseRow
+      thumbnail={<HouseThumbnail uri={item.imgUrl} tag={<UseTag use={item.actualUseEnum} />} />}
+      title={houseName(item)}
+      area={areaText(item.coveredArea)}
+      lines={houseLines(item, { lease })}
+      price={<Text style={styles.price}>{`${item.unitPrice ?? ''}${unit}`}</Text>}
+      action={rights.holds(right) && <ClaimButton {...stateOf(item.roomId)} onPress={() => void claim()} />}
+    />
+  );
+}
+
+const UseTag = ({ use }: { use: ActualUse }) =>
+  use in tints && <CornerTag color={tints[use]}>{actualUses[use]}</CornerTag>;
+
+const tints: Record<ActualUse, string> = {
+  BUILDING: '#4DAA63',
+  SHOP: '#F4712F',
+  FACTORY: '#EA6A59',
+  LIVINGBUILDING: '#F4712F',
+};
+
+const styles = StyleSheet.create({ price: { fontSize: 11, lineHeight: 22, color: Primary.secondary } });

@@ -1,0 +1,43 @@
+import { joined } from '../../core/tool/texts';
+import { floorNames } from '../../domain/houses/names';
+import type { ListedHouse } from '../../domain/houses/olderLists';
+import type { ListedHouses } from '../lists/houseKinds';
+
+type Where = Pick<ListedHouses, 'lease' | 'use' | 'isBrief'>;
+
+/** The grey lines of a house: where exactly and of what kind, then the neighbourhood and how old the entry is. */
+export function houseLines(house: ListedHouse, { lease, use, isBrief }: Where) {
+  const { buildingName, floors, roomNumber, minStation, maxStation } = house;
+  const place = joined([buildingName, floorNames(floors), roomNumber], '/');
+  const isBare = use === 'FACTORY' && (lease === 'SALE' || isBrief);
+  const stations = use === 'BUILDING' && minStation && maxStation ? `${minStation}-${maxStation}` : '';
+  const region = joined([house.regionName, house.businessAreaName], '-');
+  return [
+    joined([place, isBare ? '' : house.decorationEnumDesc, stations, signOf(house, use)], '\u2003'),
+    joined(
+      [region + (isBrief ? wayToMetro(house) : ''), house.auditTimeDesc || house.expandTimeDesc],
+      '\u2003',
+    ),
+  ];
+}
+
+function signOf(house: ListedHouse, use: Where['use']) {
+  if (use === 'SHOP') return house.shopTypeEnumDesc;
+  if (use !== 'FACTORY') return '';
+  return house.factoryUseTypeEnum === 'DEPOSITORY' ? house.factoryUseTypeEnumDesc : '生产厂房';
+}
+
+function wayToMetro({ metroRelationalVos }: ListedHouse) {
+  const nearest = metroRelationalVos?.[0];
+  return nearest ? `距[${nearest.stationName}]站${Math.trunc(nearest.siteDistance)}m` : '';
+}
+
+/** The nearest station of a building. The server sends it as a text that may be anything. */
+export function nearStation(distance?: string | null) {
+  try {
+    const { uid, name } = JSON.parse(distance || '{}') ?? {};
+    return uid ? `近${name}站` : '';
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,44 @@
+import { get } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import type { StorageKey } from '../../core/storage/storageKeys';
+import { firstName } from '../../domain/houses/names';
+import type { RoomOptionItem } from '../../domain/houses/olderLists';
+import type { FoundPlace, ListedHouses } from '../lists/houseKinds';
+import { SuggestRow } from './SuggestRow';
+
+const nameOf = ({ gardenName, companyName }: RoomOptionItem) => firstName(gardenName) || companyName || '';
+
+/** Searches for the building or the rental company whose houses the list should show. */
+export function openHouseSearch(
+  { lease, pageType, use }: ListedHouses,
+  historyKey?: StorageKey,
+  page: 'RentHouseSearch' | 'SellHouseSearch' = 'RentHouseSearch',
+) {
+  const isSale = lease === 'SALE';
+  const query = {
+    actualUseEnum: use,
+    ...(pageType !== 'noHouse' && { operation: pageType !== 'myHouse' }),
+    ...(pageType === 'invalidDataHouse' && { roomStatusEnum: 'INVALID_DATA' }),
+  };
+  const path = isSale
+    ? '/security/room/saleRoom/selectSaleRoomOption'
+    : '/security/room/room/selectIndexRoomOption';
+
+  push(page, {
+    historyKey,
+    key: isSale ? ['gardenId'] : ['gardenId', 'companyId'],
+    desc: isSale ? ['gardenName'] : ['gardenName', 'companyName'],
+    pause: 500,
+    onChange: async (keyword) => ({ status: 'C0000', result: await get(path, { keyword, ...query }) }),
+    onPress: (chosen) =>
+      push(isSale ? 'SearchSellTabs' : 'SearchRentTabs', {
+        pageType,
+        pageKey: use,
+        keyword: nameOf(chosen),
+        item: chosen as FoundPlace,
+      }),
+    renderListItem: (entry: RoomOptionItem, keyword) => (
+      <SuggestRow name={nameOf(entry)} keyword={keyword} area={entry.businessAreaName} />
+    ),
+  });
+}
