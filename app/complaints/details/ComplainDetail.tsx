@@ -17,6 +17,8 @@ export function ComplainDetail({ route: { params } }: ScreenProps<'ComplainDetai
   const complaint = useRecord(APIS.getComplaintDetail, { id: params.id });
   const { data: viewer } = usePerson();
   useAppEvent('complainDetailRefresh', () => {
+    // Each side has it in a list of its own.
+    emit('complainRefresh');
     emit('myComplainRefresh');
     complaint.refresh();
   });

@@ -40,6 +40,6 @@ export function TimedAction({ label, button, until, onPress, onEnd }: Props) {
 const styles = StyleSheet.create({
   block: { gap: space.large, padding: space.medium },
   line: { flexDirection: 'row', alignItems: 'center' },
-  label: { width: 80, fontSize: text.normal, color: colors.faint },
+  label: { width: 80, marginRight: space.tiny, fontSize: text.normal, color: colors.faint },
   button: { alignSelf: 'center' },
 });

@@ -129,7 +129,8 @@ export const houseSearch = ({ leaseTypeEnum, actualUseEnum }: HouseKind): RoomSe
     gardenRow(
       {
         url: '/security/room/room/roomSearchStatistics',
-        params: { searchEnum: 'GARDEN_NAME', leaseTypeEnum, actualUseEnum },
+        // Else each building is found once for each state of its houses.
+        params: { searchEnum: 'GARDEN_NAME', roomStatusEnum: leaseTypeEnum, leaseTypeEnum, actualUseEnum },
         keywordType: 'keyWord',
         type: 'garden',
       },
