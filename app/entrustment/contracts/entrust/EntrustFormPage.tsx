@@ -18,7 +18,8 @@ import type { ContractHouse } from '../contractHouse';
 import { withTerm } from '../term';
 import { entrustChecks } from './entrustChecks';
 import { type EntrustFields, followEntrust } from './entrustFields';
-import { entrustEnds, entrustSections, kindRow, locked, pictureRows, remarkRow } from './entrustRows';
+import { entrustEnds, entrustSections, kindRow, locked, remarkRow } from './entrustRows';
+import { pictureRows } from './pictureRows';
 import { entrustUsage } from './entrustUsage';
 import { changedEntrust, sentEntrust } from './sentEntrust';
 

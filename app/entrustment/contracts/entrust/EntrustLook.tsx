@@ -16,7 +16,8 @@ import { LoadedForm } from '../../../widgets/forms/LoadedForm';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
 import type { ContractHouse } from '../contractHouse';
 import { type EntrustFields, storedEntrust } from './entrustFields';
-import { entrustSections, locked, pictures, remarkRow } from './entrustRows';
+import { entrustSections, locked, remarkRow } from './entrustRows';
+import { pictures } from './pictureRows';
 import { confirmedEntrust } from './sentEntrust';
 
 const title = '委托信息';

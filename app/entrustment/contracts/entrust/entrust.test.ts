@@ -3,7 +3,8 @@ import { firstFault } from '../../../widgets/forms/checks';
 import { monthsAfter, withTerm } from '../term';
 import { entrustChecks } from './entrustChecks';
 import { type EntrustFields, followEntrust, newEntrust, storedEntrust } from './entrustFields';
-import { entrustEnds, entrustSections, pictureRows } from './entrustRows';
+import { entrustEnds, entrustSections } from './entrustRows';
+import { pictureRows } from './pictureRows';
 import { changedEntrust, confirmedEntrust, sentEntrust } from './sentEntrust';
 
 const image = (entrustImageTypeEnum: EntrustImageType, id?: string) => ({

@@ -1,11 +1,10 @@
 import { Text } from 'react-native';
 
-import { APIS } from '../../../core/http/apis';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { FormStyles } from '../../../widgets/forms/FormStyles';
 import { clean, priceRow, termRow } from '../contractRows';
 import { type Ends, monthsAfter } from '../term';
-import { type EntrustFields, type Group, imageKinds } from './entrustFields';
+import type { EntrustFields } from './entrustFields';
 import { RealEstateNumber } from './RealEstateNumber';
 
 type Row = FormRow<EntrustFields>;
@@ -128,36 +127,5 @@ export const kindRow = (isSole: boolean): Row => ({
     { id: true, name: '独家委托' },
   ],
 });
-
-const isExclusive = ({ exclusiveEntrust }: EntrustFields) => !!exclusiveEntrust;
-
-export const pictures = <Name extends Group>(field: Name, label: string, maximum = 10) =>
-  ({
-    label,
-    note: `(至少包含1张${label}，最多${maximum}张)`,
-    required: true,
-    kind: 'images',
-    field,
-    url: APIS.imageSafe,
-    maximum,
-    imgType: imageKinds[field][0].id,
-  }) as const;
-
-/** An ordinary entrustment offers one kind of picture in each group, an exclusive one asks for more of them. */
-export const pictureRows = (isSole: boolean): Row[] => [
-  {
-    ...pictures('propertyData', '房产证照片', 50),
-    typeList: imageKinds.propertyData.slice(0, isSole ? 2 : 1),
-    showSelect: true,
-  },
-  {
-    ...pictures('evaluationData', '委托书照片'),
-    typeList: imageKinds.evaluationData.slice(0, isSole ? 2 : 1),
-    showSelect: true,
-  },
-  pictures('cardIdData', '身份证照片'),
-  { ...pictures('checkRecordData', '查档单照片'), shown: isExclusive },
-  { ...pictures('powerContractData', '单边合同照片'), shown: isExclusive },
-];
 
 export const locked = (rows: readonly Row[]): Row[] => rows.map((row) => ({ ...row, locked: () => true }));

@@ -17,7 +17,7 @@ import { useSubmit } from '../../../widgets/forms/useSubmit';
 import { TimeLeft } from '../TimeLeft';
 import { tellVerified, useTellOnLeave } from '../verifiedHouse';
 import { evidenceRows } from './evidenceRows';
-import { hasEvidence, type Proof, sentProof, sentSupplement, storedProof } from './proof';
+import { hasEvidence, type HouseProof, sentProof, sentSupplement, storedProof } from './proof';
 import { RelatedRooms } from './RelatedRooms';
 
 type Props = {
@@ -31,7 +31,7 @@ export function EvidenceForm({ house, record }: Props) {
   const isLocked = status === 'TO_AUDIT' || status === 'TO_DOUBLE_AUDIT';
   const isLacking = status === 'LACK_OF_EVIDENCE';
   const stored = storedProof(record);
-  const { form, change } = useKeptForm<Proof>(stored);
+  const { form, change } = useKeptForm<HouseProof>(stored);
   useTellOnLeave(house);
 
   const { submit, ...busy } = useSubmit({

@@ -5,11 +5,11 @@ import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { evidencePictures } from '../evidenceFiles';
 import { EvidenceAudioTiles } from './EvidenceAudioTiles';
-import type { Proof } from './proof';
+import type { HouseProof } from './proof';
 
 /** What can prove a house. Of what the office looks at nothing changes, and what was left out is said to be. */
-export function evidenceRows(house: RoomRecord, isLocked: boolean, proof: Proof): FormRow<Proof>[] {
-  const rows: (FormRow<Proof> & { field: keyof Proof; none: string })[] = [
+export function evidenceRows(house: RoomRecord, isLocked: boolean, proof: HouseProof): FormRow<HouseProof>[] {
+  const rows: (FormRow<HouseProof> & { field: keyof HouseProof; none: string })[] = [
     {
       ...evidencePictures,
       label: '图片：最多可上传20张图片',
@@ -44,7 +44,7 @@ export function evidenceRows(house: RoomRecord, isLocked: boolean, proof: Proof)
     isLocked && !proof[row.field].length
       ? { label: row.label!, kind: 'custom', isHigh: true, draw: () => <Nothing text={none} /> }
       : { ...row, locked: () => isLocked },
-  ) as FormRow<Proof>[];
+  ) as FormRow<HouseProof>[];
 }
 
 const Nothing = ({ text: said }: { text: string }) => (

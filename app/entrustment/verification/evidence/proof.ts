@@ -16,21 +16,21 @@ import { roomOf } from '../verifiedHouse';
 export type Recording = Partial<RoomFollowRecord> & Partial<EvidenceFile>;
 
 /** What proves that a house is real, and the houses for which it is to hold, too. */
-export type Proof = {
+export type HouseProof = {
   images: UploadedImage[];
   videos: UploadedVideo[];
   recordings: Recording[];
   rooms: RelatedRoomItem[];
 };
 
-export const storedProof = (record: RoomVerifyRecord | null): Proof => ({
+export const storedProof = (record: RoomVerifyRecord | null): HouseProof => ({
   images: (record?.imageModels ?? []).map((file) => ({ ...file, imgUrl: file.url })),
   videos: (record?.videoModels ?? []).map((file) => ({ ...file, videoUrl: file.url })),
   recordings: (record?.audioModels ?? []).map((file) => ({ ...file, audioFileUrl: file.url })),
   rooms: record?.roomVOS ?? [],
 });
 
-export const hasEvidence = ({ images, videos, recordings }: Proof) =>
+export const hasEvidence = ({ images, videos, recordings }: HouseProof) =>
   [images, videos, recordings].some((files) => files.length > 0);
 
 /** By which a call is known, whether it comes from the follow-ups or from the office. */
@@ -40,7 +40,10 @@ export const callOf = ({ followId, id }: Recording) => followId || id;
 export const calledIn = ({ more, contactName, phone }: Recording) =>
   more ?? `${contactName ?? ''}${phone ?? ''}`;
 
-export const sentProof = (house: RoomRecord, { images, videos, recordings, rooms }: Proof): SentProof => ({
+export const sentProof = (
+  house: RoomRecord,
+  { images, videos, recordings, rooms }: HouseProof,
+): SentProof => ({
   ...roomOf(house),
   roomStatusEnum: house.roomStatusEnum,
   roomIds: rooms.map(({ roomId }) => roomId),
@@ -59,7 +62,7 @@ export const sentSupplement = (
   house: RoomRecord,
   { id }: RoomVerifyRecord,
   verifyStatusEnum: VerifyStatus,
-  proof: Proof,
+  proof: HouseProof,
 ): SentSupplement => ({
   id,
   ...sentProof(house, proof),
