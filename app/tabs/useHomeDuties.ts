@@ -5,6 +5,7 @@ import { keepViewingLimits } from '../business/viewings/viewingLimits';
 import { emit, emitNamed, useAppEvent } from '../core/events';
 import { Refused } from '../core/http/failures';
 import { get, post } from '../core/http/request';
+import { storage } from '../core/storage/storage';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/platform';
 import { deviceFacts } from '../core/session/device';
@@ -38,6 +39,7 @@ export function useHomeDuties() {
       void nativeBridge.checkNotificationEnabled().catch(() => {});
       void openNotificationThatStartedTheApp();
     }
+    void storage.tidy();
     void reportVersion();
     void keepViewingLimits();
     const coming = AppState.addEventListener('change', (state) => state === 'active' && comeBack());

@@ -144,7 +144,11 @@ export async function logOut() {
   nativeBridge.logout();
   emit('showWaterMark', false);
   emit('sessionEnded');
-  await Promise.all([storage.remove({ key: 'managerSid' }), storage.remove({ key: 'wechatCard' })]);
+  await Promise.all([
+    storage.remove({ key: 'managerSid' }),
+    storage.remove({ key: 'cardId' }),
+    storage.remove({ key: 'wechatCard' }),
+  ]);
   resetTo('Login');
   // The next broker on this phone sees nothing of this one's lists.
   queryClient.clear();

@@ -24,6 +24,15 @@ it.each([
   expect(await loadOr(key, 'gone')).toBe('gone');
 });
 
+it('removes what has expired, also where nobody asks for it any more', async () => {
+  await storage.save({ key, data: 'draft', expires: 5000 });
+  await storage.save({ key: 'guideImg', data: 'kept', expires: null });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  await storage.tidy();
+  expect(await AsyncStorage.getItem('app:noteForm')).toBeNull();
+  expect(await AsyncStorage.getItem('app:guideImg')).toContain('kept');
+});
+
 it('never brings back what changed while it was reading', async () => {
   let finish = (_text: string) => {};
   jest

@@ -39,6 +39,13 @@ export const storage = {
     return entry.data as T;
   },
 
+  /** Removes what has expired and nobody has asked for since. */
+  async tidy() {
+    const keys = (await AsyncStorage.getAllKeys().catch(() => [])) as string[];
+    const own = keys.filter((name) => name.startsWith(PREFIX)).map((name) => name.slice(PREFIX.length));
+    await Promise.all(own.map((key) => loadOr(key as StorageKey, null)));
+  },
+
   async remove({ key }: { key: StorageKey }) {
     cache.set(key, undefined);
     await quietly(shelfOf(key).removeItem(PREFIX + key));

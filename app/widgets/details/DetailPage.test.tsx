@@ -11,7 +11,10 @@ it('says why there is no record, and gives it another try', async () => {
   const office = practiceOffice();
   await office.force({ path: '/samples/building', http: 0 });
   await showScreen('Gallery', { office, params: { section: '详情' } });
+  await office.force({ path: '/samples/building', status: 'E0001', message: '房源已下架' });
   await userEvent.press(await screen.findByText('重新加载'));
+  expect(await screen.findByText('房源已下架')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('重新加载'));
   expect(await screen.findByText('基础信息')).toBeOnTheScreen();
 });
 

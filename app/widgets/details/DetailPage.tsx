@@ -6,6 +6,7 @@ import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { PullToRefresh } from '../lists/pulling/PullToRefresh';
+import { reasonOf } from '../page/status/statuses';
 import { StatusView } from '../page/status/StatusView';
 import { useIsFront } from '../page/useIsFront';
 import { useWhenInFront } from '../page/useWhenInFront';
@@ -88,6 +89,7 @@ export function DetailPage<Data>({
             <StatusView
               loading={query.isLoading}
               status={record === null ? 'no-data-found' : query.status}
+              reason={reasonOf(failure)}
               onRetry={query.retry}
             />
           )}

@@ -5,6 +5,13 @@ import type { DraftKey } from '../../../core/storage/storageKeys';
 /** Long enough to write once for a run of keys. */
 const REST = 500;
 
+/**
+ * What was typed may hold customers' numbers, and nobody knows that it is still there. A draft that the broker put aside
+ * waits for him.
+ */
+const A_WEEK = 7 * 86_400_000;
+const keptFor = (key: DraftKey) => (key.startsWith('typed ') ? A_WEEK : null);
+
 /** Writes the latest state of a form to the phone, a moment after the last change. */
 export function createPen() {
   let waiting: { key: DraftKey; data: object } | undefined;
@@ -15,7 +22,10 @@ export function createPen() {
     waiting = undefined;
   }
   function finish() {
-    if (waiting) void storage.save({ key: waiting.key, data: withoutSecrets(waiting.data), expires: null });
+    if (waiting) {
+      const { key, data } = waiting;
+      void storage.save({ key, data: withoutSecrets(data), expires: keptFor(key) });
+    }
     stop();
   }
 

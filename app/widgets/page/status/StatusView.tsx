@@ -6,6 +6,8 @@ import { stateOf } from './statuses';
 type Props = {
   /** A `ListViewStatus` or one of the codes that mean the same. Empty text shows nothing. */
   status?: string;
+  /** What the server says of it, in place of the usual words. */
+  reason?: string;
   loading?: boolean;
   /** Loads again. The whole view can be tapped; only failures say so. */
   onRetry?: () => void;
@@ -14,7 +16,7 @@ type Props = {
 };
 
 /** What stands where a list has nothing to show. */
-export function StatusView({ status = '', loading = false, onRetry, small = false }: Props) {
+export function StatusView({ status = '', reason, loading = false, onRetry, small = false }: Props) {
   if (loading) {
     return (
       <ActivityIndicator
@@ -31,7 +33,7 @@ export function StatusView({ status = '', loading = false, onRetry, small = fals
   return (
     <Pressable role={onRetry && 'button'} disabled={!onRetry} onPress={() => onRetry?.()} style={styles.view}>
       {!small && <Image source={picture} style={styles.picture} />}
-      <Text style={styles.text}>{message}</Text>
+      <Text style={styles.text}>{reason || message}</Text>
       {hasFailed && onRetry && <Text style={styles.retry}>重新加载</Text>}
     </Pressable>
   );

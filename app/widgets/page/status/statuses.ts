@@ -47,6 +47,9 @@ const otherNames: Record<string, StateName> = {
 export const stateOf = (status: string): State =>
   states[otherNames[status] ?? (status as StateName)] ?? states['request-failed'];
 
+/** Why the server refused, if it says so. */
+export const reasonOf = (error: unknown) => (error instanceof Refused ? error.message : '');
+
 /** What a failed list has to say. */
 export function listStatusOf(error: unknown): ListViewStatus {
   if (error instanceof Missing) return 'no-data-found';
