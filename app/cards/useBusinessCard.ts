@@ -18,5 +18,9 @@ export function useBusinessCard() {
     if (hasFailed) globalToast.show('获取用户二维码失败');
   }, [hasFailed]);
 
-  return { person: person ?? {}, card, code: person && code };
+  return {
+    person: person ?? {},
+    card: { ...card, status: card.record === null ? 'request-failed' : card.status },
+    code: person && code,
+  };
 }

@@ -33,7 +33,7 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
   const wechatCard = card.record ?? {};
   const { height } = cardDesigns[currentIndex];
   const { picture, drawing, upload, save, isBusy, onCancel } = useDrawnPicture({
-    isIncomplete: card.isLoading || code === undefined,
+    isIncomplete: code === undefined,
     size: { width: LEAST_WIDTH, height: Math.round((height * LEAST_WIDTH) / CARD_WIDTH) },
   });
 
@@ -59,8 +59,8 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
         </ThemedButton>
       }
     >
-      {card.status ? (
-        <StatusView status={card.status} onRetry={card.retry} />
+      {!card.record ? (
+        <StatusView status={card.status} loading={!card.status} onRetry={card.retry} />
       ) : (
         <>
           <DrawingContext value={drawing}>
@@ -79,7 +79,7 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
                     design={cardDesigns[index]}
                     card={wechatCard}
                     code={code}
-                    isForCustomers={isBusy || !card.record}
+                    isForCustomers={isBusy}
                     onEdit={(source) => isClick() && push('UserCardEdit', { source })}
                     width={WIDTH}
                   />
@@ -87,7 +87,7 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
               )}
             />
           </DrawingContext>
-          <CardStrip index={currentIndex} card={card.record} code={code} onChoose={setCurrentIndex} />
+          <CardStrip index={currentIndex} card={wechatCard} code={code} onChoose={setCurrentIndex} />
         </>
       )}
       <LoadingOverlay visible={isBusy} text="正在生成图片" onCancel={onCancel} />
@@ -97,5 +97,5 @@ export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>)
 
 const styles = StyleSheet.create({
   pager: { flex: 1, paddingTop: isLow ? 0 : (30 * screen.width) / 375 },
-  card: { alignSelf: 'center' },
+  card: { alignSelf: 'center', marginVertical: isLow ? 'auto' : 0 },
 });

@@ -16,6 +16,7 @@ const WIDTH = Math.floor((screen.width - 3 * space.medium) / 2);
 /** The designs of the business card, each filled with the broker's own. */
 export function BusinessCardList() {
   const { card, code } = useBusinessCard();
+  const { record } = card;
 
   function open(posterIndex: number) {
     push('BusinessCard', { posterIndex });
@@ -34,8 +35,8 @@ export function BusinessCardList() {
         </ThemedButton>
       }
     >
-      {card.status ? (
-        <StatusView status={card.status} onRetry={card.retry} />
+      {!record ? (
+        <StatusView status={card.status} loading={!card.status} onRetry={card.retry} />
       ) : (
         <ScrollView contentContainerStyle={styles.cards}>
           {cardDesigns.map((design, index) => (
@@ -46,7 +47,7 @@ export function BusinessCardList() {
               onPress={() => open(index)}
               style={styles.card}
             >
-              <CardThumbnail design={design} card={card.record} code={code} width={WIDTH} />
+              <CardThumbnail design={design} card={record} code={code} width={WIDTH} />
             </Pressable>
           ))}
         </ScrollView>

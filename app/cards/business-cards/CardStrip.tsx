@@ -12,7 +12,7 @@ const STEP = 50;
 
 type Props = {
   index: number;
-  card: WechatCardRecord | null | undefined;
+  card: WechatCardRecord;
   code: string | undefined;
   onChoose: (index: number) => void;
 };

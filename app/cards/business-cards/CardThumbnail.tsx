@@ -6,8 +6,7 @@ import type { CardDesign } from './designs/CardDesign';
 
 type Props = {
   design: CardDesign;
-  /** Nothing is asked of the broker before it has come. */
-  card: WechatCardRecord | null | undefined;
+  card: WechatCardRecord;
   code: string | undefined;
   width: number;
 };
@@ -15,6 +14,6 @@ type Props = {
 /** The business card in small */
 export const CardThumbnail = ({ design, card, code, width }: Props) => (
   <Miniature width={width} height={(design.height * width) / CARD_WIDTH} fullWidth={FULL_WIDTH}>
-    <CardTemplate design={design} card={card ?? {}} code={code} isForCustomers={!card} />
+    <CardTemplate design={design} card={card} code={code} />
   </Miniature>
 );

@@ -9,7 +9,7 @@ import { isIOS, isWeb } from '../../core/native/platform';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { loadPerson } from '../../core/session/person';
 import { loadBusinessCard, refreshBusinessCard } from '../../core/session/session';
-import { colors, radius, space, text } from '../../core/theme/theme';
+import { colors, radius, space } from '../../core/theme/theme';
 import type { WechatCardRecord } from '../../domain/wechatCard';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
@@ -117,11 +117,12 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 44,
-    paddingHorizontal: space.small,
+    // Six characters have room on a small phone, too.
+    paddingHorizontal: 2,
     textAlign: 'center',
     borderRadius: radius.medium,
     backgroundColor: colors.field,
-    fontSize: text.normal,
+    fontSize: 13,
     color: colors.text,
     outlineWidth: 0,
   },

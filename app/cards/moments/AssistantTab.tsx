@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors, space } from '../../core/theme/theme';
 import type { CardReplies } from '../../domain/replies/brokers/cards';
-import type { RowOf } from '../../domain/replies/replies';
+import type { RowOf, Sent } from '../../domain/replies/replies';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
@@ -30,8 +30,15 @@ export function AssistantTab<P extends MaterialPath>({
   draw,
 }: Props<P>) {
   const [type, setType] = useState('');
-  const { record: types } = useRecord(typesPath, {});
-  const query = usePages({ path, fields: { momentsTypeEnum: type, pageSize } as never });
+  const { record: types, status, retry } = useRecord(typesPath, {});
+  const query = usePages({ path, fields: { momentsTypeEnum: type, pageSize } as Sent<P> });
+
+  // Whoever gets the list back wants its types, too.
+  const fillIn = useEffectEvent(() => {
+    if (status) retry();
+  });
+  useEffect(() => fillIn(), [query.loadedAt]);
+
   return (
     <View style={styles.tab}>
       <TypeColumn types={types ?? []} chosen={type} onChoose={setType} />

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { QuoteMark } from '../pieces/QuoteMark';
@@ -45,7 +46,7 @@ function Lines({ data, label, css, quotes, prompt, onPress, scale }: Paragraph &
     );
   }
   return (
-    <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={place}>
+    <Touch onPress={onPress} style={place}>
       <Text style={lines}>
         {label && (
           <Text style={[label.css, { fontSize: (label.css.fontSize ?? fontSize) * scale }]}>
@@ -64,7 +65,7 @@ function Lines({ data, label, css, quotes, prompt, onPress, scale }: Paragraph &
           <QuoteMark color={quotes} width={QUOTE * scale} isClosing style={styles.closing} />
         </>
       )}
-    </Pressable>
+    </Touch>
   );
 }
 
@@ -79,10 +80,7 @@ type PromptProps = {
 };
 
 const PromptButton = ({ data, css: { color, ...chip }, fontFamily, onPress, scale }: PromptProps) => (
-  <Pressable
-    role={onPress && 'button'}
-    disabled={!onPress}
-    hitSlop={8}
+  <Touch
     onPress={onPress}
     style={[
       styles.chip,
@@ -92,8 +90,19 @@ const PromptButton = ({ data, css: { color, ...chip }, fontFamily, onPress, scal
   >
     <Text style={{ fontSize: 12 * scale, color, fontFamily }}>{data}</Text>
     <IconFont name="icon_play" size={5 * scale} color={String(color)} />
-  </Pressable>
+  </Touch>
 );
+
+type TouchProps = { onPress?: () => void; style: StyleProp<ViewStyle>; children: ReactNode };
+
+const Touch = ({ onPress, style, children }: TouchProps) =>
+  onPress ? (
+    <Pressable role="button" hitSlop={4} onPress={onPress} style={style}>
+      {children}
+    </Pressable>
+  ) : (
+    <View style={style}>{children}</View>
+  );
 
 const styles = StyleSheet.create({
   prompt: { flexDirection: 'row', alignItems: 'center' },

@@ -11,6 +11,7 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
+import { Backdrop } from '../../../widgets/dialogs/windows/Backdrop';
 import { Page } from '../../../widgets/page/Page';
 import { StatusView } from '../../../widgets/page/status/StatusView';
 import { openShareActionBar } from '../../openShareActionBar';
@@ -77,32 +78,33 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
         <StatusView status="network-error" onRetry={() => setState('loading')} />
       ) : (
         <ScrollView>
-          <Pressable disabled={!picking} onPress={() => setPicking(undefined)}>
-            <View
-              ref={picture}
-              collapsable={false}
-              style={{ width: screen.width, height: (screen.width * imageHeight) / LEAST_WIDTH }}
-            >
-              <DrawingContext value={drawing}>
-                <PosterPicture
-                  source={score.uri}
-                  onLoad={() => setState('shown')}
-                  onError={() => setState('failed')}
-                  style={StyleSheet.absoluteFill}
-                />
-                {state === 'shown' && <PosterMarks inks={inks} code={shownCode} onPick={pick} />}
-              </DrawingContext>
-            </View>
-          </Pressable>
+          <View
+            ref={picture}
+            collapsable={false}
+            style={{ width: screen.width, height: (screen.width * imageHeight) / LEAST_WIDTH }}
+          >
+            <DrawingContext value={drawing}>
+              <PosterPicture
+                source={score.uri}
+                onLoad={() => setState('shown')}
+                onError={() => setState('failed')}
+                style={StyleSheet.absoluteFill}
+              />
+              {state === 'shown' && <PosterMarks inks={inks} code={shownCode} onPick={pick} />}
+            </DrawingContext>
+          </View>
           {picking && (
-            <ColorPicker
-              left={picking.left}
-              top={68 * unit}
-              before={picking.before}
-              color={inks[picking.mark]}
-              onChange={(ink) => setInks({ ...inks, [picking.mark]: ink })}
-              onClose={() => setPicking(undefined)}
-            />
+            <>
+              <Backdrop isDark={false} onPress={() => setPicking(undefined)} />
+              <ColorPicker
+                left={picking.left}
+                top={68 * unit}
+                before={picking.before}
+                color={inks[picking.mark]}
+                onChange={(ink) => setInks({ ...inks, [picking.mark]: ink })}
+                onClose={() => setPicking(undefined)}
+              />
+            </>
           )}
         </ScrollView>
       )}

@@ -1,0 +1,36 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { push } from '../../core/navigation/navigation';
+import { showScreen } from '../../testing/showScreen';
+
+const LOAD = '/security/personal/selectWechatCard';
+const SAVE = '/security/personal/editWechatCard';
+
+/** On the cards in small, which nobody reads aloud */
+const onCards = (text: RegExp) => screen.findAllByText(text, { includeHiddenElements: true });
+
+it('keeps what was typed until the office has it, and closes though the new card does not come', async () => {
+  const office = await showScreen('BusinessCardList');
+  await onCards(/中央商务区、会展中心/);
+  await act(() => push('UserCardEdit', { source: 'businessArea' }));
+  await userEvent.type(await screen.findByLabelText('擅长商圈3'), '前海');
+
+  await office.force({ path: SAVE, status: 'E0001', message: '内容含有敏感词' });
+  await userEvent.press(screen.getByText('保存'));
+  expect(await screen.findByText('内容含有敏感词')).toBeOnTheScreen();
+  expect(screen.getByLabelText('擅长商圈3')).toHaveDisplayValue('前海');
+
+  await office.force({ path: LOAD, http: 0 });
+  await userEvent.press(screen.getByText('保存'));
+  expect(await screen.findByText('信息保存成功，请查看展示效果')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByLabelText('擅长商圈3')).toBeNull());
+  expect(await onCards(/中央商务区、会展中心、前海/)).toHaveLength(11);
+});
+
+it('saves nothing over a card that could not be loaded', async () => {
+  const office = await showScreen('Gallery');
+  await office.force({ path: LOAD, status: 'E0001' });
+  await act(() => push('UserCardEdit'));
+  await userEvent.press(await screen.findByText('重新加载'));
+  expect(await screen.findByDisplayValue('会展中心')).toBeOnTheScreen();
+});

@@ -1,0 +1,17 @@
+import { heightOf } from './PosterCell';
+import { showDateDesc } from './poster/DateBadge';
+
+it('knows from its date how high a poster is', () => {
+  expect(heightOf({ id: '1', createTime: 1678809599999 })).toBe(1920);
+  expect(heightOf({ id: '1', createTime: 1678809600000 })).toBe(2330);
+  expect(heightOf({ id: '1' })).toBe(2330);
+});
+
+it('reads each day of a month aloud', () => {
+  const days = Array.from({ length: 31 }, (_, index) => index + 1);
+  const ending = (text: string) => days.filter((day) => showDateDesc(day) === text);
+  expect(ending('st')).toEqual([1, 21, 31]);
+  expect(ending('nd')).toEqual([2, 22]);
+  expect(ending('rd')).toEqual([3, 23]);
+  expect(ending('th')).toHaveLength(24);
+});
