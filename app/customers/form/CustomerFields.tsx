@@ -20,6 +20,7 @@ import type { CustomerFormParams } from './params';
 import { infoRows } from './rows/infoRows';
 import { intentionRows, remarkRows } from './rows/intentionRows';
 import { customerChecks } from './saving/checks';
+import { enteredPrice } from './saving/prices';
 import { bodyOf, pathOf } from './saving/request';
 import { tellCustomerLists, tellSaved } from './saving/tellSaved';
 import { useKnownNumber } from './saving/useKnownNumber';
@@ -57,7 +58,7 @@ export function CustomerFields({ title, params, start, order }: Props) {
   const [checks] = useState(() => customerChecks(order));
 
   const { submit, ...busy } = useSubmit<Complete, Saved>({
-    form: { ...form, isAllocated: false },
+    form: { ...form, orderPriceEnum: enteredPrice(form), isAllocated: false },
     checks,
     rows: allRows,
     async ask(complete, whileBusy) {

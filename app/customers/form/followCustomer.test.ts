@@ -42,8 +42,19 @@ it('empties what a change makes wrong', () => {
   });
   expect(after({ intentionRegionIds: '2' })).toMatchObject({ intentionBusinessAreaIds: '' });
   expect(after({ minTotalRent: '' })).toMatchObject({ minUnitRent: '' });
-  expect(after({ orderPriceEnum: 1 })).toMatchObject({ minTotalRent: '', minUnitRent: '90' });
   // The choice that was there before, as a picker answers it that was left by "取消".
   const same = { orderChannelEnum: 'OTHER', intentionRegionIds: '1' };
   expect(after(same)).toEqual(before);
+});
+
+it.each<[string, Partial<CustomerForm>, Partial<CustomerForm>]>([
+  ['goes with its unit', { businessSegmentsEnum: 'TRANSACTION' }, { minTotalRent: '', minUnitRent: '' }],
+  ['goes when factories count otherwise', { requirementTypeEnum: 'FACTORY' }, { minTotalRent: '' }],
+  ['stays where seats count as offices do', { intentionType: 'SHARE' }, { minTotalRent: '10000' }],
+  ['stays while he looks at the other kind', { orderPriceEnum: 1 }, { minTotalRent: '10000' }],
+  ['goes once he enters the other kind', { orderPriceEnum: 1, minUnitRent: '9' }, { minTotalRent: '' }],
+])('a budget %s', (_, part, prices) => {
+  const lease = { businessSegmentsEnum: 'LEASE', intentionType: 'NORMAL', minArea: '100' };
+  const before = formWith({ ...lease, minTotalRent: '10000', minUnitRent: '100' });
+  expect(followCustomer({ ...before, ...part }, part, before)).toMatchObject(prices);
 });

@@ -1,4 +1,5 @@
 import type { CustomerForm } from './customerForm';
+import { enteredPrice, priceUnitOf } from './saving/prices';
 
 type Part = Partial<CustomerForm>;
 
@@ -12,6 +13,8 @@ const noOrigin: Part = {
   orderLineTypeEnumDesc: '',
 };
 const noAreas: Part = { intentionBusinessAreaIds: '', intentionBusinessAreaNames: '' };
+const noTotals: Part = { minTotalRent: '', maxTotalRent: '' };
+const noUnits: Part = { minUnitRent: '', maxUnitRent: '' };
 const noPlaces: Part = { intentionRegionIds: '', intentionRegionNames: '', ...noAreas, ...noHouses };
 
 const line = (orderLineTypeEnum: string, orderLineTypeEnumDesc: string): Part => ({
@@ -52,15 +55,20 @@ const totals = ['minTotalRent', 'maxTotalRent'] as const;
 const units = ['minUnitRent', 'maxUnitRent'] as const;
 
 /**
- * The broker enters one of the two kinds of price, and the form works out the other. When the first one changes, the
- * second is out of date.
+ * A price goes with its unit: the same digits under another one would be another price. The kind of price that the form
+ * works out is out of date as soon as the one that the broker enters changes, or the size.
  */
 function withoutStalePrices(form: CustomerForm, before: CustomerForm): CustomerForm {
-  const [entered, workedOut] = form.orderPriceEnum === 0 ? [totals, units] : [units, totals];
-  const isStale = (['orderPriceEnum', ...sizes, ...entered] as const).some(
-    (field) => form[field] !== before[field],
-  );
-  return isStale ? { ...form, [workedOut[0]]: '', [workedOut[1]]: '' } : form;
+  const isOther = (fields: readonly (keyof CustomerForm)[]) =>
+    fields.some((field) => form[field] !== before[field]);
+  const isInOther = (kind: 'total' | 'unit') => priceUnitOf(form, kind) !== priceUnitOf(before, kind);
+  const isResized = isOther(sizes);
+  const byTotal = enteredPrice(form) === 0;
+  return {
+    ...form,
+    ...((isInOther('total') || isOther(units) || (isResized && !byTotal)) && noTotals),
+    ...((isInOther('unit') || isOther(totals) || (isResized && byTotal)) && noUnits),
+  };
 }
 
 /** A field that can't be changed must keep its value: nobody could fill it in again. */

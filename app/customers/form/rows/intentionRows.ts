@@ -1,17 +1,14 @@
-import { priceUnit } from '../../../business/customers/orderFacts';
 import { APIS } from '../../../core/http/apis';
 import { openPicker } from '../../../core/navigation/openPicker';
 import { globalToast } from '../../../core/toast';
-import type { CustomerDemand } from '../../../domain/customers/customerOrder';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { pickOption } from '../../../widgets/pickers/pickOption';
 import type { SearchChoice } from '../../../widgets/pickers/searchTypes';
 import type { CustomerForm } from '../customerForm';
+import { priceUnitOf } from '../saving/prices';
 
 const isShared = ({ intentionType }: CustomerForm) => intentionType === 'SHARE';
 const isOther = (form: CustomerForm) => !isShared(form);
-const unitOf = (kind: 'total' | 'unit') => (form: CustomerForm) =>
-  priceUnit(form as Pick<CustomerDemand, 'intentionType'>, kind);
 const isTotal = ({ orderPriceEnum }: CustomerForm) => orderPriceEnum === 0;
 
 const anything = { placeholders: ['请输入', '请输入'], separator: '-' } as const;
@@ -140,7 +137,7 @@ export const intentionRows: FormRow<CustomerForm>[] = [
     upTo: 'maxTotalRent',
     ...anything,
     maxLength: 9,
-    unit: unitOf('total'),
+    unit: (form) => priceUnitOf(form, 'total'),
     shown: isTotal,
   },
   {
@@ -150,7 +147,7 @@ export const intentionRows: FormRow<CustomerForm>[] = [
     upTo: 'maxUnitRent',
     ...anything,
     maxLength: 10,
-    unit: unitOf('unit'),
+    unit: (form) => priceUnitOf(form, 'unit'),
     shown: (form) => !isTotal(form),
   },
   {

@@ -1,6 +1,6 @@
 import type { CustomerForm } from '../customerForm';
 import { formWith } from '../testing/forms';
-import { pricesOf } from './prices';
+import { enteredPrice, pricesOf } from './prices';
 
 const lease = { businessSegmentsEnum: 'LEASE', intentionType: 'NORMAL' };
 
@@ -34,3 +34,8 @@ it.each<[string, Partial<CustomerForm>, object]>([
 ])('works out the other prices from %s', (_, part, prices) =>
   expect(pricesOf(formWith({ ...lease, ...part }))).toMatchObject(prices),
 );
+
+it('counts the total that was entered, also behind an empty unit price', () => {
+  expect(enteredPrice(formWith({ minTotalRent: '9000', orderPriceEnum: 1 }))).toBe(0);
+  expect(enteredPrice(formWith({ minTotalRent: '9000', minUnitRent: '90', orderPriceEnum: 1 }))).toBe(1);
+});

@@ -1,3 +1,4 @@
+import { priceUnit } from '../../../business/customers/orderFacts';
 import type { CustomerDemand } from '../../../domain/customers/customerOrder';
 import { yuanIn } from '../../../domain/customers/customerPrices';
 import type { CustomerForm } from '../customerForm';
@@ -10,6 +11,17 @@ export const closed = ([least, most]: Range): Range => [least || most, most || l
 const inCents = (value: number) =>
   isFinite(value) && value > 0 ? String(Math.round(value * 100) / 100) : '';
 const numbers = (range: Range) => closed(range).map(Number);
+
+/** The unit of what the broker enters */
+export const priceUnitOf = (form: CustomerForm, kind: 'total' | 'unit') =>
+  priceUnit(form as Pick<CustomerDemand, 'intentionType'>, kind);
+
+/** The kind of price that counts: the one that is shown, unless only the other one was entered. */
+export function enteredPrice(form: CustomerForm) {
+  const hasTotal = !!(form.minTotalRent || form.maxTotalRent);
+  const hasUnit = !!(form.minUnitRent || form.maxUnitRent);
+  return hasTotal === hasUnit ? form.orderPriceEnum : hasTotal ? 0 : 1;
+}
 
 /** The prices with those that the broker didn't enter, as far as the size tells them. */
 export function pricesOf(form: CustomerForm) {
