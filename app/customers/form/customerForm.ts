@@ -114,9 +114,8 @@ export const callerOf = ({ callerNumber, callerNumberNature }: CustomerForm) =>
 
 export const isMain = ({ major, phone }: Phone) => major && !!phone;
 
-export const newPhone = (phone = '', orderId = ''): Phone => ({
+export const newPhone = (phone = ''): Phone => ({
   orderContactEnum: 'PHONE_FROM_BROKER',
   phone,
   major: false,
-  orderId,
 });

@@ -57,7 +57,7 @@ const CallerEnd = ({ phones, mayAdd, change }: EndProps & { mayAdd: boolean }) =
       <RowButton
         icon="tianjia"
         label="添加号码"
-        onPress={() => change({ phones: [...phones, newPhone('', phones[0]?.orderId)] })}
+        onPress={() => change({ phones: [...phones, newPhone()] })}
       />
     )}
   </>

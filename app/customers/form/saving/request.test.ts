@@ -13,6 +13,7 @@ it('keeps all of a known customer, and adds those of a chat', () => {
     '13700000003',
     '13700000004',
   ]);
+  expect(saved.every(({ orderId }) => orderId === '9')).toBe(true);
   expect(saved.filter(({ major }) => major)).toEqual([expect.objectContaining({ phone: '13700000002' })]);
   expect(orderContactEnum).toBe('PHONE_FROM_CUSTOMER');
 });

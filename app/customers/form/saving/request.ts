@@ -40,12 +40,12 @@ const isFromBroker = ({ orderContactEnum }: OrderContact) => orderContactEnum ==
 
 /** All numbers, of which exactly one is the main one. Rows that were left empty are none. */
 function contactsOf(form: CustomerForm, order?: CustomerOrder): OrderContact[] {
-  const caller = { orderContactEnum: 'CALLER' as const, orderId: order?.orderId, phone: callerOf(form) };
+  const caller = { orderContactEnum: 'CALLER' as const, phone: callerOf(form) };
   const contacts = [caller, ...form.phones].filter(({ phone }) => phone);
   const main = form.phones.find(isMain) ?? contacts[0];
   return contacts.map((entry) => {
-    const { orderContactEnum, orderId, phone } = entry;
-    return { orderContactEnum, orderId, phone, major: entry === main };
+    const { orderContactEnum, phone } = entry;
+    return { orderContactEnum, orderId: order?.orderId, phone, major: entry === main };
   });
 }
 

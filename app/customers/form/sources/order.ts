@@ -10,7 +10,7 @@ export function fromOrder(
   personId?: string,
   numbers: string[] = [],
 ): Partial<CustomerForm> {
-  const { orderId, orderThirdPlatformEnum, orderThirdPlatformAccount: account } = order;
+  const { orderThirdPlatformEnum, orderThirdPlatformAccount: account } = order;
   const isWechat = orderThirdPlatformEnum === 'WECHAT';
   const isCooperator = order.cooperation && order.orderPersonId !== personId;
   const isActive = ACTIVE.includes(order.orderFollowTypeEnum);
@@ -38,7 +38,7 @@ export function fromOrder(
       ...stored,
       ...localPhones(numbers)
         .filter(isNew)
-        .map((number) => newPhone(number, orderId)),
+        .map((number) => newPhone(number)),
     ],
     mayAddPhones: !isCooperator || isActive,
     orderThirdPlatformEnum: isWechat ? 'WECHAT' : 'QQ',
