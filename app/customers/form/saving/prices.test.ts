@@ -30,6 +30,11 @@ it.each<[string, Partial<CustomerForm>, object]>([
     { intentionType: 'SHARE', minWorkStation: '10', minTotalRent: '9000' },
     { minUnitRent: '900', maxUnitRent: '900' },
   ],
+  [
+    'a cheap sale, in 万元',
+    { businessSegmentsEnum: 'TRANSACTION', minArea: '30000', minTotalRent: '100', maxTotalRent: '90000' },
+    { minUnitRent: '0.003333', maxUnitRent: '3' },
+  ],
   ['no size', { minTotalRent: '9000' }, { minUnitRent: '', maxUnitRent: '' }],
 ])('works out the other prices from %s', (_, part, prices) =>
   expect(pricesOf(formWith({ ...lease, ...part }))).toMatchObject(prices),

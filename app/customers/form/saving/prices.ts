@@ -8,8 +8,12 @@ type Range = [least: string, most: string];
 /** Where one end is open, both get the same bound. */
 export const closed = ([least, most]: Range): Range => [least || most, most || least];
 
-const inCents = (value: number) =>
-  isFinite(value) && value > 0 ? String(Math.round(value * 100) / 100) : '';
+/** To the hundredth, and a small price to four digits: in 万元 each ㎡ may cost less than a hundredth. */
+function rounded(value: number) {
+  if (!isFinite(value) || value <= 0) return '';
+  const decimals = Math.max(2, 3 - Math.floor(Math.log10(value)));
+  return value.toFixed(Math.min(decimals, 20)).replace(/\.?0+$/, '');
+}
 const numbers = (range: Range) => closed(range).map(Number);
 
 /** The unit of what the broker enters */
@@ -44,13 +48,13 @@ export function pricesOf(form: CustomerForm) {
     const units = (isOne ? [low / large, high / small] : [low / small, high / large]).map(
       (unit) => unit * worth,
     );
-    return { ...entered, minUnitRent: inCents(Math.min(...units)), maxUnitRent: inCents(Math.max(...units)) };
+    return { ...entered, minUnitRent: rounded(Math.min(...units)), maxUnitRent: rounded(Math.max(...units)) };
   }
   if (!minUnitRent && !maxUnitRent) return entered;
   const [low, high] = numbers([minUnitRent, maxUnitRent]);
   return {
     ...entered,
-    minTotalRent: inCents((low * small) / worth),
-    maxTotalRent: inCents((high * large) / worth),
+    minTotalRent: rounded((low * small) / worth),
+    maxTotalRent: rounded((high * large) / worth),
   };
 }
