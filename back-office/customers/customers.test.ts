@@ -79,7 +79,7 @@ it('tells numbers only to those who work with the customer', async () => {
   );
   const { orderId, linkManTelephone } = alone as CustomerListRecord;
   const numbers = async (broker: typeof owner) =>
-    ((await broker.get(DETAIL, { orderId })).result as CustomerOrder).showOrderContactModels.map(
+    ((await broker.get(DETAIL, { orderId })).result as CustomerOrder).showOrderContactModels!.map(
       ({ phone }) => phone,
     );
 

@@ -124,8 +124,8 @@ export type CustomerOrder = CustomerRecord & {
   orderThirdPlatformAccount: Text;
 
   /** All numbers, and those that the asking broker may see. In clear: the app masks and dials them. */
-  orderContactModels: OrderContact[];
-  showOrderContactModels: OrderContact[];
+  orderContactModels: OrderContact[] | null;
+  showOrderContactModels: OrderContact[] | null;
   /** The buildings wanted, as the building picker opens with them */
   gardens: { id: string; name: string }[];
 

@@ -15,14 +15,15 @@ export function fromOrder(
   const isCooperator = order.cooperation && order.orderPersonId !== personId;
   const isActive = ACTIVE.includes(order.orderFollowTypeEnum);
 
-  const caller = order.orderContactModels.find(({ orderContactEnum }) => orderContactEnum === 'CALLER');
-  const others = order.orderContactModels.filter((contact) => contact !== caller);
+  const contacts = order.orderContactModels ?? [];
+  const caller = contacts.find(({ orderContactEnum }) => orderContactEnum === 'CALLER');
+  const others = contacts.filter((contact) => contact !== caller);
   const stored = others.map((contact): Phone => ({
     ...contact,
     stored: contact.phone,
     isFixed: contact.orderContactEnum !== 'PHONE_FROM_BROKER' || (isCooperator && !numbers.length),
   }));
-  const isNew = (number: string) => !order.orderContactModels.some(({ phone }) => isSamePhone(phone, number));
+  const isNew = (number: string) => !contacts.some(({ phone }) => isSamePhone(phone, number));
 
   const hasTotal = !!(order.minTotalRent || order.maxTotalRent);
   const hasUnit = !!(order.minUnitRent || order.maxUnitRent);

@@ -56,6 +56,12 @@ it('takes the last number of a chat for the caller, and asks for the house by it
   expect(sale).toMatchObject({ businessSegmentsEnum: 'TRANSACTION', minUnitRent: '4.56' });
 });
 
+it('opens with a customer of whom no number is known', () =>
+  expect(fromOrder({ ...sharedOrder, orderContactModels: null })).toMatchObject({
+    callerNumber: '',
+    phones: [],
+  }));
+
 it.each([
   ['the owner', '1', 'FOLLOWING', [true, false], true],
   ['a cooperator', '2', 'FOLLOWING', [true, true], true],
