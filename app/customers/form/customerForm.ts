@@ -108,6 +108,12 @@ export const known = (record: object): Partial<typeof blank> =>
 /** A number at home, or one abroad with its country's code. */
 export const PHONE = /^(\d{2,4}[- ]?\d{6,8}|00[1-9]\d{6,14})$/;
 
+const PORTALS = ['WUBA', 'NESTLE_CUSTOMER', 'THE_ROOM'];
+
+/** Only customers of the portals came through the port of a colleague. */
+export const hasPortPerson = ({ customerTypeEnum, orderChannelEnum }: CustomerForm) =>
+  customerTypeEnum === 'PLATFORM' && PORTALS.includes(orderChannelEnum);
+
 /** The number that the customer called from, in clear. */
 export const callerOf = ({ callerNumber, callerNumberNature }: CustomerForm) =>
   callerNumberNature || callerNumber;

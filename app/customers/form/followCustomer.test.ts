@@ -34,6 +34,9 @@ it('empties what a change makes wrong', () => {
     minTotalRent: '9000',
     minUnitRent: '',
   });
+  const port = formWith({ customerTypeEnum: 'PLATFORM', orderChannelEnum: 'WUBA', portPersonId: '7' });
+  const own = { orderChannelEnum: 'REGULAR_CUSTOMER' };
+  expect(followCustomer({ ...port, ...own }, own, port)).toMatchObject({ portPersonId: '' });
   const locked = { ...before, orderLineTypeEnum: 'FOUR_HUNDRED', locked: ['orderLineTypeEnum'] };
   const channel = { orderChannelEnum: 'REGULAR_CUSTOMER' };
   expect(followCustomer({ ...locked, ...channel }, channel, locked)).toMatchObject({

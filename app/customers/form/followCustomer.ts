@@ -1,4 +1,4 @@
-import type { CustomerForm } from './customerForm';
+import { type CustomerForm, hasPortPerson } from './customerForm';
 import { enteredPrice, priceUnitOf } from './saving/prices';
 
 type Part = Partial<CustomerForm>;
@@ -12,6 +12,7 @@ const noOrigin: Part = {
   orderLineTypeEnum: '',
   orderLineTypeEnumDesc: '',
 };
+const noPortPerson: Part = { portPersonId: '', portPersonName: '' };
 const noAreas: Part = { intentionBusinessAreaIds: '', intentionBusinessAreaNames: '' };
 const noTotals: Part = { minTotalRent: '', maxTotalRent: '' };
 const noUnits: Part = { minUnitRent: '', maxUnitRent: '' };
@@ -92,9 +93,15 @@ export function followCustomer(form: CustomerForm, changed: Part, before: Custom
       orderChannelEnumDesc: '',
       ...noOrigin,
       ...noIntention,
-      ...(form.customerTypeEnum === 'ONESELF' && { lineRoom: '', portPersonId: '', portPersonName: '' }),
+      ...noPortPerson,
+      ...(form.customerTypeEnum === 'ONESELF' && { lineRoom: '' }),
     }),
-    ...(has('orderChannelEnum') && { ...noOrigin, ...(!isTold && noIntention), ...originOf(form) }),
+    ...(has('orderChannelEnum') && {
+      ...noOrigin,
+      ...(!isTold && noIntention),
+      ...originOf(form),
+      ...(!hasPortPerson(form) && noPortPerson),
+    }),
     ...(has('businessSegmentsEnum') && noIntention),
     ...(has('intentionType') && isOtherKind && { ...noSize, ...noHouses }),
     ...(has('intentionCityId') && noPlaces),

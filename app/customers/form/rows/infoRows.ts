@@ -2,7 +2,7 @@ import { openPicker } from '../../../core/navigation/openPicker';
 import { customerTypes, orderChannels } from '../../../domain/customers/customers';
 import { items } from '../../../domain/enumItems';
 import type { FormRow } from '../../../widgets/forms/FormRow';
-import type { CustomerForm } from '../customerForm';
+import { type CustomerForm, hasPortPerson } from '../customerForm';
 import { phoneRows } from './phoneRows';
 
 type Row = FormRow<CustomerForm>;
@@ -21,8 +21,6 @@ const ownChannels = items(
   orderChannels,
   ...(['WUBA', 'NESTLE_CUSTOMER', 'REGULAR_CUSTOMER', 'OTHERS_INTRODUCTION', 'MARKETING', 'OTHER'] as const),
 );
-
-const PORTALS = ['WUBA', 'NESTLE_CUSTOMER', 'THE_ROOM'];
 
 /** Who the customer is and where he came from. */
 export const infoRows: Row[] = [
@@ -155,7 +153,7 @@ export const infoRows: Row[] = [
     kind: 'pick',
     nameField: 'portPersonName',
     placeholder: '请选择端口人',
-    shown: (form) => isFromPlatform(form) && PORTALS.includes(form.orderChannelEnum),
+    shown: hasPortPerson,
     open: (_, change) => openPicker('PortPersonSearch', {}, change),
     cleared: { portPersonId: '', portPersonName: '' },
   },
