@@ -2,6 +2,7 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
 import { loadPerson } from '../../core/session/person';
+import { loadOr } from '../../core/storage/storage';
 import { settings } from '../../core/settings';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { LeadForCustomer } from '../../domain/customers/customerSources';
@@ -112,8 +113,11 @@ async function loadRoom(
 async function loadTypeRight(variant: Variant, signal: AbortSignal) {
   if (['dillAdd', 'dillAddClue', 'SHARE_CLUE', 'dillAddIm'].includes(variant)) return true;
   if (variant === 'visitor') return false;
-  // Another position has other rights, so that what was answered at the sign-in may be out of date.
-  return get('/security/order/order/canChangeCustomerType', {}, signal).catch(() => false);
+  // Another position has other rights, so that what was answered at the sign-in may be out of date. It is better than
+  // nothing: a wrong type stays with the customer for good.
+  return get('/security/order/order/canChangeCustomerType', {}, signal).catch(() =>
+    loadOr('isCanChangeCustomerType', true),
+  );
 }
 
 /** The city of the source, of which the id or the name alone may be known; else the usual one. */
