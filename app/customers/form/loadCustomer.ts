@@ -6,6 +6,7 @@ import { loadOr } from '../../core/storage/storage';
 import { settings } from '../../core/settings';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { LeadForCustomer } from '../../domain/customers/customerSources';
+import type { FilterOption } from '../../domain/filters/FilterOption';
 import { AreaRequests } from '../../widgets/filters/places/AreaRequests';
 import { type CustomerForm, emptyForm } from './customerForm';
 import { lockedIn } from './locks';
@@ -126,13 +127,18 @@ async function loadCity({
   intentionCityCode,
   intentionCityName,
 }: Known): Promise<Known> {
-  const cities = await queryClient.ensureQueryData(AreaRequests.getCityCompanyData()).catch(() => []);
+  const load = (request: ReturnType<typeof AreaRequests.getCityData>) =>
+    queryClient.ensureQueryData(request).catch(() => []);
   const wanted = id || intentionCityCode || intentionCityName || settings.homeCity.code;
+  const isWanted = ({ value, code, label }: FilterOption) => [value, code, label].includes(wanted);
+  const own = await load(AreaRequests.getCityCompanyData());
   const city =
-    cities.find(({ value, code, label }) => [value, code, label].includes(wanted)) ??
+    own.find(isWanted) ??
+    // Leads also come from where the broker's company doesn't work.
+    (await load(AreaRequests.getCityData())).find(isWanted) ??
     // Elsewhere the regions of the source would be wrong.
-    (id ? undefined : cities[0]);
-  return city
-    ? { intentionCityId: city.value, intentionCityCode: city.code, intentionCityName: city.label }
-    : {};
+    (id ? undefined : own[0]);
+  if (city)
+    return { intentionCityId: city.value, intentionCityCode: city.code, intentionCityName: city.label };
+  return id ? { intentionCityCode: intentionCityCode ?? '', intentionCityName: intentionCityName ?? '' } : {};
 }
