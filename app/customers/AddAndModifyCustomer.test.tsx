@@ -5,6 +5,7 @@ import { get, post } from '../core/http/request';
 import { push } from '../core/navigation/navigation';
 import { logOut } from '../core/session/session';
 import { breakable } from '../core/tool/texts';
+import type { OrderContact } from '../domain/customers/customerOrder';
 import { practiceOffice } from '../testing/practiceOffice';
 import { showScreen } from '../testing/showScreen';
 import { firstFault } from '../widgets/forms/checks';
@@ -145,6 +146,38 @@ it('changes nothing about customers that are opened and saved as they are', asyn
     expect(after).toEqual(before);
   }
 }, 60_000);
+
+it('keeps a leader and a lead from elsewhere what they are while a side request fails', async () => {
+  const office = await showScreen('CustomerSearch');
+  const { signal } = new AbortController();
+  await office.force({ path: '/security/order/order/canChangeCustomerType', http: 0 });
+  expect((await loadCustomer({}, signal)).form.customerTypeEnum).toBe('PLATFORM');
+
+  const { items } = await get('/security/shareclue/shareclue/pageShareClue', {
+    currentPage: 1,
+    pageSize: 100,
+  });
+  const leads = await Promise.all(
+    items.map(({ id }) => loadCustomer({ type: 'SHARE_CLUE', shareClueId: id }, signal)),
+  );
+  const abroad = leads.find(({ form }) => form.intentionCityName === '广州');
+  expect(abroad?.form).toMatchObject({ intentionCityId: '2', intentionCityCode: 'GUANGZHOU' });
+});
+
+it('asks before an emptied box deletes a number', async () => {
+  await showScreen('CustomerSearch');
+  const { items } = await get(APIS.pageOrderKiv, { customerTypeEnum: 'PLATFORM', pageSize: 20 });
+  const all = await Promise.all(items.map(({ orderId }) => get(APIS.getOrderDetail, { orderId })));
+  const isFound = ({ orderContactEnum }: OrderContact) => orderContactEnum === 'PHONE_FROM_BROKER';
+  const { orderId } = all.find(({ orderContactModels }) => orderContactModels?.some(isFound))!;
+  await act(() => push('AddAndModifyCustomer', { orderId }));
+  const box = await screen.findByPlaceholderText('输入电话号码');
+  const number = box.props.value;
+  await user.clear(box);
+  await save(`确定删除号码${number}？`);
+  await tap('取消');
+  expect(await screen.findByDisplayValue(number)).toBeOnTheScreen();
+});
 
 it('shows a lead with all that is known of him', async () => {
   const item = { clueId: '5', callerNumber: '+8613812345678', decoration: 'HARDCOVER' };

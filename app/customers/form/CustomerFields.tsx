@@ -20,6 +20,7 @@ import type { CustomerFormParams } from './params';
 import { infoRows } from './rows/infoRows';
 import { intentionRows, remarkRows } from './rows/intentionRows';
 import { customerChecks } from './saving/checks';
+import { withKept } from './saving/emptiedPhones';
 import { enteredPrice } from './saving/prices';
 import { bodyOf, pathOf } from './saving/request';
 import { tellCustomerLists, tellSaved } from './saving/tellSaved';
@@ -63,6 +64,8 @@ export function CustomerFields({ title, params, start, order }: Props) {
     rows: allRows,
     async ask(complete, whileBusy) {
       if (isOpenNumber && !(await mayUse(complete.callerNumber, whileBusy))) return;
+      const phones = await withKept(complete.phones);
+      if (phones) return void change({ phones });
       if (!mayAllocate) return complete;
       const content = '订单保存之后，分配方式是否按自动分配？';
       const answers = { okText: '是,自动分配', cancelText: '否,保存订单', mustChoose: true };

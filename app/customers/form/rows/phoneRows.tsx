@@ -1,9 +1,9 @@
 import { colors } from '../../../core/theme/theme';
 import { typedPhone } from '../../../domain/phoneNumbers';
-import { confirm } from '../../../widgets/dialogs/confirm';
 import type { Change, FormRow } from '../../../widgets/forms/FormRow';
 import { RowButton } from '../../../widgets/forms/inputs/RowButton';
 import { RowTick } from '../../../widgets/forms/inputs/RowTick';
+import { mayDelete } from '../saving/emptiedPhones';
 import { type CustomerForm, isMain, newPhone, type Phone } from '../customerForm';
 
 const MOST_ADDED = 2;
@@ -67,8 +67,8 @@ const PhoneEnd = ({ phones, index, change }: EndProps & { index: number }) => {
   const phone = phones[index];
   const mark = () => change({ phones: phones.map((each, at) => ({ ...each, major: at === index })) });
   async function remove() {
-    // This number may be the only way to a customer, and the cross stands beside a mark that is often tapped.
-    if (phone.stored && !(await confirm({ title: `确定删除号码${phone.stored}？` }))) return;
+    // The cross stands beside a mark that is often tapped.
+    if (!(await mayDelete(phone))) return;
     change({ phones: phones.filter((_, at) => at !== index) });
   }
   return (
