@@ -71,6 +71,16 @@ it('counts urgent customers as the list does, whichever kind is chosen', async (
   expect(urgencyAmount).toBeGreaterThan(0);
 });
 
+it('calls nobody a partner who may only look on', async () => {
+  const leader = await askAs(createApp(), '13800000001');
+  const { items } = (await leader.get(LIST, { pageSize: 300 })).result;
+  const offered = items.filter(
+    ({ cooperation, myEnabledOrder }: CustomerListRecord) => cooperation || myEnabledOrder,
+  );
+  expect(offered.length).toBeLessThan(items.length);
+  expect(offered.filter(({ linkManTelephone }: CustomerListRecord) => !linkManTelephone)).toEqual([]);
+});
+
 it('tells numbers only to those who work with the customer', async () => {
   const app = createApp();
   const [owner, stranger] = [await askAs(app, '13800000001'), await askAs(app, '13800000004')];

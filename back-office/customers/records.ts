@@ -8,7 +8,7 @@ import { minuteOf } from '../calendar.ts';
 import type { FollowUp } from './followUps.ts';
 import { described } from './labels.ts';
 import type { Order } from './order.ts';
-import { isShared } from './whose.ts';
+import { isPartner, isShared } from './whose.ts';
 
 export const followRecord = ({ createTime, ...written }: FollowUp): OrderFollowRecord => ({
   ...written,
@@ -21,7 +21,7 @@ function commonRecord(order: Order, person: Person) {
     ...facts,
     // The server tells the label of the kind under a name of its own.
     newRequirementTypeEnum: order.requirementTypeEnum,
-    cooperation: cooperatorIds.length > 0,
+    cooperation: isPartner(order, person),
     myEnabledOrder: order.orderPersonId === person.id,
     callTimeDesc: minuteOf(callTime),
     orderThirdPlatformAccount: masked(order.orderThirdPlatformAccount),

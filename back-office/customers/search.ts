@@ -3,7 +3,7 @@ import type { Ask, Fields } from '../answers.ts';
 import { regions } from '../geography/cities.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../tables/matching.ts';
 import type { Order } from './order.ts';
-import { isLedBy, isShared } from './whose.ts';
+import { isLedBy, isPartner, isShared } from './whose.ts';
 
 type Range = [least: number, most: number];
 
@@ -38,9 +38,9 @@ const rules: Rules<Order> = {
   orderChannelEnum: (order, channel) => order.orderChannelEnum === channel,
   intoLineTypeEnum: (order, line) => order.intoLineTypeEnum === line,
   businessSegmentsEnum: (order, segment) => order.businessSegmentsEnum === segment,
-  customerTypeEnum: (order, type) =>
-    /^cooperation$/i.test(type) ? order.cooperatorIds.length > 0 : order.customerTypeEnum === type,
-  cooperation: ({ cooperatorIds }, wanted) => !wanted || cooperatorIds.length > 0,
+  customerTypeEnum: (order, type, _query, person) =>
+    /^cooperation$/i.test(type) ? isPartner(order, person) : order.customerTypeEnum === type,
+  cooperation: (order, wanted, _query, person) => !wanted || isPartner(order, person),
   // Nobody makes plans for the customers of others.
   isRoomPlan: (order, wanted, _query, person) => !wanted || isShared(order, person),
   // A plan of shared offices asks for customers of the kind "other".

@@ -15,6 +15,10 @@ export function orderWith({ customers }: Pick<Office, 'customers'>, id: unknown)
 export const isShared = ({ orderPersonId, cooperatorIds }: Order, { id }: Person) =>
   orderPersonId === id || cooperatorIds.includes(id);
 
+/** Whether the broker has to do with a customer whom several share. To all others he is nobody's partner. */
+export const isPartner = (order: Order, person: Person) =>
+  order.cooperatorIds.length > 0 && isShared(order, person);
+
 /** Leaders also see what their team is working on. */
 export function isLedBy({ account }: Office, order: Order, person: Person) {
   const owner = account.persons.find(({ id }) => id === order.orderPersonId);

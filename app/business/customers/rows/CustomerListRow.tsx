@@ -26,7 +26,8 @@ type Props = {
 
 /** A customer in any list. */
 export function CustomerListRow({ item, searchType, onRelate }: Props) {
-  const canDial = useCanDial(item);
+  // Leaders see customers of others without their numbers.
+  const canDial = useCanDial(item) && !!item.linkManTelephone;
   const { orderFollowInfoModel: followUp, orderFollowTypeEnum } = item;
   const demand = demandSummary(item);
   const open = onRelate ? undefined : () => openCustomer(item);
