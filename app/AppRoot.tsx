@@ -4,6 +4,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { ChatLine } from '../phone/chats/ChatLine';
 import { PhoneSheets } from '../phone/sheets/PhoneSheets';
 import { emit, useAppEvent } from './core/events';
 import { registerApp } from './core/native/other-apps/wechat';
@@ -72,6 +73,7 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
           </PersonWatermark>
           {upgrade && <UpgradeDialog uploadData={upgrade} onChangeVersion={declineUpgrade} />}
           <DialogHost />
+          <ChatLine />
           <PhoneSheets />
         </ThemeProvider>
       </QueryClientProvider>

@@ -1,5 +1,6 @@
 import { account } from './account/area.ts';
 import { cards } from './cards/area.ts';
+import { chats } from './chats/area.ts';
 import { complaints } from './complaints/area.ts';
 import { customers } from './customers/area.ts';
 import { entrustment } from './entrustment/area.ts';
@@ -34,6 +35,7 @@ export const areas = {
   notes,
   entrustment,
   customers,
+  chats,
   leads,
   viewings,
   complaints,

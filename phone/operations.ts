@@ -1,4 +1,5 @@
-import { changeIMDisplayType, signInToChat, signOutOfChat, unreadTotal } from './chats/conversations';
+import { changeIMDisplayType, exchange, signInToChat, signOutOfChat, unreadTotal } from './chats/chats';
+import { chatOperations } from './chats/operations';
 import { getUniqueId } from './device/deviceId';
 import { startMapNavigation } from './device/mapNavigation';
 import { checkNotificationEnabled, openAppSettingPage, requestPermissionIOS } from './device/settings';
@@ -23,10 +24,11 @@ export const operations: Record<string, Operation> = {
   getJpushRegistrationID: async () => ({ registerID: isPractice ? 'practice-' + (await getUniqueId()) : '' }),
   getIMUnreadCount: () => ({ count: unreadTotal() }),
   changeIMDisplayType,
-  /** Chats show by themselves what is new. */
   refreshIMListData({ type }: { type: string }) {
     if (type === 'BundleClues' || type === 'BundledCluesDetail') reloadPackages();
+    else void exchange();
   },
+  ...chatOperations,
   checkNotificationEnabled,
   openAppSettingPage,
   requestPermissionIOS,

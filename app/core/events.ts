@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { CardKind, Phrase, WrittenPhrase } from '../domain/chats/chats';
+import type { ChatContactRecord } from '../domain/chats/contacts';
 import type { PackageClueRecord } from '../domain/customers/customerSources';
 import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { LeadPackageRecord } from '../domain/leads/packageLeads';
@@ -109,9 +111,27 @@ export type AppEvents = {
   // Lead packages: one was tapped, a lead of one is to become a customer, became one, or is no good
   TapClueDetailButton: string;
   /** A chat raises it, too, with the contact that it is about. */
-  TapCluePrivateButton: PackageClueRecord & { imUserId?: string };
+  TapCluePrivateButton: (PackageClueRecord & { imUserId?: undefined }) | ChatContactRecord;
   TapClueOrderDetailButton: string;
   TapClueComplain: LeadPackageRecord;
+
+  // A chat: houses, phrases, its settings or one of its houses are asked for, and the remark of whom it is with
+  TapImRoomButton: { type: 'all' | 'collect' | (string & {}) };
+  TapImCLButton: undefined;
+  TapIMCLAddButton: Partial<Phrase> | undefined;
+  TapImUserSetting: undefined;
+  TapIMRoomCard: { roomId: string; leaseTypeEnum: CardKind };
+  TapIMRemark: string | undefined;
+
+  // A phrase was written: for a chat, or for the list of phrases, where it may be a changed one. And a new remark.
+  commonLanguage: WrittenPhrase;
+  addCommonLanguage: WrittenPhrase;
+  editCommonLanguage: WrittenPhrase;
+  TitleChange: string;
+
+  // For the web page of chats: houses were chosen, a contact became a customer
+  selectHouse: readonly object[];
+  transferSuccess: undefined;
 
   // Visitors: their list, the one who is open, his follow-ups, and the list from which several are chosen
   VisitorRefresh: undefined;

@@ -10,7 +10,6 @@ import { detailRecord, followRecord, listRecord } from './records.ts';
 import { savingAnswers } from './saving.ts';
 import { findOrders, sorted } from './search.ts';
 import { orderWith, seenOrderWith, sharedOrderWith } from './whose.ts';
-import { sourceAnswers } from './sources.ts';
 
 const answers: Answers = {
   'GET /security/order/order/pageOrderKiv': withRight('KIV_ORDER_SELECT', (ask) => {
@@ -55,7 +54,6 @@ export const customers: Area<typeof openCustomers> = {
     answers,
     choiceAnswers,
     savingAnswers,
-    sourceAnswers,
     progressAnswers,
     contractAnswers,
     recommendationAnswers,

@@ -21,8 +21,10 @@ const envelope = (status = 'C0000', message = '', result: unknown = null): Envel
 /** Answers one request of the app: as a tester wants it, else as the office's books say. */
 export async function reply(c: Context, desk: Desk) {
   const asked = await readRequest(c.req);
-  const entry = write(desk, asked);
-  const forced = takeForced(desk, asked.path);
+  // The phone's chats ask all the time: in a log they would bury what the app asks.
+  const isChat = asked.path.startsWith('/chat/');
+  const entry = isChat ? { status: null as string | number | null } : write(desk, asked);
+  const forced = isChat ? undefined : takeForced(desk, asked.path);
   if (forced?.delay) await new Promise((done) => setTimeout(done, forced.delay));
 
   if (forced?.http === 0) {

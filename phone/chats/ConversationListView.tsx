@@ -2,10 +2,12 @@ import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../app/core/theme/IconFont';
 import { colors, space, text } from '../../app/core/theme/theme';
+import type { ChatMessage, Conversation } from '../../app/domain/chats/chats';
 import { raise } from '../events';
 import { useWatched } from '../watched';
-import type { Conversation } from './Conversation';
-import { changeConversation, chats, titleOf } from './conversations';
+import { chats, titleOf } from './chats';
+import { Face } from './Face';
+import { timeText } from './timeText';
 
 /** Those with whom the broker chats, or the blacklist. A tap is told with the event "TapImDetailPage". */
 export function ConversationListView() {
@@ -26,19 +28,14 @@ export function ConversationListView() {
   );
 }
 
-/** Whoever opens a chat reads it. */
 function open(conversation: Conversation) {
-  changeConversation(conversation.imUserId, { unreadCount: 0 });
   const { messages, ...item } = conversation;
   raise('TapImDetailPage', { ...item, title: titleOf(conversation) });
 }
 
-const tints = ['#5B7FD6', '#3F9C92', '#C8795A', '#7A6CC0', '#B5668A'];
-
 function Row({ conversation }: { conversation: Conversation }) {
-  const { imUserId, unreadCount, messages, nickname } = conversation;
+  const { unreadCount, messages } = conversation;
   const last = messages.at(-1);
-  const tint = tints[Number(imUserId.slice(-3)) % tints.length];
   return (
     <Pressable
       role="button"
@@ -46,7 +43,7 @@ function Row({ conversation }: { conversation: Conversation }) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View>
-        <Text style={[styles.face, { backgroundColor: tint }]}>{nickname.slice(0, 1)}</Text>
+        <Face of={conversation} size={48} />
         {unreadCount > 0 && <Text style={styles.unread}>{unreadCount > 99 ? '99+' : unreadCount}</Text>}
       </View>
       <View style={styles.words}>
@@ -57,22 +54,14 @@ function Row({ conversation }: { conversation: Conversation }) {
           <Text style={styles.time}>{last && timeText(last.time)}</Text>
         </View>
         <Text numberOfLines={1} style={styles.last}>
-          {last?.text}
+          {last && briefly(last)}
         </Text>
       </View>
     </Pressable>
   );
 }
 
-/** The time of day, or the day of older ones. */
-function timeText(time: number) {
-  const date = new Date(time);
-  const isToday = date.toDateString() === new Date().toDateString();
-  const [one, other, mark] = isToday
-    ? [date.getHours(), date.getMinutes(), ':']
-    : [date.getMonth() + 1, date.getDate(), '-'];
-  return [one, other].map((part) => String(part).padStart(2, '0')).join(mark);
-}
+const briefly = ({ text, house }: ChatMessage) => text ?? (house ? '[房源]' : '[图片]');
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: colors.surface },
@@ -80,16 +69,6 @@ const styles = StyleSheet.create({
   emptyText: { fontSize: text.normal, color: colors.faint },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: space.medium },
   pressed: { backgroundColor: colors.page },
-  face: {
-    width: 48,
-    height: 48,
-    overflow: 'hidden',
-    borderRadius: 24,
-    textAlign: 'center',
-    fontSize: 20,
-    lineHeight: 48,
-    color: colors.surface,
-  },
   unread: {
     position: 'absolute',
     top: -2,

@@ -17,6 +17,11 @@ export const frontScreen = () => seenIn(stack()).at(-1);
 
 export const isInFront = (key: string) => seenIn(stack()).includes(key);
 
+/** A screen may be open several times, and what the phone reports is for the upper one. */
+export function isUppermost({ key, name }: { key: string; name: string }) {
+  return stack()?.routes.findLast((route) => route.name === name)?.key === key;
+}
+
 const isIn = (state: State | undefined, key: string): boolean =>
   !!state?.routes.some((route) => route.key === key || isIn(route.state, key));
 

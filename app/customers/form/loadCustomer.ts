@@ -4,8 +4,9 @@ import { queryClient } from '../../core/queryClient';
 import { loadPerson } from '../../core/session/person';
 import { loadOr } from '../../core/storage/storage';
 import { settings } from '../../core/settings';
+import { searchFor } from '../../domain/chats/chats';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
-import type { LeadForCustomer } from '../../domain/customers/customerSources';
+import type { ChatContact, LeadForCustomer } from '../../domain/customers/customerSources';
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import { AreaRequests } from '../../widgets/filters/places/AreaRequests';
 import { type CustomerForm, emptyForm } from './customerForm';
@@ -92,21 +93,14 @@ async function loadDecoration({ decoration }: LeadForCustomer, signal: AbortSign
   return { roomDecorationEnumDesc: all?.find(({ id }) => id === decoration)?.name ?? '' };
 }
 
-const rooms = { NETWORK: 'WEBSITE', BUILDING: 'GARDEN' } as const;
-
 /** The house is a help, nothing more: without it the broker fills in the rest himself. */
 async function loadRoom(
-  { roomId, gardenLeaseTypeEnum: kind = 'RENT' }: { roomId?: string | null; gardenLeaseTypeEnum?: string },
+  { roomId, gardenLeaseTypeEnum = 'RENT' }: Pick<ChatContact, 'roomId' | 'gardenLeaseTypeEnum'>,
   signal: AbortSignal,
 ) {
   if (!roomId) return undefined;
-  const found =
-    kind in rooms
-      ? { websiteSearchTypeEnum: rooms[kind as keyof typeof rooms] }
-      : { gardenLeaseTypeEnum: kind };
-  const answer = await get(APIS.getRoomDetailByRoomId, { roomIds: [roomId], ...found }, signal).catch(
-    () => null,
-  );
+  const wanted = { roomIds: [roomId], ...searchFor(gardenLeaseTypeEnum) };
+  const answer = await get(APIS.getRoomDetailByRoomId, wanted, signal).catch(() => null);
   return answer?.[0];
 }
 

@@ -1,3 +1,4 @@
+import type { CardKind } from '../chats/chats.ts';
 import type { CustomerOrder } from './customerOrder.ts';
 
 // What becomes a customer: leads, chat contacts, visitors and viewing plans, as the customer form is given them. The
@@ -95,13 +96,17 @@ export type ChatContact = Classified & {
   imUserId: string;
   /** The house that the chat began with */
   roomId?: string | null;
-  gardenLeaseTypeEnum?: 'BUILDING' | 'SHARE' | 'NETWORK' | 'RENT' | 'SALE';
+  gardenLeaseTypeEnum?: CardKind;
   callTimeDesc?: string;
 };
 
 /** That house in short; which fields there are depends on its kind. */
 export type ChatRoom = Partial<
   Record<
+    /** Its id on the public site */
+    | 'extranetId'
+    | 'imgUrl'
+    | 'priceDesc'
     | 'gardenId'
     | 'gardenName'
     | 'buildingName'

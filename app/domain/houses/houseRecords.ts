@@ -74,6 +74,8 @@ export type ShareRoomListRecord = {
   productNo: string;
   /** Its id on the platform's public site. */
   extranetId: string;
+  /** "DISABLED": customers can't open it there. */
+  extranetRoomStatus?: string;
   /** The cover is marked "Y". */
   imgUrlList: { imgUrl: string; cover?: string }[] | null;
   brandName: string;
@@ -104,3 +106,7 @@ export type ShareRoomListRecord = {
   /** The platform's own price, where it has one. */
   vmrUnitPrice: number | null;
 };
+
+/** Whatever a list of houses may show, and what tells one row from the others. */
+export type ListedHouse = RoomListRecord | ShareRoomListRecord;
+export const listedId = (row: ListedHouse) => ('shareRoomId' in row ? row.shareRoomId : row.roomId);

@@ -4,6 +4,7 @@ import type { CardReplies } from './brokers/cards.ts';
 import type { AppointmentReplies } from './houses/appointments.ts';
 import type { ClaimReplies } from './houses/claims.ts';
 import type { ComplaintReplies } from './brokers/complaints.ts';
+import type { ChatReplies } from './customers/chats.ts';
 import type { CustomerReplies } from './customers/customers.ts';
 import type { EnumerationReplies } from './enumerations.ts';
 import type { EntrustmentReplies } from './houses/entrustment.ts';
@@ -33,6 +34,7 @@ interface Lines
     AccountReplies,
     CardReplies,
     AppointmentReplies,
+    ChatReplies,
     ClaimReplies,
     ComplaintReplies,
     CustomerReplies,

@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 
 import { useAppEvent } from '../../core/events';
-import { navigationRef, push } from '../../core/navigation/navigation';
+import { isUppermost } from '../../core/navigation/frontScreen';
+import { push } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
 
 const record = (event: '发起投诉' | '转私', attributes: object) =>
@@ -9,28 +10,24 @@ const record = (event: '发起投诉' | '转私', attributes: object) =>
 
 /** Opens what is tapped in the phone's own views of lead packages, on this screen and on those above it. */
 export function usePackageEvents() {
-  const { key } = useRoute();
-  /** The screen may be open twice, and one tap opens one screen. */
-  function isUppermost() {
-    const routes = navigationRef.getRootState()?.routes ?? [];
-    return routes.findLast(({ name }) => name === 'LeadManagement')?.key === key;
-  }
+  const route = useRoute();
 
   useAppEvent('TapClueDetailButton', (detail) => {
-    if (isUppermost()) push('BundledCluesDetail', { detail });
+    if (isUppermost(route)) push('BundledCluesDetail', { detail });
   });
   useAppEvent('TapCluePrivateButton', (item) => {
     // From a chat: it answers its own taps.
-    if (!item.imUserId && isUppermost()) push('AddAndModifyCustomer', { type: 'dillAddClue', item });
+    if (item.imUserId === undefined && isUppermost(route))
+      push('AddAndModifyCustomer', { type: 'dillAddClue', item });
   });
   useAppEvent('TapClueOrderDetailButton', (orderId) => {
-    if (isUppermost()) push('CustomerDetails', { orderId });
+    if (isUppermost(route)) push('CustomerDetails', { orderId });
   });
   useAppEvent('TapClueComplain', (packgeDetail) => {
-    if (isUppermost()) push('ComplainForm', { entrance: 'STALKER', packgeDetail });
+    if (isUppermost(route)) push('ComplainForm', { entrance: 'STALKER', packgeDetail });
   });
   useAppEvent('refreshClueList', (change) => {
-    if (!change || !isUppermost()) return;
+    if (!change || !isUppermost(route)) return;
     if (change.type === 'COMPLAIN') record('发起投诉', { 投诉编号: change.complaintNo });
     else record('转私', { 订单ID: change.clueId });
   });

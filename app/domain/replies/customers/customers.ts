@@ -1,6 +1,6 @@
 import type { ContractRecord } from '../../contracts/dealContracts.ts';
 import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../../customers/customerOrder.ts';
-import type { ChatRoom, PoolLeadForCustomer } from '../../customers/customerSources.ts';
+import type { PoolLeadForCustomer } from '../../customers/customerSources.ts';
 import type { EnumItem } from '../../enumItems.ts';
 import type { RecommendedRoom } from '../../houses/houseRecords.ts';
 import type { PageResult } from '../../pages.ts';
@@ -54,6 +54,4 @@ export type CustomerReplies = Saves &
     '/security/contract/contract/queryContractDetail': string[] | null;
     '/security/contract/contract/getContractDetail': ContractRecord;
     '/security/shareclue/shareclue/initOrderInfoByShareClueId': PoolLeadForCustomer | null;
-    '/security/im/getRoomDetailByRoomId': ChatRoom[] | null;
-    '/security/im/updateImByAgentAndUserId': unknown;
   };

@@ -1,0 +1,37 @@
+import type { Ref } from 'react';
+import { StyleSheet, type View, type ViewProps } from 'react-native';
+
+import * as chat from '../../../../phone/chats/ChatView';
+import * as phrases from '../../../../phone/chats/FrequentMessagesView';
+import * as profile from '../../../../phone/chats/UserProfileView';
+import { nativeView } from './nativeView';
+
+/** What the list of chats reported of the tapped one. All else that it holds is for the phone's own views. */
+export type ConversationRecord = { title?: string; imUserId?: string; imAgentId?: string };
+
+type ViewRef = { ref?: Ref<React.ComponentRef<typeof View>> };
+type Native<Own> = ViewProps & ViewRef & Own;
+
+const Chat = nativeView<Native<{ conversationItem: ConversationRecord }>>('ChatView', chat.ChatView);
+const Phrases = nativeView<Native<object>>('FrequentMessagesView', phrases.FrequentMessagesView);
+const Profile = nativeView<Native<{ userData: ConversationRecord }>>(
+  'UserProfileView',
+  profile.UserProfileView,
+);
+
+// All fill their box. What is tapped in them arrives as events.
+
+/** One chat. */
+export const ChatView = ({ ref, conversationItem }: ViewRef & { conversationItem: ConversationRecord }) => (
+  <Chat ref={ref} conversationItem={conversationItem} style={styles.filling} />
+);
+
+/** The phrases that the broker keeps. */
+export const FrequentMessagesView = ({ ref }: ViewRef) => <Phrases ref={ref} style={styles.filling} />;
+
+/** The settings of one chat. */
+export const UserProfileView = ({ ref, userData }: ViewRef & { userData: ConversationRecord }) => (
+  <Profile ref={ref} userData={userData} style={styles.filling} />
+);
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });

@@ -1,0 +1,35 @@
+import type { CardKind, ChatChange, Chats } from '../../chats/chats.ts';
+import type { AgentUserLink, OldMessageRecord } from '../../chats/contacts.ts';
+import type { ChatRoom } from '../../customers/customerSources.ts';
+import type { RoomListRecord, ShareRoomListRecord } from '../../houses/houseRecords.ts';
+import type { PageResult } from '../../pages.ts';
+import type { Takes } from '../Takes.ts';
+
+/** Houses by their ids on the public site, or by their own. */
+type Rooms = {
+  roomIds: readonly string[];
+  gardenLeaseTypeEnum?: CardKind;
+  websiteSearchTypeEnum?: 'WEBSITE' | 'GARDEN';
+};
+
+export type ChatReplies = {
+  /** The phone's own: sends what the broker has done in his chats, and answers how they stand. */
+  '/chat/exchange': Takes<{ changes: readonly ChatChange[] }, Chats | null>;
+
+  '/security/im/getRoomDetailByRoomId': Takes<Rooms, readonly ChatRoom[] | null>;
+  '/security/im/IdTransForm': Takes<Rooms, readonly { id: string }[] | null>;
+  '/security/im/getImByAgentAndUserIds': Takes<{ ids: readonly string[] }, readonly AgentUserLink[] | null>;
+  '/security/im/getOldMsgRecord': Takes<
+    { imUserId: string | undefined; imAgentId: string | undefined },
+    OldMessageRecord | null
+  >;
+  '/security/im/updateImByAgentAndUserId': Takes<
+    { agentId: string | undefined; phones: string; userId: string },
+    unknown
+  >;
+
+  /** Houses to send into a chat */
+  '/security/im/pageQueryRoom': PageResult<RoomListRecord>;
+  '/security/im/pageSaleRoom': PageResult<RoomListRecord>;
+  '/security/im/pageQueryShareRoom': PageResult<ShareRoomListRecord>;
+};

@@ -1,0 +1,56 @@
+import { changed } from '../../app/domain/chats/changed.ts';
+import type { ChatChange } from '../../app/domain/chats/chats.ts';
+import { type Answers, withRight } from '../answers.ts';
+import { isShared } from '../customers/whose.ts';
+import { findHouses, housePage } from '../houses/lists/pages.ts';
+import { findProducts, productPage } from '../houses/shared-offices/products.ts';
+import { bookOf } from './books.ts';
+import { findAsked } from './houses.ts';
+
+/** Houses to send into a chat are those of the usual lists. */
+const listAnswers: Answers = {
+  'GET /security/im/pageQueryRoom': withRight('KIV_ROOM_SELECT', (ask) =>
+    housePage(findHouses(ask, { ...ask.query, leaseTypeEnum: 'RENT' }), ask),
+  ),
+  'GET /security/im/pageSaleRoom': withRight('KIV_SALE_ROOM_SELECT', (ask) =>
+    housePage(findHouses(ask, { ...ask.query, leaseTypeEnum: 'SALE' }), ask),
+  ),
+  'GET /security/im/pageQueryShareRoom': withRight('KIV_ROOM_SELECT', (ask) =>
+    productPage(findProducts(ask, ask.query), ask),
+  ),
+};
+
+export const chatAnswers: Answers = {
+  ...listAnswers,
+
+  /** Nobody's chats for a phone on which nobody is signed in. */
+  'POST /chat/exchange'({ office, person, body }) {
+    if (!person) return null;
+    const book = bookOf(office, person);
+    book.chats = ((body.changes ?? []) as ChatChange[]).reduce(changed, book.chats);
+    return book.chats;
+  },
+
+  'GET /security/im/getRoomDetailByRoomId': ({ office, query }) =>
+    findAsked(office, query).map(({ card }) => card),
+  'POST /security/im/IdTransForm': ({ office, body }) => findAsked(office, body).map(({ id }) => ({ id })),
+
+  'GET /security/im/getImByAgentAndUserIds'({ office, person, query }) {
+    const { origins } = bookOf(office, person);
+    return [query.ids ?? []].flat().flatMap((id) => origins[id]?.link ?? []);
+  },
+  'GET /security/im/getOldMsgRecord': ({ office, person, query }) =>
+    bookOf(office, person).origins[query.imUserId ?? '']?.old ?? null,
+
+  /** The newest of the broker's customers with one of these numbers is whom he chats with. */
+  'POST /security/im/updateImByAgentAndUserId'({ office, person, body }) {
+    const numbers = String(body.phones ?? '').split(',');
+    const order = office.customers.list.findLast(
+      (one) => isShared(one, person) && one.contacts.some(({ phone }) => numbers.includes(phone)),
+    );
+    if (!order) return;
+    const book = bookOf(office, person);
+    const facts = { orderId: order.orderId };
+    book.chats = changed(book.chats, { kind: 'describe', imUserId: String(body.userId), facts });
+  },
+};

@@ -1,0 +1,102 @@
+import type { ChatCard } from '../../app/domain/chats/chats.ts';
+import type { Fields } from '../answers.ts';
+import { type Garden, gardens } from '../geography/gardens.ts';
+import { type Outlet, outlets } from '../houses/shared-offices/outlets.ts';
+import { offeredBy } from '../houses/shared-offices/outletRecord.ts';
+import type { Product } from '../houses/shared-offices/product.ts';
+import type { House } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
+import { picture } from '../pictures/address.ts';
+
+type Found = {
+  /** Here, and on the public site */
+  id: string;
+  card: ChatCard & { extranetId: string };
+};
+
+const placeOf = ({ gardenId, gardenName, regionId, regionName, ...garden }: Garden) => ({
+  gardenId,
+  gardenName,
+  regionId,
+  regionName,
+  businessAreaId: garden.businessAreaId,
+  businessAreaName: garden.businessAreaName,
+});
+
+const houseCard = (house: House): Found => {
+  const { roomId, extranetId, leaseTypeEnum, garden, tower, coveredArea, unitPrice, price, imgUrl } = house;
+  const priceDesc = leaseTypeEnum === 'RENT' ? `${price}元/月` : `${price}万元`;
+  const card = { leaseTypeEnum, extranetId, coveredArea, unitPrice, priceDesc, imgUrl };
+  return { id: roomId, card: { ...placeOf(garden), ...card, buildingName: tower.name } };
+};
+
+const productCard = (product: Product): Found => {
+  const { shareRoomId, extranetId, garden, outlet, name, minPrice, maxPrice, vmrUnitPrice } = product;
+  const least = vmrUnitPrice ?? minPrice;
+  return {
+    id: shareRoomId,
+    card: {
+      ...placeOf(garden),
+      leaseTypeEnum: 'SHARE',
+      extranetId,
+      buildingName: outlet.tower.name,
+      businessAffairs: garden.businessAreaName,
+      productName: name,
+      minPrice: minPrice ?? null,
+      maxPrice: maxPrice ?? null,
+      priceDesc: least ? `${least}元/月` : '价格面议',
+      imgUrl: product.imgUrlList[0]?.imgUrl ?? '',
+    },
+  };
+};
+
+const outletCard = (office: Office, outlet: Outlet): Found => {
+  const { minUnitPrice } = offeredBy(office, outlet);
+  return {
+    id: outlet.websiteId,
+    card: {
+      ...placeOf(outlet.garden),
+      leaseTypeEnum: 'NETWORK',
+      extranetId: `9${outlet.websiteId}`,
+      buildingName: outlet.tower.name,
+      businessCenterName: outlet.websiteName,
+      priceDesc: minUnitPrice ? `${minUnitPrice}元/工位·月起` : '价格面议',
+      imgUrl: picture('room', `W${outlet.websiteId}`),
+    },
+  };
+};
+
+const gardenCard = (garden: Garden): Found => ({
+  id: garden.gardenId,
+  card: {
+    ...placeOf(garden),
+    leaseTypeEnum: 'BUILDING',
+    extranetId: `7${garden.gardenId}`,
+    priceDesc: `${garden.rentLevel}元/㎡·月`,
+    imgUrl: picture('building', garden.gardenId),
+  },
+});
+
+/** Everything of the kind that a request is about. */
+function allOf(office: Office, { gardenLeaseTypeEnum, websiteSearchTypeEnum }: Fields): Found[] {
+  const { list, products } = office.houses;
+  if (websiteSearchTypeEnum === 'WEBSITE') return outlets.map((outlet) => outletCard(office, outlet));
+  if (websiteSearchTypeEnum === 'GARDEN') return gardens.map(gardenCard);
+  if (gardenLeaseTypeEnum === 'SHARE') return products.map(productCard);
+  return list
+    .filter(
+      ({ leaseTypeEnum }) =>
+        !['RENT', 'SALE'].includes(gardenLeaseTypeEnum) || leaseTypeEnum === gardenLeaseTypeEnum,
+    )
+    .map(houseCard);
+}
+
+/** What goes by these ids, in their order. Chats know the ids of the public site, the back office its own. */
+export function findAsked(office: Office, query: Fields) {
+  const all = allOf(office, query);
+  const ids = [query.roomIds ?? []].flat().map(String);
+  const found = ids.map(
+    (wanted) => all.find(({ card }) => card.extranetId === wanted) ?? all.find(({ id }) => id === wanted),
+  );
+  return found.filter((one) => !!one);
+}

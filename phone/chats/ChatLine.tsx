@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+
+import { exchange } from './chats';
+
+const PAUSE = 2000;
+
+/** Keeps the phone's chats up to date for as long as the app runs. */
+export function ChatLine() {
+  useEffect(() => {
+    const timer = setInterval(() => void exchange(), PAUSE);
+    return () => clearInterval(timer);
+  }, []);
+  return null;
+}

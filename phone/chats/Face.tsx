@@ -1,0 +1,25 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { colors } from '../../app/core/theme/theme';
+import type { Conversation } from '../../app/domain/chats/chats';
+
+const tints = ['#5B7FD6', '#3F9C92', '#C8795A', '#7A6CC0', '#B5668A'];
+
+type Props = { of: Pick<Conversation, 'imUserId' | 'nickname'>; size: number };
+
+/** The first letter of somebody's name, in a colour of his own. */
+export const Face = ({ of: { imUserId, nickname }, size }: Props) => (
+  <Text
+    style={[
+      styles.face,
+      { width: size, height: size, borderRadius: size / 2, fontSize: size * 0.42, lineHeight: size },
+      { backgroundColor: tints[Number(imUserId.slice(-3)) % tints.length] },
+    ]}
+  >
+    {nickname.slice(0, 1)}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  face: { overflow: 'hidden', textAlign: 'center', color: colors.surface },
+});

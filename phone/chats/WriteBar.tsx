@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { colors, radius, space, text } from '../../app/core/theme/theme';
+import { raise } from '../events';
+import { useWatched } from '../watched';
+import { chats } from './chats';
+import { sayText } from './operations';
+
+/** What was begun in each chat. It is there again when the broker comes back. */
+const begun = new Map<string, string>();
+
+/** Where the broker writes. A phrase that he taps goes into the box, so that he can change it first. */
+export function WriteBar({ imUserId }: { imUserId: string }) {
+  const { phrases } = useWatched(chats);
+  const [words, setWords] = useState(begun.get(imUserId) ?? '');
+  const isEmpty = !words.trim();
+
+  function write(next: string) {
+    begun.set(imUserId, next);
+    setWords(next);
+  }
+  function send() {
+    if (isEmpty) return;
+    sayText(imUserId, words.trim());
+    write('');
+  }
+
+  return (
+    <View style={styles.bar}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.phrases}
+      >
+        <Phrase label="＋ 添加" isAction onPress={() => raise('TapIMCLAddButton', {})} />
+        {phrases.map(({ id, content }) => (
+          <Phrase key={id} label={content} onPress={() => write(words + content)} />
+        ))}
+      </ScrollView>
+      <View style={styles.line}>
+        <TextInput
+          multiline
+          maxLength={1000}
+          placeholder="请输入消息"
+          placeholderTextColor={colors.faint}
+          accessibilityLabel="消息"
+          value={words}
+          onChangeText={write}
+          style={[styles.input, growing]}
+        />
+        <Pressable
+          role="button"
+          aria-disabled={isEmpty}
+          disabled={isEmpty}
+          onPress={send}
+          style={[styles.send, isEmpty && styles.off]}
+        >
+          <Text style={styles.sendText}>发送</Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+type PhraseProps = { label: string; isAction?: boolean; onPress: () => void };
+
+const Phrase = ({ label, isAction, onPress }: PhraseProps) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.phrase, pressed && styles.pressed]}
+  >
+    <Text numberOfLines={1} style={[styles.phraseText, isAction && styles.action]}>
+      {label}
+    </Text>
+  </Pressable>
+);
+
+/** Boxes of browsers grow with their text only if they are told to. */
+const growing = { fieldSizing: 'content' } as object;
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.surface },
+  phrases: { gap: space.small, paddingTop: 10, paddingHorizontal: space.medium },
+  phrase: { maxWidth: 180, paddingHorizontal: 10, borderRadius: radius.small, backgroundColor: colors.page },
+  pressed: { opacity: 0.6 },
+  phraseText: { fontSize: text.small, lineHeight: 26, color: colors.muted },
+  action: { color: colors.active },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    padding: 10,
+    paddingHorizontal: space.medium,
+  },
+  input: {
+    flex: 1,
+    minHeight: 38,
+    maxHeight: 110,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: radius.medium,
+    fontSize: text.medium,
+    lineHeight: 22,
+    color: colors.text,
+    backgroundColor: colors.field,
+    outlineWidth: 0,
+  },
+  send: {
+    width: 60,
+    height: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.medium,
+    backgroundColor: colors.active,
+  },
+  off: { backgroundColor: '#ccc' },
+  sendText: { fontSize: text.normal, color: colors.surface },
+});

@@ -1,0 +1,86 @@
+import { changed } from '../../app/domain/chats/changed';
+import type { ChatChange, Chats, Conversation } from '../../app/domain/chats/chats';
+import { app } from '../app';
+import { raise } from '../events';
+import { isPractice } from '../practice/isPractice';
+import { createWatched } from '../watched';
+
+type State = Chats & {
+  isBlacklist: boolean;
+  /** Ids of messages that wait for the network. */
+  waiting: readonly string[];
+};
+
+const nobody: Chats = { conversations: [], phrases: [] };
+
+/** The chats as the broker sees them: what he has just done shows at once. */
+export const chats = createWatched<State>({ ...nobody, isBlacklist: false, waiting: [] });
+
+/** The session of the chat service. Each sign-in begins a new one. */
+type Line = { known: Chats; unsent: readonly ChatChange[]; isAsking: boolean; isCut: boolean };
+let line: Line | undefined;
+
+export const titleOf = ({ remark, nickname }: Conversation) => remark || nickname;
+
+export const chatWith = (imUserId: string | undefined) =>
+  chats.get().conversations.find((chat) => chat.imUserId === imUserId);
+
+/** The chats on the blacklist don't count. */
+export const unreadTotal = () =>
+  chats
+    .get()
+    .conversations.reduce((sum, { isBlocked, unreadCount }) => sum + (isBlocked ? 0 : unreadCount), 0);
+
+function show() {
+  const { known, unsent, isCut } = line ?? { known: nobody, unsent: [], isCut: false };
+  const before = unreadTotal();
+  const waiting = unsent.flatMap((change) => (isCut && change.kind === 'say' ? change.message.id : []));
+  const next = { ...unsent.reduce(changed, known), isBlacklist: chats.get().isBlacklist, waiting };
+  // Most of the time nothing is new, and nothing has to be drawn.
+  if (JSON.stringify(next) !== JSON.stringify(chats.get())) chats.set(next);
+  if (unreadTotal() !== before) raise('totalUnreadCountChanged', { count: unreadTotal() });
+}
+
+/** Sends what the broker has done, and asks what is new. Without a network it waits for the next time. */
+export async function exchange() {
+  const own = line;
+  if (!own || own.isAsking) return;
+  own.isAsking = true;
+  const changes = own.unsent;
+  const known = await app.post('/chat/exchange', { changes }).catch(() => null);
+  own.isAsking = false;
+  if (line !== own) return;
+  own.isCut = !known;
+  if (known) {
+    own.known = known;
+    own.unsent = own.unsent.slice(changes.length);
+  }
+  show();
+  if (known && own.unsent.length) await exchange();
+}
+
+export function change(next: ChatChange) {
+  if (!line) return;
+  line.unsent = [...line.unsent, next];
+  show();
+  void exchange();
+}
+
+/** Without the company's chat service there is nobody to chat with, except for practice brokers. */
+export function signInToChat() {
+  if (!isPractice) return;
+  line = { known: nobody, unsent: [], isAsking: false, isCut: false };
+  void exchange();
+}
+
+export function signOutOfChat() {
+  line = undefined;
+  chats.set({ ...chats.get(), isBlacklist: false });
+  show();
+}
+
+export const changeIMDisplayType = ({ type }: { type: '0' | '1' }) =>
+  chats.set({ ...chats.get(), isBlacklist: type === '1' });
+
+let made = 0;
+export const newId = () => `${Date.now()}-${++made}`;
