@@ -33,6 +33,7 @@ const everyday = [
 /** Each of these areas brings a script of its own. A browser fetches them last. */
 const areas = [
   () => import('./cards/routes'),
+  () => import('./chat/routes'),
   () => import('./complaints/routes'),
   () => import('./entrustment/routes'),
   () => import('./gallery/routes'),

@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useUnreadChats } from '../business/useUnreadChats';
+import { useAppEvent } from '../core/events';
+import { nativeBridge } from '../core/native/nativeBridge';
+import { ChatView } from '../core/native/views/chatViews';
+import { viewTagOf } from '../core/native/views/nativeView';
+import { isUppermost } from '../core/navigation/frontScreen';
+import { push } from '../core/navigation/navigation';
+import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { IconFont } from '../core/theme/IconFont';
+import { colors } from '../core/theme/theme';
+import { BackButton } from '../widgets/page/BackButton';
+import { Page } from '../widgets/page/Page';
+import { useIsFrontScreen } from '../widgets/page/useIsFront';
+import { useChatTaps } from './useChatTaps';
+
+/** One chat. The phone draws it; what is tapped in it opens the app's own screens. */
+export function MobileChatIos({ route }: ScreenProps<'MobileChatIos'>) {
+  const { detail } = route.params;
+  const [title, setTitle] = useState(detail.title);
+  const chat = useRef<React.ComponentRef<typeof View>>(null);
+  const openSettings = () => push('UserProfileViewIos', { detail });
+  useChatTaps(detail, openSettings);
+
+  const isFront = useIsFrontScreen();
+  useEffect(() => {
+    // The phone's own spelling.
+    if (isFront) nativeBridge.refreshIMListData({ type: 'ConverataionList' });
+  }, [isFront]);
+
+  // What was done on the screens above.
+  const tell = (operation: (param: object) => void, param: object) => {
+    if (isUppermost(route)) operation({ viewTag: viewTagOf(chat.current), ...param });
+  };
+  useAppEvent('commonLanguage', (phrase) => tell(nativeBridge.updateFrequentMessage, phrase));
+  useAppEvent('privateSuccess', (customer) => tell(nativeBridge.convertedToPrivate, customer));
+  useAppEvent('TitleChange', (remark) => {
+    if (isUppermost(route)) setTitle(remark);
+  });
+
+  return (
+    <Page
+      title={title}
+      left={<WayBack />}
+      right={
+        <Pressable role="button" accessibilityLabel="聊天设置" hitSlop={12} onPress={openSettings}>
+          <IconFont name="gengduo1" size={20} color={colors.text} />
+        </Pressable>
+      }
+    >
+      <ChatView ref={chat} conversationItem={detail} />
+    </Page>
+  );
+}
+
+/** With what waits in the other chats. */
+function WayBack() {
+  const count = useUnreadChats();
+  return (
+    <View style={styles.back}>
+      <BackButton />
+      {count > 0 && <Text style={styles.count}>{count > 99 ? '99+' : count}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { flexDirection: 'row', alignItems: 'center' },
+  count: {
+    minWidth: 20,
+    paddingHorizontal: 6,
+    overflow: 'hidden',
+    borderRadius: 10,
+    textAlign: 'center',
+    fontSize: 12,
+    lineHeight: 20,
+    color: colors.text,
+    backgroundColor: colors.line,
+  },
+});

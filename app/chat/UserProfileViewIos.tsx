@@ -1,0 +1,28 @@
+import { useRef } from 'react';
+import type { View } from 'react-native';
+
+import { useAppEvent } from '../core/events';
+import { nativeBridge } from '../core/native/nativeBridge';
+import { UserProfileView } from '../core/native/views/chatViews';
+import { viewTagOf } from '../core/native/views/nativeView';
+import { isUppermost } from '../core/navigation/frontScreen';
+import { push } from '../core/navigation/navigation';
+import type { ScreenProps } from '../core/navigation/ScreenProps';
+import { Page } from '../widgets/page/Page';
+import { useTap } from './useTap';
+
+/** What the broker calls somebody in his chats, and whether he wants to hear from him. */
+export function UserProfileViewIos({ route }: ScreenProps<'UserProfileViewIos'>) {
+  const { detail } = route.params;
+  const profile = useRef<React.ComponentRef<typeof View>>(null);
+  useTap('TapIMRemark', (remark) => push('EditRemark', { remark, imUserId: detail.imUserId }));
+  useAppEvent('TitleChange', (title) => {
+    if (isUppermost(route)) nativeBridge.updateIMRemarkName({ viewTag: viewTagOf(profile.current), title });
+  });
+
+  return (
+    <Page title="聊天设置">
+      <UserProfileView ref={profile} userData={detail} />
+    </Page>
+  );
+}

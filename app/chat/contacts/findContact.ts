@@ -1,0 +1,28 @@
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import type { ChatContactRecord } from '../../domain/chats/contacts';
+import type { ChatContact } from '../../domain/customers/customerSources';
+import { contactFacts } from './contactFacts';
+
+/** How the chat began. Without it the form opens all the same. */
+export const loadBeginning = (imUserId: string | undefined, imAgentId: string | undefined) =>
+  get(APIS.getOldMsgRecord, { imUserId, imAgentId }).catch(() => null);
+
+/** Opens the customer form for somebody from a chat. A customer is changed there, somebody else becomes one. */
+export const openCustomerForm = (item: object, orderId: string | undefined) =>
+  push('AddAndModifyCustomer', {
+    type: 'dillAddIm',
+    item: item as ChatContact,
+    orderId,
+    from: '线索列表',
+  });
+
+/** Looks up where a contact comes from. Answers what opens the form, for `useWork`. */
+export async function findContact(contact: ChatContactRecord, imAgentId: string) {
+  const { imUserId, orderId } = contact;
+  if (orderId) return () => openCustomerForm(contact, orderId);
+  const links = await get(APIS.getImByAgentAndUserIds, { ids: [imUserId] });
+  const old = await loadBeginning(imUserId, imAgentId);
+  return () => openCustomerForm({ ...contact, ...contactFacts(links?.[0], old) }, undefined);
+}

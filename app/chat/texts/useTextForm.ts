@@ -1,0 +1,43 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useKept } from '../../widgets/forms/drafts/useKept';
+import { letGo } from '../../widgets/forms/leaving/leaving';
+import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
+
+type Options = {
+  /** The text as it was; empty for a new one. */
+  given: string;
+  maxLength: number;
+  onSave: (text: string) => void;
+  /** Runs when the broker wants to save nothing at all. */
+  onEmpty?: () => void;
+  /** Tells the text from others that are written on the same screen. */
+  record: string;
+};
+
+/** One text to write or to change. Saving closes the screen; on every other way out the broker is offered to save. */
+export function useTextForm({ given, maxLength, onSave, onEmpty, record }: Options) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const [text, setText] = useState(given.slice(0, maxLength));
+  const [isTouched, setIsTouched] = useState(false);
+  const words = text.trim();
+  const canSave = isTouched && !!words && words !== given;
+
+  function write(next: string) {
+    setText(next);
+    setIsTouched(true);
+  }
+  useKept(canSave ? { text } : undefined, (kept) => write(kept.text), record);
+  useLeaveQuestion(canSave, { onSave: () => onSave(words) });
+
+  function save() {
+    if (!words) return onEmpty?.();
+    if (words === given) return;
+    onSave(words);
+    letGo(key);
+    navigation.goBack();
+  }
+  return { text, write, canSave, save };
+}

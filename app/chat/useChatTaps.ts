@@ -1,0 +1,26 @@
+import type { ConversationRecord } from '../core/native/views/chatViews';
+import { push } from '../core/navigation/navigation';
+import { useWork } from '../core/useWork';
+import { findContact } from './contacts/findContact';
+import { findCard } from './houses/openCard';
+import { useTap } from './useTap';
+
+/** Opens what is tapped in a chat. */
+export function useChatTaps({ imAgentId }: ConversationRecord, openSettings: () => void) {
+  const work = useWork();
+  useTap('TapImRoomButton', ({ type }) => {
+    if (type === 'all') push('RoomListToImTab');
+    if (type === 'collect') push('CollectImTab');
+  });
+  useTap('TapImCLButton', () => push('CommonLanguageIos'));
+  useTap('TapIMCLAddButton', (item) => push('EditLanguageViewIos', { item, type: 'chatViewAdd' }));
+  useTap('TapImUserSetting', openSettings);
+  useTap(
+    'TapIMRoomCard',
+    ({ roomId, leaseTypeEnum }) => void work(() => findCard({ roomId, kind: leaseTypeEnum })),
+  );
+  useTap('TapCluePrivateButton', (contact) => {
+    // A lead of a package is none of a chat's contacts.
+    if (contact.imUserId) void work(() => findContact(contact, `S-A-${imAgentId}`));
+  });
+}
