@@ -3,11 +3,11 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { CollectList } from '../business/houses/favourites/CollectList';
-import { favouriteId } from '../business/houses/favourites/favourites';
 import { useRemoval } from '../business/houses/favourites/useRemoval';
 import { HouseListRow } from '../business/houses/rows/HouseListRow';
 import { ShareRoomListRow } from '../business/houses/rows/ShareRoomListRow';
 import { sendBuryingPointAndSave } from '../core/usage';
+import { listedId } from '../domain/houses/houseRecords';
 import { type HouseKind, houseTypeTabs } from '../domain/houses/houseTypeTabs';
 import { SwipeRow } from '../widgets/lists/SwipeRow';
 import { Page } from '../widgets/page/Page';
@@ -56,8 +56,8 @@ function RemovableFavourites(kind: HouseKind) {
           <SwipeRow
             action="取消收藏"
             onAction={() => void remove(row)}
-            isOpen={favouriteId(row) === openId}
-            onOpen={() => setOpenId(favouriteId(row))}
+            isOpen={listedId(row) === openId}
+            onOpen={() => setOpenId(listedId(row))}
           >
             {'shareRoomId' in row ? <ShareRoomListRow item={row} /> : <HouseListRow {...kind} item={row} />}
           </SwipeRow>

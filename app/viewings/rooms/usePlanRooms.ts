@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { OrderWithPlan } from '../../business/customers/loadOrderAndPlan';
 import { useRoomBasket } from '../../business/houses/picks/basket/useRoomBasket';
-import type { TouchPoint } from '../../business/houses/picks/PickRoomList';
+import type { TouchPoint } from '../../business/houses/picks/pickTick';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import { asPlanned, draftFor } from '../plans/planDraft';

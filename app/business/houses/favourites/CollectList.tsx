@@ -4,16 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { useAppEvent } from '../../../core/events';
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { sendBuryingPointAndSave } from '../../../core/usage';
+import { type ListedHouse, listedId } from '../../../domain/houses/houseRecords';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { CollectSearchBar } from './CollectSearchBar';
-import { type Favourite, favouriteId, favourites } from './favourites';
+import { favourites } from './favourites';
 
 type Props = HouseKind & {
   /** Ids of rows that are on their way out and no longer shown. */
   without?: readonly string[];
-  renderRow: (row: Favourite) => ReactNode;
+  renderRow: (row: ListedHouse) => ReactNode;
 };
 
 /** The broker's favourites of one kind, with their search. What can be done with a row is up to the screen. */
@@ -33,14 +34,14 @@ export function CollectList({ leaseTypeEnum, actualUseEnum, without = [], render
     else setKeyword(next);
   }
 
-  const rows = query.rows.filter((row) => !without.includes(favouriteId(row)));
+  const rows = query.rows.filter((row) => !without.includes(listedId(row)));
   const status = query.rows.length && !rows.length ? 'no-data-search' : query.status;
   return (
     <View style={styles.list}>
       <CollectSearchBar onChangeSearch={search} />
       <PagedList
         query={{ ...query, rows, status }}
-        rowKey={favouriteId}
+        rowKey={listedId}
         renderRow={renderRow}
         separator
         // While rows leave, their own notices matter more than a new count.

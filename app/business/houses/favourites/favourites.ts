@@ -1,16 +1,12 @@
 import type { AppEvents } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
-import type { RoomListRecord, ShareRoomListRecord } from '../../../domain/houses/houseRecords';
+import type { ListedHouse } from '../../../domain/houses/houseRecords';
 import type { LeaseType } from '../../../domain/houses/houses';
 import type { PageResult } from '../../../domain/pages';
 import type { PathTo } from '../../../domain/replies/replies';
 
-export type Favourite = RoomListRecord | ShareRoomListRecord;
-
-export const favouriteId = (row: Favourite) => ('shareRoomId' in row ? row.shareRoomId : row.roomId);
-
 type Kind = {
-  list: PathTo<PageResult<Favourite>>;
+  list: PathTo<PageResult<ListedHouse>>;
   /** What the list asks for beside its use and the keyword. */
   fields?: object;
   /** Says whether the broker keeps it, when asked with `named(id)`. */

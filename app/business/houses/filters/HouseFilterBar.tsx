@@ -24,12 +24,14 @@ type Props = {
   /** The chosen states. Without them the bar has no tab for states. */
   states?: RoomStatusFilter[];
   onStates?: (states: RoomStatusFilter[]) => void;
+  /** The orders to choose from, if not those of such lists */
+  sorts?: ReturnType<typeof pickSortList>;
   /** The page "更多" opens. */
   onMore?: () => void;
 };
 
 export function HouseFilterBar({ kind, pageType, height, filters, query, onePlace, ...props }: Props) {
-  const { states, onStates, onMore } = props;
+  const { states, onStates, onMore, sorts = pickSortList(kind.leaseTypeEnum, pageType) } = props;
   const { leaseTypeEnum } = kind;
   const { panel, labels, values, set } = filters;
 
@@ -64,7 +66,7 @@ export function HouseFilterBar({ kind, pageType, height, filters, query, onePlac
       )}
       <TabPane index="more" tab="更多" goToPage={openMore} />
       <TabPane index="roomKivSortEnum" tab="排序" iconName="paixu">
-        <SortPanel dataSource={pickSortList(leaseTypeEnum, pageType)} {...panel('roomKivSortEnum')} />
+        <SortPanel dataSource={sorts} {...panel('roomKivSortEnum')} />
       </TabPane>
     </DropdownFilterBar>
   );

@@ -1,10 +1,10 @@
-import { emit } from '../../../core/events';
-import { confirm } from '../../../widgets/dialogs/confirm';
+import type { ReactNode } from 'react';
+
 import type { Preset } from '../../../widgets/filters/bar/useFilters';
-import { useIsFilterOpen } from '../../../widgets/filters/bar/useIsFilterOpen';
-import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
+import type { TabBarProps } from '../../../widgets/page/tabs/SearchTabBar';
 import { TextTabBar } from '../../../widgets/page/tabs/TextTabBar';
 import type { HouseFilter } from '../filters/houseFilter';
+import { KindTabs } from './KindTabs';
 import { PickRoomList, type PickRoomListProps } from './PickRoomList';
 import type { RoomSearch } from './search/useRoomSearch';
 
@@ -22,35 +22,25 @@ type Props = {
   /** What the customer looks for, in the first list. */
   preset?: Preset<HouseFilter>;
   onFilter?: (tab: number, filter: HouseFilter) => void;
+  tabBar?: (bar: TabBarProps) => ReactNode;
 };
 
+const plainBar = (bar: TabBarProps) => <TextTabBar {...bar} />;
+
 /** Rooms to put into the basket, a list for each kind. */
-export function RoomLists({ tabs, tab, onTab, basket, search, preset, onFilter }: Props) {
-  const isFilterOpen = useIsFilterOpen();
-
-  /** The basket holds one kind of rooms. */
-  async function goTo(next: number) {
-    if (basket.chosen.length) {
-      if (!(await confirm({ title: '切换房源类型将会丢失现有信息，确定切换？' }))) return onTab(tab);
-      basket.dropForOthers();
-    }
-    emit('closeTab');
-    // A name that came with the customer's wishes belongs to the first list.
-    if (!search.text) search.forget();
-    onTab(next);
-  }
-  function swipeTo(next: number) {
-    onTab(next);
-    void goTo(next);
-  }
-
+export function RoomLists({ tabs, tab, onTab, basket, search, preset, onFilter, tabBar = plainBar }: Props) {
   return (
-    <PagedTabs
+    <KindTabs
       tabs={tabs.map(({ label }) => label)}
-      index={tab}
-      onIndexChange={swipeTo}
-      locked={isFilterOpen}
-      tabBar={(bar) => <TextTabBar {...bar} goToPage={(next) => void goTo(next)} />}
+      tab={tab}
+      onTab={onTab}
+      hasPicks={!!basket.chosen.length}
+      dropForOthers={basket.dropForOthers}
+      onTurn={() => {
+        // A name that came with the customer's wishes belongs to the first list.
+        if (!search.text) search.forget();
+      }}
+      tabBar={tabBar}
     >
       {tabs.map(({ label, kind, path }, index) => (
         <PickRoomList
@@ -65,6 +55,6 @@ export function RoomLists({ tabs, tab, onTab, basket, search, preset, onFilter }
           onFilter={(filter) => onFilter?.(index, filter)}
         />
       ))}
-    </PagedTabs>
+    </KindTabs>
   );
 }

@@ -6,8 +6,13 @@ import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard'
 import { colors, space } from '../../../core/theme/theme';
 import type { TabBarProps } from './SearchTabBar';
 
+type Props = TabBarProps & {
+  /** For a few tabs between which much depends. */
+  isLarge?: boolean;
+};
+
 /** Any number of tabs in a strip that scrolls sideways. It keeps the chosen one in sight. */
-export function ScrollTabBar({ tabs, activeTab, goToPage }: TabBarProps) {
+export function ScrollTabBar({ tabs, activeTab, goToPage, isLarge }: Props) {
   const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const widths = useRef<number[]>([]);
   const place = useRef(0);
@@ -54,7 +59,9 @@ export function ScrollTabBar({ tabs, activeTab, goToPage }: TabBarProps) {
           }}
           style={styles.tab}
         >
-          <Text style={[styles.label, index === activeTab && styles.active]}>{label}</Text>
+          <Text style={[styles.label, isLarge && styles.large, index === activeTab && styles.active]}>
+            {label}
+          </Text>
         </Pressable>
       ))}
     </ScrollView>
@@ -91,5 +98,6 @@ const styles = StyleSheet.create({
     lineHeight: HEIGHT - 3,
     color: '#a8a8a8',
   },
+  large: { paddingHorizontal: 7, fontSize: 15, color: colors.text },
   active: { fontWeight: '600', color: colors.accent, borderBottomColor: colors.accent },
 });

@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { isWeb } from '../../../../core/native/platform';
 import { IconFont } from '../../../../core/theme/IconFont';
 import { colors } from '../../../../core/theme/theme';
-import type { TouchPoint } from '../PickRoomList';
+import type { TouchPoint } from '../pickTick';
 import { flightPath } from './flight';
 
 export type FlyToCart = { run: (from: TouchPoint, to: TouchPoint) => void };

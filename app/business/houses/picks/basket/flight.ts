@@ -1,4 +1,4 @@
-import type { TouchPoint } from '../PickRoomList';
+import type { TouchPoint } from '../pickTick';
 
 const CURVATURE = 0.02;
 /** Between two points of the path, along the curve */

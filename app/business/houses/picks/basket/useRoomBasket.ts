@@ -3,10 +3,8 @@ import { useRef } from 'react';
 import { screen } from '../../../../core/native/metrics';
 import { isIOS } from '../../../../core/native/platform';
 import { globalToast } from '../../../../core/toast';
-import type { TouchPoint } from '../PickRoomList';
+import type { TouchPoint } from '../pickTick';
 import type { FlyToCart } from './FlyToCartAnimation';
-
-const MOST = 20;
 
 type Options<Room> = {
   rooms: readonly Room[];
@@ -14,16 +12,17 @@ type Options<Room> = {
   idOf: (room: Room) => string;
   /** Where the footer counts the rooms, from the left edge of the screen. */
   countedAt: number;
+  most?: number;
 };
 
 /** The rooms that the broker has picked, in the order of his picks. `cart` is the ref of a `FlyToCartAnimation`. */
-export function useRoomBasket<Room>({ rooms, onChange, idOf, countedAt }: Options<Room>) {
+export function useRoomBasket<Room>({ rooms, onChange, idOf, countedAt, most = 20 }: Options<Room>) {
   const cart = useRef<FlyToCart>(null);
   const chosen = rooms.map(idOf);
 
   function toggle(room: Room, touch: TouchPoint) {
     if (chosen.includes(idOf(room))) return onChange(rooms.filter((other) => idOf(other) !== idOf(room)));
-    if (rooms.length >= MOST) return globalToast.show(`最多可选择${MOST}套房源`);
+    if (rooms.length >= most) return globalToast.show(`最多可选择${most}套房源`);
     cart.current?.run(touch, { x: countedAt, y: screen.height - (isIOS ? 100 : 60) });
     onChange([...rooms, room]);
   }

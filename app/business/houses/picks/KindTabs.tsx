@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+
+import { emit } from '../../../core/events';
+import { confirm } from '../../../widgets/dialogs/confirm';
+import { useIsFilterOpen } from '../../../widgets/filters/bar/useIsFilterOpen';
+import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
+import type { TabBarProps } from '../../../widgets/page/tabs/SearchTabBar';
+
+type Props = {
+  tabs: string[];
+  tab: number;
+  onTab: (tab: number) => void;
+  hasPicks: boolean;
+  /** Takes out the rooms that can't stay when another kind is picked. */
+  dropForOthers: () => void;
+  onTurn?: () => void;
+  tabBar: (bar: TabBarProps) => ReactNode;
+  /** A list for each tab */
+  children: ReactNode;
+};
+
+/** A page for each kind of rooms. Only rooms of one kind are picked together, so that a change of tab may ask first. */
+export function KindTabs({ tabs, tab, onTab, hasPicks, dropForOthers, onTurn, tabBar, children }: Props) {
+  const isFilterOpen = useIsFilterOpen();
+
+  async function goTo(next: number) {
+    if (hasPicks) {
+      if (!(await confirm({ title: '切换房源类型将会丢失现有信息，确定切换？' }))) return onTab(tab);
+      dropForOthers();
+    }
+    emit('closeTab');
+    onTurn?.();
+    onTab(next);
+  }
+  function swipeTo(next: number) {
+    onTab(next);
+    void goTo(next);
+  }
+
+  return (
+    <PagedTabs
+      tabs={tabs}
+      index={tab}
+      onIndexChange={swipeTo}
+      locked={isFilterOpen}
+      tabBar={(bar) => tabBar({ ...bar, goToPage: (next) => void goTo(next) })}
+    >
+      {children}
+    </PagedTabs>
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import { CollectList } from '../../business/houses/favourites/CollectList';
+import { FlyToCartAnimation } from '../../business/houses/picks/basket/FlyToCartAnimation';
+import { KindTabs } from '../../business/houses/picks/KindTabs';
+import { pickTick } from '../../business/houses/picks/pickTick';
+import { HouseListRow } from '../../business/houses/rows/HouseListRow';
+import { ShareRoomListRow } from '../../business/houses/rows/ShareRoomListRow';
+import { type ListedHouse, listedId } from '../../domain/houses/houseRecords';
+import { isClosed } from '../../domain/houses/roomStates';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { Page } from '../../widgets/page/Page';
+import { chatKinds } from './kinds';
+import { RoomSendBar } from './RoomSendBar';
+import { ScrollingTabBar } from './ScrollingTabBar';
+import { useChatBasket } from './useChatBasket';
+
+/** Favourites stay in the list when they are let or sold. */
+const isGone = (row: ListedHouse) => ('shareRoomId' in row ? !row.productAmount : isClosed(row));
+
+/** The broker's favourites, to send some of them into the chat below. */
+export function CollectImTab() {
+  const [tab, setTab] = useState(0);
+  const { cart, busy, send, chosen, toggle, drop } = useChatBasket('发送我的收藏', Infinity);
+  const tickOf = (row: ListedHouse) =>
+    pickTick(row, listedId(row), { chosen, onToggle: toggle }, isGone(row));
+
+  return (
+    <>
+      <Page title="我的收藏" footer={<RoomSendBar label="发送" count={chosen.length} onOk={send} />}>
+        <KindTabs
+          tabs={chatKinds.map(({ label }) => label)}
+          tab={tab}
+          onTab={setTab}
+          hasPicks={!!chosen.length}
+          dropForOthers={drop}
+          tabBar={(bar) => <ScrollingTabBar {...bar} />}
+        >
+          {chatKinds.map(({ label, kind }) => (
+            <CollectList
+              key={label}
+              {...kind}
+              renderRow={(row) =>
+                'shareRoomId' in row ? (
+                  <ShareRoomListRow item={row} tick={tickOf(row)} />
+                ) : (
+                  <HouseListRow {...kind} item={row} tick={tickOf(row)} />
+                )
+              }
+            />
+          ))}
+        </KindTabs>
+      </Page>
+      <FlyToCartAnimation ref={cart} />
+      <LoadingOverlay visible={busy.isBusy} onCancel={busy.onCancel} />
+    </>
+  );
+}

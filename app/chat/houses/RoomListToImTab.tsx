@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FlyToCartAnimation } from '../../business/houses/picks/basket/FlyToCartAnimation';
+import { RoomLists } from '../../business/houses/picks/RoomLists';
+import { RoomSearchHeader } from '../../business/houses/picks/search/RoomSearchHeader';
+import { RoomSuggestList } from '../../business/houses/picks/search/RoomSuggestList';
+import { useRoomSearch } from '../../business/houses/picks/search/useRoomSearch';
+import { colors } from '../../core/theme/theme';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { PageContainer } from '../../widgets/page/PageContainer';
+import { chatKinds } from './kinds';
+import { RoomSendBar } from './RoomSendBar';
+import { ScrollingTabBar } from './ScrollingTabBar';
+import { useChatBasket } from './useChatBasket';
+
+/** All houses, to send some of them into the chat below. */
+export function RoomListToImTab() {
+  const [tab, setTab] = useState(0);
+  const { cart, busy, send, ...basket } = useChatBasket('发送更多房源');
+  const search = useRoomSearch({ path: '/security/lookRoomPlan/lookRoomPlan/selectByGardenKeyword' });
+
+  return (
+    <PageContainer style={styles.page}>
+      <RoomSearchHeader title="选择房源" placeholder="请输入楼盘的关键词" search={search} />
+      <View style={styles.content}>
+        <RoomLists
+          tabs={chatKinds}
+          tab={tab}
+          onTab={setTab}
+          basket={basket}
+          search={search}
+          tabBar={(bar) => <ScrollingTabBar {...bar} />}
+        />
+        <RoomSendBar label="发 送" count={basket.chosen.length} onOk={send} />
+        <RoomSuggestList search={search} />
+      </View>
+      <FlyToCartAnimation ref={cart} />
+      <LoadingOverlay visible={busy.isBusy} onCancel={busy.onCancel} />
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.surface },
+  content: { flex: 1, overflow: 'hidden' },
+});

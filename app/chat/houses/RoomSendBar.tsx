@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+
+type Props = { label: string; count: number; onOk: () => void };
+
+/** Sends the chosen houses, and says how many they are. */
+export const RoomSendBar = ({ label, count, onOk }: Props) => (
+  <View>
+    <ThemedButton
+      type="highlight"
+      width="100%"
+      disabled={!count}
+      style={[styles.button, !count && styles.off]}
+      fontStyle={styles.label}
+      onPress={onOk}
+    >
+      {label + (count ? `(${count})` : '')}
+    </ThemedButton>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  button: { borderRadius: 0, backgroundColor: '#3D6FE0' },
+  off: { backgroundColor: '#ccc' },
+  label: { fontSize: 16 },
+});

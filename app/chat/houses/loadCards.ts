@@ -1,0 +1,25 @@
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import type { ChatCard } from '../../domain/chats/chats';
+import type { ListedHouse } from '../../domain/houses/houseRecords';
+import type { ChatRoom } from '../../domain/customers/customerSources';
+
+const titleOf = ({ businessAffairs, gardenName, productName }: ChatRoom) =>
+  `${businessAffairs}(${gardenName})·${productName}`;
+
+/** The houses as a chat shows them; those that customers can't be shown are missing. All are of one kind. */
+export async function loadCards(rooms: readonly ListedHouse[], signal: AbortSignal): Promise<ChatCard[]> {
+  const [first] = rooms;
+  const leaseTypeEnum = 'shareRoomId' in first ? 'SHARE' : first.leaseTypeEnum;
+  const roomIds = rooms.map(({ extranetId }) => extranetId);
+  const found = await get(
+    APIS.getRoomDetailByRoomId,
+    { roomIds, gardenLeaseTypeEnum: leaseTypeEnum },
+    signal,
+  );
+  return (found ?? []).map((room) => ({
+    ...room,
+    leaseTypeEnum,
+    ...(leaseTypeEnum === 'SHARE' && { pcTitle: titleOf(room) }),
+  }));
+}

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useRoomBasket } from '../../business/houses/picks/basket/useRoomBasket';
+import { screen } from '../../core/native/metrics';
+import { nativeBridge } from '../../core/native/nativeBridge';
+import { globalToast } from '../../core/toast';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { useWork } from '../../core/useWork';
+import { type ListedHouse, listedId } from '../../domain/houses/houseRecords';
+import { useBusy } from '../../widgets/dialogs/useBusy';
+import { loadCards } from './loadCards';
+
+/** Houses of one kind that the broker picks and sends into the chat below. */
+export function useChatBasket(event: '发送我的收藏' | '发送更多房源', most?: number) {
+  const navigation = useNavigation();
+  const [rooms, setRooms] = useState<readonly ListedHouse[]>([]);
+  const { cart, ...basket } = useRoomBasket({
+    rooms,
+    onChange: setRooms,
+    idOf: listedId,
+    countedAt: screen.width / 2,
+    most,
+  });
+  const { whileBusy, ...busy } = useBusy();
+  const work = useWork();
+
+  const [hasSent, setHasSent] = useState(false);
+  const record = (result: object) =>
+    void sendBuryingPointAndSave('消息', 'IM微聊', event, result as Record<string, unknown>);
+  const close = useEffectEvent(() => {
+    if (!hasSent) record({ 操作结果: '取消' });
+  });
+  useEffect(() => () => close(), []);
+
+  const send = () =>
+    work(async (here) => {
+      if (!rooms.length) return;
+      // A notice may have opened another chat meanwhile, and the houses are not meant for that one.
+      const cards = await here(whileBusy((signal) => loadCards(rooms, signal)));
+      const left = rooms.filter((room) => !cards.some(({ extranetId }) => extranetId === room.extranetId));
+      if (cards.length) {
+        nativeBridge.sendIMHouseMessage({ roomList: cards });
+        cards.forEach(({ extranetId }) => record({ 房源ID: extranetId, 操作结果: '成功' }));
+        setHasSent(true);
+      }
+      setRooms(left);
+      if (!left.length) return () => navigation.goBack();
+      globalToast.show(`有${left.length}套房源暂时无法发送，仍为您保留在已选中`);
+    });
+
+  return { ...basket, dropForOthers: basket.drop, cart, busy, send };
+}
