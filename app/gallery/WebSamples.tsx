@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { push } from '../core/navigation/navigation';
 import { context } from '../core/session/context';
 import { colors, text } from '../core/theme/theme';
 import { BridgedWebView } from '../widgets/web/BridgedWebView';
-import { Sample, Samples, type SamplesProps } from './Samples';
+import { Openers, Sample, Samples, type SamplesProps } from './Samples';
 
 const headers = { 'Cache-Control': 'no-cache' };
 
@@ -25,6 +26,9 @@ export function WebSamples({ title }: SamplesProps) {
           />
         </View>
         <Text style={styles.said}>{'网页说：' + said.slice(0, 40)}</Text>
+      </Sample>
+      <Sample name="MobileChat">
+        <Openers of={{ 网页聊天: () => push('MobileChat', { linkmanId: 'S-U-1001', userId: 'S-A-1001' }) }} />
       </Sample>
       <Sample name="打不开的网页">
         <View style={styles.page}>

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import { privacyPolicy, userAgreement } from './agreements.ts';
 import { mortgagePage, taxPage } from './calculators.ts';
+import { chatPage } from './chat.ts';
 import { coinPage } from './coins.ts';
 import { auditPage, invitationPage } from './invitations.ts';
 import { mapPages } from './maps.ts';
@@ -10,6 +11,7 @@ import { noticePage } from './notices.ts';
 
 /** The platform's web pages that the app shows in its web view. */
 const webPages: Record<string, string> = {
+  '/index.html': chatPage,
   '/mobile/davur/userAgreement.html': userAgreement,
   '/mobile/davur/privacyPolicy.html': privacyPolicy,
   '/mobile/davur/noticeDetail.html': noticePage,

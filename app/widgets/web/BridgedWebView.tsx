@@ -1,16 +1,18 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
 import { BackButton } from '../page/BackButton';
 import { StatusView } from '../page/status/StatusView';
 import { originOf } from './originOf';
-import { PageFrame, type PageFrameHandle, type WebSource } from './PageFrame';
+import { PageFrame, type PageFrameHandle, type PageFrameProps, type WebSource } from './PageFrame';
 
 /** Pages begin to listen a little after they have loaded. */
 const DELIVERY_DELAY = 500;
 
-export type BridgedWebViewProps = {
+export type BridgedWebViewProps = Pick<PageFrameProps, 'mayOpen' | 'onHistory'> & {
+  /** Tells the page something at any time, and goes back in it. */
+  ref?: Ref<PageFrameHandle>;
   source?: WebSource;
   style?: StyleProp<ViewStyle>;
   /** Only pages under this address are told anything. Without it, all of the origin. */
@@ -25,14 +27,20 @@ export type BridgedWebViewProps = {
 
 /** A web page inside the app. It is told things, and heard, only while it is of the origin of `source`. */
 export function BridgedWebView({
+  ref,
   source = { uri: '' },
   style = styles.filling,
   base = originOf(source.uri) + '/',
   onLoadEnd,
   onMessage,
   hasBackButton,
+  ...links
 }: BridgedWebViewProps) {
   const frame = useRef<PageFrameHandle>(null);
+  useImperativeHandle(ref, () => ({
+    tell: (value) => frame.current?.tell(value),
+    goBack: () => frame.current?.goBack(),
+  }));
   const [loads, setLoads] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -65,6 +73,7 @@ export function BridgedWebView({
           onLoad={() => setLoads((count) => count + 1)}
           onFail={() => setHasFailed(true)}
           onMessage={(data) => onMessage?.({ data })}
+          {...links}
         />
       )}
       {(hasFailed || !loads) && (

@@ -5,7 +5,7 @@ import { WebView } from 'react-native-webview';
 import { originOf } from './originOf';
 
 export type WebSource = { uri: string; method?: string; headers?: Record<string, string> };
-export type PageFrameHandle = { tell: (value: unknown) => void };
+export type PageFrameHandle = { tell: (value: unknown) => void; goBack: () => void };
 
 export type PageFrameProps = {
   ref: Ref<PageFrameHandle>;
@@ -15,13 +15,22 @@ export type PageFrameProps = {
   onLoad: () => void;
   onFail: () => void;
   onMessage: (text: string) => void;
+  /** Hears each address that a link leads to. Answers false for one that is not to be shown here. */
+  mayOpen?: (address: string) => boolean;
+  /** Hears whether there is an earlier page to go back to. */
+  onHistory?: (canGoBack: boolean) => void;
 };
 
 // Pages talk to their window; the app hears only the web view's own channel, and that carries text alone.
 const FORWARD = 'window.postMessage = (data) => window.ReactNativeWebView.postMessage(String(data)); true;';
 
+// Some pages have an object that listens. The others hear their window.
+const HAND_OVER = `(data) => window.WebViewBridge
+  ? window.WebViewBridge.onMessage(data)
+  : window.dispatchEvent(new MessageEvent('message', { data }))`;
+
 /** A web page and the conversation with it, for as long as it is of the origin that was asked for. */
-export function PageFrame({ ref, source, base, onLoad, onFail, onMessage }: PageFrameProps) {
+export function PageFrame({ ref, source, base, onLoad, onFail, onMessage, ...links }: PageFrameProps) {
   const view = useRef<WebView<object>>(null);
   const origin = originOf(source.uri);
 
@@ -30,8 +39,9 @@ export function PageFrame({ ref, source, base, onLoad, onFail, onMessage }: Page
     tell: (value) =>
       view.current?.injectJavaScript(
         `if ((location.origin + location.pathname).startsWith(${JSON.stringify(base)})) ` +
-          `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(value)} })); true;`,
+          `(${HAND_OVER})(${JSON.stringify(value)}); true;`,
       ),
+    goBack: () => view.current?.goBack(),
   }));
 
   return (
@@ -42,6 +52,8 @@ export function PageFrame({ ref, source, base, onLoad, onFail, onMessage }: Page
       geolocationEnabled
       scalesPageToFit={false}
       injectedJavaScript={FORWARD}
+      onShouldStartLoadWithRequest={({ url }) => links.mayOpen?.(url) ?? true}
+      onNavigationStateChange={({ canGoBack }) => links.onHistory?.(canGoBack)}
       onLoadEnd={onLoad}
       onError={onFail}
       onHttpError={onFail}

@@ -4,14 +4,42 @@ import { originOf } from './originOf';
 import type { PageFrameProps } from './PageFrame';
 
 /** In a browser a page is a frame of the app. */
-export function PageFrame({ ref, source: { uri }, base, onLoad, onFail, onMessage }: PageFrameProps) {
+export function PageFrame({
+  ref,
+  source: { uri },
+  base,
+  onLoad,
+  onFail,
+  onMessage,
+  ...links
+}: PageFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const origin = originOf(uri);
+
+  /** How many pages have been shown, as far as a browser says. */
+  const depth = useRef(0);
+
+  function load() {
+    onLoad();
+    links.onHistory?.(++depth.current > 1);
+    // The page of another origin follows its links by itself.
+    frame.current?.contentDocument?.addEventListener('click', (event) => {
+      const link = (event.target as Element).closest('a');
+      if (link && links.mayOpen?.(link.href) === false) event.preventDefault();
+    });
+  }
 
   useImperativeHandle(ref, () => ({
     tell(value) {
       const page = frame.current?.contentWindow;
-      if (page && isUnder(base, page)) page.postMessage(value, origin);
+      if (!page || !isUnder(base, page)) return;
+      const bridge = bridgeIn(page);
+      if (bridge) bridge.onMessage(value);
+      else page.postMessage(value, origin);
+    },
+    goBack() {
+      depth.current -= 2;
+      frame.current?.contentWindow?.history.back();
     },
   }));
 
@@ -41,7 +69,7 @@ export function PageFrame({ ref, source: { uri }, base, onLoad, onFail, onMessag
       src={uri}
       title="网页"
       allow="geolocation; clipboard-write"
-      onLoad={onLoad}
+      onLoad={load}
       style={{ flex: 1, width: '100%', border: 0 }}
     />
   );
@@ -53,5 +81,16 @@ function isUnder(base: string, { location }: Window) {
   } catch {
     // A page of another origin than the app's keeps its path to itself. The browser still sees to its origin.
     return true;
+  }
+}
+
+type Bridge = { onMessage: (value: unknown) => void };
+
+// Only pages of the app's own origin let it in.
+function bridgeIn(page: Window) {
+  try {
+    return (page as { WebViewBridge?: Bridge }).WebViewBridge;
+  } catch {
+    return undefined;
   }
 }

@@ -5,7 +5,10 @@ import { colors } from '../../core/theme/theme';
 import { Page } from '../page/Page';
 import { BridgedWebView, type BridgedWebViewProps } from './BridgedWebView';
 
-type Props = Pick<BridgedWebViewProps, 'base' | 'onLoadEnd' | 'onMessage'> & {
+type Props = Pick<
+  BridgedWebViewProps,
+  'ref' | 'base' | 'onLoadEnd' | 'onMessage' | 'mayOpen' | 'onHistory'
+> & {
   /** Left out for pages that draw their own header. */
   title?: string;
   /** One of the environment's hosts in `context`. */

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { push } from '../../core/navigation/navigation';
+import { useWork } from '../../core/useWork';
+import { webContactFacts } from '../contacts/contactFacts';
+import { loadBeginning, openCustomerForm } from '../contacts/findContact';
+import { findCard } from '../houses/openCard';
+
+/** What the page asks for. */
+type PageMessage = { type?: string; [field: string]: any };
+
+/** Pages also post texts that are meant for others. */
+export function readMessage(text: string): PageMessage {
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
+}
+
+/** Does what the web page of a chat asks for, while it is in front. */
+export function usePageMessages({ linkmanId, userId }: { linkmanId?: string; userId?: string }) {
+  const navigation = useNavigation();
+  const work = useWork();
+
+  const answers: Record<string, (message: PageMessage) => void> = {
+    goBack: () => navigation.goBack(),
+    COLLECTION: () => push('CollectImTab'),
+    MOREHOUSE: () => push('RoomListToImTab'),
+    HOUSE_DETAIL: ({ roomId, houseType, roomType, gardenId, buildingName }) =>
+      void work(() => findCard({ roomId, kind: houseType, roomType, gardenId, buildingName })),
+    TRANSFER: (message) =>
+      void work(async () => {
+        const old = await loadBeginning(linkmanId, userId);
+        return () => openCustomerForm({ ...message, ...webContactFacts(old) }, message.clueId);
+      }),
+  };
+
+  return (message: PageMessage) => {
+    const type = message.type ?? '';
+    if (navigation.isFocused() && Object.hasOwn(answers, type)) answers[type](message);
+  };
+}
