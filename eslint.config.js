@@ -34,7 +34,7 @@ const zones = [
 
 module.exports = [
   ...expo,
-  { ignores: ['dist-*', 'node_modules'] },
+  { ignores: ['dist-*', 'node_modules', 'android', 'ios'] },
   { files: ['jest.*.js'], languageOptions: { globals: { jest: 'readonly', beforeEach: 'readonly' } } },
   {
     // The type check and `scripts/cycles.mjs` see to these in a moment; the linter took a minute for them.

@@ -1,6 +1,16 @@
+import { existsSync, rmSync } from 'node:fs';
+
 import { installBrowser } from './browser.mjs';
 import { buildWeb } from './buildWeb.mjs';
 import { installPackages, run } from './install.mjs';
+
+/** Makes the projects from which the apps for phones are built, as a build does, and takes them away again. */
+function checkNativeProjects() {
+  const made = ['android', 'ios'].filter((folder) => !existsSync(folder));
+  run('npx', ['expo', 'prebuild', '--no-install'], { EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' });
+  run('npx', ['expo-modules-autolinking', 'verify']);
+  made.forEach((folder) => rmSync(folder, { recursive: true, force: true }));
+}
 
 /** Everything that must hold before a change lands. */
 const steps = [
@@ -10,6 +20,7 @@ const steps = [
   ['Unit and screen tests', () => run('npm', ['run', '--silent', 'test:unit'])],
   ['Browser version', buildWeb],
   ['Journeys in the browser', () => run('npm', ['run', '--silent', 'journeys'])],
+  ['Android and iOS projects', checkNativeProjects],
   ['Android and iOS bundles', () => run('npm', ['run', '--silent', 'build:phones'])],
 ];
 

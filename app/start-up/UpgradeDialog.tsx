@@ -47,9 +47,8 @@ export function UpgradeDialog({ uploadData, onChangeVersion }: Props) {
 }
 
 async function openStore(url?: string) {
-  const canOpen = !!url && (await Linking.canOpenURL(url).catch(() => false));
-  if (canOpen) await Linking.openURL(url).catch(() => {});
-  else systemAlert('当前版本不支持更新');
+  const isOpen = !!url && (await Linking.openURL(url).catch(() => false));
+  if (isOpen === false) systemAlert('当前版本不支持更新');
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,13 @@
+import { Explained } from '../Explained';
 import { Dialog, DialogText } from '../sheets/Dialog';
 import { openSheet } from '../sheets/openSheet';
+import { isPractice } from './isPractice';
 
 let checks = 0;
 
-/** Plays the face check: whoever tries the app chooses the outcome. The order number tells it to the practice back office. */
+/** Plays the face check: whoever tries the app chooses the outcome. A release build never lets anybody choose. The order number tells it to the practice back office. */
 export async function tencentFace({ certName }: { certName: string }) {
+  if (!isPractice) throw new Explained('当前版本不支持人脸核验');
   const outcome = await openSheet<'PASS' | 'FAIL'>(({ answer, close }) => (
     <Dialog
       isPractice

@@ -1,3 +1,4 @@
+import { isPractice } from './isPractice';
 import { tellPractice } from './tellPractice';
 
 type Shared = { title?: string; path?: string; imageUrl?: string };
@@ -7,9 +8,9 @@ const kindOf = ({ path, imageUrl }: Shared) => (imageUrl ? '图片' : path ? '�
 const share = (target: string) => (shared: Shared) =>
   tellPractice('手机会打开微信，' + target, [kindOf(shared), shared.title].filter(Boolean).join('：'));
 
-/** Says what would be shared where. */
+/** Says what would be shared where. A release build without the company's own module has no way to WeChat. */
 export const wechatOperations = {
-  isWechatInstalled: () => true,
+  isWechatInstalled: () => isPractice,
   openWechat: () => tellPractice('手机会打开微信'),
   shareToSession: share('发送给朋友'),
   shareToTimeline: share('分享到朋友圈'),

@@ -1,3 +1,4 @@
+import Constants from 'expo-constants';
 import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
@@ -5,7 +6,8 @@ import { isIOS } from './platform';
 
 // Read once: the app stands upright and its measures never change while it runs.
 const window = Dimensions.get('window');
-const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+// At a cold start some phones have not measured their bars yet.
+const insets = initialWindowMetrics?.insets ?? { top: Constants.statusBarHeight, bottom: 0 };
 const isPad = Platform.OS === 'ios' && Platform.isPad;
 const isTV = Platform.isTV;
 

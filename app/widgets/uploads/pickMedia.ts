@@ -3,6 +3,7 @@ import {
   type ImagePickerOptions,
   launchCameraAsync,
   launchImageLibraryAsync,
+  type UIImagePickerPreferredAssetRepresentationMode as AssetMode,
   VideoExportPreset,
 } from 'expo-image-picker';
 
@@ -49,6 +50,8 @@ export async function pickMedia({
     quality,
     allowsMultipleSelection: atOnce > 1,
     selectionLimit: atOnce,
+    // What iPhones keep by themselves, most browsers can't show.
+    preferredAssetRepresentationMode: 'compatible' as AssetMode,
     videoExportPreset: VideoExportPreset.HighestQuality,
   });
   const fault = pickFault(files, { ...rules, atOnce }, kind) ?? judge?.(files);

@@ -16,11 +16,10 @@ export async function uploadFile(
   local: Omit<LocalFile, 'size'>,
   { signal, onProgress }: Options = {},
 ) {
-  const { uri, type, file } = local;
-  const name = encodeURI(local.name);
+  const { uri, name, type, file } = local;
   const form = new FormData();
-  // A browser sends the file that it holds, a phone reads it from where it lies.
-  if (file) form.append('file', file, name);
+  // A browser sends the file that it holds. A phone reads it from where it lies, and encodes its name by itself.
+  if (file) form.append('file', file, encodeURI(name));
   else form.append('file', { uri, name, type } as never);
 
   const { data } = await http.post<ApiResponse<string>>(path, form, {

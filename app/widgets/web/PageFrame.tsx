@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { globalToast } from '../../core/toast';
 import { originOf } from './originOf';
 
 export type WebSource = { uri: string; method?: string; headers?: Record<string, string> };
@@ -29,6 +30,14 @@ const HAND_OVER = `(data) => window.WebViewBridge
   ? window.WebViewBridge.onMessage(data)
   : window.dispatchEvent(new MessageEvent('message', { data }))`;
 
+const isPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
+
+/** Numbers to call and links into other apps are for the phone. */
+function leave(url: string) {
+  Linking.openURL(url).catch(() => globalToast.show('没有可以打开该链接的应用'));
+  return false;
+}
+
 /** A web page and the conversation with it, for as long as it is of the origin that was asked for. */
 export function PageFrame({ ref, source, base, onLoad, onFail, onMessage, ...links }: PageFrameProps) {
   const view = useRef<WebView<object>>(null);
@@ -52,7 +61,9 @@ export function PageFrame({ ref, source, base, onLoad, onFail, onMessage, ...lin
       geolocationEnabled
       scalesPageToFit={false}
       injectedJavaScript={FORWARD}
-      onShouldStartLoadWithRequest={({ url }) => links.mayOpen?.(url) ?? true}
+      onShouldStartLoadWithRequest={({ url }) =>
+        (links.mayOpen?.(url) ?? true) && (isPage(url) || leave(url))
+      }
       onNavigationStateChange={({ canGoBack }) => links.onHistory?.(canGoBack)}
       onLoadEnd={onLoad}
       onError={onFail}

@@ -4,7 +4,7 @@ import { practicePhone } from '../../../../phone/practicePhone';
 import { globalToast } from '../../toast';
 import { systemAlert } from '../alert';
 import { callsTo } from '../calls';
-import { isIOS, isWeb } from '../platform';
+import { isWeb } from '../platform';
 
 /** Why nobody can be called by this number; empty for one that works. */
 export function dialFault(number: string | null | undefined) {
@@ -39,8 +39,7 @@ const dialled = (number: string) =>
 
 async function openDialler(address: string) {
   if (isWeb) return callsTo(practicePhone).ask<boolean>('openDialler', { address });
-  // Android answers no here, and opens the dialler all the same.
-  if (isIOS && !(await Linking.canOpenURL(address))) return false;
+  // Asked beforehand whether they have a dialler, phones say no for reasons of their own.
   await Linking.openURL(address);
   return true;
 }
