@@ -23,8 +23,6 @@ export function ListedHouseRow({ item, list }: { item: ListedHouse; list: Listed
       title={houseName(item)}
       area={areaText(item.coveredArea)}
       lines={houseLines(item, list)}
-      // The way to the metro needs the room.
-      lineRows={list.isBrief ? 2 : 1}
       price={<PriceLine {...priceOf(item, list)} />}
       onPressIn={() => askAhead(lease, item.roomId)}
       onPress={() => push(leases[lease].detail, { roomId: item.roomId, pageType })}

@@ -33,9 +33,10 @@ it.each([
 
 it('tells the way to the nearest metro station only in brief lists', () => {
   expect(houseLines(house, { lease: 'RENT' })[1]).toBe('南山区-后海\u20032026-03-04');
-  expect(houseLines(house, { lease: 'RENT', isBrief: true })[1]).toBe(
-    '南山区-后海距[后海]站120m\u20032026-03-04',
-  );
+  expect(houseLines(house, { lease: 'RENT', isBrief: true }).slice(1)).toEqual([
+    '南山区-后海距[后海]站120m',
+    '2026-03-04',
+  ]);
 });
 
 it.each([

@@ -12,12 +12,11 @@ export function houseLines(house: ListedHouse, { lease, use, isBrief }: Where) {
   const isBare = use === 'FACTORY' && (lease === 'SALE' || isBrief);
   const stations = use === 'BUILDING' && minStation && maxStation ? `${minStation}-${maxStation}` : '';
   const region = joined([house.regionName, house.businessAreaName], '-');
+  const date = house.auditTimeDesc || house.expandTimeDesc || '';
   return [
     joined([place, isBare ? '' : house.decorationEnumDesc, stations, signOf(house, use)], '\u2003'),
-    joined(
-      [region + (isBrief ? wayToMetro(house) : ''), house.auditTimeDesc || house.expandTimeDesc],
-      '\u2003',
-    ),
+    // With the way to the metro there is no room for both.
+    ...(isBrief ? [region + wayToMetro(house), date] : [joined([region, date], '\u2003')]),
   ];
 }
 

@@ -110,7 +110,7 @@ const putRoomPage = ({ office, person, query }: Ask) => {
   const rooms = office.houses.putRooms.filter(
     (room) => room.leaseTypeEnum === 'RENT' && room.claimantId === wanted && isThere(room, choices, person),
   );
-  const found = page(rooms, query);
+  const found = page(rooms.toSorted(latestFirst), query);
   return {
     ...found,
     items: found.items.map((room) => ({
@@ -125,6 +125,8 @@ const putRoomPage = ({ office, person, query }: Ask) => {
   };
 };
 const isThere = matcher<PutRoom>(siteRules);
+const latestFirst = (one: PutRoom, other: PutRoom) =>
+  (other.claimTime ?? other.entrustTime) - (one.claimTime ?? one.entrustTime);
 
 const claimPutRoom: Answer<boolean> = ({ office, person, body }) => {
   takePutRoom(office, person, body.id);

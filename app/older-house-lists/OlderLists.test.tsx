@@ -1,0 +1,82 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { emit } from '../core/events';
+import { get } from '../core/http/request';
+import { push } from '../core/navigation/navigation';
+import { showScreen } from '../testing/showScreen';
+
+const user = userEvent.setup();
+const press = async (text: string | RegExp) => user.press((await screen.findAllByText(text)).at(-1)!);
+const RENT = '/security/room/room/pageRoom';
+const CLAIM = '/security/room/room/claimRoom';
+const QUIT = '/security/room/room/pageQuitRoom';
+
+async function claimFirst() {
+  await user.press((await screen.findAllByRole('button', { name: '认领' }))[0]);
+  await press('确认');
+}
+
+it.each([
+  ['got no answer', { http: 0 }, '连接服务器失败'],
+  ['was refused', { status: 'E0001', message: '系统繁忙' }, '系统繁忙'],
+  ['did not work', { result: false }, '认领失败'],
+])('lets a broker claim again when it %s', async (_name, answer, message) => {
+  const office = await showScreen('RentResignationGardenTabs');
+  await screen.findByText('共35条数据');
+  const [house] = (await get(QUIT, {})).items;
+  await office.force({ path: CLAIM, ...answer });
+  await claimFirst();
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+
+  await claimFirst();
+  expect(await screen.findByText('认领成功')).toBeOnTheScreen();
+  const own = (await get(RENT, { roomRolesEnums: ['MY_EXPAND_ROOM'], roomStatusEnums: ['RENT'] })).items;
+  expect(own.map(({ roomId }) => roomId)).toContain(house.roomId);
+  await waitFor(async () => expect((await get(QUIT, {})).recordCount).toBe(34));
+});
+
+it('clears only the list that a search was opened from', async () => {
+  const office = await showScreen('GardenList', { params: { roomRentPageTypeEnum: 'HOUSE' } });
+  const asked = () => office.lastQuery(RENT);
+  await press('面积');
+  await press('100~200㎡');
+  await waitFor(async () => expect(await asked()).toMatchObject({ minCoveredArea: '100' }));
+
+  await press('商铺');
+  await waitFor(async () => expect(await asked()).toMatchObject({ actualUseEnum: 'SHOP' }));
+  await press('大厦名/包租公司/房源编码');
+  await press('取消');
+  expect(await screen.findByText('100...', { includeHiddenElements: true })).toBeTruthy();
+
+  await press('写字楼');
+  await press('大厦名/包租公司/房源编码');
+  await press('取消');
+  await waitFor(async () =>
+    expect(await asked()).toEqual(expect.not.objectContaining({ minCoveredArea: '100' })),
+  );
+  expect(screen.queryByText('100...')).toBeNull();
+});
+
+it('keeps the head and the way back without the right to a list', async () => {
+  await showScreen('SellInvalidTabs', { as: '13800000002' });
+  expect(await screen.findByText('您没有权限')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '返回' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: '更多房源' })).toBeNull();
+});
+
+it('brings the use of a changed house to the front, and counts again what needs care', async () => {
+  const office = await showScreen('RentGardenTabs');
+  const chosen = (name: string) => screen.findByRole('tab', { name, selected: true });
+  await chosen('写字楼');
+  await act(() => emit('refreshHouseList', 'SHOP'));
+  await chosen('商铺');
+  await act(() => emit('refreshHouseList', 'LIVINGBUILDING'));
+  await chosen('写字楼');
+
+  await act(() => push('HouseList'));
+  await screen.findByText(/^待维护：\d/);
+  await act(() => emit('refreshHouseList'));
+  await waitFor(async () =>
+    expect(await office.asked('/security/room/room/getMyMaintainAmount')).toHaveLength(2),
+  );
+});

@@ -1,0 +1,45 @@
+import { expect } from '@playwright/test';
+
+import { test } from './broker';
+
+test('the older lists: a house is claimed and found among the broker’s own, and a search is remembered', async ({
+  broker,
+  page,
+}) => {
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
+  const entry = (name: string) => page.getByRole('menuitem', { name });
+  await broker.signsIn();
+  await broker.taps('房源管理');
+  await broker.opens('GardenList', { roomRentPageTypeEnum: 'myHouse' });
+  await broker.sees('共为您找到19套房源');
+  await press('更多房源');
+  await expect(entry('认领房源')).toContainText('35');
+
+  await entry('认领房源').click();
+  const claimButton = page.getByRole('button', { name: '认领', exact: true });
+  const waiting = page.locator('div').filter({ hasText: '栖云科创大厦' }).filter({ has: claimButton });
+  await waiting.last().getByRole('button').click();
+  await broker.taps('确认');
+  await broker.sees('认领成功');
+  await broker.goesBack();
+  await broker.sees('共为您找到20套房源');
+  await press('更多房源');
+  await expect(entry('认领房源')).toContainText('34');
+  await entry('在租房源').click();
+
+  await broker.taps('商铺');
+  await press('大厦名/包租公司/房源编码');
+  await page.getByLabel('搜索').locator('visible=true').fill('云澜');
+  await broker.taps('云澜国际中心');
+  await expect(page.getByRole('tab', { name: '商铺' }).locator('visible=true')).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await expect(broker.houses).toHaveCount(7);
+  await page.reload();
+  await broker.opens('RentGardenTabs');
+  await press('大厦名/包租公司/房源编码');
+  await press('云澜国际中心');
+  await expect(broker.houses.first()).toContainText('云澜国际中心');
+});
