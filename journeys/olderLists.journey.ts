@@ -18,12 +18,12 @@ test('the older lists: a house is claimed and found among the broker’s own, an
 
   await entry('认领房源').click();
   const claimButton = page.getByRole('button', { name: '认领', exact: true });
-  const waiting = page.locator('div').filter({ hasText: '栖云科创大厦' }).filter({ has: claimButton });
+  const waiting = page.locator('div').filter({ hasText: '1008平米' }).filter({ has: claimButton });
   await waiting.last().getByRole('button').click();
   await broker.taps('确认');
   await broker.sees('认领成功');
   await broker.goesBack();
-  await broker.sees('共为您找到20套房源');
+  await expect(broker.houses.filter({ hasText: '1008平米' })).toBeVisible();
   await press('更多房源');
   await expect(entry('认领房源')).toContainText('34');
   await entry('在租房源').click();
