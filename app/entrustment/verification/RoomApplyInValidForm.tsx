@@ -38,7 +38,7 @@ export function RoomApplyInValidForm({ route: { params } }: ScreenProps<'RoomApp
       // The application is gone from the house below.
       doneText=""
       failedText="提交失败，请稍后再试"
-      onDone={() => {
+      tellOthers={() => {
         emit(leases[isSale ? 'SALE' : 'RENT'].changed);
         emit('refreshHome');
       }}
