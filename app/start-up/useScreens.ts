@@ -60,7 +60,9 @@ export function useScreens() {
     const place = waiting.findIndex((action) => !isThere(action));
     const [ready, missing] = place < 0 ? [waiting, []] : [waiting.slice(0, place), waiting.slice(place)];
     if (missing.length && arrival === 'failed') globalToast.show('页面加载失败，请检查网络后重试');
-    setWaiting(arrival === 'failed' ? [] : missing);
+    const settled = arrival === 'failed' ? waiting : ready;
+    // What is asked for at this very moment isn't among them, and waits on.
+    setWaiting((now) => now.filter((action) => !settled.includes(action)));
     ready.forEach((action) => navigationRef.dispatch(action));
   });
   useEffect(() => {
@@ -72,8 +74,10 @@ export function useScreens() {
 
   /** Opens a screen that isn't there yet as soon as it is. Asked for twice it opens once. */
   function onUnhandledAction(action: NavigationAction) {
-    if (isThere(action) || action.type === 'GO_BACK') return;
-    setWaiting((earlier) => [...earlier.filter((one) => nameOf(one) !== nameOf(action)), action]);
+    const name = nameOf(action);
+    const isOpenable = navigationRef.getRootState()?.routeNames.includes(name);
+    if (!name || isOpenable || (arrival === 'complete' && !(name in others))) return;
+    setWaiting((earlier) => [...earlier.filter((one) => nameOf(one) !== name), action]);
     void fetchOthers();
   }
 
