@@ -6,10 +6,8 @@ import { HeaderSearchBox } from '../widgets/search/HeaderSearchBox';
 import { HouseMenu } from './HouseMenu';
 import { houseScreenOf, type HouseScreenName, usesOf } from './houseScreens';
 import { FilteredHouses } from './lists/FilteredHouses';
-import { openHouseSearch } from './search/openHouseSearch';
+import { openHouseSearch, searchHints } from './search/openHouseSearch';
 import { UseTabs } from './UseTabs';
-
-const hints = { RENT: '大厦名/包租公司/房源编码', SALE: '大厦名/房源编号' };
 
 /** Houses of one kind by their use: twelve screens, which `houseScreens` tells apart. */
 export function HouseTabs({ route, navigation }: ScreenProps<HouseScreenName>) {
@@ -32,7 +30,7 @@ export function HouseTabs({ route, navigation }: ScreenProps<HouseScreenName>) {
           <HeaderSearchBox isAnswer text={keyword} onPress={navigation.goBack} />
         ) : (
           <HeaderSearchBox
-            text={hints[lease]}
+            text={searchHints[lease]}
             onPress={() => openHouseSearch({ lease, pageType, use }, historyKey)}
           />
         )

@@ -32,11 +32,11 @@ export function HouseSearch({ route, navigation }: ScreenProps<'HouseSearch'>) {
 
   return (
     <UserSearch
-      placeholder={pageType === 'HOME' ? '请输入写字楼' : '请输入你想要找的写字楼名称/房源编码'}
       onCancel={cancel}
       history={history as never}
       route={{
         params: {
+          placeholder: pageType === 'HOME' ? '请输入写字楼' : '请输入你想要找的写字楼名称/房源编码',
           key: ['queryComplete'],
           desc: ['queryComplete'],
           async onChange(keyword) {

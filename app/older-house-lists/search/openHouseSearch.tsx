@@ -8,6 +8,9 @@ import { SuggestRow } from './SuggestRow';
 
 const nameOf = ({ gardenName, companyName }: RoomOptionItem) => firstName(gardenName) || companyName || '';
 
+/** What can be searched for. */
+export const searchHints = { RENT: '大厦名/包租公司/房源编码', SALE: '大厦名/房源编号' };
+
 /** Searches for the building or the rental company whose houses the list should show. */
 export function openHouseSearch(
   { lease, pageType, use }: ListedHouses,
@@ -29,6 +32,7 @@ export function openHouseSearch(
     key: isSale ? ['gardenId'] : ['gardenId', 'companyId'],
     desc: isSale ? ['gardenName'] : ['gardenName', 'companyName'],
     pause: 500,
+    placeholder: searchHints[lease],
     onChange: async (keyword) => ({ status: 'C0000', result: await get(path, { keyword, ...query }) }),
     onPress: (chosen) =>
       push(isSale ? 'SearchSellTabs' : 'SearchRentTabs', {

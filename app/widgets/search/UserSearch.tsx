@@ -27,11 +27,12 @@ export type KeywordSearchParams = {
   renderListItem: (entry: Entry, keyword: string) => ReactNode;
   /** How long the typing has to rest before a search, in ms. */
   pause?: number;
+  /** What can be searched for. */
+  placeholder?: string;
 };
 
 type Props = {
   route: { params: KeywordSearchParams };
-  placeholder?: string;
   /** In place of the back arrow, a button "取消" stands beside the box. */
   onCancel?: () => void;
   /** In place of the one under `historyKey`. */
@@ -42,8 +43,8 @@ type Props = {
  * Searches for whatever its opener wants, and remembers what was chosen. The opener closes it. Any route that takes
  * these parameters can show it.
  */
-export function UserSearch({ route: { params }, placeholder, onCancel, ...props }: Props) {
-  const { historyKey, key, desc, onChange, onPress, renderListItem, pause = 0 } = params;
+export function UserSearch({ route: { params }, onCancel, ...props }: Props) {
+  const { historyKey, key, desc, onChange, onPress, renderListItem, pause = 0, placeholder } = params;
   const [typed, setTyped] = useState('');
   const [isSearching, setIsSearching] = useState(false);
   const results = useLatestAnswer(onChange);
@@ -116,9 +117,10 @@ export function UserSearch({ route: { params }, placeholder, onCancel, ...props 
           }
         />
       ) : (
-        history.entries.length > 0 && (
+        (history.entries.length > 0 || !!placeholder) && (
           <SearchHistory
             title="最近搜索"
+            hint={placeholder}
             entries={history.entries}
             nameOf={(entry) => String(firstOf(entry, desc) ?? '')}
             onPress={(entry) => onPress({ keyword, ...entry })}
