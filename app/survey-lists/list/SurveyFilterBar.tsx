@@ -19,6 +19,8 @@ type Filters = ReturnType<typeof useFilters<SurveyFilter>>;
 type Field = 'appointAnTypeEnum' | 'passwordTypeEnum' | 'appointStatusEnum' | 'appointSortEnum';
 type Choices = readonly Readonly<{ value: string; label: string }>[];
 
+const SIX_CHARACTERS = 80;
+
 const anyOf = (choices: Choices) => [{ value: '', label: '不限' }, ...choices];
 
 type ChoiceProps = { filters: Filters; field: Field; choices: Choices };
@@ -54,7 +56,7 @@ export function SurveyFilterBar({ page, city, height, filters }: Props) {
       { count: 'more', unlimited: '不限商圈', total: APIS.getBusinessSum },
     );
   return (
-    <DropdownFilterBar height={height} navActionText={filters.labels}>
+    <DropdownFilterBar height={height} textWidth={SIX_CHARACTERS} navActionText={filters.labels}>
       {isPool ? (
         <TabPane index="appointAnTypeEnum" tab="预约类型">
           <ChoicePanel filters={filters} field="appointAnTypeEnum" choices={anyOf(options(appointScopes))} />

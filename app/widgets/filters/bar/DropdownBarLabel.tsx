@@ -12,6 +12,8 @@ type Props = {
   isPlain?: boolean;
   /** Cuts a text of five or more characters to its first three. It is read out whole. */
   brief?: boolean;
+  /** The most that the text takes. */
+  width?: number;
   /** What the icon stands for. */
   title?: string;
   /** Drawn in the active colour: the tab is open or narrows the list. */
@@ -21,7 +23,8 @@ type Props = {
 };
 
 /** One tab of a filter bar. */
-export function DropdownBarLabel({ text, icon, isPlain, brief, title, active, open, onPress }: Props) {
+export function DropdownBarLabel({ text, icon, isPlain, brief, width = 60, ...props }: Props) {
+  const { title, active, open, onPress } = props;
   return (
     <Pressable
       role="button"
@@ -35,7 +38,7 @@ export function DropdownBarLabel({ text, icon, isPlain, brief, title, active, op
         <IconFont name={icon} size={12} color={active ? colors.active : colors.muted} />
       ) : (
         <>
-          <Text numberOfLines={1} style={[styles.text, active && styles.active]}>
+          <Text numberOfLines={1} style={[styles.text, { maxWidth: width }, active && styles.active]}>
             {brief && text.length > 4 ? `${text.slice(0, 3)}...` : text}
           </Text>
           {!isPlain && (
@@ -54,6 +57,6 @@ export function DropdownBarLabel({ text, icon, isPlain, brief, title, active, op
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   iconOnly: { width: 20, justifyContent: 'center' },
-  text: { maxWidth: 60, fontSize: 13, color: colors.text },
+  text: { fontSize: 13, color: colors.text },
   active: { color: colors.active },
 });

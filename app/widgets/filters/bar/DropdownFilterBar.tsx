@@ -33,6 +33,8 @@ type Props = BarListeners & {
   navActionText?: Record<string, string | undefined>;
   /** Texts of five or more characters show their first three. */
   brief?: boolean;
+  /** How wide the text of a tab may be. */
+  textWidth?: number;
   /** Room at both ends of the row, for one with few tabs. */
   inset?: number;
   children: ReactNode;
@@ -40,7 +42,7 @@ type Props = BarListeners & {
 
 /** A row of tabs over a list; a tab drops its panel over the list. */
 export function DropdownFilterBar({ height, navActionText = {}, children, ...props }: Props) {
-  const { brief, inset = 0, ...listeners } = props;
+  const { brief, textWidth, inset = 0, ...listeners } = props;
   const { active, opening, slide, press, close } = useOpenTab(listeners);
   const panes = Children.toArray(children).filter((child): child is ReactElement<TabPaneProps> =>
     isValidElement(child),
@@ -63,6 +65,7 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...pro
             icon={iconName}
             isPlain={isPlain}
             brief={brief}
+            width={textWidth}
             active={active === index || !!navActionText[index]}
             open={active === index}
             onPress={goToPage ?? (() => press(index))}
