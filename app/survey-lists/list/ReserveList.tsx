@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type City, cityOr } from '../../business/listedCity';
@@ -25,12 +25,8 @@ export function ReserveList({ route: { params } }: ScreenProps<'ReserveList'>) {
   const pool = useRef<PagedListHandle>(null);
   const own = useRef<PagedListHandle>(null);
 
-  function turnTo(next: number) {
-    if (next === index) return;
-    setIndex(next);
-    // The list that is left will be up to date, and at its beginning, when the broker comes back to it.
-    (next ? pool : own).current?.refresh();
-  }
+  // The list that was left waits with this until the broker comes back to it.
+  useEffect(() => (index ? pool : own).current?.refresh(), [index]);
 
   return (
     <Page
@@ -48,7 +44,7 @@ export function ReserveList({ route: { params } }: ScreenProps<'ReserveList'>) {
       <PagedTabs
         tabs={['实勘预约', '我的实勘']}
         index={index}
-        onIndexChange={turnTo}
+        onIndexChange={setIndex}
         tabBar={(bar) => <TextTabBar {...bar} />}
       >
         <FilteredSurveys page="pool" city={city} ref={pool} />
