@@ -8,6 +8,9 @@ const each = <Thing extends object>(things: Thing[], field: keyof Thing) => [
   ...new Map(things.map((thing) => [thing[field], thing])).values(),
 ];
 
+/** The 2nd floor before the 10th. */
+const inOrder = new Intl.Collator('zh', { numeric: true }).compare;
+
 /** Where a search finds appointments, one level below what is chosen. */
 const placesIn = (ask: Ask<Fields>) =>
   findAppointments(ask, { ...ask.query, appointDataAuthTypeEnum: 'APPOINT_SEARCH' }).map(
@@ -55,8 +58,7 @@ export const findingAnswers: Answers = {
     each(
       placesIn(ask).flatMap(({ floors }) => floors.map(({ id, name }) => ({ id, name }))),
       'id',
-    ),
-  'GET /security/appoint/appoint/selectRoomNumberForAppointSelectByFloorId': (ask) => [
-    ...new Set(placesIn(ask).map(({ roomNumber }) => roomNumber)),
-  ],
+    ).toSorted((one, other) => inOrder(one.name, other.name)),
+  'GET /security/appoint/appoint/selectRoomNumberForAppointSelectByFloorId': (ask) =>
+    [...new Set(placesIn(ask).map(({ roomNumber }) => roomNumber))].toSorted(inOrder),
 };

@@ -18,8 +18,7 @@ export function FoundSurveys({ mode, cityId, search }: Props) {
   const surveys = useSurveys(foundQuery(mode, cityId, search, filters.values.filter));
   const { height, onLayout } = useCoveredHeight();
   // Where nothing was found there is nothing to narrow, and what was narrowed to nothing can be widened again.
-  const canFilter =
-    surveys.appointments.recordCount > 0 || !Object.values(filters.values.filter).every(isEmpty);
+  const canFilter = !surveys.appointments.status || !Object.values(filters.values.filter).every(isEmpty);
   return (
     <View style={styles.list} onLayout={onLayout}>
       {canFilter && (

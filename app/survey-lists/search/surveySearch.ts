@@ -1,7 +1,7 @@
 import { withoutEmpty } from '../../core/tool/emptiness';
 import { joined } from '../../core/tool/texts';
 import { options } from '../../domain/enumItems';
-import type { ChoiceSection, FilterForm } from '../../domain/filters/FilterForm';
+import type { ChoiceSection, FilterChoice, FilterForm } from '../../domain/filters/FilterForm';
 import {
   type AppointListQuery,
   appointStatuses,
@@ -59,19 +59,18 @@ export function foundQuery(
   };
 }
 
-export const statusSection: ChoiceSection = {
-  title: '实勘状态',
+export const oneOf = (title: string, fields: string, choices: readonly FilterChoice[]): ChoiceSection => ({
+  title,
   type: 'select',
   multiple: false,
-  fields: 'appointStatusEnum',
-  dataSource: options(
-    appointStatuses,
-    'TO_SHOOT',
-    'TO_AUDIT',
-    'COMPLETE',
-    'CANCEL_APPOINTMENT',
-    'AUDIT_REJECT',
-  ),
-};
+  fields,
+  dataSource: [{ value: '', label: '不限' }, ...choices],
+});
+
+export const statusSection = oneOf(
+  '实勘状态',
+  'appointStatusEnum',
+  options(appointStatuses, 'TO_SHOOT', 'TO_AUDIT', 'COMPLETE', 'CANCEL_APPOINTMENT', 'AUDIT_REJECT'),
+);
 
 export const surveyorForm: FilterForm = [statusSection, ...dayForm];

@@ -1,10 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
+import { globalToast } from '../../core/toast';
 import type { ChoiceSection } from '../../domain/filters/FilterForm';
 import type { AppointListQuery } from '../../domain/surveys/appointments';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
+import { oneOf } from './surveySearch';
 
 /** From a building complex down to a room. Each is asked for once the one above it is chosen. */
 export const levels = [
@@ -35,14 +38,18 @@ function useLevel(depth: number, isOpen: boolean, place: FilterValues & Where): 
     cityId: place.cityId,
     ...(depth ? Object.fromEntries(above) : { gardenNameKeyword: place.gardenNameKeyword }),
   };
-  const { data } = useQuery({
+  const { data, isError } = useQuery({
     queryKey: ['appointed places', path, asked],
     queryFn: ({ signal }) => get(path, asked, signal),
     enabled: isOpen,
   });
-  const dataSource = (data ?? [])
+  useEffect(() => {
+    if (isError) globalToast.show('请求出错');
+  }, [isError]);
+
+  const choices = (data ?? [])
     .map((one) => (typeof one === 'string' ? { value: one, label: one } : { value: one.id, label: one.name }))
     .filter(({ value }, index, all) => value && all.findIndex((other) => other.value === value) === index);
-  if (!isOpen || !dataSource.length) return;
-  return { title, type: 'select', multiple: false, fields: field, dataSource };
+  if (!isOpen || !choices.length) return;
+  return oneOf(title, field, choices);
 }
