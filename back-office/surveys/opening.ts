@@ -3,6 +3,7 @@ import { crewOf, nameOf, type Person } from '../account/persons.ts';
 import { DAY, HOUR } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
 import { photoOf } from '../houses/stock/photos.ts';
+import { hasLeft } from '../houses/stock/roles.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { type Appointment, type Change, OFFICE, rejectionOf, type Survey, surveyOf } from './appointments.ts';
@@ -22,7 +23,7 @@ function renewed(house: House): Survey {
 type Opened = Omit<Appointment, 'changes'>;
 
 function openedFor(house: House): Opened | undefined {
-  const { roomId, appointOperatorId, roomSurveyStatusEnum: status, expandTime } = house;
+  const { roomId, appointOperatorId, roomSurveyStatusEnum: status, expandId, expandTime } = house;
   const isOld = status === 'END_SURVEY' && Number(roomId) % 4 === 0;
   if (!appointOperatorId || (status === 'END_SURVEY' && !isOld)) return;
   const handedIn = Math.max(expandTime, Date.now() - 6 * DAY);
@@ -32,7 +33,7 @@ function openedFor(house: House): Opened | undefined {
     appointId: `5${roomId}`,
     roomId,
     appointStatusEnum: isWaiting ? 'TO_AUDIT' : isOld ? 'COMPLETE' : 'AUDIT_REJECT',
-    createOperatorId: house.expandId || appointOperatorId,
+    createOperatorId: expandId && !hasLeft(expandId) ? expandId : appointOperatorId,
     surveyOperatorId: appointOperatorId,
     scope: 'EXCLUSIVE',
     isAgain: isOld,

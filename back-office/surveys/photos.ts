@@ -4,7 +4,9 @@ import type { Appointment } from './appointments.ts';
 
 /** What an appointment shows: the photos that were handed in, those that were refused, or those that the house has now. */
 export function photosOf({ appointStatusEnum, survey, rejection }: Appointment, house: House): RoomPicture[] {
-  if (appointStatusEnum === 'COMPLETE') return house.photos;
+  // What was accepted once has to stay.
+  if (appointStatusEnum === 'COMPLETE')
+    return house.photos.map((photo) => ({ ...photo, remark: 'COMPLETE' }));
   if (appointStatusEnum === 'AUDIT_REJECT') return rejection?.photos ?? [];
   return appointStatusEnum === 'TO_AUDIT' ? (survey?.photos ?? []) : [];
 }
