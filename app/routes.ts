@@ -7,7 +7,6 @@ import * as houseEntry from './house-entry/routes';
 import * as houseSearch from './house-search/routes';
 import * as sharing from './sharing/routes';
 import * as tabs from './tabs/routes';
-import { upcomingScreens, type UpcomingRoutes } from './upcoming';
 import * as viewings from './viewings/routes';
 import * as widgets from './widgets/routes';
 import * as workbench from './workbench/routes';
@@ -45,10 +44,9 @@ const areas = [
 ];
 
 type Built = (typeof everyday)[number] | Awaited<ReturnType<(typeof areas)[number]>>;
-type BuiltRoutes = JoinedRoutes<Built['screens']>;
 
 /** Every screen by its route name, with its parameters. */
-export type Routes = BuiltRoutes & tabs.TabRoutes & UpcomingRoutes;
+export type Routes = JoinedRoutes<Built['screens']> & tabs.TabRoutes;
 
 declare global {
   namespace ReactNavigation {
@@ -56,15 +54,6 @@ declare global {
     interface RootParamList extends Routes {}
   }
 }
-
-const notBuilt: LoadScreen = () => require('./widgets/page/failures/NotBuilt').NotBuilt;
-// Fails with the name of a screen that is built and still in `upcoming.ts`.
-const stillToCome: readonly Exclude<keyof UpcomingRoutes, keyof BuiltRoutes>[] = upcomingScreens;
-const upcoming = {
-  load: Object.fromEntries(stillToCome.map((name) => [name, notBuilt])),
-  swipeBack: [],
-  needs: {},
-};
 
 export type RouteTable = Record<
   string,
@@ -87,7 +76,7 @@ const tableOf = ({ load, swipeBack, needs }: Screens<any>): RouteTable =>
 
 /** Tells of the screens of each area as soon as its script is there. Answers whether all have come. */
 export async function fetchScreens(tell: (screens: RouteTable) => void) {
-  [{ screens: upcoming }, ...everyday].forEach(({ screens }) => tell(tableOf(screens)));
+  everyday.forEach(({ screens }) => tell(tableOf(screens)));
   const fetched = areas.map(async (fetchArea) => tell(tableOf((await fetchArea()).screens)));
   const outcomes = await Promise.allSettled(fetched);
   return outcomes.every(({ status }) => status === 'fulfilled');

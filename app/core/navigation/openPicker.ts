@@ -7,18 +7,11 @@ export type Asked<Answer> = { event: AnswerEvent<Answer> };
 /** The event by which the screen that asked hears its own answer. */
 export type AnswerEvent<Answer> = string & { readonly answer?: Answer };
 
-// A screen that is still to be built takes and answers anything.
-type Upcoming = Record<string, unknown>;
-
 export type PickerName = {
-  [Name in RouteName]: Routes[Name] extends Asked<unknown>
-    ? Name
-    : Upcoming extends Routes[Name]
-      ? Name
-      : never;
+  [Name in RouteName]: Routes[Name] extends Asked<unknown> ? Name : never;
 }[RouteName];
 type PickerParams<Name extends PickerName> = Omit<NonNullable<Routes[Name]>, 'event'>;
-type PickerAnswer<Name extends PickerName> = Routes[Name] extends Asked<infer Answer> ? Answer : any;
+type PickerAnswer<Name extends PickerName> = Routes[Name] extends Asked<infer Answer> ? Answer : never;
 
 let opened = 0;
 
