@@ -10,6 +10,7 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
 import { CustomerFilterBar } from './CustomerFilterBar';
 import type { ListPlace } from './customerQuery';
+import { DemandStatisticsHeader } from './DemandStatisticsHeader';
 import { DemandTypeHeader } from './DemandTypeHeader';
 import { useCustomerList } from './useCustomerList';
 
@@ -31,18 +32,18 @@ export function CustomerOrderList({ place, followType, onScroll }: Props) {
   const { height, onLayout } = useCoveredHeight();
 
   const isTab = place === 'tab';
-  const { orderRequirementTypeEnum: wanted } = values.more;
-  const header = followType === 'FOLLOWING' && (
+  const header = isTab ? (
     <DemandTypeHeader
       amounts={amounts}
-      // Here only one type can be chosen, as in the page "更多" of this list.
-      single={!isTab}
-      value={isTab ? values.demandTypes : wanted ? [wanted] : []}
-      onChange={(types, label) =>
-        isTab
-          ? set('demandTypes', types, types.length ? label : '')
-          : set('more', { ...values.more, orderRequirementTypeEnum: types[0] }, types.length ? '更多' : '')
-      }
+      value={values.demandTypes}
+      onChange={(types, label) => set('demandTypes', types, types.length ? label : '')}
+    />
+  ) : (
+    <DemandStatisticsHeader
+      amounts={amounts}
+      value={values.more.orderRequirementTypeEnum}
+      // It stands in the page "更多" of this list, too.
+      onChange={(type) => set('more', { ...values.more, orderRequirementTypeEnum: type }, type ? '更多' : '')}
     />
   );
 
@@ -59,7 +60,7 @@ export function CustomerOrderList({ place, followType, onScroll }: Props) {
         ref={list}
         query={customers}
         rowKey="orderId"
-        header={header}
+        header={followType === 'FOLLOWING' && header}
         countText={isTab ? undefined : (count) => `共为您找到${count}个客户订单`}
         onScroll={onScroll}
         renderRow={(order) => <CustomerListRow item={order} />}

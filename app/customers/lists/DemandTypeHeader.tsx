@@ -4,27 +4,20 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, text } from '../../core/theme/theme';
 import { arrayAddAnDel } from '../../core/tool/arrays';
 import type { OrderRequirementType } from '../../domain/customers/customers';
-
-const types = [
-  { type: 'URGENCY', label: '紧急需求', amount: 'urgencyAmount' },
-  { type: 'PRIORITY', label: '优先需求', amount: 'priorityAmount' },
-] as const;
+import { type DemandAmounts, demandTypes } from './demandTypes';
 
 type Props = {
-  /** How many of the list's customers are in need of either kind; unknown until the server has said so. */
-  amounts?: { urgencyAmount: number; priorityAmount: number };
+  amounts?: DemandAmounts;
   value: OrderRequirementType[];
-  /** Only one can be chosen at a time. */
-  single?: boolean;
   onChange: (value: OrderRequirementType[], label: string) => void;
 };
 
 /** Narrows a list to the customers who are in a hurry. A choice can always be taken back. */
-export function DemandTypeHeader({ amounts, value, single, onChange }: Props) {
+export function DemandTypeHeader({ amounts, value, onChange }: Props) {
   if (!value.length && !amounts?.urgencyAmount && !amounts?.priorityAmount) return null;
   return (
     <View style={styles.header}>
-      {types.map(({ type, label, amount }) => {
+      {demandTypes.map(({ type, label, amount }) => {
         const isChosen = value.includes(type);
         const color = isChosen ? colors.active : colors.text;
         return (
@@ -33,12 +26,7 @@ export function DemandTypeHeader({ amounts, value, single, onChange }: Props) {
             role="checkbox"
             aria-checked={isChosen}
             accessibilityLabel={label}
-            onPress={() =>
-              onChange(
-                single ? (isChosen ? [] : [type]) : arrayAddAnDel<OrderRequirementType>(value, type),
-                label,
-              )
-            }
+            onPress={() => onChange(arrayAddAnDel<OrderRequirementType>(value, type), label)}
             style={styles.half}
           >
             <IconFont
