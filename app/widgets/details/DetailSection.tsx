@@ -1,5 +1,5 @@
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ComponentType, type ReactNode, useContext, useEffect, useRef } from 'react';
+import { Pressable, type PressableProps, StyleSheet, Text, View, type ViewProps } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
@@ -79,10 +79,13 @@ function Section({ title, tab, more, right, children }: Frame & { children: Reac
   const view = useRef<React.ComponentRef<typeof View>>(null);
   useEffect(() => (tab && place ? place.add(tab, view.current!) : undefined), [place, tab]);
 
+  // A heading with an arrow leads on wherever it is tapped. Screen readers have its button.
+  const leadsOn = !!more && !more.icon;
+  const Head: ComponentType<PressableProps & ViewProps> = leadsOn ? Pressable : View;
   return (
     <View collapsable={false} ref={view} style={!!title && styles.section}>
       {!!title && (
-        <View style={styles.head}>
+        <Head {...(leadsOn && { accessible: false, tabIndex: -1, onPress: more.press })} style={styles.head}>
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
@@ -95,7 +98,7 @@ function Section({ title, tab, more, right, children }: Frame & { children: Reac
               </View>
             </ThemedButton>
           )}
-        </View>
+        </Head>
       )}
       {children}
     </View>
