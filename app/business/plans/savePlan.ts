@@ -13,6 +13,8 @@ export type PlanToSave = Pick<ViewingPlanRecord, 'orderId' | 'planTitle' | 'busi
   planId: string;
   customerDemand: string | null;
   roomList: readonly PlanRoom[];
+  /** The rooms of each save that nobody answered: with any of them the plan may be stored already. */
+  unanswered?: readonly string[];
 };
 
 /** What is sent. What the customer did meanwhile, which stands in `stored`, stays as it is. */
@@ -43,14 +45,16 @@ export function planBody(
 /** Saves a plan, new or changed, and answers its id. */
 export async function savePlan(plan: PlanToSave, signal?: AbortSignal) {
   const stored = await get(APIS.getLookRoomPlanDetail, { id: plan.orderId }, signal);
-  // An earlier attempt to save may have worked without an answer: then the plan is there already, with the same rooms.
-  const isKnown = !!plan.planId || (!!stored && hasSameRooms(plan, stored));
+  // Another plan than the broker's own would be lost.
+  const isKnown = !!plan.planId || (!!stored && isOwn(plan, stored));
   const body = planBody(plan, isKnown ? stored : null);
   return send(isKnown ? 'updateLookRoomPlan' : 'saveLookRoomPlan', body, signal);
 }
 
-const hasSameRooms = (one: PlanToSave, other: ViewingPlanRecord) =>
-  one.roomList.map(planRoomId).join() === other.roomList.map(planRoomId).join();
+export const roomsIn = ({ roomList }: Pick<PlanToSave, 'roomList'>) => roomList.map(planRoomId).join();
+
+const isOwn = (plan: PlanToSave, stored: ViewingPlanRecord) =>
+  [roomsIn(plan), ...(plan.unanswered ?? [])].includes(roomsIn(stored));
 
 export type Arrangement = {
   /** The ids of the rooms as they follow each other */

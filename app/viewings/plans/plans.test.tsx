@@ -1,7 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { arrangePlan } from '../../business/plans/savePlan';
+import { arrangePlan, roomsIn, savePlan } from '../../business/plans/savePlan';
 import { listen } from '../../core/events';
+import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { navigationRef, push } from '../../core/navigation/navigation';
 import { planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
@@ -90,6 +91,21 @@ it('sorts the rooms of a plan and leaves alone what others did to it meanwhile',
   expect(planStatus).toBe('ORDER');
   expect(roomList.map(planRoomId)).toEqual([third, first, second]);
   expect(roomList.map(({ isOrder }) => isOrder)).toEqual([false, false, true]);
+});
+
+it('changes its own plan after a lost answer, and never a plan of others', async () => {
+  await showScreen('SearchUser');
+  const { items } = await get(APIS.pageOrderKiv, { pageSize: 50 });
+  const { orderId: id } = items.find(({ planStatus, myEnabledOrder }) => !planStatus && myEnabledOrder)!;
+  const { roomList } = (await planOf(orderId))!;
+  const plan = { orderId: id, planId: '', planTitle: '方案', customerDemand: '' };
+  const first = { ...plan, businessLeaseTypeEnum: 'BUILDING_RENT' as const, roomList: roomList.slice(0, 2) };
+  const planId = await savePlan(first);
+
+  const changed = { ...first, roomList: roomList.slice(1, 4) };
+  await expect(savePlan(changed)).rejects.toThrow('该客户已有看房方案');
+  expect(await savePlan({ ...changed, unanswered: [roomsIn(first)] })).toBe(planId);
+  expect((await planOf(id))!.roomList).toHaveLength(3);
 });
 
 it('never begins a new plan in the place of one that could not be loaded', async () => {

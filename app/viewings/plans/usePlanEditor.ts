@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
-import { savePlan } from '../../business/plans/savePlan';
+import { roomsIn, savePlan } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
 import { emit } from '../../core/events';
+import { Unanswered } from '../../core/http/failures';
 import { thenTell } from '../../core/http/thenTell';
 import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { globalToast } from '../../core/toast';
@@ -33,14 +34,16 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
     setDraft((now) => ({ ...now, roomList: next(now.roomList), isChanged: true }));
 
   async function save(plan: PlanDraft) {
-    const planId = await thenTell(
-      whileBusy((signal) => savePlan(plan, signal)),
-      () => {
-        emit('customerDetailsRefresh');
-        emit('updatePlanDetails');
-        emit('customerListRefresh');
-      },
-    );
+    const answer = whileBusy((signal) => savePlan(plan, signal)).catch((error) => {
+      if (error instanceof Unanswered)
+        setDraft((now) => ({ ...now, unanswered: [...(now.unanswered ?? []), roomsIn(plan)] }));
+      throw error;
+    });
+    const planId = await thenTell(answer, () => {
+      emit('customerDetailsRefresh');
+      emit('updatePlanDetails');
+      emit('customerListRefresh');
+    });
     const saved = { ...plan, planId, isChanged: false };
     setDraft(saved);
     return saved;
