@@ -24,15 +24,12 @@ export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'
   useAppEvent('refreshHouseList', query.refresh);
 
   const { record: plan, status, isLoading, retry } = query;
-  const { sortRooms, send, isSending } = usePlanPage(orderId, query);
+  const { sortRooms, ...bar } = usePlanPage(orderId, query);
   const rooms = listOf(plan?.roomList);
   const wanted = rooms.filter(({ isOrder }) => isOrder).length;
 
   return (
-    <Page
-      title={plan?.planTitle || '看房方案'}
-      footer={<PlanSendBar orderId={orderId} plan={plan} isSending={isSending} onSend={send} />}
-    >
+    <Page title={plan?.planTitle || '看房方案'} footer={<PlanSendBar plan={plan} {...bar} />}>
       {plan ? (
         <PlanSortableRoomList
           roomList={rooms}

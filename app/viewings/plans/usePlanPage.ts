@@ -1,10 +1,14 @@
+import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import { pickPlanRooms } from '../../business/plans/openPlanOfOrder';
 import { type Arrangement, arrangePlan, inOrder } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
+import { isInFront } from '../../core/navigation/frontScreen';
 import { globalToast, toastFailure } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
+import { useAwaited } from '../../core/useAwaited';
 import { planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 
@@ -19,10 +23,11 @@ export function usePlanPage(
   const saved = useRef<readonly string[]>(undefined);
   const show = (order: readonly string[]) => change({ roomList: inOrder(plan!.roomList, order) });
 
+  const saving = useRef<Promise<unknown>>(Promise.resolve());
   /** One change is saved at a time, and then all that the broker did meanwhile. */
   function save(arrangement: Arrangement) {
     next.current = { ...next.current, ...arrangement };
-    void work(async () => {
+    const all = work(async () => {
       try {
         while (next.current) {
           const latest = next.current;
@@ -41,7 +46,17 @@ export function usePlanPage(
       saved.current = undefined;
       retry();
     });
+    saving.current = saving.current.then(() => all);
   }
+
+  const { key } = useRoute();
+  const { wait, isWaiting } = useAwaited(orderId);
+  /** Picks the rooms anew. They come from the office, which has to know their order by then. */
+  const pickRooms = () =>
+    wait(
+      () => saving.current,
+      () => isInFront(key) && pickPlanRooms({ orderId }),
+    );
 
   const [isSending, setIsSending] = useState(false);
   async function send() {
@@ -58,7 +73,9 @@ export function usePlanPage(
       show(order);
       save({ order });
     },
-    send,
+    onSend: send,
     isSending,
+    onChange: () => void pickRooms(),
+    isWaiting,
   };
 }
