@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
@@ -9,10 +9,22 @@ it('counts the shortest lease in the unit in which it was entered', async () => 
   const office = await showScreen('Setting');
   const roomId = '100001';
   const house = await get(APIS.getRoomKivDetail, { roomId, edit: true });
-  const roomRentInfoModel = { roomTenancyAmount: 2, roomTenancyTypeEnum: 'YEAR' };
+  const roomRentInfoModel = { ...house.roomRentInfoModel, roomTenancyAmount: 2, roomTenancyTypeEnum: 'YEAR' };
   await office.force({ path: APIS.getRoomKivDetail, result: { ...house, roomRentInfoModel } });
 
   await act(async () => push('HouseMaintain', { roomId }));
   expect(await screen.findByText('年')).toBeOnTheScreen();
   expect(screen.queryByText('月')).toBeNull();
 });
+
+it.each(['coveredArea', 'floors', 'roomContactModels', 'roomRentInfoModel'])(
+  'opens no house that came without its %s',
+  async (part) => {
+    const office = await showScreen('Setting');
+    const house = await get(APIS.getRoomKivDetail, { roomId: '100001', edit: true });
+    await office.force({ path: APIS.getRoomKivDetail, result: { ...house, [part]: null } });
+    await act(async () => push('HouseMaintain', { roomId: '100001' }));
+    await userEvent.press(await screen.findByText('重新加载'));
+    expect(await screen.findByText('保存')).toBeOnTheScreen();
+  },
+);

@@ -15,7 +15,7 @@ import { LoadedForm } from '../../widgets/forms/LoadedForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { explainSave } from '../form/explainSave';
 import { HouseSummary } from '../HouseSummary';
-import { maintainedHouse } from './maintainedHouse';
+import { maintainedHouse, whole } from './maintainedHouse';
 import { maintenanceChecks } from './maintenanceChecks';
 import { houseRows, rentRows } from './maintenanceRows';
 
@@ -24,7 +24,7 @@ export function HouseMaintain({ route: { key, params } }: ScreenProps<'HouseMain
   const { roomId, title = '维护房源', detail } = params;
   const house = useQuery({
     queryKey: ['house maintenance', key],
-    queryFn: () => get(APIS.getRoomKivDetail, { roomId, edit: true, imgSize: '750x556' }),
+    queryFn: async () => whole(await get(APIS.getRoomKivDetail, { roomId, edit: true, imgSize: '750x556' })),
   });
   return (
     <LoadedForm title={title} query={house}>

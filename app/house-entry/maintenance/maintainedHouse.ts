@@ -1,3 +1,4 @@
+import { RequestFailed } from '../../core/http/failures';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { houseFrom } from '../../domain/house-entry/storedHouse';
 import { typed, typedIfAny } from '../../domain/house-entry/typed';
@@ -12,6 +13,14 @@ const foreign = [
   'developerId',
   'remark',
 ] as const;
+
+/** A house without what each one has came incomplete, and saving it would empty the office's own record. */
+export function whole(house: RoomRecord): RoomRecord {
+  const { coveredArea, floors, roomContactModels, roomRentInfoModel: rent } = house;
+  if ([coveredArea, floors, roomContactModels, rent?.price, rent?.unitPrice].some((part) => part == null))
+    throw new RequestFailed('网络出错了！');
+  return house;
+}
 
 /** A house for rent, as its maintenance begins. */
 export function maintainedHouse(house: RoomRecord): HouseForm {
