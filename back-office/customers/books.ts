@@ -24,6 +24,8 @@ const few: Amounts = [
 
 export function openCustomers({ account }: Pick<Office, 'account'>) {
   const crew = crewOf(account.persons);
+  // Read once: customers of the same hour would else change places whenever the clock moves on between them.
+  const now = Date.now();
   let index = 0;
   const ordersOf = (owner: Person) =>
     (owner === crew[0] ? many : few).flatMap(([followType, amount, daysBetween]) =>
@@ -31,7 +33,7 @@ export function openCustomers({ account }: Pick<Office, 'account'>) {
         const others = crew.filter((person) => person !== owner);
         const followUps = index === BUSIEST ? 15 : undefined;
         return openOrder(
-          { index: index++, followType, daysAgo: count * daysBetween, followUps },
+          { index: index++, followType, now, daysAgo: count * daysBetween, followUps },
           owner,
           others,
         );

@@ -73,17 +73,21 @@ const statuses: (OrderFollowStatus | null)[] = [null, 'RECOMMENDED', 'HAD_TAKE_S
 const urgencies: OrderRequirementType[] = ['URGENCY', 'PRIORITY', 'PRIORITY', 'NORMAL', 'NORMAL', 'NORMAL'];
 const reasons: OrderPutOffReason[] = ['NO_ROOM_RESOURCE', 'OTHER'];
 
-type Place = { index: number; followType: OrderFollowType; daysAgo: number; followUps?: number };
+type Place = { index: number; followType: OrderFollowType; now: number; daysAgo: number; followUps?: number };
 
 /** A customer as the office knows him. What lists and details show is worked out from this. */
-export function openOrder({ index, followType, daysAgo, followUps }: Place, owner: Person, others: Person[]) {
+export function openOrder(
+  { index, followType, now, daysAgo, followUps }: Place,
+  owner: Person,
+  others: Person[],
+) {
   const orderId = String(600_001 + index);
   const dice = diceOf(orderId);
   const customerTypeEnum = dice('type').pick<CustomerType>(['PLATFORM', 'PLATFORM', 'ONESELF']);
   const [orderChannelEnum, orderSourceEnum, orderLineTypeEnum, intoLineTypeEnum] = dice('origin').pick(
     origins[customerTypeEnum],
   );
-  const callTime = Date.now() - daysAgo * DAY - dice('callTime').between(1, 20) * HOUR;
+  const callTime = now - daysAgo * DAY - dice('callTime').between(1, 20) * HOUR;
   const isFollowed = followType === 'FOLLOWING';
   const isDeal = followType === 'DEAL';
   return {
