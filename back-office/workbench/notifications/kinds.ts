@@ -9,6 +9,8 @@ export type Subjects = {
   unprovedHouse: HouseIds;
   entrustedHouse: HouseIds;
   customer: { orderId: string };
+  /** One who has marked what he wants to see of his viewing plan. */
+  plannedCustomer: { orderId: string };
   complaint: { complaintId: string };
   appeal: { appealId: string };
   survey: HouseIds & { appointId: string };
@@ -40,7 +42,7 @@ const oldNews = [
     'ORDER',
     '看房方案',
     'LOOK_ROOM_PLAN_ORDER',
-    'customer',
+    'plannedCustomer',
     '客户确认了看房方案',
     '已确认看房方案，请安排带看',
   ],

@@ -1,6 +1,7 @@
 import { notifyCategories, type NotifyPageType } from '../../../app/domain/workbench/notifications.ts';
 import { crewOf, type Person } from '../../account/persons.ts';
 import { HOUR } from '../../calendar.ts';
+import type { Order } from '../../customers/order.ts';
 import type { Office } from '../../office.ts';
 import { rejectionsHeardBy } from '../../surveys/rejections.ts';
 import { aboutHouse } from '../houseTexts.ts';
@@ -46,6 +47,8 @@ const turn = <Thing>(things: Thing[], index: number) => things[index % things.le
 const appealsOf = ({ complaints }: Known, personId: string) =>
   complaints.list.flatMap(({ respondentId, appeal }) => (respondentId === personId && appeal) || []);
 
+const aboutCustomer = ({ orderId, customerName }: Order) => ({ name: customerName, ids: { orderId } });
+
 /** What the notification of that number names, out of what the broker works with. */
 function subjectsOf(office: Known, { id }: Person) {
   const { houses, customers, complaints } = office;
@@ -63,6 +66,7 @@ function subjectsOf(office: Known, { id }: Person) {
       committeeOperatorId === id && committee?.saleCommitteeAuditTypeEnum === 'MODIFIED',
   );
   const orders = customers.list.filter(({ orderPersonId }) => orderPersonId === id);
+  const planned = orders.filter(({ planStatus }) => planStatus === 'ORDER');
   const filed = complaints.list.filter(({ createOperatorId }) => createOperatorId === id);
   const appeals = appealsOf(office, id);
 
@@ -75,10 +79,8 @@ function subjectsOf(office: Known, { id }: Person) {
     house,
     unprovedHouse: (index) => aboutHouse(turn(unproved, index)),
     entrustedHouse: (index) => aboutHouse(turn(entrusted, index)),
-    customer(index) {
-      const { orderId, customerName } = turn(orders, index);
-      return { name: customerName, ids: { orderId } };
-    },
+    customer: (index) => aboutCustomer(turn(orders, index)),
+    plannedCustomer: (index) => aboutCustomer(turn(planned, index)),
     complaint: (index) => {
       const { id: complaintId, complaintNo } = complaint(index);
       return { name: `投诉单${complaintNo}`, ids: { complaintId } };
