@@ -1,5 +1,5 @@
 import type { RoomContact } from '../../../app/domain/houses/roomRecord.ts';
-import { type Answers, type Ask, Refusal } from '../../answers.ts';
+import { type Answers, type Ask, needRight, Refusal } from '../../answers.ts';
 import { HOUR } from '../../calendar.ts';
 import type { Office } from '../../office.ts';
 import { described } from '../labels.ts';
@@ -51,6 +51,7 @@ export const contactAnswers: Answers = {
     const { roomId, roomContactTypeEnum } = ask.body;
     const number = numberAsked(ask);
     if (roomContactTypeEnum === 'REAL_NUMBER') {
+      needRight(ask.person, 'REAL_NUMBER_PARAMETER_SELECT');
       countNumber(ask, 'REAL_NUMBER', String(roomId));
       return { virtualNumber: number, unbindTime: null };
     }
