@@ -47,7 +47,7 @@ export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower)
 const weight: Record<ActualUse, number> = { BUILDING: 1, LIVINGBUILDING: 0.75, SHOP: 1.9, FACTORY: 0.6 };
 
 /** A buyer pays about 25 years' rent. */
-const MONTHS_TO_BUY = 300;
+export const MONTHS_TO_BUY = 300;
 
 /** Rents in 元 a month, sale prices in 万元; unit prices in 元 for each ㎡. */
 export function priceOf(

@@ -1,4 +1,5 @@
 import type { House } from './house.ts';
+import { MONTHS_TO_BUY } from './measures.ts';
 
 const isOffered = (house: House) => house.roomStatusEnum === house.leaseTypeEnum;
 
@@ -27,8 +28,11 @@ export function linkTwins(houses: House[]) {
     if (rent.leaseTypeEnum !== 'RENT' || !isOffered(rent) || Number(rent.roomId) % 5) continue;
     const sale = forSale.find(({ tower, twinId }) => tower === rent.tower && !twinId);
     if (!sale) continue;
-    const price = Math.round((sale.unitPrice * rent.coveredArea) / 10_000);
-    Object.assign(sale, sameIn(rent), { price, twinId: rent.roomId });
+    const unitPrice = rent.unitPrice * MONTHS_TO_BUY;
+    const price = Math.round((unitPrice * rent.coveredArea) / 10_000);
+    const { insideArea, minStation, maxStation } = rent.particulars;
+    const particulars = { ...sale.particulars, insideArea, minStation, maxStation };
+    Object.assign(sale, sameIn(rent), { unitPrice, price, particulars, twinId: rent.roomId });
     if (sale.entrust) sale.entrust.entrustPrice = price;
     if (sale.committee) sale.committee.committeePrice = price;
     rent.twinId = sale.roomId;
