@@ -31,6 +31,7 @@ function shopModel({ particulars, shopTypeEnum, shopDetailTypeEnum, shopIndustry
   const shopFeaturesTypeEnum = offered.map(([id]) => id);
   return {
     ...described({ ...particulars.roomShopModel, shopTypeEnum, shopDetailTypeEnum }),
+    transferShop: house.transferShop,
     shopIndustryTypeEnum,
     shopIndustryTypeEnumDesc: named(labels.shopIndustryTypeEnum, shopIndustryTypeEnum),
     shopFeaturesTypeEnum,
@@ -38,9 +39,9 @@ function shopModel({ particulars, shopTypeEnum, shopDetailTypeEnum, shopIndustry
   };
 }
 
-const factoryModel = ({ particulars, factoryUseTypeEnum, factoryTypeEnum }: House) =>
+const factoryModel = ({ particulars, factoryUseTypeEnum, factoryTypeEnum, division }: House) =>
   particulars.roomFactoryModel &&
-  described({ ...particulars.roomFactoryModel, factoryUseTypeEnum, factoryTypeEnum });
+  described({ ...particulars.roomFactoryModel, factoryUseTypeEnum, factoryTypeEnum, division });
 
 /** Who owns it: a house keeps one company's name, whatever that company does. */
 function ownerModel({ houses }: Office, house: House): Partial<RoomRecord> {
