@@ -70,6 +70,10 @@ export function followUpsOf({ account, followUps }: Known, subject: string) {
   return written.get(subject)!;
 }
 
+/** Nobody has written about a new house yet. */
+export const beginFollowUps = ({ followUps }: Pick<Office, 'followUps'>, subject: string) =>
+  followUps.written.set(subject, []);
+
 export function writeFollowUp(office: Known, subject: string, person: Person, followInfo: string) {
   const earlier = followUpsOf(office, subject);
   const id = `${subject}-${earlier.length + 1}`;

@@ -59,13 +59,17 @@ const ownerOf = (form: RoomSaveForm) =>
   form.companyName ||
   '';
 
+/** Forms ask for the usage of some houses and for the inner area of others. What they don't ask for stays. */
+const unasked = (form: RoomSaveForm, { particulars: { usageRate, insideArea } }: House) => ({
+  ...(form.usageRate === undefined && { usageRate }),
+  ...(form.insideArea === undefined && { insideArea }),
+});
+
 /** What a form says about a house, as the office keeps it. */
 export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
   const { garden, tower } = siteOf(form);
   const area = count(form.coveredArea);
   if (!(area > 0)) throw new Refusal('E0001', '请输入大于0的面积');
-  if (!form.roomContactSaveForms.some(({ major }) => major))
-    throw new Refusal('E0001', '请设置一个主要联系人');
   const isRented = ['RENTAL', 'SHAEWDOFFICE'].includes(form.roomPropertyRightTypeEnum ?? '');
   return {
     garden,
@@ -102,6 +106,6 @@ export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
     keyRemark: form.keyRemark === MASK ? house.keyRemark : (form.keyRemark ?? ''),
     remark: form.remark ?? '',
     contacts: contactsOf(house.roomId, form.roomContactSaveForms, house.contacts),
-    particulars: { ...house.particulars, ...enteredParticulars(form) },
+    particulars: { ...house.particulars, ...enteredParticulars(form), ...unasked(form, house) },
   };
 }

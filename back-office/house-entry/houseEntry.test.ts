@@ -1,6 +1,7 @@
 import { newHouse } from '../../app/domain/house-entry/newHouse.ts';
 import { saveFormOf } from '../../app/domain/house-entry/saveForm.ts';
 import { createApp } from '../app.ts';
+import { developers } from '../houses/stock/companies.ts';
 import { askAs } from '../testing/askAs.ts';
 
 const room = '/security/room/room/';
@@ -96,4 +97,40 @@ it('asks the broker before his house leaves the market, once at a time', async (
   const before = await listed({ roomStatusEnums: ['INFORMATION'] });
   await broker.post(`${room}confirmRoomApplyInValid`, { applyInvalidId, operationType: 0 });
   expect(await listed({ roomStatusEnums: ['INFORMATION'] })).toBe(before + 1);
+});
+
+it('tells nothing of a new house that nobody entered', async () => {
+  const { broker, detail, roomId } = await enter();
+  const follows = await broker.get('/security/followinfo/followinfo/pageRoomFollowInfo', { roomId });
+  expect(follows.result.recordCount).toBe(0);
+  const roles = (await broker.get(`${room}queryRoomRoleInfo`, { roomId })).result;
+  expect(roles.map(({ roomRoleTypeEnum }: { roomRoleTypeEnum: string }) => roomRoleTypeEnum)).toEqual([
+    'EXPAND',
+  ]);
+  expect((await detail()).insideArea).toBeUndefined();
+});
+
+it('leaves alone what the maintenance form and an edit do not ask for', async () => {
+  const { broker, detail, roomId } = await enter();
+  const more = {
+    roomId,
+    roomPropertyRightTypeEnum: 'DEVELOPER',
+    developerId: developers[0].id,
+    remark: '可注册',
+  };
+  await broker.post(`${room}editRoomForExpand`, { ...office, ...more, usageRate: '70' });
+  const { usageRate, ...edited } = { ...office, ...more };
+  await broker.post(`${room}editRoomForExpand`, edited);
+  expect(await detail()).toMatchObject({ usageRate: 70 });
+
+  const { remark, developerId, ...kept } = { ...edited, roomContactSaveForms: [], coveredArea: '160' };
+  const newForm = { ...kept, usageRate: '80' };
+  expect((await broker.post(`${room}editRoomForMaintain`, { newForm })).result).toBe(true);
+  expect(await detail()).toMatchObject({
+    coveredArea: 160,
+    usageRate: 80,
+    remark,
+    developerName: developers[0].name,
+  });
+  expect((await detail()).roomContactModels).toHaveLength(2);
 });

@@ -1,15 +1,22 @@
 import { stationsIn } from '../../app/domain/house-entry/arithmetic.ts';
 import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
+import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
 import type { Right } from '../../app/domain/rights.ts';
 import { type Answer, type Answers, Refusal, withRight } from '../answers.ts';
+import { beginFollowUps } from '../follow-ups/books.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';
 import type { House } from '../houses/stock/house.ts';
 import { housesAt, refuseTaken } from './addresses.ts';
 import { factsIn } from './enteredFacts.ts';
 import { broughtInBy, enteredHouse, stateOf } from './enteredHouse.ts';
 
-const formIn = (body: object) => body as RoomSaveForm;
+function formIn(body: object) {
+  const form = body as RoomSaveForm;
+  if (!form.roomContactSaveForms.some(({ major }) => major))
+    throw new Refusal('E0001', '请设置一个主要联系人');
+  return form;
+}
 
 const save = (lease: HouseLease): Answer<string> =>
   withRight('KIV_SALE_ROOM_ADD', ({ office, person, body }) => {
@@ -19,6 +26,7 @@ const save = (lease: HouseLease): Answer<string> =>
     const { list } = office.houses;
     const roomId = String(Math.max(...list.map((house) => Number(house.roomId))) + 1);
     list.unshift(enteredHouse(roomId, form, person));
+    beginFollowUps(office, roomId);
     return roomId;
   });
 
@@ -39,47 +47,59 @@ const revive = (right: Right): Answer<string | null> =>
     const house = houseAsked({ ...ask, body: { roomId: form.roomId } });
     Object.assign(house, factsIn(form, house));
     if (form.roomStatusEnum !== form.leaseTypeEnum) return null;
-    Object.assign(house, broughtInBy(ask.person), stateOf(form));
+    // Whoever held the key of old has nothing to do with it now.
+    const keyOperatorId = form.keyTypeEnum ? ask.person.id : '';
+    Object.assign(house, broughtInBy(ask.person), stateOf(form), { keyOperatorId });
     return house.roomId;
   });
 
-/** The maintenance form knows nothing of what only shops and factories have. */
+/** What the maintenance form asks about. All else it leaves as it is. */
+const maintained = [
+  'coveredArea',
+  'price',
+  'unitPrice',
+  'roomDecorationEnum',
+  'roomDirectionEnum',
+  'roomStructureEnum',
+  'officePattern',
+  'openPattern',
+  'record',
+  'water',
+  'elevator',
+  'keyTypeEnum',
+  'keyRemark',
+] as const satisfies (keyof House)[];
+const maintainedParticulars = [
+  'roomRentInfoModel',
+  'record',
+  'water',
+  'elevator',
+  'roomLeaseTaxEnum',
+  'usageRate',
+  'propertyFee',
+  'includeAirConditioningFee',
+  'floorHeight',
+] as const satisfies (keyof RoomRecord)[];
+
 const maintain: Answer<boolean> = (ask) => {
-  const newForm = formIn(ask.body.newForm);
+  const newForm = ask.body.newForm as RoomSaveForm;
   const house = houseAsked({ ...ask, body: { roomId: newForm.roomId } });
-  const { leaseTypeEnum, actualUseEnum, particulars } = house;
-  const facts = factsIn({ ...newForm, leaseTypeEnum, actualUseEnum }, house);
-  const { roomShopModel, roomFactoryModel } = particulars;
-  Object.assign(house, {
-    ...facts,
-    ...Object.fromEntries(ofOneUse.map((field) => [field, house[field]])),
-    particulars: { ...facts.particulars, ...seatsIn(newForm), roomShopModel, roomFactoryModel },
+  const { particulars = {}, ...facts } = factsIn(newForm, house);
+  Object.assign(house, part(facts, maintained), {
+    particulars: { ...house.particulars, ...part(particulars, maintainedParticulars), ...seatsIn(newForm) },
     followTime: Date.now(),
   });
   return true;
 };
+
+const part = <Whole extends object>(whole: Whole, fields: readonly (keyof Whole)[]) =>
+  Object.fromEntries(fields.map((field) => [field, whole[field]]));
 
 /** It leaves the seats to the office. */
 function seatsIn({ coveredArea, usageRate }: RoomSaveForm) {
   const { minStation, maxStation } = stationsIn(coveredArea, usageRate);
   return { minStation: Number(minStation), maxStation: Number(maxStation) };
 }
-
-const ofOneUse = [
-  'transferShop',
-  'shopTypeEnum',
-  'shopDetailTypeEnum',
-  'shopIndustryTypeEnum',
-  'flame',
-  'upWater',
-  'downWater',
-  'naturalGas',
-  'outArea',
-  'high380V',
-  'division',
-  'factoryUseTypeEnum',
-  'factoryTypeEnum',
-] as const satisfies (keyof House)[];
 
 export const saveAnswers: Answers = {
   'POST /security/room/room/saveRoom': save('RENT'),

@@ -43,7 +43,7 @@ export function roomRecord(
   { office, person, query }: Pick<Ask, 'office' | 'person' | 'query'>,
   house: House,
 ): RoomRecord {
-  const { twinId, keyRemark, verifyTime, particulars } = house;
+  const { twinId, keyRemark, verifyTime } = house;
   const knows = (kind: 'rooms' | 'keys') =>
     holdsRole(house, person.id) || hasLooked(office, person.id, kind, house.roomId);
   const expander = office.account.persons.find(({ id }) => id === house.expandId);
@@ -57,7 +57,6 @@ export function roomRecord(
     floorDesc: heightOf(house),
     roomNumber: knows('rooms') ? house.roomNumber : '**',
     keyRemark: keyRemark && (knows('keys') ? keyRemark : '**'),
-    insideArea: particulars.insideArea ?? Math.round(house.coveredArea * 0.72),
     confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : 'CONFIRM',
     roomIdAndNoModel: twinId ? { roomId: twinId } : null,
     differenceTime: verifyTime && Math.max(Math.round((verifyTime - Date.now()) / 1000), 0),

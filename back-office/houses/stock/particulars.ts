@@ -27,7 +27,6 @@ const termsOf = (pick: Many): RoomTerms => ({
 });
 
 const shopOf = (pick: Many): ShopFacts => ({
-  transferShop: pick('corner', [true, false, false]),
   managementStatusEnum: pick('management', valuesOf.managementStatusEnum),
   shopDeep: pick('deep', [0, 8, 12, 16]),
   facadeWidth: pick('facade', [0, 4.5, 6, 9]),
@@ -37,7 +36,6 @@ const shopOf = (pick: Many): ShopFacts => ({
 const factoryOf = (pick: Many): FactoryFacts => ({
   floorStructureEnum: pick('floorStructure', valuesOf.floorStructureEnum),
   factoryArea: pick('factoryArea', [0, 1200, 3500, 8000]),
-  division: pick('division', [true, false, null]),
   fireControl: pick('fireControl', [true, true, false, null]),
   officeArea: pick('officeArea', [0, 150, 300]),
   dormitoryArea: pick('dormitoryArea', [0, 400, 900]),
@@ -67,6 +65,7 @@ export function particularsOf(
   const isBare = dice('isBare').chance(0.08);
   const seats = pick('seats', [0, 1, 1, 1]) * Math.ceil(area / 9);
   return {
+    insideArea: Math.round(area * 0.72),
     roomRentInfoModel: isBare ? {} : termsOf(pick),
     roomShopModel: use === 'SHOP' && !isBare ? shopOf(pick) : null,
     roomFactoryModel: use === 'FACTORY' && !isBare ? factoryOf(pick) : null,
