@@ -11,12 +11,18 @@ const looks: Record<string, string> = { [BLACKLISTED]: '#333333', [LINKED]: '#24
 
 type Props = {
   visitor: Pick<VisitorDetailRecord, 'visitorName' | 'imageUrl' | 'visitorTagModels'>;
+  /** A button lies at the end of the name. */
+  hasMenu?: boolean;
   /** Under the tags. */
   children?: ReactNode;
 };
 
 /** A visitor's face, name and tags. */
-export const VisitorHead = ({ visitor: { visitorName, imageUrl, visitorTagModels }, children }: Props) => (
+export const VisitorHead = ({
+  visitor: { visitorName, imageUrl, visitorTagModels },
+  hasMenu,
+  children,
+}: Props) => (
   <View style={styles.head}>
     {imageUrl ? (
       <Picture url={imageUrl} size="240x240" style={styles.face} />
@@ -26,7 +32,7 @@ export const VisitorHead = ({ visitor: { visitorName, imageUrl, visitorTagModels
       </View>
     )}
     <View style={styles.facts}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={[styles.name, hasMenu && styles.besideMenu]}>
         {visitorName}
       </Text>
       <View style={styles.chips}>
@@ -47,5 +53,6 @@ const styles = StyleSheet.create({
   noFaceText: { fontSize: 10, color: colors.surface },
   facts: { flex: 1, gap: space.tiny },
   name: { fontSize: text.medium, fontWeight: 'bold', lineHeight: 22, color: colors.text },
+  besideMenu: { marginRight: 24 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
 });

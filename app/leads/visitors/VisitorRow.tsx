@@ -35,7 +35,7 @@ export function VisitorRow({ visitor, onPress, onMore, isTicked }: Props) {
             style={styles.tick}
           />
         )}
-        <VisitorHead visitor={visitor}>
+        <VisitorHead visitor={visitor} hasMenu={!!onMore}>
           <View style={styles.foot}>
             <Text style={styles.small}>{`${interactCount ?? 0}次互动`}</Text>
             <Text style={styles.small}>{updateTime ? formatDate(updateTime, 'yyyy/MM/dd hh:mm') : ''}</Text>
