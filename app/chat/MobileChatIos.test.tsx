@@ -1,0 +1,59 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../core/http/apis';
+import { pressBackKey } from '../core/navigation/hardwareBack';
+import { goBack, push } from '../core/navigation/navigation';
+import { showScreen } from '../testing/showScreen';
+
+const detail = { imUserId: 'S-U-1001', title: '陈总 找300平办公室', imAgentId: '1001' };
+type Usage = { buriedpointDetailFormList: { attributeKey: string; attributeValue: string }[] };
+
+it('opens one screen for a tap, says why it could not, and leaves the taps of the screens above to them', async () => {
+  const office = await showScreen('MobileChatIos', { params: { detail } });
+  await screen.findByText('最好能带上平面图');
+
+  await office.force({ path: APIS.IdTransForm, result: [] });
+  await userEvent.press(screen.getByText('出租'));
+  expect(await screen.findByText('没有找到该房源')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('常用语'));
+  const phrase = (await screen.findAllByText('方便留个电话吗？看房前我和您确认时间。')).at(-1)!;
+  await userEvent.press(phrase);
+  const box = await screen.findByPlaceholderText('请输入');
+  await userEvent.type(box, '谢谢。');
+  await act(async () => pressBackKey());
+  await screen.findByText('是否保存本次编辑？');
+  await userEvent.press(screen.getAllByText('保存').at(-1)!);
+  expect(await screen.findAllByText('方便留个电话吗？看房前我和您确认时间。谢谢。')).toHaveLength(1);
+  expect(screen.queryByText('方便留个电话吗？看房前我和您确认时间。')).toBeNull();
+});
+
+it('keeps houses chosen until the chat has them', async () => {
+  const office = await showScreen('MobileChatIos', { params: { detail } });
+  await screen.findByText('最好能带上平面图');
+  await act(async () => push('RoomListToImTab'));
+  const marks = await screen.findAllByRole('checkbox');
+  await userEvent.press(marks[0]);
+  await userEvent.press(marks[1]);
+
+  for (const answer of [{ http: 0 }, { status: 'E0001', message: '稍后再试' }, { result: [] }]) {
+    await office.force({ path: APIS.getRoomDetailByRoomId, ...answer });
+    await userEvent.press(screen.getByText('发 送(2)'));
+    expect(await screen.findByText(/连接服务器失败|稍后再试|有2套房源暂时无法发送/)).toBeOnTheScreen();
+    expect(screen.getByText('发 送(2)')).toBeOnTheScreen();
+  }
+
+  await userEvent.press(screen.getByText('发 送(2)'));
+  expect(await screen.findAllByText('出租')).toHaveLength(3);
+
+  // Only who leaves without sending has given up.
+  await act(async () => push('RoomListToImTab'));
+  await screen.findByText('发 送');
+  await act(async () => goBack());
+  const results = async () =>
+    (await office.asked(APIS.insertDataBuryingDetailPoint))
+      .flatMap(({ body }) => (body as Usage).buriedpointDetailFormList)
+      .filter(({ attributeKey }) => attributeKey === '操作结果')
+      .map(({ attributeValue }) => attributeValue);
+  await waitFor(async () => expect(await results()).toEqual(['成功', '成功', '取消']));
+});

@@ -1,0 +1,73 @@
+import { expect } from '@playwright/test';
+
+import { test } from './broker';
+
+test('a broker answers somebody who writes, with a phrase, houses and a favourite', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  const { title } = await broker.practice('act', { what: 'writeInChat', text: '想看看后海的房子' });
+  await expect(page.getByRole('tab', { name: /消息/ })).toContainText('9');
+  await broker.taps('消息');
+  await broker.sees('聊天(9)');
+  await broker.taps(title);
+
+  await broker.taps('好的，我整理几套合适的房源发给您。');
+  await broker.taps('发送');
+  const marks = page.getByRole('checkbox').locator('visible=true');
+  await broker.taps('更多房源');
+  for (const row of [0, 1, 2]) await marks.nth(row).click();
+  await broker.taps('发 送(3)');
+  await broker.taps('我的收藏');
+  await broker.taps('共享办公');
+  await broker.sees(/剩余数量/);
+  await marks.first().click();
+  await broker.taps('发送(1)');
+
+  const card = (kind: string) => page.getByRole('button', { name: new RegExp(`月 ?${kind}$`) });
+  await expect(card('出租')).toHaveCount(3);
+  await card('共享办公').click();
+  await broker.sees('咨询房源');
+  await broker.goesBack();
+  await card('出租').first().click();
+  await broker.sees('联系房源');
+  await broker.goesBack();
+  await broker.goesBack();
+  await broker.sees('聊天(8)');
+});
+
+test('whoever chats with a broker becomes his customer, under the name that he gives him', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  await broker.taps('消息');
+  await broker.taps('陈总 找300平办公室');
+  await page.getByRole('button', { name: '聊天设置' }).first().click();
+  await broker.taps('备注');
+  await page.getByPlaceholder('请输入', { exact: true }).fill('陈晨曦');
+  await broker.taps('保存');
+  await broker.goesBack();
+  await expect(page.getByRole('heading', { name: '陈晨曦' })).toBeVisible();
+
+  await broker.taps('转为客户');
+  await page.getByPlaceholder('输入客户姓名').fill('陈晨曦');
+  await page.getByRole('button', { name: '公司行业', exact: true }).click();
+  await broker.taps('餐饮');
+  await page.getByRole('button', { name: '意向类型', exact: true }).click();
+  await broker.taps('普通租赁');
+  await broker.taps('保存');
+  await broker.taps('否,保存订单');
+  await broker.sees('我的客户');
+
+  await page.reload();
+  await broker.taps('消息');
+  await broker.taps('陈晨曦');
+  await broker.taps('我的客户');
+  await expect(page.getByPlaceholder('输入客户姓名')).toHaveValue('陈晨曦');
+  await broker.goesBack();
+  await broker.goesBack();
+  await broker.taps('客户');
+  await broker.sees('陈晨曦');
+});
