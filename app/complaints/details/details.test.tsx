@@ -1,0 +1,69 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import type { ComplaintDetail } from '../../domain/complaints/complaintRecord';
+import { showScreen } from '../../testing/showScreen';
+import { complaintBlocks, type Side } from './complaintBlocks';
+import { daysText } from './daysText';
+
+it.each([
+  [172_800, '2天0小时0分钟'],
+  [3600, '1小时0分钟'],
+  [60, '0小时1分钟'],
+  [59, '0小时0分钟59秒'],
+  [0, '--'],
+])('says %i seconds in words', (seconds, words) => {
+  expect(daysText(seconds)).toBe(words);
+});
+
+const complaint = {
+  id: '1',
+  complaintTypeEnum: 'ROOM',
+  complaintStatusEnum: 'COMPLAINT_VALID',
+  remark: '原话',
+  imageModels: [{ imgUrl: '/proof.jpg' }],
+  auditOpinion: '属实',
+  complaintAppeal: { appealId: '7', appealNo: 'SS7' },
+} as ComplaintDetail;
+
+it.each<[Side, string[], object]>([
+  ['complainant', ['complaint', 'statement', 'handling'], {}],
+  ['accused', ['complaint', 'handling', 'appeal'], {}],
+  ['accused', ['complaint', 'supplement', 'supplement handling', 'appeal'], { complaintSupplement: {} }],
+  // Nothing that only one side may read, as long as it isn't known which one looks.
+  [undefined, ['complaint'], {}],
+])('tells the %s only %j', (side, keys, part) => {
+  expect(complaintBlocks({ ...complaint, ...part }, side).map(({ key }) => key)).toEqual(keys);
+});
+
+async function find(wanted: (detail: ComplaintDetail) => boolean) {
+  const { items } = await get(APIS.pageComplaintList, { pageSize: 100 });
+  const all = await Promise.all(items.map(({ id }) => get(APIS.getComplaintDetail, { id })));
+  return all.find((detail) => wanted(detail!))!;
+}
+
+it('takes back nothing that was typed when an appeal is refused, and offers a second one to nobody', async () => {
+  const office = await showScreen('Setting');
+  const { id } = await find(
+    ({ complaintStatusEnum, complaintAppeal, respondentId, handlingTime }) =>
+      complaintStatusEnum === 'COMPLAINT_VALID' &&
+      !complaintAppeal &&
+      respondentId === '1001' &&
+      handlingTime! > Date.now() - 40 * 3_600_000,
+  );
+  screen.unmount();
+  await showScreen('ComplainDetail', { params: { id }, office });
+  await userEvent.press(await screen.findByRole('button', { name: '申诉' }));
+  await userEvent.type(await screen.findByPlaceholderText(/^请填写申诉说明/), '情况不属实');
+  await office.force({ path: APIS.saveComplaintAppeal, result: null });
+  await userEvent.press(screen.getByText('确定'));
+  expect(await screen.findByText('提交失败，请稍后再试')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('确定'));
+  expect(await screen.findByText('申诉单号：')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText('申诉时限：')).toBeNull());
+  const sent = (await office.asked(APIS.saveComplaintAppeal)).at(-1)!.body;
+  expect(sent).toMatchObject({ complaintId: id, appealRemark: '情况不属实' });
+  expect(sent).not.toHaveProperty('appealId');
+});

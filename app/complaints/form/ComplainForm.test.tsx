@@ -1,0 +1,82 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { listen } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
+import { navigationRef, push } from '../../core/navigation/navigation';
+import { answerPicker } from '../../core/navigation/openPicker';
+import { showScreen } from '../../testing/showScreen';
+
+const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') =>
+  userEvent.press((await screen.findAllByRole(role, { name })).at(-1)!);
+const tap = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
+const inFront = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+
+async function chooses(type: string, reason: string) {
+  await press('投诉类型');
+  await press(type, 'radio');
+  await inFront('ComplainForm');
+  await press('投诉事由');
+  await press(reason, 'radio');
+  await inFront('ComplainForm');
+}
+
+/** Houses whose broker alone may let them can only be complained about for their survey. */
+async function openForm() {
+  const office = await showScreen('Setting');
+  const { items } = await get(APIS.pageRoom, { pageSize: 200, roomStatusEnums: ['RENT'] } as object);
+  const [one, other] = items.filter(
+    ({ primaryAgent, expandId }, index) =>
+      !primaryAgent &&
+      expandId &&
+      expandId !== '1001' &&
+      index === items.findIndex((row) => row.expandId === expandId),
+  );
+  const roomKivDetail = await get(APIS.getRoomKivDetail, { roomId: one.roomId });
+  await act(async () => push('ComplainForm', { roomKivDetail, eventName: 'roomKivDetailRefresh' }));
+  return { office, other };
+}
+
+it('shows and sends nothing of the house that was chosen before, however late its answers come', async () => {
+  const { office, other } = await openForm();
+  const nameOf = async (id: string) => (await get(APIS.getPersonSimpleModel, { id }))!.name;
+  const accused = await nameOf(other.expandId);
+  await office.force({ path: APIS.getPersonSimpleModel, delay: 600 });
+  await chooses('拓房', '虚假房源');
+
+  await press('投诉房源');
+  await inFront('SelectHouse');
+  const { event } = navigationRef.getCurrentRoute()!.params as { event: string };
+  await act(async () => {
+    answerPicker(event, other);
+    navigationRef.goBack();
+  });
+  expect(await screen.findByText(new RegExp(`^${accused}-`))).toBeOnTheScreen();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  expect(screen.getByText(new RegExp(`^${accused}-`))).toBeOnTheScreen();
+
+  await userEvent.type(screen.getByPlaceholderText(/^请填写补充说明/), '与业主核实，房源不实');
+  await tap('确定');
+  await inFront('Setting');
+  expect((await office.asked(APIS.saveComplaint)).at(-1)?.body).toMatchObject({
+    roomNo: other.roomNo,
+    respondentId: other.expandId,
+  });
+});
+
+it('says that nothing was filed, and keeps what was typed', async () => {
+  const { office } = await openForm();
+  const filed = jest.fn();
+  const stop = listen('refreshClueList', filed);
+  await chooses('拓房', '虚假房源');
+  await userEvent.type(await screen.findByPlaceholderText(/^请填写补充说明/), '不实');
+  await office.force({ path: APIS.saveComplaint, result: null });
+  await tap('确定');
+  expect(await screen.findByText('已有相同的投诉类型')).toBeOnTheScreen();
+  await office.force({ path: APIS.saveComplaint, http: 500 });
+  await tap('确定');
+  expect(await screen.findByText(/服务器错误/)).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('不实')).toBeOnTheScreen();
+  expect(filed).not.toHaveBeenCalled();
+  stop();
+});
