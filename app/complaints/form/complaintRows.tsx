@@ -101,7 +101,7 @@ const noteRows = (isFixed: boolean): Row[] => [
     placeholder: '请选择投诉笔记',
     shown: ({ type }) => type === 'NOTE',
     locked: () => isFixed,
-    text: ({ note }) => note?.noteTitle ?? '',
+    text: ({ note }) => (note ? `${note.operatorName ?? ''}的笔记` : ''),
     open({ reason, house, note }, change) {
       if (!reason) return globalToast.show('请选择投诉事由');
       if (!house) return globalToast.show('请选择房源');
