@@ -52,7 +52,7 @@ it('takes back nothing that was typed when an appeal is refused, and offers a se
       respondentId === '1001' &&
       handlingTime! > Date.now() - 40 * 3_600_000,
   );
-  screen.unmount();
+  await screen.unmount();
   await showScreen('ComplainDetail', { params: { id }, office });
   await userEvent.press(await screen.findByRole('button', { name: '申诉' }));
   await userEvent.type(await screen.findByPlaceholderText(/^请填写申诉说明/), '情况不属实');

@@ -69,7 +69,7 @@ const Head = ({ orderPackageRelationId: detail, regionName, name, ...counts }: L
       </Text>
       <IconFont name="jiantou" size={10} color={colors.text} />
     </Pressable>
-    <Text style={styles.amount}>{`已推送${counts.pushClueMount}/${counts.customersQuantity}`}</Text>
+    <Text style={styles.amount}>{`已推送${counts.pushClueMount ?? 0}/${counts.customersQuantity ?? 0}`}</Text>
   </LinearGradient>
 );
 
