@@ -1,6 +1,6 @@
 // `npm run pictures` exports the drawings in drawn/ as PNG files, each in its folder's place here and in the
 // sizes that phones with sharper screens ask for. It needs a Chromium; CHROMIUM names one that isn't on the path.
-// The drawings in poster/ are used as they are, so that captured posters are sharp.
+// The drawings in poster/ and those of business cards are used as they are, so that captured pictures are sharp.
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { chromium } from '@playwright/test';

@@ -34,6 +34,8 @@ export function PosterPicture({ source, size = '750x556', ...props }: Props) {
       source={typeof source === 'string' ? sizedImage(source, size) || null : source}
       // Posters below the fold are captured as well.
       loading="eager"
+      // In a browser a dragged picture would come along with the mouse.
+      draggable={false}
       onLoad={(event) => {
         finish.current();
         props.onLoad?.(event);

@@ -64,5 +64,10 @@ const styles = StyleSheet.create({
     gap: space.medium,
     padding: space.medium,
   },
-  card: { overflow: 'hidden', borderRadius: radius.medium, boxShadow: '0 2px 8px rgba(19, 29, 53, 0.12)' },
+  card: {
+    width: WIDTH,
+    overflow: 'hidden',
+    borderRadius: radius.medium,
+    boxShadow: '0 2px 8px rgba(19, 29, 53, 0.12)',
+  },
 });

@@ -1,5 +1,6 @@
 import { Miniature } from '../../business/posters/Miniature';
 import type { WechatCardRecord } from '../../domain/wechatCard';
+import { NextFrame } from '../../widgets/details/NextFrame';
 import { CardTemplate, FULL_WIDTH } from './CardTemplate';
 import { CARD_WIDTH } from './cardTemplateData';
 import type { CardDesign } from './designs/CardDesign';
@@ -12,8 +13,14 @@ type Props = {
 };
 
 /** The business card in small */
-export const CardThumbnail = ({ design, card, code, width }: Props) => (
-  <Miniature width={width} height={(design.height * width) / CARD_WIDTH} fullWidth={FULL_WIDTH}>
-    <CardTemplate design={design} card={card} code={code} />
-  </Miniature>
-);
+export function CardThumbnail({ design, card, code, width }: Props) {
+  const height = (design.height * width) / CARD_WIDTH;
+  // Eleven of them at once would keep the broker waiting.
+  return (
+    <NextFrame height={height}>
+      <Miniature width={width} height={height} fullWidth={FULL_WIDTH}>
+        <CardTemplate design={design} card={card} code={code} />
+      </Miniature>
+    </NextFrame>
+  );
+}

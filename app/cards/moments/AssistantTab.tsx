@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors, space } from '../../core/theme/theme';
+import { listOf } from '../../core/tool/arrays';
 import type { CardReplies } from '../../domain/replies/brokers/cards';
 import type { RowOf, Sent } from '../../domain/replies/replies';
 import { useRecord } from '../../widgets/details/useRecord';
@@ -30,21 +31,28 @@ export function AssistantTab<P extends MaterialPath>({
   draw,
 }: Props<P>) {
   const [type, setType] = useState('');
-  const { record: types, status, retry } = useRecord(typesPath, {});
+  const { record, retry } = useRecord(typesPath, {});
+  const types = listOf(record);
   const query = usePages({ path, fields: { momentsTypeEnum: type, pageSize } as Sent<P> });
 
-  // Whoever gets the list back wants its types, too.
-  const fillIn = useEffectEvent(() => {
-    if (status) retry();
-  });
-  useEffect(() => fillIn(), [query.loadedAt]);
+  /** Whoever wants the list again wants its types, too, if they are missing. */
+  const withTypes = (load: () => void) => () => {
+    load();
+    if (!types.length) retry();
+  };
+  const shown = {
+    ...query,
+    rows: inRows(query.rows, columns),
+    refresh: withTypes(query.refresh),
+    pull: withTypes(query.pull),
+  };
 
   return (
     <View style={styles.tab}>
-      <TypeColumn types={types ?? []} chosen={type} onChoose={setType} />
+      <TypeColumn types={types} chosen={type} onChoose={setType} />
       <View style={styles.list}>
         <PagedList
-          query={{ ...query, rows: inRows(query.rows, columns) }}
+          query={shown}
           renderRow={(items) => (
             <View style={styles.row}>
               {items.map((item, index) => (
