@@ -68,7 +68,7 @@ it('says why there is no customer, and keeps one that was there', async () => {
   const office = practiceOffice();
   await office.force({ path: DETAIL, status: 'E0007', message: '权限不足' });
   await showScreen('CustomerDetails', { office, params: BUSIEST });
-  await userEvent.press(await screen.findByText('您没有权限'));
+  await userEvent.press(await screen.findByText('权限不足'));
   expect(await screen.findByText('客户意向:')).toBeOnTheScreen();
 
   await office.force({ path: DETAIL, status: 'E0001', message: '客户正在分配' });

@@ -60,9 +60,9 @@ function CardTextsForm({ card, source }: Props) {
     send: () => insist('post', APIS.editWechatCard, { personId: card.personId, ...textsOf(form) }),
     canRepeat: true,
     doneText: '信息保存成功，请查看展示效果',
+    tellOthers: () => emit('upWechatData'),
     async onDone() {
       await refreshBusinessCard(await loadPerson());
-      emit('upWechatData');
     },
     closes: true,
   });

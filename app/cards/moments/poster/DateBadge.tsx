@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
+import { useToday } from '../../../core/tool/useNow';
 
 const unit = screen.width / 375;
 
@@ -10,7 +11,7 @@ export const showDateDesc = (day: number) =>
 
 /** Today's month and day, with a stroke between them. */
 export function DateBadge({ color }: { color: string }) {
-  const today = new Date();
+  const today = new Date(useToday());
   const [month, day] = [today.getMonth() + 1, today.getDate()];
   return (
     <View style={styles.badge}>

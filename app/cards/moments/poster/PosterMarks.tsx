@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 
 import { MiniProgramCode } from '../../../business/posters/pieces/MiniProgramCode';
 import { screen } from '../../../core/native/metrics';
+import { useToday } from '../../../core/tool/useNow';
 import { DateBadge } from './DateBadge';
 import { hexOf, type Hsv } from './hsv';
 import { LogoMark } from './LogoMark';
@@ -21,6 +22,7 @@ type Props = {
 
 /** What makes a ready-made poster the broker's own. */
 export function PosterMarks({ inks, code, onPick }: Props) {
+  const isLateInMonth = new Date(useToday()).getDate() > 9;
   const coloured = (mark: Mark, label: string, style: StyleProp<ViewStyle>, children: ReactNode) => (
     <Pressable
       role="button"
@@ -33,7 +35,6 @@ export function PosterMarks({ inks, code, onPick }: Props) {
       {children}
     </Pressable>
   );
-  const isLateInMonth = new Date().getDate() > 9;
   return (
     <>
       {coloured('logo', '平台标志', styles.logo, <LogoMark color={hexOf(inks.logo)} />)}
