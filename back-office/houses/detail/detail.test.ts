@@ -22,12 +22,13 @@ it('covers the number of a room until a broker looks it up, and remembers who di
 });
 
 it("counts the houses whose owners' numbers a broker has had", async () => {
-  const broker = await askAs(createApp(), '13800000004');
+  const app = createApp();
+  const [leader, broker] = [await askAs(app, '13800000001'), await askAs(app, '13800000004')];
   const { roomContactModels } = (await broker.get(record, house)).result;
   const owner = roomContactModels.at(-1);
   expect(owner.phone).toMatch(/^138\*{4}\d{4}$/);
-  const call = (roomContactTypeEnum: string) =>
-    broker.post('/security/room/room/saveRoomContactRecord', {
+  const call = (roomContactTypeEnum: string, asker = broker) =>
+    asker.post('/security/room/room/saveRoomContactRecord', {
       ...house,
       id: owner.contactId,
       roomContactTypeEnum,
@@ -37,9 +38,12 @@ it("counts the houses whose owners' numbers a broker has had", async () => {
   expect(virtualNumber).toMatch(/^170\d{8}$/);
   expect(unbindTime).toBeGreaterThan(Date.now());
   await call('VIRTUAL_NUMBER');
-  expect((await call('REAL_NUMBER')).result.virtualNumber).toMatch(/^138\d{8}$/);
-  const left = await broker.get('/security/room/room/getRoomContactRecordCount', house);
-  expect(left.result).toEqual({ virtualNumberCount: 49, realNumberCount: 19 });
+  expect((await call('REAL_NUMBER')).status).toBe('E0007');
+  expect((await call('REAL_NUMBER', leader)).result.virtualNumber).toMatch(/^138\d{8}$/);
+  const left = async (asker: typeof broker) =>
+    (await asker.get('/security/room/room/getRoomContactRecordCount', house)).result;
+  expect(await left(broker)).toEqual({ virtualNumberCount: 49, realNumberCount: 20 });
+  expect(await left(leader)).toEqual({ virtualNumberCount: 50, realNumberCount: 19 });
 });
 
 it('takes a house off the market when its broker agrees that it is gone', async () => {
