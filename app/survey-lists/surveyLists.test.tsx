@@ -94,6 +94,20 @@ it('narrows the pool, and takes a choice back with a second tap', async () => {
   expect(await screen.findByText('预约类型')).toBeOnTheScreen();
 });
 
+it('loads a page once each time the broker turns to it', async () => {
+  const office = await showScreen('ReserveList');
+  const loads = async () =>
+    (await office.asked(APIS.getPageAppoint)).map(({ query }) => query.appointDataAuthTypeEnum);
+  await screen.findAllByText(/首次预约/);
+  const turnTo = async (name: string) => user.press(await screen.findByRole('tab', { name }));
+  await turnTo('我的实勘');
+  await waitFor(async () => expect(await loads()).toEqual(['APPOINT_SHARED', 'APPOINT_PERSONAL']));
+  await turnTo('实勘预约');
+  await waitFor(async () =>
+    expect(await loads()).toEqual(['APPOINT_SHARED', 'APPOINT_PERSONAL', 'APPOINT_SHARED']),
+  );
+});
+
 it('keeps the reason until the office confirms that an appointment is off', async () => {
   const office = await showScreen('ReserveList', { params: { type: 'my' } });
   const own = surveyQuery('own', city, { ...noFilter, appointStatusEnum: 'TO_SHOOT' });

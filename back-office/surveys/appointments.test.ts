@@ -58,3 +58,16 @@ it('tells how to get in only to those who may go there', async () => {
   expect(withKeys(pool)).toBeGreaterThan(0);
   expect(withKeys(pool)).toBeLessThan(pool.length);
 });
+
+it('tells of an accepted survey who booked it, and that its photos have to stay', async () => {
+  const { booker, own } = await brokers();
+  const done = await own(booker, { appointStatusEnum: 'COMPLETE' });
+  const details = await Promise.all(
+    done.map(({ appointId }: any) => booker.get(`${APPOINT}getAppointDetail`, { appointId })),
+  );
+  expect(details.length).toBeGreaterThan(0);
+  for (const { result } of details) {
+    expect(result.createOperatorName).not.toBe('');
+    expect(new Set(result.appointImageModel.map(({ remark }: any) => remark))).toEqual(new Set(['COMPLETE']));
+  }
+});
