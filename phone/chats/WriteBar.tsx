@@ -4,20 +4,17 @@ import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-
 import { colors, radius, space, text } from '../../app/core/theme/theme';
 import { raise } from '../events';
 import { useWatched } from '../watched';
-import { chats } from './chats';
+import { begunFor, chats, keepBegun } from './chats';
 import { sayText } from './operations';
 
-/** What was begun in each chat. It is there again when the broker comes back. */
-const begun = new Map<string, string>();
-
-/** Where the broker writes. A phrase that he taps goes into the box, so that he can change it first. */
+/** Where the broker writes. What he leaves there waits for him, and a phrase that he taps can still be changed. */
 export function WriteBar({ imUserId }: { imUserId: string }) {
   const { phrases } = useWatched(chats);
-  const [words, setWords] = useState(begun.get(imUserId) ?? '');
+  const [words, setWords] = useState(begunFor(imUserId));
   const isEmpty = !words.trim();
 
   function write(next: string) {
-    begun.set(imUserId, next);
+    keepBegun(imUserId, next);
     setWords(next);
   }
   function send() {

@@ -16,9 +16,16 @@ const nobody: Chats = { conversations: [], phrases: [] };
 /** The chats as the broker sees them: what he has just done shows at once. */
 export const chats = createWatched<State>({ ...nobody, isBlacklist: false, waiting: [] });
 
-/** The session of the chat service. Each sign-in begins a new one. */
-type Line = { known: Chats; unsent: readonly ChatChange[]; isAsking: boolean; isCut: boolean };
+/** What passes between one broker and the chat service. What he has not sent waits until he signs in again. */
+type Line = { known: Chats; unsent: readonly ChatChange[]; isAsking: boolean; isCut: boolean } & {
+  /** What he has begun to write, by whom it is for */
+  begun: Map<string, string>;
+};
+const lines = new Map<string, Line>();
 let line: Line | undefined;
+
+export const begunFor = (imUserId: string) => line?.begun.get(imUserId) ?? '';
+export const keepBegun = (imUserId: string, words: string) => void line?.begun.set(imUserId, words);
 
 export const titleOf = ({ remark, nickname }: Conversation) => remark || nickname;
 
@@ -67,9 +74,16 @@ export function change(next: ChatChange) {
 }
 
 /** Without the company's chat service there is nobody to chat with, except for practice brokers. */
-export function signInToChat() {
+export function signInToChat({ userInfo: { phone = '' } }: { userInfo: { phone?: string } }) {
   if (!isPractice) return;
-  line = { known: nobody, unsent: [], isAsking: false, isCut: false };
+  line = lines.get(phone) ?? {
+    known: nobody,
+    unsent: [],
+    isAsking: false,
+    isCut: false,
+    begun: new Map(),
+  };
+  lines.set(phone, line);
   void exchange();
 }
 
