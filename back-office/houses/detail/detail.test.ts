@@ -44,6 +44,10 @@ it("counts the houses whose owners' numbers a broker has had", async () => {
     (await asker.get('/security/room/room/getRoomContactRecordCount', house)).result;
   expect(await left(broker)).toEqual({ virtualNumberCount: 49, realNumberCount: 20 });
   expect(await left(leader)).toEqual({ virtualNumberCount: 50, realNumberCount: 19 });
+
+  const other = await askAs(app, '13800000004');
+  const asked = { ...house, id: owner.contactId, roomContactTypeEnum: 'REAL_NUMBER' };
+  expect((await other.post('/security/room/room/saveRoomContactRecord', asked)).status).toBe('E0007');
 });
 
 it('takes a house off the market when its broker agrees that it is gone', async () => {
