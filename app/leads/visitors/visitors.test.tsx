@@ -4,7 +4,7 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { navigationRef } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
-import { lastWeek, periodQuery } from './visitorPeriod';
+import { lastWeek, periodQuery } from './lists/visitorPeriod';
 
 const user = userEvent.setup();
 const top = () => navigationRef.getCurrentRoute();

@@ -1,25 +1,25 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { emitNamed, useAppEvent } from '../../core/events';
-import { APIS } from '../../core/http/apis';
-import { push } from '../../core/navigation/navigation';
-import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { colors, space } from '../../core/theme/theme';
-import { useWork } from '../../core/useWork';
-import type { VisitorDetailRecord } from '../../domain/leads/visitors';
-import { FooterItem } from '../../widgets/details/FooterItem';
-import { useRecord } from '../../widgets/details/useRecord';
-import { usePages } from '../../widgets/lists/usePages';
-import { Page } from '../../widgets/page/Page';
-import { StatusView } from '../../widgets/page/status/StatusView';
-import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
-import { TextTabBar } from '../../widgets/page/tabs/TextTabBar';
-import { becomeCustomer } from './becomeCustomer';
-import { blacklistText, changeBlacklist } from './blacklist';
-import { VisitorHead } from './VisitorHead';
+import { emitNamed, useAppEvent } from '../../../core/events';
+import { APIS } from '../../../core/http/apis';
+import { push } from '../../../core/navigation/navigation';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { colors, space } from '../../../core/theme/theme';
+import { useWork } from '../../../core/useWork';
+import type { VisitorDetailRecord } from '../../../domain/leads/visitors';
+import { FooterItem } from '../../../widgets/details/FooterItem';
+import { useRecord } from '../../../widgets/details/useRecord';
+import { usePages } from '../../../widgets/lists/usePages';
+import { Page } from '../../../widgets/page/Page';
+import { StatusView } from '../../../widgets/page/status/StatusView';
+import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
+import { TextTabBar } from '../../../widgets/page/tabs/TextTabBar';
+import { becomeCustomer } from '../becomeCustomer';
+import { blacklistText, changeBlacklist } from '../blacklist';
+import { VisitorHead } from '../VisitorHead';
+import { recordOperation } from '../visitorUsage';
 import { VisitorFollowTab, VisitorInteractionTab } from './VisitorTabs';
-import { recordOperation } from './visitorUsage';
 
 /** One visitor: what he did, and what was written about him. */
 export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'>) {

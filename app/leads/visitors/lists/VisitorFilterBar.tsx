@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, space, text } from '../../core/theme/theme';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, space, text } from '../../../core/theme/theme';
 
 /** By the latest interaction: as the office has them, the latest first, the earliest first. */
 export const timeSorts = [undefined, 'TIME_MAX', 'TIME_MIN'] as const;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, radius, space, text } from '../../core/theme/theme';
-import type { VisitorDataCounts } from '../../domain/leads/visitors';
-import { VisitorPeriodDialog } from './VisitorPeriodDialog';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../../core/theme/theme';
+import type { VisitorDataCounts } from '../../../domain/leads/visitors';
 import type { VisitorPeriod } from './visitorPeriod';
+import { VisitorPeriodDialog } from './VisitorPeriodDialog';
 
 const figures = [
   ['visitCard', '查看名片'],

@@ -2,21 +2,21 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAppEvent } from '../../core/events';
-import { APIS } from '../../core/http/apis';
-import { closeRoute, push } from '../../core/navigation/navigation';
-import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { colors } from '../../core/theme/theme';
-import { globalToast } from '../../core/toast';
-import { arrayAddAnDel } from '../../core/tool/arrays';
-import { pause } from '../../core/tool/timers';
-import { useWork } from '../../core/useWork';
-import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { FooterItem } from '../../widgets/details/FooterItem';
-import { PagedList } from '../../widgets/lists/PagedList';
-import { usePages } from '../../widgets/lists/usePages';
-import { Page } from '../../widgets/page/Page';
-import { blacklistText, changeBlacklist } from './blacklist';
+import { useAppEvent } from '../../../core/events';
+import { APIS } from '../../../core/http/apis';
+import { closeRoute, push } from '../../../core/navigation/navigation';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { colors } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import { arrayAddAnDel } from '../../../core/tool/arrays';
+import { pause } from '../../../core/tool/timers';
+import { useWork } from '../../../core/useWork';
+import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { FooterItem } from '../../../widgets/details/FooterItem';
+import { PagedList } from '../../../widgets/lists/PagedList';
+import { usePages } from '../../../widgets/lists/usePages';
+import { Page } from '../../../widgets/page/Page';
+import { blacklistText, changeBlacklist } from '../blacklist';
 import { VisitorRow } from './VisitorRow';
 
 /** Time to read that it is done. */

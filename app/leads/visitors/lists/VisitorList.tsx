@@ -1,26 +1,26 @@
 import { useState } from 'react';
 
-import { emit, useAppEvent } from '../../core/events';
-import { APIS } from '../../core/http/apis';
-import { push } from '../../core/navigation/navigation';
-import { usePerson } from '../../core/session/person';
-import { colors } from '../../core/theme/theme';
-import { sendBuryingPointAndSave } from '../../core/usage';
-import { useToday } from '../../core/tool/useNow';
-import { useWork } from '../../core/useWork';
-import type { VisitorRecord } from '../../domain/leads/visitors';
-import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
-import { PagedList } from '../../widgets/lists/PagedList';
-import { usePages } from '../../widgets/lists/usePages';
-import { Page } from '../../widgets/page/Page';
-import { useFigures } from '../useFigures';
-import { becomeCustomer, useOrderData } from './becomeCustomer';
-import { blacklistText, changeBlacklist } from './blacklist';
+import { emit, useAppEvent } from '../../../core/events';
+import { APIS } from '../../../core/http/apis';
+import { push } from '../../../core/navigation/navigation';
+import { usePerson } from '../../../core/session/person';
+import { colors } from '../../../core/theme/theme';
+import { useToday } from '../../../core/tool/useNow';
+import { sendBuryingPointAndSave } from '../../../core/usage';
+import { useWork } from '../../../core/useWork';
+import type { VisitorRecord } from '../../../domain/leads/visitors';
+import { ActionSheet } from '../../../widgets/dialogs/ActionSheet';
+import { PagedList } from '../../../widgets/lists/PagedList';
+import { usePages } from '../../../widgets/lists/usePages';
+import { Page } from '../../../widgets/page/Page';
+import { useFigures } from '../../useFigures';
+import { becomeCustomer, useOrderData } from '../becomeCustomer';
+import { blacklistText, changeBlacklist } from '../blacklist';
+import { recordOperation, recordVisitors } from '../visitorUsage';
 import { type TimeSort, VisitorFilterBar } from './VisitorFilterBar';
 import { lastWeek, periodQuery, periodText, type VisitorPeriod } from './visitorPeriod';
 import { VisitorRow } from './VisitorRow';
 import { VisitorSummary } from './VisitorSummary';
-import { recordOperation, recordVisitors } from './visitorUsage';
 
 const eventName = 'VisitorRefresh';
 

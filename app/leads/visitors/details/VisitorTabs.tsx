@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, text } from '../../core/theme/theme';
-import { formatDate } from '../../core/tool/dates';
-import type { VisitorFollow, VisitorInteraction } from '../../domain/leads/visitors';
-import { PagedList } from '../../widgets/lists/PagedList';
-import { TimelineItem } from '../../widgets/lists/TimelineItem';
-import type { Pages } from '../../widgets/lists/usePages';
+import { colors, text } from '../../../core/theme/theme';
+import { formatDate } from '../../../core/tool/dates';
+import type { VisitorFollow, VisitorInteraction } from '../../../domain/leads/visitors';
+import { PagedList } from '../../../widgets/lists/PagedList';
+import { TimelineItem } from '../../../widgets/lists/TimelineItem';
+import type { Pages } from '../../../widgets/lists/usePages';
 import { interactionPieces } from './interactionPieces';
 
 const look = { countText: null, endText: '没有更多数据了' };

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, radius, space, text } from '../../core/theme/theme';
-import { formatDate } from '../../core/tool/dates';
-import type { VisitorRecord } from '../../domain/leads/visitors';
-import { VisitorHead } from './VisitorHead';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, radius, space, text } from '../../../core/theme/theme';
+import { formatDate } from '../../../core/tool/dates';
+import type { VisitorRecord } from '../../../domain/leads/visitors';
+import { VisitorHead } from '../VisitorHead';
 
 type Props = {
   visitor: VisitorRecord;
