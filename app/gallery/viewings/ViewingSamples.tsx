@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { get } from '../core/http/request';
-import { push } from '../core/navigation/navigation';
-import { openPicker } from '../core/navigation/openPicker';
-import { colors, space, text } from '../core/theme/theme';
-import type { ReportListing } from '../domain/viewings/bandReports';
-import { StepBar } from '../widgets/forms/StepBar';
-import { Openers, Sample, Samples, type SamplesProps } from './Samples';
+import { get } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import { openPicker } from '../../core/navigation/openPicker';
+import { colors, space, text } from '../../core/theme/theme';
+import type { ReportListing } from '../../domain/viewings/bandReports';
+import { StepBar } from '../../widgets/forms/StepBar';
+import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
 const listing = (building: string, ...rooms: string[]): ReportListing => ({
   roomTypeEnum: 'RENT',

@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { screen } from '../core/native/metrics';
-import { colors, space } from '../core/theme/theme';
-import type { FilterOption } from '../domain/filters/FilterOption';
-import { pickFilterForm } from '../domain/filters/pickFilterForm';
-import { SortInterval } from '../domain/filters/sorts';
-import { DropdownFilterBar, TabPane } from '../widgets/filters/bar/DropdownFilterBar';
-import { useFilters } from '../widgets/filters/bar/useFilters';
-import { SortPanel } from '../widgets/filters/choices/SortPanel';
-import { MoreFilters } from '../widgets/filters/more/MoreFilters';
-import type { FilterValues } from '../widgets/filters/more/sectionRules';
-import { PositionPanel } from '../widgets/filters/places/PositionPanel';
-import { RegionPanel } from '../widgets/filters/places/RegionPanel';
-import { AreaRangePanel } from '../widgets/filters/ranges/AreaRangePanel';
-import { type PriceChoice, PriceRangePanel } from '../widgets/filters/ranges/PriceRangePanel';
-import { Page } from '../widgets/page/Page';
-import type { SamplesProps } from './Samples';
+import { screen } from '../../core/native/metrics';
+import { colors, space } from '../../core/theme/theme';
+import type { FilterOption } from '../../domain/filters/FilterOption';
+import { pickFilterForm } from '../../domain/filters/pickFilterForm';
+import { SortInterval } from '../../domain/filters/sorts';
+import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
+import { useFilters } from '../../widgets/filters/bar/useFilters';
+import { SortPanel } from '../../widgets/filters/choices/SortPanel';
+import { MoreFilters } from '../../widgets/filters/more/MoreFilters';
+import type { FilterValues } from '../../widgets/filters/more/sectionRules';
+import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
+import { RegionPanel } from '../../widgets/filters/places/RegionPanel';
+import { AreaRangePanel } from '../../widgets/filters/ranges/AreaRangePanel';
+import { type PriceChoice, PriceRangePanel } from '../../widgets/filters/ranges/PriceRangePanel';
+import { Page } from '../../widgets/page/Page';
+import type { SamplesProps } from '../Samples';
 
 const clean = {
   position: { value: 'quyu', label: '' } as FilterOption,

@@ -1,22 +1,22 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, space, text } from '../core/theme/theme';
-import { globalToast } from '../core/toast';
-import { ActionSheet } from '../widgets/dialogs/ActionSheet';
+import { colors, space, text } from '../../core/theme/theme';
+import { globalToast } from '../../core/toast';
+import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
 import {
   AlbumPermissionDialog,
   type AlbumPermissionDialogRef,
-} from '../widgets/dialogs/AlbumPermissionDialog';
-import { AlertDialog } from '../widgets/dialogs/AlertDialog';
-import { BottomSheet } from '../widgets/dialogs/BottomSheet';
-import { confirm } from '../widgets/dialogs/confirm';
-import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
-import { OptionPopover } from '../widgets/dialogs/OptionPopover';
-import { Popup, type PopupRef } from '../widgets/dialogs/Popup';
-import { TextConfirmDialog, type TextConfirmDialogRef } from '../widgets/dialogs/TextConfirmDialog';
-import { ReasonPromptDialog } from '../widgets/forms/ReasonPromptDialog';
-import { Openers, Sample, Samples, type SamplesProps } from './Samples';
+} from '../../widgets/dialogs/AlbumPermissionDialog';
+import { AlertDialog } from '../../widgets/dialogs/AlertDialog';
+import { BottomSheet } from '../../widgets/dialogs/BottomSheet';
+import { confirm } from '../../widgets/dialogs/confirm';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
+import { Popup, type PopupRef } from '../../widgets/dialogs/Popup';
+import { TextConfirmDialog, type TextConfirmDialogRef } from '../../widgets/dialogs/TextConfirmDialog';
+import { ReasonPromptDialog } from '../../widgets/forms/ReasonPromptDialog';
+import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
 const longText = '当前网络异常！\n请检查网络后再试，或者联系客服，客服电话可以在设置页面中找到';
 const maps = {

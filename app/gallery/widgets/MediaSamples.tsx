@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { sizedImage } from '../core/http/pictureAddress';
-import { navigate } from '../core/navigation/navigation';
-import { settings } from '../core/settings';
-import { space } from '../core/theme/theme';
-import { AutoHeightImage } from '../widgets/media/AutoHeightImage';
-import { ImageCarousel } from '../widgets/media/ImageCarousel';
-import { Picture } from '../widgets/media/Picture';
-import { ProgressModal } from '../widgets/media/ProgressModal';
-import { PullMorePager } from '../widgets/media/PullMorePager';
-import { Openers, Sample, Samples, type SamplesProps } from './Samples';
+import { sizedImage } from '../../core/http/pictureAddress';
+import { navigate } from '../../core/navigation/navigation';
+import { settings } from '../../core/settings';
+import { space } from '../../core/theme/theme';
+import { AutoHeightImage } from '../../widgets/media/AutoHeightImage';
+import { ImageCarousel } from '../../widgets/media/ImageCarousel';
+import { Picture } from '../../widgets/media/Picture';
+import { ProgressModal } from '../../widgets/media/ProgressModal';
+import { PullMorePager } from '../../widgets/media/PullMorePager';
+import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
 const host = settings.environments.production.officeHost;
 const picture = (kind: string, name: string) => `${host}/pictures/${kind}/${name}.svg!vmra_{size}`;

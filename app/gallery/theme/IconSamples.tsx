@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../core/theme/IconFont';
-import { iconGlyphs, type IconName } from '../core/theme/iconGlyphs';
-import { colors } from '../core/theme/theme';
-import { Sample, Samples, type SamplesProps } from './Samples';
+import { IconFont } from '../../core/theme/IconFont';
+import { iconGlyphs, type IconName } from '../../core/theme/iconGlyphs';
+import { colors } from '../../core/theme/theme';
+import { Sample, Samples, type SamplesProps } from '../Samples';
 
 const names = Object.keys(iconGlyphs) as IconName[];
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { colors, space, text } from '../core/theme/theme';
-import { ListView } from '../widgets/lists/ListView';
-import { Page } from '../widgets/page/Page';
-import type { SamplesProps } from './Samples';
+import { colors, space, text } from '../../core/theme/theme';
+import { ListView } from '../../widgets/lists/ListView';
+import { Page } from '../../widgets/page/Page';
+import type { SamplesProps } from '../Samples';
 
 const houses = Array.from({ length: 5000 }, (_, index) => ({
   id: String(index + 1),
@@ -20,7 +20,7 @@ export const LongList = ({ title }: SamplesProps) => (
       rowKey="id"
       renderRow={({ name, place, price }) => (
         <View style={styles.row}>
-          <Image source={require('../assets/img/house/placeholder.png')} style={styles.picture} />
+          <Image source={require('../../assets/img/house/placeholder.png')} style={styles.picture} />
           <View style={styles.texts}>
             <Text style={styles.name}>{name}</Text>
             <Text style={styles.place}>{place}</Text>

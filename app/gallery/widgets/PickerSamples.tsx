@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { APIS } from '../core/http/apis';
-import { openPicker } from '../core/navigation/openPicker';
-import { colors, text } from '../core/theme/theme';
-import { RadioGroup } from '../widgets/forms/inputs/RadioGroup';
-import { BottomOptionPicker, type BottomOptionPickerRef } from '../widgets/pickers/BottomOptionPicker';
-import { pickOption } from '../widgets/pickers/pickOption';
-import { Openers, Sample, Samples, type SamplesProps } from './Samples';
+import { APIS } from '../../core/http/apis';
+import { openPicker } from '../../core/navigation/openPicker';
+import { colors, text } from '../../core/theme/theme';
+import { RadioGroup } from '../../widgets/forms/inputs/RadioGroup';
+import { BottomOptionPicker, type BottomOptionPickerRef } from '../../widgets/pickers/BottomOptionPicker';
+import { pickOption } from '../../widgets/pickers/pickOption';
+import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
 const decorations = [
   { id: 'NORMAL', name: '普通装修', desc: '可直接入驻' },

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { Primary } from '../core/theme/theme';
-import { RoundButton } from '../widgets/buttons/RoundButton';
-import { ThemedButton } from '../widgets/buttons/ThemedButton';
-import { Sample, Samples, type SamplesProps } from './Samples';
+import type { Primary } from '../../core/theme/theme';
+import { RoundButton } from '../../widgets/buttons/RoundButton';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { Sample, Samples, type SamplesProps } from '../Samples';
 
 type Kind = keyof typeof Primary.button;
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { APIS } from '../core/http/apis';
-import { colors, space, text } from '../core/theme/theme';
-import { PagedList } from '../widgets/lists/PagedList';
-import { usePages } from '../widgets/lists/usePages';
-import { Page } from '../widgets/page/Page';
-import { StatusView } from '../widgets/page/status/StatusView';
-import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
-import type { SamplesProps } from './Samples';
+import { APIS } from '../../core/http/apis';
+import { colors, space, text } from '../../core/theme/theme';
+import { PagedList } from '../../widgets/lists/PagedList';
+import { usePages } from '../../widgets/lists/usePages';
+import { Page } from '../../widgets/page/Page';
+import { StatusView } from '../../widgets/page/status/StatusView';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
+import type { SamplesProps } from '../Samples';
 
 const statuses = [
   'no-data-found',

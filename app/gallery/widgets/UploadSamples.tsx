@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import { APIS } from '../core/http/apis';
-import { settings } from '../core/settings';
-import type { EnumItem } from '../domain/enumItems';
-import { ThemedButton } from '../widgets/buttons/ThemedButton';
-import { ImageUploadGrid } from '../widgets/uploads/ImageUploadGrid';
-import type { UploadedImage, UploadedVideo } from '../widgets/uploads/uploadedFiles';
-import { VideoUploadGrid } from '../widgets/uploads/VideoUploadGrid';
-import { Sample, Samples, type SamplesProps } from './Samples';
+import { APIS } from '../../core/http/apis';
+import { settings } from '../../core/settings';
+import type { EnumItem } from '../../domain/enumItems';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { ImageUploadGrid } from '../../widgets/uploads/ImageUploadGrid';
+import type { UploadedImage, UploadedVideo } from '../../widgets/uploads/uploadedFiles';
+import { VideoUploadGrid } from '../../widgets/uploads/VideoUploadGrid';
+import { Sample, Samples, type SamplesProps } from '../Samples';
 
 const proofs: EnumItem<string>[] = [{ id: 'COMPLAIN', name: '证据' }];
 const contracts: EnumItem<string>[] = [{ id: 'CONTRACT', name: '合同' }];

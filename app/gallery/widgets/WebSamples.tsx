@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { push } from '../core/navigation/navigation';
-import { context } from '../core/session/context';
-import { colors, text } from '../core/theme/theme';
-import { BridgedWebView } from '../widgets/web/BridgedWebView';
-import { Openers, Sample, Samples, type SamplesProps } from './Samples';
+import { push } from '../../core/navigation/navigation';
+import { context } from '../../core/session/context';
+import { colors, text } from '../../core/theme/theme';
+import { BridgedWebView } from '../../widgets/web/BridgedWebView';
+import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
 const headers = { 'Cache-Control': 'no-cache' };
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { NoteStatusBadge } from '../business/notes/NoteStatusBadge';
-import { push } from '../core/navigation/navigation';
-import { openPicker } from '../core/navigation/openPicker';
-import { colors, text } from '../core/theme/theme';
-import { Openers, Sample, Samples, type SamplesProps } from './Samples';
+import { NoteStatusBadge } from '../../business/notes/NoteStatusBadge';
+import { push } from '../../core/navigation/navigation';
+import { openPicker } from '../../core/navigation/openPicker';
+import { colors, text } from '../../core/theme/theme';
+import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
 /** An office for rent about which many have written. */
 const house = { roomNo: 'ZB100003', actualUseEnum: 'BUILDING', leaseTypeEnum: 'RENT' } as const;

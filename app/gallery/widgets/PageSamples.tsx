@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, text } from '../core/theme/theme';
-import { DatePickerField } from '../widgets/dates/DatePickerField';
-import { Grid } from '../widgets/details/Grid';
-import { ChoiceTabs } from '../widgets/page/tabs/ChoiceTabs';
-import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
-import { SearchTabBar } from '../widgets/page/tabs/SearchTabBar';
-import { Watermark } from '../widgets/page/Watermark';
-import { Sample, Samples, type SamplesProps } from './Samples';
+import { colors, text } from '../../core/theme/theme';
+import { DatePickerField } from '../../widgets/dates/DatePickerField';
+import { Grid } from '../../widgets/details/Grid';
+import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
+import { SearchTabBar } from '../../widgets/page/tabs/SearchTabBar';
+import { Watermark } from '../../widgets/page/Watermark';
+import { Sample, Samples, type SamplesProps } from '../Samples';
 
 const tabs = ['写字楼租', '写字楼售', '商铺租', '商铺售', '厂房租', '厂房售', '共享办公'];
 const periods = ['昨日', '本周', '本月'].map((name) => ({ id: name, name }));
