@@ -9,7 +9,7 @@ import { colors, text } from '../core/theme/theme';
 import { globalToast, toastFailure } from '../core/toast';
 import { pause } from '../core/tool/timers';
 import { useCountdown } from '../core/tool/useCountdown';
-import { passwordRule } from '../domain/passwordRule';
+import { passwordRule } from '../domain/persons/passwordRule';
 import { type Check, firstFault } from '../widgets/forms/checks';
 import { CredentialField } from './credentials/CredentialField';
 import { CredentialPage } from './credentials/CredentialPage';

@@ -6,7 +6,7 @@ import { colors } from '../core/theme/theme';
 import { globalToast } from '../core/toast';
 import { md5Encryption } from '../core/tool/md5Encryption';
 import { pause } from '../core/tool/timers';
-import { passwordRule } from '../domain/passwordRule';
+import { passwordRule } from '../domain/persons/passwordRule';
 import type { Check } from '../widgets/forms/checks';
 import { CredentialField } from './credentials/CredentialField';
 import { CredentialPage } from './credentials/CredentialPage';

@@ -2,9 +2,9 @@ import type { SharedGarden } from './houses/gardenRecords.ts';
 import type { OutletRecord } from './houses/outlets.ts';
 import type { RoomRecord } from './houses/roomRecord.ts';
 import type { ShareRoomRecord } from './houses/shareRoomRecord.ts';
-import type { PersonRecord } from './persons.ts';
+import type { PersonRecord } from './persons/persons.ts';
+import type { WechatCardRecord } from './persons/wechatCard.ts';
 import type { Told } from './told.ts';
-import type { WechatCardRecord } from './wechatCard.ts';
 
 /** A house for rent, one for sale, a building, a shared office, and what is let in one. */
 export type SharePageType = 'ROOM' | 'SALEROOM' | 'GARDEN' | 'WEBSITE' | 'SHAREROOM';

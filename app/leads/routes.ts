@@ -1,6 +1,6 @@
 import type { Screens } from '../core/navigation/Screens';
 import type { LeadForCustomer, VisitorForCustomer } from '../domain/customers/customerSources';
-import type { PersonRecord } from '../domain/persons';
+import type { PersonRecord } from '../domain/persons/persons';
 import type { ClueRule } from './packages/clueRules';
 
 /** The screens of this folder, with their parameters. */

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 
 import { useAppEvent } from '../core/events';
 import { loadPerson } from '../core/session/person';
-import type { PersonRecord } from '../domain/persons';
+import type { PersonRecord } from '../domain/persons/persons';
 import { Watermark } from '../widgets/page/Watermark';
 
 /** Lays the signed-in broker's name over every screen. */

@@ -1,5 +1,5 @@
 import { settings as appSettings } from '../../app/core/settings';
-import type { PositionLink } from '../../app/domain/persons';
+import type { PositionLink } from '../../app/domain/persons/persons';
 import { createApp } from '../app.ts';
 import { askAs, phone, practice, signIn } from '../testing/askAs.ts';
 import { digestOf } from './passwords.ts';

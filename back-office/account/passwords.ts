@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-import { passwordRule } from '../../app/domain/passwordRule.ts';
+import { passwordRule } from '../../app/domain/persons/passwordRule.ts';
 import { type Answers, Refusal } from '../answers.ts';
 import { settings } from './settings.ts';
 import { acceptsCode, sendCode } from './sms.ts';

@@ -1,4 +1,4 @@
-import type { CardTexts, WechatCardRecord } from '../../app/domain/wechatCard.ts';
+import type { CardTexts, WechatCardRecord } from '../../app/domain/persons/wechatCard.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, Refusal } from '../answers.ts';
 import { diceOf } from '../invention/dice.ts';

@@ -1,4 +1,4 @@
-import type { AddressBookPerson } from '../../app/domain/organisation.ts';
+import type { AddressBookPerson } from '../../app/domain/persons/organisation.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answers, type Fields, page, Refusal } from '../answers.ts';
 import { tree } from './teams.ts';

@@ -1,4 +1,4 @@
-import type { AddressBookPerson, OrgNode } from '../../app/domain/organisation.ts';
+import type { AddressBookPerson, OrgNode } from '../../app/domain/persons/organisation.ts';
 import { createApp } from '../app.ts';
 import { askAs } from '../testing/askAs.ts';
 

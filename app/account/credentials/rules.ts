@@ -1,4 +1,4 @@
-import { isMobile } from '../../domain/phoneNumbers';
+import { isMobile } from '../../domain/persons/phoneNumbers';
 import type { Check } from '../../widgets/forms/checks';
 
 /** Every form that asks for a mobile number refuses it in the same words. */

@@ -19,7 +19,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';
 import { formatOnlineNumber } from '../../core/tool/texts';
 import { sendBuryingPoint } from '../../core/usage';
-import type { PositionLink } from '../../domain/persons';
+import type { PositionLink } from '../../domain/persons/persons';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';

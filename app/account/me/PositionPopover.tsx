@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, shadow, text } from '../../core/theme/theme';
-import type { PositionLink } from '../../domain/persons';
+import type { PositionLink } from '../../domain/persons/persons';
 
 type Props = { positions: PositionLink[]; top: number; onChoose: (position: PositionLink) => void };
 

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'r
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { joined } from '../../core/tool/texts';
-import type { PersonRecord } from '../../domain/persons';
+import type { PersonRecord } from '../../domain/persons/persons';
 import { Avatar } from '../../widgets/media/Avatar';
 
 type Props = {

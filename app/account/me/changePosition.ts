@@ -2,7 +2,7 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import { receivePerson } from '../../core/session/session';
-import type { PersonRecord, PositionLink } from '../../domain/persons';
+import type { PersonRecord, PositionLink } from '../../domain/persons/persons';
 
 /** With another position the broker has other rights, and other houses and customers. */
 export async function changePosition({ id }: PositionLink, signal: AbortSignal) {

@@ -5,7 +5,7 @@ import { push } from '../../core/navigation/navigation';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { globalToast } from '../../core/toast';
 import type { sendBuryingPoint } from '../../core/usage';
-import type { PersonRecord } from '../../domain/persons';
+import type { PersonRecord } from '../../domain/persons/persons';
 import type { Right } from '../../domain/rights';
 
 export type Entry = {

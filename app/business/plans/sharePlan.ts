@@ -1,9 +1,9 @@
 import type { WechatCard } from '../../core/native/other-apps/wechat';
-import { settings } from '../../core/settings';
 import { businessCard } from '../../core/session/session';
+import { settings } from '../../core/settings';
 import { sendBuryingPointAndSave } from '../../core/usage';
+import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import type { BusinessLeaseType } from '../../domain/viewings/viewingPlans';
-import type { WechatCardRecord } from '../../domain/wechatCard';
 import { cardHead } from '../sharing/wechat/shareParams';
 import { shareToWechat } from '../sharing/wechat/shareToWechat';
 

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
-import type { WechatCardRecord } from '../../domain/wechatCard';
+import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { CardThumbnail } from './CardThumbnail';
 import { cardDesigns } from './designs/cardDesigns';
 

@@ -1,5 +1,5 @@
 import { Miniature } from '../../business/posters/Miniature';
-import type { WechatCardRecord } from '../../domain/wechatCard';
+import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { NextFrame } from '../../widgets/details/NextFrame';
 import { CardTemplate, FULL_WIDTH } from './CardTemplate';
 import { CARD_WIDTH } from './cardTemplateData';

@@ -10,7 +10,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { loadPerson } from '../../core/session/person';
 import { loadBusinessCard, refreshBusinessCard } from '../../core/session/session';
 import { colors, radius, space } from '../../core/theme/theme';
-import type { WechatCardRecord } from '../../domain/wechatCard';
+import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormPage } from '../../widgets/forms/FormPage';

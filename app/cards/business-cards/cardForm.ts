@@ -1,4 +1,4 @@
-import type { CardTexts, WechatCardRecord } from '../../domain/wechatCard';
+import type { CardTexts, WechatCardRecord } from '../../domain/persons/wechatCard';
 
 export const areaFields = ['businessAreaName1', 'businessAreaName2', 'businessAreaName3'] as const;
 export type CardForm = Record<(typeof areaFields)[number] | 'personalQuotations', string>;

@@ -1,4 +1,4 @@
-import type { WechatCardRecord } from '../../domain/wechatCard';
+import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { type CardContent, cardTemplateData } from './cardTemplateData';
 import { cardDesigns } from './designs/cardDesigns';
 import { friendCard } from './friendCard';

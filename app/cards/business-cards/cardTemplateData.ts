@@ -1,5 +1,5 @@
 import type { Paragraph, PosterDocument, PosterItem } from '../../business/posters/canvas/PosterDocument';
-import type { WechatCardRecord } from '../../domain/wechatCard';
+import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { type CardDesign, upright } from './designs/CardDesign';
 
 export const CARD_WIDTH = 290;

@@ -1,7 +1,7 @@
 import { cardHead } from '../../business/sharing/wechat/shareParams';
 import type { WechatCard } from '../../core/native/other-apps/wechat';
-import type { PersonRecord } from '../../domain/persons';
-import type { WechatCardRecord } from '../../domain/wechatCard';
+import type { PersonRecord } from '../../domain/persons/persons';
+import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 
 /** What a friend gets: a card that opens the broker's shop, or the first page if he has none. */
 export const friendCard = (

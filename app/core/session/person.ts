@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import type { PersonRecord } from '../../domain/persons';
+import type { PersonRecord } from '../../domain/persons/persons';
 import { queryClient } from '../queryClient';
 import { loadOr, storage } from '../storage/storage';
 

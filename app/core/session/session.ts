@@ -1,7 +1,7 @@
 import type { Query } from '@tanstack/react-query';
 
-import type { PersonRecord } from '../../domain/persons';
-import type { WechatCardRecord } from '../../domain/wechatCard';
+import type { PersonRecord } from '../../domain/persons/persons';
+import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { emit } from '../events';
 import { APIS } from '../http/apis';
 import { http, httpSetup } from '../http/client';

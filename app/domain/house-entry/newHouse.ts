@@ -1,5 +1,5 @@
 import type { HouseLease } from '../houses/houses.ts';
-import type { PersonRecord } from '../persons.ts';
+import type { PersonRecord } from '../persons/persons.ts';
 import type { HouseForm } from './houseForm.ts';
 
 /** A house of which nothing is known yet. */

@@ -5,7 +5,7 @@ import { useShopCode } from '../../business/sharing/useMiniProgramCode';
 import { CardTemplate } from '../../cards/business-cards/CardTemplate';
 import { cardDesigns } from '../../cards/business-cards/designs/cardDesigns';
 import { colors, space, text } from '../../core/theme/theme';
-import type { WechatCardRecord } from '../../domain/wechatCard';
+import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { Page } from '../../widgets/page/Page';
 import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import type { SamplesProps } from '../Samples';

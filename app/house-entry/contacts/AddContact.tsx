@@ -4,7 +4,7 @@ import { usePerson } from '../../core/session/person';
 import { cleanText } from '../../core/tool/texts';
 import type { HouseContact } from '../../domain/house-entry/houseForm';
 import { roomContactRelationEnumList } from '../../domain/houses/houseFormLists';
-import { typedPhone } from '../../domain/phoneNumbers';
+import { typedPhone } from '../../domain/persons/phoneNumbers';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormPage } from '../../widgets/forms/FormPage';
 import type { FormRow } from '../../widgets/forms/FormRow';

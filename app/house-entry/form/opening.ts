@@ -11,7 +11,7 @@ import { houseFrom } from '../../domain/house-entry/storedHouse';
 import { typed } from '../../domain/house-entry/typed';
 import type { HouseLease } from '../../domain/houses/houses';
 import { MASK } from '../../domain/houses/roomStates';
-import { localPhone } from '../../domain/phoneNumbers';
+import { localPhone } from '../../domain/persons/phoneNumbers';
 import { loadDraft } from '../../widgets/forms/drafts/useDraft';
 import { draftOf, type HouseEntryParams } from '../params';
 

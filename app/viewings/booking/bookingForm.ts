@@ -1,4 +1,4 @@
-import type { PersonRecord } from '../../domain/persons';
+import type { PersonRecord } from '../../domain/persons/persons';
 import type { BandLookRecord, BandLookRoomItem, PeopleRef } from '../../domain/viewings/viewings';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
-import type { OrgNode } from '../../domain/organisation';
+import type { OrgNode } from '../../domain/persons/organisation';
 
 type Props = {
   /** From the company down to the unit that is shown */

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
-import type { AddressBookPerson } from '../../domain/organisation';
+import type { AddressBookPerson } from '../../domain/persons/organisation';
 import { Highlighted } from '../../widgets/search/Highlighted';
 
 type Props = { person: AddressBookPerson; keyword?: string; onPress: () => void };

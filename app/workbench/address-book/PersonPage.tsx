@@ -8,7 +8,7 @@ import { push } from '../../core/navigation/navigation';
 import { loadPerson } from '../../core/session/person';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
-import type { OrgNode } from '../../domain/organisation';
+import type { OrgNode } from '../../domain/persons/organisation';
 import { forgetPages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
 import { listStatusOf } from '../../widgets/page/status/statuses';

@@ -1,4 +1,4 @@
-import type { OrgNode } from '../../domain/organisation';
+import type { OrgNode } from '../../domain/persons/organisation';
 import { pathTo, sorted, sortKey } from './orgTree';
 
 const unit = (longNumber: string, name: string, ...children: OrgNode[]): OrgNode => ({

@@ -1,4 +1,4 @@
-import type { OrgNode } from '../../domain/organisation';
+import type { OrgNode } from '../../domain/persons/organisation';
 
 const digits = '零一二三四五六七八九';
 

@@ -1,5 +1,5 @@
 import { firstName } from '../../domain/houses/names';
-import { isMobile } from '../../domain/phoneNumbers';
+import { isMobile } from '../../domain/persons/phoneNumbers';
 import type { BandLookTodo } from '../../domain/viewings/bandLookTodos';
 import { roomInBuilding } from '../../domain/viewings/viewedRooms';
 import type { BandLookRoom } from '../../domain/viewings/viewings';

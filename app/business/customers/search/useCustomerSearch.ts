@@ -4,7 +4,7 @@ import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { debounce } from '../../../core/tool/timers';
 import { sendBuryingPointAndSave } from '../../../core/usage';
-import { localPhone } from '../../../domain/phoneNumbers';
+import { localPhone } from '../../../domain/persons/phoneNumbers';
 import { usePages } from '../../../widgets/lists/usePages';
 
 /**

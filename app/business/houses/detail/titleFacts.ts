@@ -3,7 +3,7 @@ import { joined } from '../../../core/tool/texts';
 import { firstName } from '../../../domain/houses/names';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { isClosed, isInAudit, isInVerification } from '../../../domain/houses/roomStates';
-import type { PersonRecord } from '../../../domain/persons';
+import type { PersonRecord } from '../../../domain/persons/persons';
 
 /** Where the house stands, in a few characters each. An entrustment and a sales contract each have a tag. */
 export function titleTags(

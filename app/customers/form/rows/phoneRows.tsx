@@ -1,10 +1,10 @@
 import { colors } from '../../../core/theme/theme';
-import { typedPhone } from '../../../domain/phoneNumbers';
+import { typedPhone } from '../../../domain/persons/phoneNumbers';
 import type { Change, FormRow } from '../../../widgets/forms/FormRow';
 import { RowButton } from '../../../widgets/forms/inputs/RowButton';
 import { RowTick } from '../../../widgets/forms/inputs/RowTick';
-import { mayDelete } from '../saving/emptiedPhones';
 import { type CustomerForm, isMain, newPhone, type Phone } from '../customerForm';
+import { mayDelete } from '../saving/emptiedPhones';
 
 const MOST_ADDED = 2;
 

@@ -1,5 +1,5 @@
 import type { CustomerOrder } from '../../../domain/customers/customerOrder';
-import { isSamePhone } from '../../../domain/phoneNumbers';
+import { isSamePhone } from '../../../domain/persons/phoneNumbers';
 import type { Check } from '../../../widgets/forms/checks';
 import { isMissing } from '../../../widgets/forms/faults';
 import { callerOf, type CustomerForm, PHONE } from '../customerForm';

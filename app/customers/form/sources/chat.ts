@@ -1,6 +1,6 @@
 import { bfcPrice } from '../../../core/tool/numbers';
 import type { ChatContact, ChatRoom } from '../../../domain/customers/customerSources';
-import { localPhones } from '../../../domain/phoneNumbers';
+import { localPhones } from '../../../domain/persons/phoneNumbers';
 import { type CustomerForm, known, newPhone } from '../customerForm';
 
 /** Somebody from a chat, who has the last of his numbers at hand, and the house that it began with. */

@@ -6,7 +6,7 @@ import type {
   PackageClueRecord,
   PoolLeadForCustomer,
 } from '../../../domain/customers/customerSources';
-import { localPhone } from '../../../domain/phoneNumbers';
+import { localPhone } from '../../../domain/persons/phoneNumbers';
 import { type CustomerForm, known } from '../customerForm';
 
 type Known = Partial<CustomerForm>;

@@ -1,5 +1,5 @@
 import type { CustomerOrder } from '../../../domain/customers/customerOrder';
-import { isSamePhone, localPhones } from '../../../domain/phoneNumbers';
+import { isSamePhone, localPhones } from '../../../domain/persons/phoneNumbers';
 import { type CustomerForm, known, newPhone, type Phone } from '../customerForm';
 
 const ACTIVE = ['FOLLOWING', 'PUT_OFF', 'NO_NEED', 'OTHER_RENTED'];

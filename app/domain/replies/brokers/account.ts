@@ -1,5 +1,5 @@
 import type { PageResult } from '../../pages.ts';
-import type { PersonRecord } from '../../persons.ts';
+import type { PersonRecord } from '../../persons/persons.ts';
 
 /** A team as the server gives it; its leader is an area manager. */
 export type TeamRecord = { teamId: string; teamName: string; teamLeaderName: string; parentOrgName: string };

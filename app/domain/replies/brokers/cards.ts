@@ -1,6 +1,6 @@
 import type { AssistantPosterRecord, AssistantQuotationRecord } from '../../moments.ts';
 import type { PageResult } from '../../pages.ts';
-import type { CardTexts, WechatCardRecord } from '../../wechatCard.ts';
+import type { CardTexts, WechatCardRecord } from '../../persons/wechatCard.ts';
 import type { Takes } from '../Takes.ts';
 
 type MomentsType = { id: string; name: string };

@@ -1,5 +1,5 @@
-import type { AddressBookPerson, OrgNode } from '../../organisation.ts';
 import type { PageResult } from '../../pages.ts';
+import type { AddressBookPerson, OrgNode } from '../../persons/organisation.ts';
 
 export type OrganisationReplies = {
   '/security/dailyOffice/addressBook/getOrgTreeByDataAuth': OrgNode;

@@ -1,4 +1,4 @@
-import type { Told } from './told.ts';
+import type { Told } from '../told.ts';
 
 /** What a broker himself writes on his card. */
 export type CardTexts = {
