@@ -1,7 +1,7 @@
 import type { Screens } from '../core/navigation/Screens';
 import type { CustomerOrder } from '../domain/customers/customerOrder';
 import type { OrderFollowType } from '../domain/customers/customers';
-import type { OutletListRecord } from '../domain/houses/outlets';
+import type { OutletListRecord } from '../domain/houses/outlets/outlets';
 
 /** The screens of this folder, with their parameters. */
 export type CustomerDetailRoutes = {

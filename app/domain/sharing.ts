@@ -1,7 +1,7 @@
-import type { SharedGarden } from './houses/gardenRecords.ts';
-import type { OutletRecord } from './houses/outlets.ts';
+import type { SharedGarden } from './houses/buildings/gardenRecords.ts';
+import type { OutletRecord } from './houses/outlets/outlets.ts';
+import type { ShareRoomRecord } from './houses/outlets/shareRoomRecord.ts';
 import type { RoomRecord } from './houses/roomRecord.ts';
-import type { ShareRoomRecord } from './houses/shareRoomRecord.ts';
 import type { PersonRecord } from './persons/persons.ts';
 import type { WechatCardRecord } from './persons/wechatCard.ts';
 import type { Told } from './told.ts';

@@ -1,5 +1,5 @@
 import type { Screens } from '../core/navigation/Screens';
-import type { GardenListRecord, RoomGroup } from '../domain/houses/gardenRecords';
+import type { GardenListRecord, RoomGroup } from '../domain/houses/buildings/gardenRecords';
 import type { HouseLease, KeyType } from '../domain/houses/houses';
 import type { FollowedHouse } from '../domain/houses/roomFollows';
 import type { PlaceToShow } from '../domain/mapPlaces';

@@ -3,7 +3,7 @@ import type {
   GardenBusinessInfo,
   GardenImageItem,
   GardenProfile,
-} from '../../app/domain/houses/gardenRecords.ts';
+} from '../../app/domain/houses/buildings/gardenRecords.ts';
 import type { Garden, Tower } from '../geography/gardens.ts';
 import { diceOf } from '../invention/dice.ts';
 import { picture } from '../pictures/address.ts';

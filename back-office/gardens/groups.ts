@@ -1,4 +1,4 @@
-import type { GroupRoomRecord } from '../../app/domain/houses/gardenRecords.ts';
+import type { GroupRoomRecord } from '../../app/domain/houses/buildings/gardenRecords.ts';
 import { type Answers, type Fields, page, withRight } from '../answers.ts';
 import { gardens } from '../geography/gardens.ts';
 import type { House } from '../houses/stock/house.ts';

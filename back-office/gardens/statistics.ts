@@ -1,4 +1,7 @@
-import type { GardenStatistics, GardenWebsiteSummary } from '../../app/domain/houses/gardenRecords.ts';
+import type {
+  GardenStatistics,
+  GardenWebsiteSummary,
+} from '../../app/domain/houses/buildings/gardenRecords.ts';
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { Garden } from '../geography/gardens.ts';
 import type { Office } from '../office.ts';

@@ -1,6 +1,6 @@
 import { bfcPrice, wholePart } from '../../core/tool/numbers';
 import { formatOnlineNumber, joined, str10 } from '../../core/tool/texts';
-import type { SharedGarden } from '../../domain/houses/gardenRecords';
+import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import type {
   SharedHouse,
   SharedOutlet,

@@ -1,6 +1,6 @@
 import { bfcPrice } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
-import type { SharedGarden } from '../../domain/houses/gardenRecords';
+import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import type {
   Shared,
   SharedHouse,

@@ -1,5 +1,5 @@
 import { joined } from '../../core/tool/texts';
-import type { SharedGarden } from '../../domain/houses/gardenRecords';
+import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import type { Shared, SharedOutlet, SharedProduct, SharedRecords, SharePageType } from '../../domain/sharing';
 import { type Fact, placeOf, told } from './Fact';
 import { copiedHouse, houseCard } from './houseLines';

@@ -1,7 +1,7 @@
 import { bfcPrice, wholePart, withUnit } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { FunctionOf } from '../../core/usagePoints';
-import type { SharedGarden } from '../../domain/houses/gardenRecords';
+import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import type {
   Shared,
   SharedHouse,

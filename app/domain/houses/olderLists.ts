@@ -1,6 +1,6 @@
 import type { Told } from '../told.ts';
+import type { GardenListRecord } from './buildings/gardenRecords.ts';
 import type { EntrustRoomRecord } from './claimRecords.ts';
-import type { GardenListRecord } from './gardenRecords.ts';
 import type { RoomListRecord } from './houseRecords.ts';
 
 /** A house as the older lists show it. */

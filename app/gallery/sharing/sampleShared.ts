@@ -1,5 +1,5 @@
 import { settings } from '../../core/settings';
-import type { SharedGarden } from '../../domain/houses/gardenRecords';
+import type { SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import type { Shared, SharedHouse, SharedOutlet, SharedProduct, Sharing } from '../../domain/sharing';
 
 const pictures = (kind: 'room' | 'building' | 'portrait', ...names: string[]) =>

@@ -1,7 +1,7 @@
 import { CoverPictures } from '../../business/houses/CoverPictures';
 import { sizedImage } from '../../core/http/pictureAddress';
 import { push } from '../../core/navigation/navigation';
-import type { GardenImageItem } from '../../domain/houses/gardenRecords';
+import type { GardenImageItem } from '../../domain/houses/buildings/gardenRecords';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 
 type Props = { query: RecordQuery<GardenImageItem[]> };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
-import type { GardenProfile } from '../../domain/houses/gardenRecords';
+import type { GardenProfile } from '../../domain/houses/buildings/gardenRecords';
 import { FoldToggle } from '../../widgets/buttons/FoldToggle';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { colors, space, text } from '../../core/theme/theme';
-import type { GardenStatistics } from '../../domain/houses/gardenRecords';
+import type { GardenStatistics } from '../../domain/houses/buildings/gardenRecords';
 import { firstName } from '../../domain/houses/names';
 import { DetailSection } from '../../widgets/details/DetailSection';
-import { type RecordQuery, useRecord } from '../../widgets/details/useRecord';
 import { orBlank } from '../../widgets/details/orBlank';
+import { type RecordQuery, useRecord } from '../../widgets/details/useRecord';
 import { SummaryCard } from './SummaryCard';
 import { houseOffers, outletOffer } from './summaryFacts';
 

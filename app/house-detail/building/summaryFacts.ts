@@ -1,6 +1,6 @@
 import { bfcPrice, rangeText, withUnit } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
-import type { GardenStatistics, GardenWebsiteSummary } from '../../domain/houses/gardenRecords';
+import type { GardenStatistics, GardenWebsiteSummary } from '../../domain/houses/buildings/gardenRecords';
 
 /** What is to be had, and for how much. */
 type Offer = { count: string; price?: string };

@@ -1,5 +1,5 @@
 import { APIS } from '../../core/http/apis';
-import type { GardenStatistics, SharedGarden } from '../../domain/houses/gardenRecords';
+import type { GardenStatistics, SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import { useRecord } from '../../widgets/details/useRecord';
 
 /** What customers are shown of a building. Its large picture comes a little later. */

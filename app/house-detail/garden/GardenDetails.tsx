@@ -11,7 +11,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { rangeText } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
-import { type GardenListRecord, isBusinessCentre } from '../../domain/houses/gardenRecords';
+import { type GardenListRecord, isBusinessCentre } from '../../domain/houses/buildings/gardenRecords';
 import { firstName } from '../../domain/houses/names';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';

@@ -2,7 +2,7 @@ import { useFollowChanges } from '../../business/houses/follow-ups/followSource'
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
-import { type GardenListRecord, isBusinessCentre } from '../../domain/houses/gardenRecords';
+import { type GardenListRecord, isBusinessCentre } from '../../domain/houses/buildings/gardenRecords';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
 import { GroupRoomRow } from './GroupRoomRow';

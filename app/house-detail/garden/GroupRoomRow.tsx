@@ -6,7 +6,7 @@ import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
 import { push } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
 import { useNow } from '../../core/tool/useNow';
-import type { GroupRoomRecord } from '../../domain/houses/gardenRecords';
+import type { GroupRoomRecord } from '../../domain/houses/buildings/gardenRecords';
 import { roomKind, roomTitle, unitPriceNote, updateLine } from './roomFacts';
 
 type Props = { room: GroupRoomRecord; isCentre: boolean };

@@ -4,7 +4,7 @@ import { useFollowChanges } from '../../business/houses/follow-ups/followSource'
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { isBusinessCentre, type RoomGroup } from '../../domain/houses/gardenRecords';
+import { isBusinessCentre, type RoomGroup } from '../../domain/houses/buildings/gardenRecords';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';

@@ -1,5 +1,5 @@
 import { handleDate } from '../../core/tool/dates';
-import type { GroupRoomRecord } from '../../domain/houses/gardenRecords';
+import type { GroupRoomRecord } from '../../domain/houses/buildings/gardenRecords';
 import { floorNames } from '../../domain/houses/names';
 
 const decorations: Record<string, string> = { HARDCOVER: '精装', NORMAL: '普通装修' };

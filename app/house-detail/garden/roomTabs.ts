@@ -1,4 +1,4 @@
-import type { RoomGroup } from '../../domain/houses/gardenRecords';
+import type { RoomGroup } from '../../domain/houses/buildings/gardenRecords';
 
 /** One tab of rooms: what its list asks for, and the field or name under which the server counts them. */
 type RoomTab = {

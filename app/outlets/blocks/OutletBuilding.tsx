@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { push } from '../../core/navigation/navigation';
 import { space } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { GardenBusinessInfo } from '../../domain/houses/gardenRecords';
+import type { GardenBusinessInfo } from '../../domain/houses/buildings/gardenRecords';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { type Fact, FactTable } from '../../widgets/details/FactTable';

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, space, text } from '../../core/theme/theme';
-import type { OutletFacts } from '../../domain/houses/outlets';
+import type { OutletFacts } from '../../domain/houses/outlets/outlets';
 import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
 
 type Props = {

@@ -5,7 +5,7 @@ import { sizedImage } from '../../core/http/pictureAddress';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
-import type { SharedArea } from '../../domain/houses/outlets';
+import type { SharedArea } from '../../domain/houses/outlets/outlets';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { ImageCarousel } from '../../widgets/media/ImageCarousel';
 import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';

@@ -1,5 +1,5 @@
 import { joined } from '../../core/tool/texts';
-import type { OutletFacts } from '../../domain/houses/outlets';
+import type { OutletFacts } from '../../domain/houses/outlets/outlets';
 import type { Fact } from '../../widgets/details/FactTable';
 
 /** Who has moved in, and to whom the rooms belong. */

@@ -1,5 +1,5 @@
 import { APIS } from '../../core/http/apis';
-import type { OutletFacts } from '../../domain/houses/outlets';
+import type { OutletFacts } from '../../domain/houses/outlets/outlets';
 import { orBlank } from '../../widgets/details/orBlank';
 import { useRecord } from '../../widgets/details/useRecord';
 

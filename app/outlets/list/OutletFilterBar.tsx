@@ -1,7 +1,8 @@
 import { ShareTypePanel } from '../../business/houses/filters/ShareTypePanel';
+import type { City } from '../../business/listedCity';
 import { APIS } from '../../core/http/apis';
 import { options } from '../../domain/enumItems';
-import { outletSorts } from '../../domain/houses/outletQueries';
+import { outletSorts } from '../../domain/houses/outlets/outletQueries';
 import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
 import type { useFilters } from '../../widgets/filters/bar/useFilters';
 import { SortPanel } from '../../widgets/filters/choices/SortPanel';
@@ -10,7 +11,6 @@ import { AreaRequests, placeOptions } from '../../widgets/filters/places/AreaReq
 import { placeLabel } from '../../widgets/filters/places/onePlace';
 import { PositionPanel } from '../../widgets/filters/places/PositionPanel';
 import { RangePanel } from '../../widgets/filters/ranges/RangePanel';
-import type { City } from '../../business/listedCity';
 import { outletForm } from '../filters/moreForms';
 import { orderFault, priceLabel, prices, typedNumber } from '../filters/ranges';
 import type { OutletFilter } from './outletFilter';

@@ -1,6 +1,6 @@
 import type { ShareTypes } from '../../business/houses/filters/houseFilter';
 import type { FilterOption } from '../../domain/filters/FilterOption';
-import type { OutletListQuery, OutletSort } from '../../domain/houses/outletQueries';
+import type { OutletListQuery, OutletSort } from '../../domain/houses/outlets/outletQueries';
 import { rangeQuery } from '../../widgets/filters/filterQuery';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
 import { onePlaceQuery } from '../../widgets/filters/places/onePlace';

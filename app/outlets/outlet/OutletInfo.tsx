@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
 import { floorNames } from '../../domain/houses/names';
-import type { OutletRecord } from '../../domain/houses/outlets';
+import type { OutletRecord } from '../../domain/houses/outlets/outlets';
 import { FoldToggle } from '../../widgets/buttons/FoldToggle';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { type Fact, FactTable } from '../../widgets/details/FactTable';

@@ -5,7 +5,7 @@ import { APIS } from '../../core/http/apis';
 import { sizedImage } from '../../core/http/pictureAddress';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import type { OutletRecord } from '../../domain/houses/outlets';
+import type { OutletRecord } from '../../domain/houses/outlets/outlets';
 import { DetailPage } from '../../widgets/details/DetailPage';
 import { NextFrame } from '../../widgets/details/NextFrame';
 import { useRecord } from '../../widgets/details/useRecord';

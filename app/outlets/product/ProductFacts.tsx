@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { recordUnfolding } from '../../business/houses/detail/recordUnfolding';
 import { openCopy } from '../../business/sharing/openCopy';
 import { colors, space, text } from '../../core/theme/theme';
-import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
+import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import { FoldToggle } from '../../widgets/buttons/FoldToggle';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { recordLook } from '../../business/houses/surroundings/nearbyBuildings';
 import { MapPreview } from '../../business/maps/MapPreview';
 import { push } from '../../core/navigation/navigation';
-import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
+import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useBuilding } from '../blocks/useBuilding';
 

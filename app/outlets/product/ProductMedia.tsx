@@ -4,8 +4,8 @@ import { CoverPictures } from '../../business/houses/CoverPictures';
 import { sizedImage } from '../../core/http/pictureAddress';
 import { push } from '../../core/navigation/navigation';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { OutletPicture } from '../../domain/houses/outlets';
-import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
+import type { OutletPicture } from '../../domain/houses/outlets/outlets';
+import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 
 const tabs = [
   { id: 'shareRoomImages', name: '房源图片' },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { push } from '../../core/navigation/navigation';
-import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
 import { floorNames } from '../../domain/houses/names';
+import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import { FoldToggle } from '../../widgets/buttons/FoldToggle';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';

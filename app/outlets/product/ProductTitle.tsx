@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Figure } from '../../business/houses/detail/Figure';
 import { colors, radius, space } from '../../core/theme/theme';
-import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
+import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import { figuresOf } from './productFacts';
 
 /** What stands under the pictures of a product: its name and its three figures. */

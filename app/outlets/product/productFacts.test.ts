@@ -1,4 +1,4 @@
-import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
+import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import { basicFacts, figuresOf, summaryOf } from './productFacts';
 
 const product = (facts: Partial<ShareRoomRecord>): ShareRoomRecord => ({ shareRoomId: '1', ...facts });

@@ -5,7 +5,7 @@ import { globalToast } from '../../core/toast';
 import { formatDate } from '../../core/tool/dates';
 import { rangeText } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
-import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
+import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import type { Fact } from '../../widgets/details/FactTable';
 
 /** Spaces made to order are priced when somebody asks. */

@@ -1,7 +1,7 @@
 import { favourites } from '../../business/houses/favourites/favourites';
 import { followSource, latestFields } from '../../business/houses/follow-ups/followSource';
 import { APIS } from '../../core/http/apis';
-import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
+import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import { type Question, useRecord } from '../../widgets/details/useRecord';
 import { buildingFields } from '../blocks/useBuilding';
 

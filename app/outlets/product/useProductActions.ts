@@ -5,7 +5,7 @@ import { useFavourite } from '../../business/houses/favourites/useFavourite';
 import { offerShare } from '../../business/sharing/offerShare';
 import { colors } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import type { ShareRoomRecord } from '../../domain/houses/shareRoomRecord';
+import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import type { DetailPage } from '../../widgets/details/DetailPage';
 
 type Actions = ComponentProps<typeof DetailPage>['actions'];

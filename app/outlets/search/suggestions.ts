@@ -1,5 +1,5 @@
 import { joined } from '../../core/tool/texts';
-import type { OutletSearchRecord } from '../../domain/houses/outlets';
+import type { OutletSearchRecord } from '../../domain/houses/outlets/outlets';
 
 /** An outlet, a building or a brand that was found by its name. */
 export type OutletSuggestion = {

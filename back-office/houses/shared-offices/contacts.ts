@@ -1,4 +1,4 @@
-import type { OutletContact } from '../../../app/domain/houses/shareRoomRecord.ts';
+import type { OutletContact } from '../../../app/domain/houses/outlets/shareRoomRecord.ts';
 import { diceOf } from '../../invention/dice.ts';
 import { inventedName } from '../../invention/names.ts';
 import { masked } from '../masked.ts';

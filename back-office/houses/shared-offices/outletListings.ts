@@ -1,4 +1,4 @@
-import type { OutletListingRecord } from '../../../app/domain/houses/outlets.ts';
+import type { OutletListingRecord } from '../../../app/domain/houses/outlets/outlets.ts';
 import { type Answers, page } from '../../answers.ts';
 import { choicesIn, matcher } from '../../tables/matching.ts';
 import type { Product } from './product.ts';

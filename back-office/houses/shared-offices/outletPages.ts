@@ -1,4 +1,4 @@
-import type { OutletListRecord } from '../../../app/domain/houses/outlets.ts';
+import type { OutletListRecord } from '../../../app/domain/houses/outlets/outlets.ts';
 import { type Answers, type Ask, page, withRight } from '../../answers.ts';
 import { picture } from '../../pictures/address.ts';
 import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';

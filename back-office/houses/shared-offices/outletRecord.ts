@@ -3,7 +3,7 @@ import type {
   OutletOffer,
   OutletRecord,
   SharedArea,
-} from '../../../app/domain/houses/outlets.ts';
+} from '../../../app/domain/houses/outlets/outlets.ts';
 import { diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';
 import { picture } from '../../pictures/address.ts';

@@ -1,4 +1,4 @@
-import type { OutletSearchRecord } from '../../../app/domain/houses/outlets.ts';
+import type { OutletSearchRecord } from '../../../app/domain/houses/outlets/outlets.ts';
 import type { Answers, Fields } from '../../answers.ts';
 import { businessAreas, cities } from '../../geography/cities.ts';
 import { outlets } from './outlets.ts';

@@ -1,4 +1,4 @@
-import type { ShareRoomRecord } from '../../../app/domain/houses/shareRoomRecord.ts';
+import type { ShareRoomRecord } from '../../../app/domain/houses/outlets/shareRoomRecord.ts';
 import { cities } from '../../geography/cities.ts';
 import { diceOf } from '../../invention/dice.ts';
 import type { Office } from '../../office.ts';

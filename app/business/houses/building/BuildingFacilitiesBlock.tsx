@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../../core/theme/IconFont';
 import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors, space, text } from '../../../core/theme/theme';
-import { airConditioningFee } from '../../../domain/houses/airConditioning';
-import type { GardenBusinessInfo } from '../../../domain/houses/gardenRecords';
+import { airConditioningFee } from '../../../domain/houses/buildings/airConditioning';
+import type { GardenBusinessInfo } from '../../../domain/houses/buildings/gardenRecords';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { type Fact, FactTable } from '../../../widgets/details/FactTable';
 

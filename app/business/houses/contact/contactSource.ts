@@ -1,7 +1,7 @@
 import type { HouseLease } from '../../../domain/houses/houses';
+import type { ShareRoomRecord } from '../../../domain/houses/outlets/shareRoomRecord';
 import type { RoomContact, RoomRecord } from '../../../domain/houses/roomRecord';
 import { isInvalidData, isOnMarket } from '../../../domain/houses/roomStates';
-import type { ShareRoomRecord } from '../../../domain/houses/shareRoomRecord';
 
 /** Whom brokers can call about something, and what the office wants to know when they ask for a number. */
 export type ContactSource = {

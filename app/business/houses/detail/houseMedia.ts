@@ -1,4 +1,4 @@
-import type { GardenVideo } from '../../../domain/houses/gardenRecords';
+import type { GardenVideo } from '../../../domain/houses/buildings/gardenRecords';
 import type { RoomRecord, RoomVideo } from '../../../domain/houses/roomRecord';
 import type { GalleryItem } from '../../../widgets/media/mediaRecords';
 

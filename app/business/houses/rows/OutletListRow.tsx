@@ -1,7 +1,7 @@
 import { push } from '../../../core/navigation/navigation';
 import { rangeText } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
-import type { OutletListRecord } from '../../../domain/houses/outlets';
+import type { OutletListRecord } from '../../../domain/houses/outlets/outlets';
 import { HouseRow, PriceLine } from './HouseRow';
 import { HouseThumbnail } from './HouseThumbnail';
 

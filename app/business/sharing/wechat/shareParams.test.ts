@@ -1,4 +1,4 @@
-import type { SharedGarden } from '../../../domain/houses/gardenRecords';
+import type { SharedGarden } from '../../../domain/houses/buildings/gardenRecords';
 import type { Shared, SharedHouse } from '../../../domain/sharing';
 import { getShareFrendParams, getSharePyqParams } from './shareParams';
 

@@ -7,7 +7,7 @@ import type {
   GardenVideo,
   GardenWebsiteSummary,
   GroupRoomRecord,
-} from '../../houses/gardenRecords.ts';
+} from '../../houses/buildings/gardenRecords.ts';
 import type { PageResult } from '../../pages.ts';
 
 export type GardenReplies = {

@@ -1,11 +1,11 @@
-import type { OutletListingQuery, OutletListQuery } from '../../houses/outletQueries.ts';
+import type { OutletListingQuery, OutletListQuery } from '../../houses/outlets/outletQueries.ts';
 import type {
   OutletListingRecord,
   OutletListRecord,
   OutletRecord,
   OutletSearchRecord,
-} from '../../houses/outlets.ts';
-import type { ShareRoomRecord } from '../../houses/shareRoomRecord.ts';
+} from '../../houses/outlets/outlets.ts';
+import type { ShareRoomRecord } from '../../houses/outlets/shareRoomRecord.ts';
 import type { PageResult } from '../../pages.ts';
 import type { Told } from '../../told.ts';
 import type { Takes } from '../Takes.ts';

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { PlanShareRoomCard } from '../../../business/houses/rows/PlanShareRoomCard';
 import { openCopy } from '../../../business/sharing/openCopy';
 import { APIS } from '../../../core/http/apis';
-import type { OutletRecord } from '../../../domain/houses/outlets';
+import type { OutletRecord } from '../../../domain/houses/outlets/outlets';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { ListEnd } from '../../../widgets/lists/ListEnd';
 import { usePages } from '../../../widgets/lists/usePages';
 import { StatusView } from '../../../widgets/page/status/StatusView';
-import { ListingFilterBar } from './ListingFilterBar';
 import { listingQuery, noFilter } from './listingFilter';
+import { ListingFilterBar } from './ListingFilterBar';
 import { offeredRoom } from './offeredRoom';
 
 /** What an outlet lets, four at a time. */

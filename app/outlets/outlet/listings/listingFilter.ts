@@ -1,7 +1,7 @@
+import { options } from '../../../domain/enumItems';
 import type { ShareRoomType } from '../../../domain/houses/houseRecords';
 import { shareRoomTypes } from '../../../domain/houses/houseRecords';
-import { type ListingSort, listingSorts } from '../../../domain/houses/outletQueries';
-import { options } from '../../../domain/enumItems';
+import { type ListingSort, listingSorts } from '../../../domain/houses/outlets/outletQueries';
 import { rangeQuery } from '../../../widgets/filters/filterQuery';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 import type { PriceChoice } from '../../filters/ranges';

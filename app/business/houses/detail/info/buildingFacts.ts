@@ -1,5 +1,5 @@
-import { airConditioningFee } from '../../../../domain/houses/airConditioning';
-import type { GardenBusinessInfo } from '../../../../domain/houses/gardenRecords';
+import { airConditioningFee } from '../../../../domain/houses/buildings/airConditioning';
+import type { GardenBusinessInfo } from '../../../../domain/houses/buildings/gardenRecords';
 
 /** The facts that a house has from its building. They are missing until the building has come. */
 export const buildingFacts = (business: GardenBusinessInfo | null | undefined) => ({

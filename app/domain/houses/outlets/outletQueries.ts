@@ -1,4 +1,4 @@
-import type { ShareRoomType } from './houseRecords.ts';
+import type { ShareRoomType } from '../houseRecords.ts';
 
 /** By what the list of outlets is narrowed. */
 export type OutletListQuery = {

@@ -1,5 +1,5 @@
-import type { Told } from '../told.ts';
-import type { ShareRoomType } from './houseRecords.ts';
+import type { Told } from '../../told.ts';
+import type { ShareRoomType } from '../houseRecords.ts';
 import type { OutletFacts, OutletPicture } from './outlets.ts';
 
 /** Seats, an office or a space made to order in a shared office, in full. Facts of its outlet stand beside its own. */

@@ -1,4 +1,4 @@
-import type { Told } from '../told.ts';
+import type { Told } from '../../told.ts';
 import type { AirconditionerFee } from './airConditioning.ts';
 
 /** Buildings that stand together under one name. Brokers call them 楼盘, the server calls them gardens. */

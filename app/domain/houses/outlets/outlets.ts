@@ -1,5 +1,5 @@
-import type { Told } from '../told.ts';
-import type { ShareRoomType } from './houseRecords.ts';
+import type { Told } from '../../told.ts';
+import type { ShareRoomType } from '../houseRecords.ts';
 
 /** A place where a company lets seats and offices, as lists show it. */
 export type OutletListRecord = {
