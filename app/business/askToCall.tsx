@@ -2,8 +2,8 @@ import { StyleSheet, Text } from 'react-native';
 
 import { dial, dialFault } from '../core/native/other-apps/dial';
 import { colors } from '../core/theme/theme';
+import { formatDate } from '../core/time/dates';
 import { globalToast } from '../core/toast';
-import { formatDate } from '../core/tool/dates';
 import { DialogBox } from '../widgets/dialogs/DialogBox';
 import { openDialog } from '../widgets/dialogs/windows/openDialog';
 

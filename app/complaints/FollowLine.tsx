@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../core/theme/theme';
-import { formatDate } from '../core/tool/dates';
+import { formatDate } from '../core/time/dates';
 import { joined } from '../core/tool/texts';
 import type { RoomFollowRecord } from '../domain/houses/roomFollows';
 

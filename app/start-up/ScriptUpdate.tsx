@@ -1,7 +1,7 @@
 import * as Updates from 'expo-updates';
 import { useEffect, useEffectEvent } from 'react';
 
-import { pause } from '../core/tool/timers';
+import { pause } from '../core/time/timers';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../widgets/dialogs/useBusy';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
-import { useCountdown } from '../../core/tool/useCountdown';
+import { useCountdown } from '../../core/time/useCountdown';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
 type Look = { picture?: number; title: string; message?: string; canRetry?: boolean; leaves?: boolean };

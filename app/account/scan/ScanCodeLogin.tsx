@@ -8,8 +8,8 @@ import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { colors, text } from '../../core/theme/theme';
+import { pause } from '../../core/time/timers';
 import { toastFailure } from '../../core/toast';
-import { pause } from '../../core/tool/timers';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { ScanPage } from './ScanPage';
 

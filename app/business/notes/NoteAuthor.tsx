@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../core/theme/theme';
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { Avatar } from '../../widgets/media/Avatar';
 import { MineBadge } from './MineBadge';

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 
-import { useCountdown } from '../../core/tool/useCountdown';
+import { useCountdown } from '../../core/time/useCountdown';
 import { daysText } from './daysText';
 
 const TWO_DAYS = 172_800;

@@ -1,5 +1,5 @@
 import { push } from '../../core/navigation/navigation';
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 import type { ComplaintDetail } from '../../domain/complaints/complaintRecord';
 import type { Fact } from '../../widgets/details/FactTable';
 import { ComplainNoteCard } from '../ComplainNoteCard';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 import type { ComplaintRecord } from '../../domain/complaints/complaintRecord';
 import { StatusTag } from '../StatusTag';
 

@@ -6,7 +6,7 @@ import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
-import { useNow } from '../../core/tool/useNow';
+import { useNow } from '../../core/time/useNow';
 import type { LeadPackageRecord } from '../../domain/leads/packageLeads';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';

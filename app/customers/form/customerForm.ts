@@ -1,5 +1,5 @@
 import { settings } from '../../core/settings';
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 import type { OrderContact } from '../../domain/customers/customerOrder';
 import type { SearchChoice } from '../../widgets/pickers/searchTypes';
 import type { Variant } from './params';

@@ -1,4 +1,4 @@
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 
 /** From which day to which a contract holds. */
 export type Term = { entrustStartime?: string | null; entrustEndtime?: string | null };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Refused } from '../../core/http/failures';
-import { pause } from '../../core/tool/timers';
+import { pause } from '../../core/time/timers';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';

@@ -1,4 +1,4 @@
-import { pause } from '../../core/tool/timers';
+import { pause } from '../../core/time/timers';
 import { ReasonForm } from '../../widgets/forms/ReasonForm';
 import type { SamplesProps } from '../Samples';
 

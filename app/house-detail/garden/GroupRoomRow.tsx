@@ -5,7 +5,7 @@ import { HouseRow, PriceLine } from '../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
 import { push } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
-import { useNow } from '../../core/tool/useNow';
+import { useNow } from '../../core/time/useNow';
 import type { GroupRoomRecord } from '../../domain/houses/buildings/gardenRecords';
 import { roomKind, roomTitle, unitPriceNote, updateLine } from './roomFacts';
 

@@ -1,4 +1,4 @@
-import { handleDate } from '../../core/tool/dates';
+import { handleDate } from '../../core/time/dates';
 import type { GroupRoomRecord } from '../../domain/houses/buildings/gardenRecords';
 import { floorNames } from '../../domain/houses/names';
 

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { goBack, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
-import { pause } from '../../core/tool/timers';
+import { pause } from '../../core/time/timers';
 import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
 import type { HouseEntryParams } from '../params';

@@ -1,8 +1,8 @@
 import { expander } from '../../business/houses/detail/info/facts';
 import { patternText } from '../../business/shared-facts/shareOfficeFormat';
 import { copyText } from '../../core/native/copyText';
+import { formatDate } from '../../core/time/dates';
 import { globalToast } from '../../core/toast';
-import { formatDate } from '../../core/tool/dates';
 import { rangeText } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';

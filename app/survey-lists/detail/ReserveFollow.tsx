@@ -4,8 +4,8 @@ import { FollowWriteBox } from '../../business/houses/follow-ups/FollowWriteBox'
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { handleDate } from '../../core/tool/dates';
-import { useNow } from '../../core/tool/useNow';
+import { handleDate } from '../../core/time/dates';
+import { useNow } from '../../core/time/useNow';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';

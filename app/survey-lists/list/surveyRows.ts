@@ -1,4 +1,4 @@
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 import { joined } from '../../core/tool/texts';
 import { firstName } from '../../domain/houses/names';
 import type { AppointListRecord } from '../../domain/surveys/appointments';

@@ -1,5 +1,5 @@
 import { minuteOf } from '../../../back-office/calendar';
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 import { answerByHand } from '../../testing/answerByHand';
 import { endOfReportDays } from '../timeWindow';
 import { GotoReport, reportTime } from './GotoReport';

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { colors, text as sizes } from '../../core/theme/theme';
+import { formatDate } from '../../core/time/dates';
 import { globalToast } from '../../core/toast';
-import { formatDate } from '../../core/tool/dates';
 import { DateTouch } from './DateTouch';
 import { readDate } from './readDate';
 

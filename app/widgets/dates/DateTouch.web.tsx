@@ -1,7 +1,7 @@
 import type { CSSProperties, MouseEvent } from 'react';
 import { View } from 'react-native';
 
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 import type { DateTouchProps } from './DateTouch';
 import { readDate } from './readDate';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
-import { useCountdown } from '../../core/tool/useCountdown';
+import { useCountdown } from '../../core/time/useCountdown';
 
 const TWO_DAYS = 172_800;
 const HURRY = 4 * 3600;

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import type { AnswerEvent } from '../../core/navigation/openPicker';
 import { colors, space, text } from '../../core/theme/theme';
-import { pause } from '../../core/tool/timers';
+import { pause } from '../../core/time/timers';
 import type { Path, RowOf } from '../../domain/replies/replies';
 import { RadioOption } from '../forms/inputs/RadioOption';
 import { ListView } from '../lists/ListView';

@@ -4,7 +4,7 @@ import { ActivityIndicator, Pressable, StyleSheet, type TextInput } from 'react-
 import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import type { StorageKey } from '../../core/storage/storageKeys';
 import { colors, space } from '../../core/theme/theme';
-import { debounce } from '../../core/tool/timers';
+import { debounce } from '../../core/time/timers';
 import { ListView } from '../lists/ListView';
 import { PageContainer } from '../page/PageContainer';
 import { StatusView } from '../page/status/StatusView';

@@ -2,8 +2,8 @@ import { hashKey, queryOptions, useQuery, useQueryClient } from '@tanstack/react
 import { useEffect, useState } from 'react';
 
 import { get } from '../../core/http/request';
+import { debounce } from '../../core/time/timers';
 import { isOneWord } from '../../core/tool/texts';
-import { debounce } from '../../core/tool/timers';
 import type { Path, RowOf } from '../../domain/replies/replies';
 import { type Answer, readRows } from '../lists/readRows';
 import { listStatusOf } from '../page/status/statuses';

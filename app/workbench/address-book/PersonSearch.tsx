@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { screen } from '../../core/native/metrics';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space } from '../../core/theme/theme';
-import { debounce } from '../../core/tool/timers';
+import { debounce } from '../../core/time/timers';
 import { BackButton } from '../../widgets/page/BackButton';
 import { SearchBox } from '../../widgets/search/SearchBox';
 import { SearchHint } from '../../widgets/search/SearchHint';

@@ -6,7 +6,7 @@ import { nativeBridge } from '../../core/native/nativeBridge';
 import { isIOS } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
 import { type DateRange, type PeriodChoice, type PeriodName, periods } from './periods';
 import { QuantifyDateModal } from './QuantifyDateModal';

@@ -4,7 +4,7 @@ import { type ScrollView, StyleSheet } from 'react-native';
 
 import { goBack } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
-import { useToday } from '../../core/tool/useNow';
+import { useToday } from '../../core/time/useNow';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { Page } from '../../widgets/page/Page';
 import { PeriodBar } from './PeriodBar';

@@ -1,4 +1,4 @@
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 
 /** Two days as the server reads them, the last one included. */
 export type Period = { startTime: string; endTime: string };

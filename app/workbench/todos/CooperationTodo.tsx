@@ -1,9 +1,9 @@
 import { emit } from '../../core/events';
 import { post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
+import { formatDate } from '../../core/time/dates';
 import { globalToast } from '../../core/toast';
 import { listOf } from '../../core/tool/arrays';
-import { formatDate } from '../../core/tool/dates';
 import { joined, spread } from '../../core/tool/texts';
 import type { CooperationTodo as Todo } from '../../domain/viewings/cooperation';
 import { readDate } from '../../widgets/dates/readDate';

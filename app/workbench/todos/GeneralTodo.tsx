@@ -2,7 +2,7 @@ import { findPlan, openHouse } from '../../business/targets/openTargets';
 import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
 import { get } from '../../core/http/request';
-import { formatDate } from '../../core/tool/dates';
+import { formatDate } from '../../core/time/dates';
 import { type Here, useWork } from '../../core/useWork';
 import type { TodoRecord } from '../../domain/workbench/todos';
 import { TodoCard } from './TodoCard';

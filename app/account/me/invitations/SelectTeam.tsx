@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../../core/theme/theme';
-import { debounce, pause } from '../../../core/tool/timers';
+import { debounce, pause } from '../../../core/time/timers';
 import type { TeamRecord } from '../../../domain/replies/brokers/account';
 import { RadioOption } from '../../../widgets/forms/inputs/RadioOption';
 import { PagedList } from '../../../widgets/lists/PagedList';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
-import { debounce } from '../../../core/tool/timers';
+import { debounce } from '../../../core/time/timers';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { localPhone } from '../../../domain/persons/phoneNumbers';
 import { usePages } from '../../../widgets/lists/usePages';

@@ -1,4 +1,4 @@
-import { formatDate } from '../../../core/tool/dates';
+import { formatDate } from '../../../core/time/dates';
 import { joined } from '../../../core/tool/texts';
 import type { ClaimStatus, EntrustRoomRecord, PublicRoomRecord } from '../../../domain/houses/claimRecords';
 import type { HouseLease } from '../../../domain/houses/houses';

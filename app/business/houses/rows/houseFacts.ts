@@ -1,4 +1,4 @@
-import { formatDate } from '../../../core/tool/dates';
+import { formatDate } from '../../../core/time/dates';
 import { bfcPrice } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { RoomListRecord } from '../../../domain/houses/houseRecords';

@@ -1,5 +1,5 @@
+import { formatDate } from '../../../core/time/dates';
 import { unique } from '../../../core/tool/arrays';
-import { formatDate } from '../../../core/tool/dates';
 import { joined } from '../../../core/tool/texts';
 import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
-import { useToday } from '../../../core/tool/useNow';
+import { useToday } from '../../../core/time/useNow';
 
 const unit = screen.width / 375;
 

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 
 import { MiniProgramCode } from '../../../business/posters/pieces/MiniProgramCode';
 import { screen } from '../../../core/native/metrics';
-import { useToday } from '../../../core/tool/useNow';
+import { useToday } from '../../../core/time/useNow';
 import { DateBadge } from './DateBadge';
 import { hexOf, type Hsv } from './hsv';
 import { LogoMark } from './LogoMark';

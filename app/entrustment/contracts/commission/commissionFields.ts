@@ -1,5 +1,5 @@
+import { formatDate } from '../../../core/time/dates';
 import { getArrDifSameValue } from '../../../core/tool/arrays';
-import { formatDate } from '../../../core/tool/dates';
 import type {
   CommitteeImage,
   CommitteeImageType,

@@ -1,4 +1,4 @@
-import { formatDate } from '../../../core/tool/dates';
+import { formatDate } from '../../../core/time/dates';
 import type {
   EntrustGroups,
   EntrustImage,

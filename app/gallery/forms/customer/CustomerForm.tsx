@@ -1,4 +1,4 @@
-import { pause } from '../../../core/tool/timers';
+import { pause } from '../../../core/time/timers';
 import { useDraft, useStoredDraft } from '../../../widgets/forms/drafts/useDraft';
 import { FormPage } from '../../../widgets/forms/FormPage';
 import { FormRows } from '../../../widgets/forms/FormRows';

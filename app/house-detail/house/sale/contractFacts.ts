@@ -1,4 +1,4 @@
-import { formatDate } from '../../../core/tool/dates';
+import { formatDate } from '../../../core/time/dates';
 import type { RoomEntrustRecord, SaleCommitteeRecord } from '../../../domain/contracts/saleContracts';
 import type { Fact } from '../../../widgets/details/FactTable';
 

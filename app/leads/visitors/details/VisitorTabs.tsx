@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, text } from '../../../core/theme/theme';
-import { formatDate } from '../../../core/tool/dates';
+import { formatDate } from '../../../core/time/dates';
 import type { VisitorFollow, VisitorInteraction } from '../../../domain/leads/visitors';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { TimelineItem } from '../../../widgets/lists/TimelineItem';

@@ -5,7 +5,7 @@ import { APIS } from '../../../core/http/apis';
 import { push } from '../../../core/navigation/navigation';
 import { usePerson } from '../../../core/session/person';
 import { colors } from '../../../core/theme/theme';
-import { useToday } from '../../../core/tool/useNow';
+import { useToday } from '../../../core/time/useNow';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
 import type { VisitorRecord } from '../../../domain/leads/visitors';

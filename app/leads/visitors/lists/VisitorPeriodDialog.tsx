@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../../core/theme/theme';
+import { useToday } from '../../../core/time/useNow';
 import { globalToast } from '../../../core/toast';
-import { useToday } from '../../../core/tool/useNow';
 import { DatePickerField } from '../../../widgets/dates/DatePickerField';
 import { DialogBox } from '../../../widgets/dialogs/DialogBox';
 import { lastWeek, type VisitorPeriod } from './visitorPeriod';

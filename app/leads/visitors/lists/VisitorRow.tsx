@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../../core/theme/theme';
-import { formatDate } from '../../../core/tool/dates';
+import { formatDate } from '../../../core/time/dates';
 import type { VisitorRecord } from '../../../domain/leads/visitors';
 import { VisitorHead } from '../VisitorHead';
 

@@ -1,4 +1,4 @@
-import { formatDate } from '../../../core/tool/dates';
+import { formatDate } from '../../../core/time/dates';
 
 /** Two days as "2026-01-31", both whole. */
 export type VisitorPeriod = { minTime: string; maxTime: string };

@@ -1,5 +1,5 @@
 import { APIS } from '../../../core/http/apis';
-import { formatDate } from '../../../core/tool/dates';
+import { formatDate } from '../../../core/time/dates';
 import type { ActualUse } from '../../../domain/houses/houses';
 import type { RoomPicture } from '../../../domain/houses/roomRecord';
 import { isOffice, meetsNeed, type PhotoNeed, roomsIn } from '../../../domain/surveys/photoNeed';

@@ -1,4 +1,4 @@
-import { formatDate } from '../../../core/tool/dates';
+import { formatDate } from '../../../core/time/dates';
 
 const texts = { pulling: '下拉刷新', ready: '释放加载', refreshing: '加载中' };
 

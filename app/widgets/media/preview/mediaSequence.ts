@@ -1,5 +1,5 @@
 import { sizedImage } from '../../../core/http/pictureAddress';
-import { formatDate } from '../../../core/tool/dates';
+import { formatDate } from '../../../core/time/dates';
 import type { GalleryItem, MediaLists } from '../mediaRecords';
 
 export type SequenceItem = GalleryItem & { tab: string; url: string };

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../../core/theme/theme';
-import { useNow } from '../../../core/tool/useNow';
+import { useNow } from '../../../core/time/useNow';
 import type { NotifyRecord } from '../../../domain/workbench/notifications';
 import { filterTime } from './filterTime';
 import { readRelated } from './notifyTargets';

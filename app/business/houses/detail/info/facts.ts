@@ -1,6 +1,6 @@
 import { copyText } from '../../../../core/native/copyText';
+import { formatDate } from '../../../../core/time/dates';
 import { globalToast } from '../../../../core/toast';
-import { formatDate } from '../../../../core/tool/dates';
 import { joined } from '../../../../core/tool/texts';
 import { floorNames } from '../../../../domain/houses/names';
 import { tenancyUnit } from '../../../../domain/houses/roomFacts';
