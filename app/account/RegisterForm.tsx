@@ -7,7 +7,7 @@ import { settings } from '../core/settings';
 import { pause } from '../core/time/timers';
 import { globalToast } from '../core/toast';
 import { LoadingOverlay } from '../widgets/dialogs/LoadingOverlay';
-import { useIsFront } from '../widgets/page/useIsFront';
+import { useIsFront } from '../widgets/page/front/useIsFront';
 import { CredentialField } from './credentials/CredentialField';
 import { CredentialPage } from './credentials/CredentialPage';
 import { PhoneField } from './credentials/PhoneField';

@@ -10,8 +10,8 @@ import { isUppermost } from '../core/navigation/frontScreen';
 import { push } from '../core/navigation/navigation';
 import type { WrittenPhrase } from '../domain/chats/chats';
 import { ThemedButton } from '../widgets/buttons/ThemedButton';
+import { useIsFrontScreen } from '../widgets/page/front/useIsFront';
 import { Page } from '../widgets/page/Page';
-import { useIsFrontScreen } from '../widgets/page/useIsFront';
 import { useTap } from './useTap';
 
 /** The phrases that the broker keeps for his chats. A tap changes one. */

@@ -12,8 +12,8 @@ import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { IconFont } from '../core/theme/IconFont';
 import { colors } from '../core/theme/theme';
 import { BackButton } from '../widgets/page/BackButton';
+import { useIsFrontScreen } from '../widgets/page/front/useIsFront';
 import { Page } from '../widgets/page/Page';
-import { useIsFrontScreen } from '../widgets/page/useIsFront';
 import { useChatTaps } from './useChatTaps';
 
 /** One chat. The phone draws it; what is tapped in it opens the app's own screens. */

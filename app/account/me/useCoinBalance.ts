@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
-import { useIsFront } from '../../widgets/page/useIsFront';
+import { useIsFront } from '../../widgets/page/front/useIsFront';
 
 /** The broker's coins, asked for whenever he comes to look. A failure leaves the last number. */
 export function useCoinBalance() {

@@ -9,7 +9,7 @@ import { radius, text } from '../../core/theme/theme';
 import type { AdvertRecord } from '../../domain/workbench/adverts';
 import { Pager } from '../../widgets/media/Pager';
 import { Picture } from '../../widgets/media/Picture';
-import { useIsFront } from '../../widgets/page/useIsFront';
+import { useIsFront } from '../../widgets/page/front/useIsFront';
 
 const READING_TIME = 4000;
 

@@ -9,7 +9,7 @@ import { useRights } from '../../core/session/permissions';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
-import { useWhenInFront } from '../../widgets/page/useWhenInFront';
+import { useWhenInFront } from '../../widgets/page/front/useWhenInFront';
 import { type MapChoice, type MapPanel, mapQuery, withoutRoles } from './mapQuery';
 
 export type MapFilters = ReturnType<typeof useMapFilters>;

@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { answerByHand } from '../../testing/answerByHand';
-import { FrontContext } from '../page/useIsFront';
+import { FrontContext } from '../page/front/useIsFront';
 import { useRecord } from './useRecord';
 
 /** A record and what stands beside it, asked with a field of the record. */

@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { get, post } from '../../core/http/request';
 import { withoutEmpty } from '../../core/tool/emptiness';
 import type { Path, Replies, Sent } from '../../domain/replies/replies';
+import { useWhenInFront } from '../page/front/useWhenInFront';
 import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
-import { useWhenInFront } from '../page/useWhenInFront';
 
 type Missing = undefined | null | false;
 

@@ -3,7 +3,7 @@ import { ActivityIndicator, Animated, Pressable, StyleSheet, Text, View } from '
 
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { colors, radius, space, text as sizes } from '../../core/theme/theme';
-import { useIsFrontScreen } from '../page/useIsFront';
+import { useIsFrontScreen } from '../page/front/useIsFront';
 import { drawAbove } from './windows/openWindows';
 import { useAppearing } from './windows/useAppearing';
 

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { emit, listen } from '../../core/events';
 import { answerByHand, type Asked } from '../../testing/answerByHand';
-import { FrontContext } from '../page/useIsFront';
+import { FrontContext } from '../page/front/useIsFront';
 import { PagedList } from './PagedList';
 
 let office: ReturnType<typeof answerByHand>;

@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import { globalToast } from '../../core/toast';
+import { useIsFront } from '../page/front/useIsFront';
 import { StatusView } from '../page/status/StatusView';
-import { useIsFront } from '../page/useIsFront';
 import { ListEnd } from './ListEnd';
 import { type ListHandle, ListView, type ListViewProps } from './ListView';
 import type { Pages } from './usePages';

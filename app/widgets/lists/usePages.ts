@@ -14,9 +14,9 @@ import { queryClient } from '../../core/queryClient';
 import { withoutEmpty } from '../../core/tool/emptiness';
 import { isOneWord } from '../../core/tool/texts';
 import type { Path, RowOf, Sent } from '../../domain/replies/replies';
+import { useWhenInFront } from '../page/front/useWhenInFront';
 import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
-import { useWhenInFront } from '../page/useWhenInFront';
 import { type Answer, readRows, type Rows } from './readRows';
 
 const PAGE_SIZE = 20;

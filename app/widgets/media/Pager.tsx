@@ -7,7 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { screen } from '../../core/native/metrics';
 import { scrollsByTouch } from '../../core/native/touch/scrollsByTouch';
 import { useDragEnd } from '../../core/native/touch/useDragEnd';
-import { FrontContext } from '../page/useIsFront';
+import { FrontContext } from '../page/front/useIsFront';
 
 const SLIDE = { duration: 300 };
 /** Points per second from which a flick turns the page. */

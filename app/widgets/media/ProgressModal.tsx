@@ -5,7 +5,7 @@ import { screen } from '../../core/native/metrics';
 import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { colors, radius, text } from '../../core/theme/theme';
 import { drawAbove } from '../dialogs/windows/openWindows';
-import { useIsFrontScreen } from '../page/useIsFront';
+import { useIsFrontScreen } from '../page/front/useIsFront';
 
 type Props = {
   progressModalVisible?: boolean;

@@ -4,7 +4,7 @@ import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { colors, text } from '../../core/theme/theme';
 import { useRecord } from '../../widgets/details/useRecord';
-import { useOnReturn } from '../../widgets/page/useOnReturn';
+import { useOnReturn } from '../../widgets/page/front/useOnReturn';
 
 /** How many houses there are to let and for sale, and how many came in since yesterday. */
 export function HouseFigures() {

@@ -7,7 +7,7 @@ import { ConversationListView } from '../../core/native/views/ConversationListVi
 import { viewTagOf } from '../../core/native/views/nativeView';
 import { push } from '../../core/navigation/navigation';
 import { loadPerson } from '../../core/session/person';
-import { useIsFront } from '../../widgets/page/useIsFront';
+import { useIsFront } from '../../widgets/page/front/useIsFront';
 
 /** The phone's own list of chats, and what the app has to do with it. */
 export function ConversationListHost({ isShown }: { isShown: boolean }) {

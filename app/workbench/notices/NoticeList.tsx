@@ -11,8 +11,8 @@ import { type NoticeRecord, type NoticeType, UNREAD_NOTICES } from '../../domain
 import { useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { reloadInPlace, usePages } from '../../widgets/lists/usePages';
+import { useOnReturn } from '../../widgets/page/front/useOnReturn';
 import { Page } from '../../widgets/page/Page';
-import { useOnReturn } from '../../widgets/page/useOnReturn';
 import { findNotice } from './findNotice';
 import { NoticeRow } from './NoticeRow';
 import { NoticeTypeTabs } from './NoticeTypeTabs';

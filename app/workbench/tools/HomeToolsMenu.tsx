@@ -4,7 +4,7 @@ import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { useRights } from '../../core/session/permissions';
 import { useRecord } from '../../widgets/details/useRecord';
-import { useOnReturn } from '../../widgets/page/useOnReturn';
+import { useOnReturn } from '../../widgets/page/front/useOnReturn';
 import { toolRows } from './entries';
 import { SmallTools } from './SmallTools';
 import { ToolButton } from './ToolButton';

@@ -3,7 +3,7 @@ import { isEmpty } from '../../../core/tool/emptiness';
 import { pickFilterForm } from '../../../domain/filters/pickFilterForm';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { type Preset, useFilters } from '../../../widgets/filters/bar/useFilters';
-import { useWhenInFront } from '../../../widgets/page/useWhenInFront';
+import { useWhenInFront } from '../../../widgets/page/front/useWhenInFront';
 import { type HouseFilter, type HousePageType, noFilter } from './houseFilter';
 import { recordFilter } from './houseUsage';
 

@@ -10,8 +10,8 @@ import { context } from '../../../core/session/context';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { DetailSection } from '../../../widgets/details/DetailSection';
 import { NextFrame } from '../../../widgets/details/NextFrame';
+import { useIsFrontScreen } from '../../../widgets/page/front/useIsFront';
 import { StatusView } from '../../../widgets/page/status/StatusView';
-import { useIsFrontScreen } from '../../../widgets/page/useIsFront';
 import { MapPreview, PREVIEW_HEIGHT } from '../../maps/MapPreview';
 import { recordLook, searchNearby, useNearbyBuildings } from './nearbyBuildings';
 

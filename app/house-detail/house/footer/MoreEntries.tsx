@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { screen } from '../../../core/native/metrics';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { colors, radius, shadow } from '../../../core/theme/theme';
-import { useIsFrontScreen } from '../../../widgets/page/useIsFront';
+import { useIsFrontScreen } from '../../../widgets/page/front/useIsFront';
 
 /** The entries for which the bar has no room, above its left end until the broker leaves or closes them. */
 export function MoreEntries({ onClose, children }: { onClose: () => void; children: ReactNode }) {

@@ -3,7 +3,7 @@ import { Modal } from 'react-native';
 
 import { isIOS } from '../../../core/native/platform';
 import { useHardwareBack } from '../../../core/navigation/hardwareBack';
-import { useIsFrontScreen } from '../../page/useIsFront';
+import { useIsFrontScreen } from '../../page/front/useIsFront';
 import { addWindow, coverOf, keepWindow } from './openWindows';
 import { WindowFront } from './WindowFront';
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState, useSyncExternalSto
 
 import { frontScreen, isInFront, isStillOpen } from '../../../core/navigation/frontScreen';
 import { navigationRef } from '../../../core/navigation/navigation';
-import { AskerContext } from '../../page/useIsFront';
+import { AskerContext } from '../../page/front/useIsFront';
 
 const subscribe = (changed: () => void) => navigationRef.addListener('state', changed);
 

@@ -3,7 +3,7 @@ import { Animated, Keyboard } from 'react-native';
 
 import { emit, useAppEvent } from '../../../core/events';
 import { isWeb } from '../../../core/native/platform';
-import { useIsFront } from '../../page/useIsFront';
+import { useIsFront } from '../../page/front/useIsFront';
 
 export type BarListeners = { onOpen?: () => void; onClose?: () => void; onChange?: () => void };
 

@@ -9,7 +9,7 @@ import {
 } from 'react';
 
 import { globalToast } from '../../../core/toast';
-import { useIsFront } from '../../page/useIsFront';
+import { useIsFront } from '../../page/front/useIsFront';
 import type { Playback } from './playback';
 import { useSoundPlayer } from './useSound';
 

@@ -2,7 +2,7 @@ import { setAudioModeAsync, useAudioPlayer, useAudioPlayerStatus } from 'expo-au
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { encodedAddress } from '../../../core/http/pictureAddress';
-import { useIsFront } from '../../page/useIsFront';
+import { useIsFront } from '../../page/front/useIsFront';
 import type { Playback } from './playback';
 
 const NOT_STARTED = -1;

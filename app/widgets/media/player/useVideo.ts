@@ -3,7 +3,7 @@ import { useVideoPlayer } from 'expo-video';
 import { useEffect, useState } from 'react';
 
 import { encodedAddress } from '../../../core/http/pictureAddress';
-import { useIsFront } from '../../page/useIsFront';
+import { useIsFront } from '../../page/front/useIsFront';
 import type { Playback } from './playback';
 
 /** Plays a video for as long as the broker sees its page. At the end it waits at the start. */

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
 import { screen as phone } from '../../../core/native/metrics';
-import { useIsFront } from '../useIsFront';
+import { useIsFront } from '../front/useIsFront';
 import { PagedTabs } from './PagedTabs';
 import { middleOf } from './ScrollTabBar';
 import { SearchTabBar } from './SearchTabBar';

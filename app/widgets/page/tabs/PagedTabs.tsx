@@ -10,7 +10,7 @@ import {
 import { screen } from '../../../core/native/metrics';
 import { isWeb } from '../../../core/native/platform';
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
-import { FrontContext } from '../useIsFront';
+import { FrontContext } from '../front/useIsFront';
 import { ScrollTabBar } from './ScrollTabBar';
 import type { TabBarProps } from './SearchTabBar';
 
