@@ -3,9 +3,9 @@ import { StyleSheet, Text } from 'react-native';
 
 import { colors, text } from '../../core/theme/theme';
 import { Highlighted } from '../../widgets/search/Highlighted';
+import { SearchHistory } from '../../widgets/search/history/SearchHistory';
+import { useSearchHistory } from '../../widgets/search/history/useSearchHistory';
 import { SearchBar } from '../../widgets/search/SearchBar';
-import { SearchHistory } from '../../widgets/search/SearchHistory';
-import { useSearchHistory } from '../../widgets/search/useSearchHistory';
 import { Sample, Samples, type SamplesProps } from '../Samples';
 
 const names = ['启明大厦', '大厦谷科技园', '锦川中心'];

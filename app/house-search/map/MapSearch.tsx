@@ -14,10 +14,10 @@ import { ListView } from '../../widgets/lists/ListView';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+import { SearchHistory } from '../../widgets/search/history/SearchHistory';
+import { useSearchHistory } from '../../widgets/search/history/useSearchHistory';
 import { SearchBar } from '../../widgets/search/SearchBar';
-import { SearchHistory } from '../../widgets/search/SearchHistory';
 import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
-import { useSearchHistory } from '../../widgets/search/useSearchHistory';
 import { placeSearchQuery } from './mapQuery';
 import { PlaceRow } from './PlaceRow';
 

@@ -2,8 +2,8 @@ import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { globalToast } from '../../core/toast';
+import { useSearchHistory } from '../../widgets/search/history/useSearchHistory';
 import { UserSearch } from '../../widgets/search/UserSearch';
-import { useSearchHistory } from '../../widgets/search/useSearchHistory';
 import { historyKeys, type HousePick, pickOf, type SearchedType, withPick } from './housePick';
 import { SuggestRow } from './SuggestRow';
 

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import { colors, space, text } from '../../core/theme/theme';
 import { StatusView } from '../../widgets/page/status/StatusView';
-import { SearchHistory } from '../../widgets/search/SearchHistory';
+import { SearchHistory } from '../../widgets/search/history/SearchHistory';
 import type { OutletSuggestion } from './suggestions';
 import type { OutletSearch } from './useOutletSearch';
 

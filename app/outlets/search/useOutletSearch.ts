@@ -1,8 +1,8 @@
 import { APIS } from '../../core/http/apis';
 import { globalToast } from '../../core/toast';
+import { withChosen } from '../../widgets/search/history/userHistory';
+import { useSearchHistory } from '../../widgets/search/history/useSearchHistory';
 import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
-import { useSearchHistory } from '../../widgets/search/useSearchHistory';
-import { withChosen } from '../../widgets/search/userHistory';
 import { type OutletSuggestion, suggestionsFrom } from './suggestions';
 
 type Options = {

@@ -9,11 +9,11 @@ import { ListView } from '../lists/ListView';
 import { useOnReturn } from '../page/front/useOnReturn';
 import { PageContainer } from '../page/PageContainer';
 import { StatusView } from '../page/status/StatusView';
+import { SearchHistory } from './history/SearchHistory';
+import { type Entry, firstOf, withChosen } from './history/userHistory';
+import { useSearchHistory } from './history/useSearchHistory';
 import { SearchBar } from './SearchBar';
-import { SearchHistory } from './SearchHistory';
 import { useLatestAnswer } from './useLatestAnswer';
-import { type Entry, firstOf, withChosen } from './userHistory';
-import { useSearchHistory } from './useSearchHistory';
 
 /** Everything that a search is about comes from its opener. */
 export type KeywordSearchParams = {

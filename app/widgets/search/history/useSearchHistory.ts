@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { loadOr, storage } from '../../core/storage/storage';
-import type { StorageKey } from '../../core/storage/storageKeys';
+import { loadOr, storage } from '../../../core/storage/storage';
+import type { StorageKey } from '../../../core/storage/storageKeys';
 
 const MOST = 8;
 
