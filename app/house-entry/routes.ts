@@ -4,7 +4,7 @@ import type { Screens } from '../core/navigation/Screens';
 import type { HouseContact } from '../domain/house-entry/houseForm';
 import type { HouseLease } from '../domain/houses/houses';
 import type { RoomRecord } from '../domain/houses/roomRecord';
-import type { SearchChoice } from '../widgets/pickers/searchTypes';
+import type { SearchChoice } from '../widgets/pickers/search/searchTypes';
 import type { FloorPickerParams, PickedEntry } from './floors/floorPicker';
 import type { HouseEntryParams } from './params';
 

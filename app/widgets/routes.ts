@@ -3,7 +3,7 @@ import type { Screens } from '../core/navigation/Screens';
 import type { EnumItem, PickerSelection } from '../domain/enumItems';
 import type { ChoicePath } from '../domain/replies/replies';
 import type { MediaLists, PictureRecord, SoundRecord, VideoRecord } from './media/mediaRecords';
-import type { SearchChoice, SearchPath } from './pickers/searchTypes';
+import type { SearchChoice, SearchPath } from './pickers/search/searchTypes';
 import type { KeywordSearchParams } from './search/UserSearch';
 
 type Query = Record<string, unknown>;
@@ -77,8 +77,8 @@ export const screens: Screens<WidgetRoutes> = {
   load: {
     SelectPicker: () => require('./pickers/SelectPicker').SelectPicker,
     CheckboxPicker: () => require('./pickers/CheckboxPicker').CheckboxPicker,
-    CheckBoxSearchGarden: () => require('./pickers/CheckBoxSearchGarden').CheckBoxSearchGarden,
-    RadioSearchGarden: () => require('./pickers/RadioSearchGarden').RadioSearchGarden,
+    CheckBoxSearchGarden: () => require('./pickers/search/CheckBoxSearchGarden').CheckBoxSearchGarden,
+    RadioSearchGarden: () => require('./pickers/search/RadioSearchGarden').RadioSearchGarden,
     PhotoLookModal: () => require('./media/photos/PhotoLookModal').PhotoLookModal,
     LookPhotoModal: () => require('./media/photos/LookPhotoModal').LookPhotoModal,
     VideoLookModal: () => require('./media/player/VideoLookModal').VideoLookModal,

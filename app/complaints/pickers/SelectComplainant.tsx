@@ -1,7 +1,7 @@
-import { repeated } from '../../core/http/queryText';
 import { APIS } from '../../core/http/apis';
+import { repeated } from '../../core/http/queryText';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { KeywordPickPage } from '../../widgets/pickers/KeywordPickPage';
+import { KeywordPickPage } from '../../widgets/pickers/search/KeywordPickPage';
 import { personText } from '../form/accused';
 
 /** Finds whom a complaint is about. */

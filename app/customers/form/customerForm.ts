@@ -1,7 +1,7 @@
 import { settings } from '../../core/settings';
 import { formatDate } from '../../core/time/dates';
 import type { OrderContact } from '../../domain/customers/customerOrder';
-import type { SearchChoice } from '../../widgets/pickers/searchTypes';
+import type { SearchChoice } from '../../widgets/pickers/search/searchTypes';
 import type { Variant } from './params';
 
 /** All that is chosen or typed as text, under the names of the customer's record. Numbers stay as they are typed. */

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { KeywordPickPage } from '../../widgets/pickers/KeywordPickPage';
+import { KeywordPickPage } from '../../widgets/pickers/search/KeywordPickPage';
 
 /** Finds a colleague who comes along on a viewing. */
 export const AddAccompany = ({ route: { params } }: ScreenProps<'AddAccompany'>) => (

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { KeywordPickPage } from '../../widgets/pickers/KeywordPickPage';
+import { KeywordPickPage } from '../../widgets/pickers/search/KeywordPickPage';
 
 /** Finds a broker with whom the commission is shared. */
 export const SelectedOwner = ({ route: { params } }: ScreenProps<'SelectedOwner'>) => (

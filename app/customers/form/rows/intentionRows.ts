@@ -3,7 +3,7 @@ import { openPicker } from '../../../core/navigation/openPicker';
 import { globalToast } from '../../../core/toast';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { pickOption } from '../../../widgets/pickers/pickOption';
-import type { SearchChoice } from '../../../widgets/pickers/searchTypes';
+import type { SearchChoice } from '../../../widgets/pickers/search/searchTypes';
 import type { CustomerForm } from '../customerForm';
 import { priceUnitOf } from '../saving/prices';
 

@@ -1,8 +1,8 @@
 import { openPicker } from '../../../../core/navigation/openPicker';
 import { globalToast } from '../../../../core/toast';
-import type { FormRow } from '../../../../widgets/forms/FormRow';
 import type { HouseKind } from '../../../../domain/houses/houseTypeTabs';
-import type { SearchPath } from '../../../../widgets/pickers/searchTypes';
+import type { FormRow } from '../../../../widgets/forms/FormRow';
+import type { SearchPath } from '../../../../widgets/pickers/search/searchTypes';
 
 type WantedRoom = {
   gardenId: string;

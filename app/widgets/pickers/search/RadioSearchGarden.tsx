@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { openPicker } from '../../core/navigation/openPicker';
-import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { space } from '../../core/theme/theme';
-import { ThemedButton } from '../buttons/ThemedButton';
-import { Page } from '../page/Page';
-import { SearchBox } from '../search/SearchBox';
-import { useKeywordSearch } from '../search/useKeywordSearch';
+import { openPicker } from '../../../core/navigation/openPicker';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { space } from '../../../core/theme/theme';
+import { ThemedButton } from '../../buttons/ThemedButton';
+import { Page } from '../../page/Page';
+import { SearchBox } from '../../search/SearchBox';
+import { useKeywordSearch } from '../../search/useKeywordSearch';
+import { usePickerAnswer } from '../usePickerAnswer';
 import { ChosenChips } from './ChosenChips';
 import { SearchResults } from './SearchResults';
 import { choiceOf, type SearchChoice, searchTypeOf } from './searchTypes';
-import { usePickerAnswer } from './usePickerAnswer';
 
 /** Picks one entry by a part of its name. */
 export function RadioSearchGarden({ route }: ScreenProps<'RadioSearchGarden'>) {

@@ -1,5 +1,5 @@
-import { firstName } from '../../domain/houses/names';
-import type { PathTo } from '../../domain/replies/replies';
+import { firstName } from '../../../domain/houses/names';
+import type { PathTo } from '../../../domain/replies/replies';
 
 /** One chosen entry of a keyword search. */
 export type SearchChoice = {

@@ -1,11 +1,11 @@
 import { ActivityIndicator, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
-import { colors, Primary, radius, space, text } from '../../core/theme/theme';
-import { ListView } from '../lists/ListView';
-import { StatusView } from '../page/status/StatusView';
-import { SearchHint } from '../search/SearchHint';
-import type { KeywordSearch } from '../search/useKeywordSearch';
+import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
+import { colors, Primary, radius, space, text } from '../../../core/theme/theme';
+import { ListView } from '../../lists/ListView';
+import { StatusView } from '../../page/status/StatusView';
+import { SearchHint } from '../../search/SearchHint';
+import type { KeywordSearch } from '../../search/useKeywordSearch';
 import { type Found, labelOf, searchTypeOf } from './searchTypes';
 
 type Props = { search: KeywordSearch<Found>; type: string; onPress: (row: Found) => void };

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
-import type { AnswerEvent } from '../../core/navigation/openPicker';
-import { colors, space, text } from '../../core/theme/theme';
-import { pause } from '../../core/time/timers';
-import type { Path, RowOf } from '../../domain/replies/replies';
-import { RadioOption } from '../forms/inputs/RadioOption';
-import { ListView } from '../lists/ListView';
-import { Page } from '../page/Page';
-import { StatusView } from '../page/status/StatusView';
-import { SearchBox } from '../search/SearchBox';
-import { SearchHint } from '../search/SearchHint';
-import { useFailureToast } from '../search/useFailureToast';
-import { useKeywordSearch } from '../search/useKeywordSearch';
-import { usePickerAnswer } from './usePickerAnswer';
+import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
+import type { AnswerEvent } from '../../../core/navigation/openPicker';
+import { colors, space, text } from '../../../core/theme/theme';
+import { pause } from '../../../core/time/timers';
+import type { Path, RowOf } from '../../../domain/replies/replies';
+import { RadioOption } from '../../forms/inputs/RadioOption';
+import { ListView } from '../../lists/ListView';
+import { Page } from '../../page/Page';
+import { StatusView } from '../../page/status/StatusView';
+import { SearchBox } from '../../search/SearchBox';
+import { SearchHint } from '../../search/SearchHint';
+import { useFailureToast } from '../../search/useFailureToast';
+import { useKeywordSearch } from '../../search/useKeywordSearch';
+import { usePickerAnswer } from '../usePickerAnswer';
 
 type Props<P extends Path> = {
   title: string;

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { Primary, radius, space, text } from '../../core/theme/theme';
-import { firstName } from '../../domain/houses/names';
+import { IconFont } from '../../../core/theme/IconFont';
+import { Primary, radius, space, text } from '../../../core/theme/theme';
+import { firstName } from '../../../domain/houses/names';
 import type { SearchChoice } from './searchTypes';
 
 type Props = { chosen: SearchChoice[]; onRemove?: (choice: SearchChoice) => void };

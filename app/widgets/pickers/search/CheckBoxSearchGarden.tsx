@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
-import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { colors } from '../../core/theme/theme';
-import { PageContainer } from '../page/PageContainer';
-import { SearchBar } from '../search/SearchBar';
-import { useKeywordSearch } from '../search/useKeywordSearch';
-import { isChosen, isTooMuch, without } from './choice';
+import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import { colors } from '../../../core/theme/theme';
+import { PageContainer } from '../../page/PageContainer';
+import { SearchBar } from '../../search/SearchBar';
+import { useKeywordSearch } from '../../search/useKeywordSearch';
+import { isChosen, isTooMuch, without } from '../choice';
+import { usePickerAnswer } from '../usePickerAnswer';
 import { ChosenChips } from './ChosenChips';
 import { SearchResults } from './SearchResults';
 import { choiceOf, type Found, searchTypeOf } from './searchTypes';
-import { usePickerAnswer } from './usePickerAnswer';
 
 /** Picks up to four buildings or outlets by parts of their names. */
 export function CheckBoxSearchGarden({ route }: ScreenProps<'CheckBoxSearchGarden'>) {
