@@ -3,8 +3,8 @@ import { File, Paths } from 'expo-file-system';
 import { APIS } from '../../core/http/apis';
 import { isWeb } from '../../core/native/platform';
 import { globalToast } from '../../core/toast';
-import { type LocalFile, type PickedMedia, pickMedia } from '../../widgets/uploads/pickMedia';
-import { pickFault } from '../../widgets/uploads/pickRules';
+import { type LocalFile, type PickedMedia, pickMedia } from '../../widgets/uploads/picking/pickMedia';
+import { pickFault } from '../../widgets/uploads/picking/pickRules';
 import { uploadFile } from '../../widgets/uploads/uploadFile';
 
 const TWENTY_MB = 20 * 1024 * 1024;

@@ -2,9 +2,9 @@ import { type Ref, useImperativeHandle } from 'react';
 
 import type { EnumItem } from '../../domain/enumItems';
 import type { PathTo } from '../../domain/replies/replies';
-import { type MediaPick, pickMedia, type PickedMedia } from './pickMedia';
-import { pickPdfs } from './pickPdfs';
-import { countFault, type PickRules } from './pickRules';
+import { type MediaPick, pickMedia, type PickedMedia } from './picking/pickMedia';
+import { pickPdfs } from './picking/pickPdfs';
+import { countFault, type PickRules } from './picking/pickRules';
 import { KindButton, type Kinds } from './tiles/KindButton';
 import { type TileOptions, UploadGrid } from './tiles/UploadGrid';
 import type { UploadedImage } from './uploadedFiles';

@@ -1,5 +1,5 @@
 import { APIS } from '../../core/http/apis';
-import { pickMedia } from './pickMedia';
+import { pickMedia } from './picking/pickMedia';
 import { UploadGrid } from './tiles/UploadGrid';
 import type { UploadedFile } from './uploadedFiles';
 import { useUploads } from './useUploads';

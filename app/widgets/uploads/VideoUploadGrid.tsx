@@ -1,5 +1,5 @@
-import { type MediaPick, pickMedia } from './pickMedia';
-import { countFault } from './pickRules';
+import { type MediaPick, pickMedia } from './picking/pickMedia';
+import { countFault } from './picking/pickRules';
 import { type TileOptions, UploadGrid } from './tiles/UploadGrid';
 import type { UploadedVideo } from './uploadedFiles';
 import { useUploads } from './useUploads';

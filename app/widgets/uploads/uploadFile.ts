@@ -2,7 +2,7 @@ import { type ApiResponse, http } from '../../core/http/client';
 import { Explained } from '../../core/http/failures';
 import { resultOf } from '../../core/http/request';
 import type { PathTo } from '../../domain/replies/replies';
-import type { LocalFile } from './pickMedia';
+import type { LocalFile } from './picking/pickMedia';
 
 type Options = {
   signal?: AbortSignal;

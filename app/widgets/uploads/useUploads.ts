@@ -5,7 +5,7 @@ import { failureText } from '../../core/http/failures';
 import { toastFailure } from '../../core/toast';
 import type { PathTo } from '../../domain/replies/replies';
 import { reportUploads } from './formUploads';
-import type { LocalFile } from './pickMedia';
+import type { LocalFile } from './picking/pickMedia';
 import { uploadFile } from './uploadFile';
 
 /** How files of one kind get to the server and into the form. */

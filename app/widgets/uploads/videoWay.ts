@@ -1,5 +1,5 @@
-import { compressVideo } from './compressVideo';
-import type { PickedMedia } from './pickMedia';
+import { compressVideo } from './compressing/compressVideo';
+import type { PickedMedia } from './picking/pickMedia';
 import type { UploadedFile } from './uploadedFiles';
 import type { Way } from './useUploads';
 

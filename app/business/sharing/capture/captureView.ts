@@ -4,7 +4,7 @@ import { captureRef, releaseCapture } from 'react-native-view-shot';
 
 import { screen } from '../../../core/native/metrics';
 import { isIOS } from '../../../core/native/platform';
-import type { LocalFile } from '../../../widgets/uploads/pickMedia';
+import type { LocalFile } from '../../../widgets/uploads/picking/pickMedia';
 import { LEAST_WIDTH, type PictureSize } from './pictureSize';
 
 type Capture = Omit<LocalFile, 'size'> & { release: () => void };

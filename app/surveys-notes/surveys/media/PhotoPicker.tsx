@@ -11,7 +11,7 @@ import { FormPage } from '../../../widgets/forms/FormPage';
 import { FormSection } from '../../../widgets/forms/FormSection';
 import { FormStyles } from '../../../widgets/forms/FormStyles';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
-import { compressPhoto } from '../../../widgets/uploads/compressPhoto';
+import { compressPhoto } from '../../../widgets/uploads/compressing/compressPhoto';
 import { ImageUploadGrid } from '../../../widgets/uploads/ImageUploadGrid';
 import { CoverMark } from '../../../widgets/uploads/tiles/CoverMark';
 import type { SurveyNoteRoutes } from '../../routes';

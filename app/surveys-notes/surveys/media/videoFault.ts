@@ -1,4 +1,4 @@
-import type { PickedMedia } from '../../../widgets/uploads/pickMedia';
+import type { PickedMedia } from '../../../widgets/uploads/picking/pickMedia';
 
 const MB = 1024 * 1024;
 

@@ -1,4 +1,4 @@
-import type { PickedMedia } from './pickMedia';
+import type { PickedMedia } from '../picking/pickMedia';
 
 const type = 'image/jpeg';
 

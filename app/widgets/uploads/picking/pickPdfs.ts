@@ -1,7 +1,7 @@
-import { nativeBridge, type PickedPdf } from '../../core/native/nativeBridge';
-import { isIOS } from '../../core/native/platform';
-import { requestPermission } from '../../core/native/requestPermission';
-import { globalToast } from '../../core/toast';
+import { nativeBridge, type PickedPdf } from '../../../core/native/nativeBridge';
+import { isIOS } from '../../../core/native/platform';
+import { requestPermission } from '../../../core/native/requestPermission';
+import { globalToast } from '../../../core/toast';
 import type { LocalFile } from './pickMedia';
 import type { PickRules } from './pickRules';
 

@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 
-import type { PickedMedia } from './pickMedia';
+import type { PickedMedia } from '../picking/pickMedia';
 
 // As with videos, a build may bring a native module that does it.
 type Shrinker = { shrink(uri: string, maxWidth: number): Promise<string> };

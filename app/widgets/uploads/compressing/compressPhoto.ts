@@ -1,4 +1,4 @@
-import type { PickedMedia } from './pickMedia';
+import type { PickedMedia } from '../picking/pickMedia';
 import { shrinkPhoto } from './shrinkPhoto';
 
 const LARGE = 10 * 1024 * 1024;

@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 
-import { isIOS } from '../../core/native/platform';
-import type { PickedMedia } from './pickMedia';
+import { isIOS } from '../../../core/native/platform';
+import type { PickedMedia } from '../picking/pickMedia';
 
 const MB = 1024 * 1024;
 

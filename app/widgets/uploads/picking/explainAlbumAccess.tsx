@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
-import { AlbumPermissionDialog, type AlbumPermissionDialogRef } from '../dialogs/AlbumPermissionDialog';
-import { AskedOn } from '../dialogs/windows/AskedOn';
-import { drawAbove } from '../dialogs/windows/openWindows';
+import { AlbumPermissionDialog, type AlbumPermissionDialogRef } from '../../dialogs/AlbumPermissionDialog';
+import { AskedOn } from '../../dialogs/windows/AskedOn';
+import { drawAbove } from '../../dialogs/windows/openWindows';
 
 let shown: ReturnType<typeof drawAbove> | undefined;
 

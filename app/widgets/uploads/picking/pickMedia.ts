@@ -7,9 +7,9 @@ import {
   VideoExportPreset,
 } from 'expo-image-picker';
 
-import { isWeb } from '../../core/native/platform';
-import { requestPermission } from '../../core/native/requestPermission';
-import { globalToast } from '../../core/toast';
+import { isWeb } from '../../../core/native/platform';
+import { requestPermission } from '../../../core/native/requestPermission';
+import { globalToast } from '../../../core/toast';
 import { explainAlbumAccess } from './explainAlbumAccess';
 import { pickFault, type PickRules } from './pickRules';
 
