@@ -10,7 +10,7 @@ import { colors, space, text } from '../core/theme/theme';
 import { orderFollowTypes } from '../domain/customers/customers';
 import { items } from '../domain/enumItems';
 import { ActionSheet } from '../widgets/dialogs/ActionSheet';
-import { useSlideAway } from '../widgets/lists/useSlideAway';
+import { useSlideAway } from '../widgets/lists/scrolling/useSlideAway';
 import { BackButton } from '../widgets/page/BackButton';
 import { StatusView } from '../widgets/page/status/StatusView';
 import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';

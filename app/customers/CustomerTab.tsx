@@ -7,7 +7,7 @@ import { colors } from '../core/theme/theme';
 import { orderFollowTypes } from '../domain/customers/customers';
 import { items } from '../domain/enumItems';
 import { useIsFilterOpen } from '../widgets/filters/bar/useIsFilterOpen';
-import { useSlideAway } from '../widgets/lists/useSlideAway';
+import { useSlideAway } from '../widgets/lists/scrolling/useSlideAway';
 import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import { SearchTabBar } from '../widgets/page/tabs/SearchTabBar';
 import { Soon } from '../widgets/page/tabs/Soon';

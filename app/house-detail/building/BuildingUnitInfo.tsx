@@ -10,7 +10,7 @@ import { airConditioningFee } from '../../domain/houses/buildings/airConditionin
 import type { BuildingRecord } from '../../domain/houses/buildings/gardenRecords';
 import { type Fact, FactTable } from '../../widgets/details/FactTable';
 import { useRecord } from '../../widgets/details/useRecord';
-import { HeldScroll } from '../../widgets/lists/HeldLists';
+import { HeldScroll } from '../../widgets/lists/scrolling/HeldLists';
 import { StatusView } from '../../widgets/page/status/StatusView';
 
 type Props = { cityCode?: string; gardenId: string; buildingId: string };

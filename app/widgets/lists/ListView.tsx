@@ -3,10 +3,10 @@ import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef } from 
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
-import { useHeld } from './HeldLists';
 import { PullToRefresh } from './pulling/PullToRefresh';
-import { noticePlace, RestBehind } from './RestBehind';
-import { useScrollReport } from './useScrollReport';
+import { useHeld } from './scrolling/HeldLists';
+import { noticePlace, RestBehind } from './scrolling/RestBehind';
+import { useScrollReport } from './scrolling/useScrollReport';
 
 export type ListHandle = { scrollToStart: (animated?: boolean) => void };
 

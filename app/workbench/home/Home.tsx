@@ -12,7 +12,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import type { AdvertRecord } from '../../domain/workbench/adverts';
 import { useRecord } from '../../widgets/details/useRecord';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
-import { useSlideAway } from '../../widgets/lists/useSlideAway';
+import { useSlideAway } from '../../widgets/lists/scrolling/useSlideAway';
 import { ScreenBoundary } from '../../widgets/page/failures/ScreenBoundary';
 import { useIsFront } from '../../widgets/page/front/useIsFront';
 import { useWhenInFront } from '../../widgets/page/front/useWhenInFront';

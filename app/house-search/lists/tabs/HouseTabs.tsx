@@ -11,7 +11,7 @@ import {
   type SearchKind,
 } from '../../../domain/houses/houseTypeTabs';
 import { useIsFilterOpen } from '../../../widgets/filters/bar/useIsFilterOpen';
-import { useSlideAway } from '../../../widgets/lists/useSlideAway';
+import { useSlideAway } from '../../../widgets/lists/scrolling/useSlideAway';
 import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
 import { SearchTabBar } from '../../../widgets/page/tabs/SearchTabBar';
 import { Soon } from '../../../widgets/page/tabs/Soon';

@@ -1,6 +1,6 @@
 import { Activity, type ReactNode, useContext } from 'react';
 
-import { LaidOutContext } from '../../core/navigation/navigators/Layers';
+import { LaidOutContext } from '../../../core/navigation/navigators/Layers';
 
 /**
  * In a browser a screen that lies behind another has no measures. A long list would take its rows for flat, draw all

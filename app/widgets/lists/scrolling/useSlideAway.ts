@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { isWeb } from '../../core/native/platform';
+import { isWeb } from '../../../core/native/platform';
 
 const SLIDE = 500;
 const REST = 400;
