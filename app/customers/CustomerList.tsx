@@ -9,7 +9,7 @@ import { IconFont } from '../core/theme/IconFont';
 import { colors, space, text } from '../core/theme/theme';
 import { orderFollowTypes } from '../domain/customers/customers';
 import { items } from '../domain/enumItems';
-import { ActionSheet } from '../widgets/dialogs/ActionSheet';
+import { ActionSheet } from '../widgets/dialogs/options/ActionSheet';
 import { useSlideAway } from '../widgets/lists/scrolling/useSlideAway';
 import { BackButton } from '../widgets/page/BackButton';
 import { StatusView } from '../widgets/page/status/StatusView';

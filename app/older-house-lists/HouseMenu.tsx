@@ -7,7 +7,7 @@ import { IconFont } from '../core/theme/IconFont';
 import { colors } from '../core/theme/theme';
 import { ThemeContext } from '../core/theme/ThemeContext';
 import type { HouseLease } from '../domain/houses/houses';
-import { OptionPopover } from '../widgets/dialogs/OptionPopover';
+import { OptionPopover } from '../widgets/dialogs/options/OptionPopover';
 import { CountBadge } from '../widgets/page/CountBadge';
 import { houseMenu } from './menuEntries';
 

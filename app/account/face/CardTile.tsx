@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, text } from '../../core/theme/theme';
-import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
+import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
 import { Picture } from '../../widgets/media/Picture';
 import type { PictureSource } from './uploadCardPicture';
 

@@ -2,7 +2,7 @@ import { canOpenApp, openApp } from '../../core/native/other-apps/openApp';
 import { isIOS } from '../../core/native/platform';
 import { settings } from '../../core/settings';
 import { globalToast } from '../../core/toast';
-import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
+import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
 
 type Coordinate = number | string | null | undefined;
 type Destination = { lon?: Coordinate; lat?: Coordinate; name?: string };

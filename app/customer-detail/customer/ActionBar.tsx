@@ -6,7 +6,7 @@ import { globalToast } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { FooterItem } from '../../widgets/details/FooterItem';
-import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
+import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
 import { type orderActs, otherClasses } from './orderActs';
 
 type Props = { order: CustomerOrder; acts: ReturnType<typeof orderActs> };

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
 import {
   AlbumPermissionDialog,
   type AlbumPermissionDialogRef,
@@ -12,7 +11,8 @@ import { AlertDialog } from '../../widgets/dialogs/AlertDialog';
 import { BottomSheet } from '../../widgets/dialogs/BottomSheet';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
-import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
+import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
+import { OptionPopover } from '../../widgets/dialogs/options/OptionPopover';
 import { Popup, type PopupRef } from '../../widgets/dialogs/Popup';
 import { TextConfirmDialog, type TextConfirmDialogRef } from '../../widgets/dialogs/TextConfirmDialog';
 import { ReasonPromptDialog } from '../../widgets/forms/ReasonPromptDialog';

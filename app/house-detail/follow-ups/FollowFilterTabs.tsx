@@ -6,7 +6,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { followerKinds } from '../../domain/houses/roomFollows';
-import { OptionPopover } from '../../widgets/dialogs/OptionPopover';
+import { OptionPopover } from '../../widgets/dialogs/options/OptionPopover';
 import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
 
 /** What the list is asked for. Null asks for everything. */

@@ -14,7 +14,7 @@ import { useWork } from '../../core/useWork';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { isClosed, isInVerification } from '../../domain/houses/roomStates';
 import { BAR_HEIGHT } from '../../widgets/details/TopBar';
-import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
+import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
 import { CountdownText } from '../../widgets/page/CountdownText';
 
 const methods = ['取消', '验真方式1 短信验证码验真', '验真方式2 证据举证验真', '验真方式3 上传实勘/委卖'];

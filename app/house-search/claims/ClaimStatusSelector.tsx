@@ -1,5 +1,5 @@
 import type { ClaimStatus } from '../../domain/houses/claimRecords';
-import { OptionMenu } from '../../widgets/dialogs/OptionMenu';
+import { OptionMenu } from '../../widgets/dialogs/options/OptionMenu';
 import { claimStatuses, upTo99 } from './claimPools';
 
 type Props = {

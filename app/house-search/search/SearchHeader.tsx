@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { SearchKind } from '../../domain/houses/houseTypeTabs';
-import { OptionMenu } from '../../widgets/dialogs/OptionMenu';
+import { OptionMenu } from '../../widgets/dialogs/options/OptionMenu';
 import { SearchBar } from '../../widgets/search/SearchBar';
 import type { HouseSearch } from './useHouseSearch';
 

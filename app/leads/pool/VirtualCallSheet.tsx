@@ -1,4 +1,4 @@
-import { OptionSheet } from '../../widgets/dialogs/OptionSheet';
+import { OptionSheet } from '../../widgets/dialogs/options/OptionSheet';
 
 type Props = {
   visible: boolean;

@@ -8,7 +8,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import { ActionSheet } from '../../widgets/dialogs/ActionSheet';
+import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
 import { Page } from '../../widgets/page/Page';
 import { pickMedia } from '../../widgets/uploads/picking/pickMedia';
 import { pickFault } from '../../widgets/uploads/picking/pickRules';

@@ -3,16 +3,16 @@ import { DeviceEventEmitter } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
 import { emit } from '../../core/events';
-import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { backAt, frontScreen } from '../../core/navigation/frontScreen';
+import { useHardwareBack } from '../../core/navigation/hardwareBack';
 import { goBack, navigate, push, replaceRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { showScreen } from '../../testing/showScreen';
-import { ActionSheet } from './ActionSheet';
 import { confirm } from './confirm';
 import { DialogBox } from './DialogBox';
 import { DialogHost } from './DialogHost';
 import { LoadingOverlay } from './LoadingOverlay';
+import { ActionSheet } from './options/ActionSheet';
 
 const ancestors = ({ parent }: TestInstance): TestInstance[] =>
   parent ? [parent, ...ancestors(parent)] : [];

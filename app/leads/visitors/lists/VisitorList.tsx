@@ -9,7 +9,7 @@ import { useToday } from '../../../core/time/useNow';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import { useWork } from '../../../core/useWork';
 import type { VisitorRecord } from '../../../domain/leads/visitors';
-import { ActionSheet } from '../../../widgets/dialogs/ActionSheet';
+import { ActionSheet } from '../../../widgets/dialogs/options/ActionSheet';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';

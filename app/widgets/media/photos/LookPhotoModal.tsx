@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { sizedImage } from '../../../core/http/pictureAddress';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
-import { ActionSheet } from '../../dialogs/ActionSheet';
+import { ActionSheet } from '../../dialogs/options/ActionSheet';
 import { saveToAlbum } from '../saveToAlbum';
 import { Caption, ZoomViewer } from './ZoomViewer';
 

@@ -6,7 +6,7 @@ import { isIOS } from '../../../core/native/platform';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
-import { ActionSheet } from '../../dialogs/ActionSheet';
+import { ActionSheet } from '../../dialogs/options/ActionSheet';
 import { ZoomViewer } from '../photos/ZoomViewer';
 import { ProgressModal } from '../ProgressModal';
 import { AuditMark } from './AuditMark';

@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, Primary, space, text } from '../../core/theme/theme';
+import { IconFont } from '../../../core/theme/IconFont';
+import { colors, Primary, space, text } from '../../../core/theme/theme';
 import { type Option, OptionPopover } from './OptionPopover';
 
 type Props<Value, Item extends Option<Value>> = Pick<

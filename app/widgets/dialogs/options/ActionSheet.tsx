@@ -1,11 +1,11 @@
 import { ActionSheetIOS } from 'react-native';
 
-import { listen } from '../../core/events';
-import { isIOS, isWeb } from '../../core/native/platform';
-import { frontScreen, isInFront } from '../../core/navigation/frontScreen';
-import { navigationRef } from '../../core/navigation/navigation';
+import { listen } from '../../../core/events';
+import { isIOS, isWeb } from '../../../core/native/platform';
+import { frontScreen, isInFront } from '../../../core/navigation/frontScreen';
+import { navigationRef } from '../../../core/navigation/navigation';
+import { openDialog } from '../windows/openDialog';
 import { type Options, OptionSheet } from './OptionSheet';
-import { openDialog } from './windows/openDialog';
 
 /** The one action sheet of the app: the system's on an iPhone, our own elsewhere. */
 export const ActionSheet = {

@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { colors, text } from '../../core/theme/theme';
-import { BottomSheet } from './BottomSheet';
+import { colors, text } from '../../../core/theme/theme';
+import { BottomSheet } from '../BottomSheet';
 
 export type Options = { options: string[]; cancelButtonIndex?: number; title?: string };
 

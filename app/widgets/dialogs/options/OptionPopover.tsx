@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
-import { IconFont } from '../../core/theme/IconFont';
-import type { IconName } from '../../core/theme/iconGlyphs';
-import { colors, radius, shadow, space, text } from '../../core/theme/theme';
-import { CountBadge } from '../page/CountBadge';
-import { AppWindow } from './windows/AppWindow';
-import { Backdrop } from './windows/Backdrop';
+import { screen } from '../../../core/native/metrics';
+import { IconFont } from '../../../core/theme/IconFont';
+import type { IconName } from '../../../core/theme/iconGlyphs';
+import { colors, radius, shadow, space, text } from '../../../core/theme/theme';
+import { CountBadge } from '../../page/CountBadge';
+import { AppWindow } from '../windows/AppWindow';
+import { Backdrop } from '../windows/Backdrop';
 
 export type Option<Value> = Readonly<{
   value: Value;
