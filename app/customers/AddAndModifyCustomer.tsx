@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import type { ScreenProps } from '../core/navigation/ScreenProps';
-import { LoadedForm } from '../widgets/forms/LoadedForm';
+import { LoadedForm } from '../widgets/forms/page/LoadedForm';
 import { CustomerFields } from './form/CustomerFields';
 import { loadCustomer } from './form/loadCustomer';
 

@@ -1,6 +1,6 @@
 import { floorNames, houseName } from '../domain/houses/names';
 import type { RoomRecord } from '../domain/houses/roomRecord';
-import { FormSummary } from '../widgets/forms/FormSummary';
+import { FormSummary } from '../widgets/forms/page/FormSummary';
 
 type Props = {
   house: Partial<RoomRecord>;

@@ -13,11 +13,11 @@ import { colors, radius, space } from '../../core/theme/theme';
 import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
-import { FormPage } from '../../widgets/forms/FormPage';
-import { FormSection } from '../../widgets/forms/FormSection';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { TextBox } from '../../widgets/forms/inputs/TextBox';
-import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { FormPage } from '../../widgets/forms/page/FormPage';
+import { FormSection } from '../../widgets/forms/page/FormSection';
+import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import {
   AREA_LENGTH,

@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { cleanText, spread } from '../../core/tool/texts';
 import { beginUsage } from '../../core/usage';
-import { ReasonForm } from '../../widgets/forms/ReasonForm';
+import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { isAppeal, wayOf } from './statements';
 
 /** Appeals against a complaint, or adds the evidence that the office misses. */

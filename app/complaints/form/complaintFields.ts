@@ -1,12 +1,12 @@
-import type { PersonSimpleModel } from '../../domain/complaints/filing';
 import type { ComplaintType } from '../../domain/complaints/complaints';
+import type { PersonSimpleModel } from '../../domain/complaints/filing';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import type { RoomFollowRecord } from '../../domain/houses/roomFollows';
 import type { RoomPicture, RoomVideo } from '../../domain/houses/roomRecord';
 import type { PackageLeadRow } from '../../domain/leads/packageLeads';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import type { Told } from '../../domain/told';
-import type { Proof } from '../../widgets/forms/evidence';
+import type { Proof } from '../../widgets/forms/reasons/evidence';
 import type { ComplaintRoutes } from '../routes';
 
 /** The house, from a list or from its detail. */

@@ -2,7 +2,7 @@ import { emitNamed } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { ReasonForm } from '../../widgets/forms/ReasonForm';
+import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 
 /** Refuses a customer's change of class that waits for an audit. */
 export const AuditCancel = ({ route: { params } }: ScreenProps<'AuditCancel'>) => (

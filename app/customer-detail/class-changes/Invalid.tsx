@@ -4,7 +4,7 @@ import { post } from '../../core/http/request';
 import { navigate } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import type { FormRow } from '../../widgets/forms/FormRow';
-import { type Reason, ReasonForm } from '../../widgets/forms/ReasonForm';
+import { type Reason, ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 
 const pictures: FormRow<Reason> = {
   key: 'images',

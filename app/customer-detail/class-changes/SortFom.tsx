@@ -5,7 +5,7 @@ import { navigate } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePageUsage } from '../../core/usePageUsage';
 import type { FollowAccessory } from '../../domain/customers/customerOrder';
-import { type Reason, ReasonForm } from '../../widgets/forms/ReasonForm';
+import { type Reason, ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { isVideo, type UploadedFile } from '../../widgets/uploads/uploadedFiles';
 
 const rejection = {

@@ -9,10 +9,10 @@ import { items } from '../../domain/enumItems';
 import type { Check } from '../../widgets/forms/checks';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { isMissing } from '../../widgets/forms/faults';
-import { FormPage } from '../../widgets/forms/FormPage';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
-import { FormSection } from '../../widgets/forms/FormSection';
+import { FormPage } from '../../widgets/forms/page/FormPage';
+import { FormSection } from '../../widgets/forms/page/FormSection';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { StatusButtons } from './StatusButtons';
 

@@ -4,7 +4,7 @@ import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
-import { ReasonForm } from '../../widgets/forms/ReasonForm';
+import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { evidencePictures, pictureFiles, videoFiles } from './evidenceFiles';
 
 const { kindField, picks } = evidencePictures;

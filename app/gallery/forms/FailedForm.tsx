@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { get } from '../../core/http/request';
 import { FormRows } from '../../widgets/forms/FormRows';
-import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import type { SamplesProps } from '../Samples';
 import { rows } from './sampleHouse';
 

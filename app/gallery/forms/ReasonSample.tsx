@@ -1,5 +1,5 @@
 import { pause } from '../../core/time/timers';
-import { ReasonForm } from '../../widgets/forms/ReasonForm';
+import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import type { SamplesProps } from '../Samples';
 
 const causes = [

@@ -6,7 +6,7 @@ import { push } from '../../core/navigation/navigation';
 import { openPicker } from '../../core/navigation/openPicker';
 import { colors, space, text } from '../../core/theme/theme';
 import type { ReportListing } from '../../domain/viewings/bandReports';
-import { StepBar } from '../../widgets/forms/StepBar';
+import { StepBar } from '../../widgets/forms/page/StepBar';
 import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
 const listing = (building: string, ...rooms: string[]): ReportListing => ({

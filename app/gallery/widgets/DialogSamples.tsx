@@ -15,7 +15,7 @@ import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
 import { OptionPopover } from '../../widgets/dialogs/options/OptionPopover';
 import { Popup, type PopupRef } from '../../widgets/dialogs/Popup';
 import { TextConfirmDialog, type TextConfirmDialogRef } from '../../widgets/dialogs/TextConfirmDialog';
-import { ReasonPromptDialog } from '../../widgets/forms/ReasonPromptDialog';
+import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
 import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
 const longText = '当前网络异常！\n请检查网络后再试，或者联系客服，客服电话可以在设置页面中找到';

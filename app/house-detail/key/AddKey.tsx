@@ -12,11 +12,11 @@ import { items } from '../../domain/enumItems';
 import { keyTypes } from '../../domain/houses/houses';
 import { MASK } from '../../domain/houses/roomStates';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
-import { FormPage } from '../../widgets/forms/FormPage';
-import { FormSection } from '../../widgets/forms/FormSection';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RadioGroup } from '../../widgets/forms/inputs/RadioGroup';
 import { TextBox } from '../../widgets/forms/inputs/TextBox';
+import { FormPage } from '../../widgets/forms/page/FormPage';
+import { FormSection } from '../../widgets/forms/page/FormSection';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { checksFor, keyFormOf, remarkOf, withoutMask } from './keyForm';
 

@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { items } from '../../domain/enumItems';
 import { roomStatuses } from '../../domain/houses/houses';
-import { ReasonForm } from '../../widgets/forms/ReasonForm';
+import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { HouseSummary } from '../HouseSummary';
 
 type Ending = { roomStatusEnum: 'RENTED' | 'SOLD' | 'INFORMATION' };

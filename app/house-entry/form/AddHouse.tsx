@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { claimIn, type HouseEntryParams } from '../params';
 import { loadSavedClaim } from './completeClaim';
 import { HouseSteps } from './HouseSteps';

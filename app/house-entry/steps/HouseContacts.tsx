@@ -7,9 +7,9 @@ import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm
 import { type EntryCase, locksOf } from '../../domain/house-entry/locks';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { Change } from '../../widgets/forms/FormRow';
-import { FormSection } from '../../widgets/forms/FormSection';
 import { FormStyles } from '../../widgets/forms/FormStyles';
 import { RowButton } from '../../widgets/forms/inputs/RowButton';
+import { FormSection } from '../../widgets/forms/page/FormSection';
 import { withContact, withoutContact } from './contactList';
 
 type Props = { entry: EntryCase; form: HouseForm; change: Change<HouseForm> };

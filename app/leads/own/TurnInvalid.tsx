@@ -3,7 +3,7 @@ import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
 import { isMissing } from '../../widgets/forms/faults';
-import { ReasonForm } from '../../widgets/forms/ReasonForm';
+import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { invalidLead } from './invalidLead';
 
 /** Gives up a lead of the broker's own, and says why. */

@@ -2,7 +2,7 @@ import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { insist } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { ReasonForm } from '../../widgets/forms/ReasonForm';
+import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 
 /** Calls off the appointment for a survey. */
 export function ReserveCancel({ route: { params } }: ScreenProps<'ReserveCancel'>) {

@@ -13,10 +13,10 @@ import { toastFailure } from '../../core/toast';
 import { readDate } from '../../widgets/dates/readDate';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
-import { FormPage } from '../../widgets/forms/FormPage';
 import { FormRows } from '../../widgets/forms/FormRows';
-import { FormSection } from '../../widgets/forms/FormSection';
-import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { FormPage } from '../../widgets/forms/page/FormPage';
+import { FormSection } from '../../widgets/forms/page/FormSection';
+import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import {
   type Booking,

@@ -2,8 +2,8 @@ import { openPicker } from '../../core/navigation/openPicker';
 import { colors } from '../../core/theme/theme';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
-import { FormSection } from '../../widgets/forms/FormSection';
 import { RowButton } from '../../widgets/forms/inputs/RowButton';
+import { FormSection } from '../../widgets/forms/page/FormSection';
 import type { Cooperator } from './shares';
 
 type Props = {

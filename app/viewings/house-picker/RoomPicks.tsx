@@ -6,7 +6,7 @@ import type { RowFacts } from '../../business/houses/picks/found/roomFacts';
 import { globalToast } from '../../core/toast';
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { BandLookRoomItem } from '../../domain/viewings/viewings';
-import { FooterButtons } from '../../widgets/forms/FooterButtons';
+import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 import type { Pages } from '../../widgets/lists/usePages';
 
 const MOST = 10;

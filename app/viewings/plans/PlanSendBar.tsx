@@ -1,5 +1,5 @@
 import type { ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
-import { FooterButtons } from '../../widgets/forms/FooterButtons';
+import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 
 type Props = {
   /** Unknown until it has loaded; `null` if the customer has none */

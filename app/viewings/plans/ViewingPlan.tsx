@@ -7,10 +7,10 @@ import { type AnswerEvent, answerPicker } from '../../core/navigation/openPicker
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, space, text } from '../../core/theme/theme';
 import { planRoomId } from '../../domain/viewings/viewingPlans';
-import { FormPage } from '../../widgets/forms/FormPage';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
-import { FormSection } from '../../widgets/forms/FormSection';
+import { FormPage } from '../../widgets/forms/page/FormPage';
+import { FormSection } from '../../widgets/forms/page/FormSection';
 import type { PlanDraft } from './planDraft';
 import { PlanReasonList } from './PlanReasonList';
 import { useCustomerForPlan } from './useCustomerForPlan';

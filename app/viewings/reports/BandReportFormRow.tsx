@@ -10,7 +10,7 @@ import type { LeasingAgentEntry } from '../../domain/viewings/bandReports';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
-import { FormSection } from '../../widgets/forms/FormSection';
+import { FormSection } from '../../widgets/forms/page/FormSection';
 import { endOfReportDays, timeFault } from '../timeWindow';
 import type { ReportFields } from './reportForms';
 

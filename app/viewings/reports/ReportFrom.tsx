@@ -6,7 +6,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { firstFault } from '../../widgets/forms/checks';
 import { useKept } from '../../widgets/forms/drafts/useKept';
-import { FormPage } from '../../widgets/forms/FormPage';
+import { FormPage } from '../../widgets/forms/page/FormPage';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { BandReportFormRow } from './BandReportFormRow';
 import { reportChecks, type ReportFields, reportForms } from './reportForms';

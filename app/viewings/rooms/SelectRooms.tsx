@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { loadOrderAndPlan } from '../../business/customers/loadOrderAndPlan';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { LoadedForm } from '../../widgets/forms/LoadedForm';
+import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { RoomPicker } from './RoomPicker';
 
 /** The first step of a viewing plan: its rooms. */

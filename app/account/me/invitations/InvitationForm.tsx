@@ -6,11 +6,11 @@ import { openPicker } from '../../../core/navigation/openPicker';
 import { colors, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
-import { FormPage } from '../../../widgets/forms/FormPage';
 import type { FormRow } from '../../../widgets/forms/FormRow';
 import { FormRows } from '../../../widgets/forms/FormRows';
-import { FormSection } from '../../../widgets/forms/FormSection';
 import { RadioOption } from '../../../widgets/forms/inputs/RadioOption';
+import { FormPage } from '../../../widgets/forms/page/FormPage';
+import { FormSection } from '../../../widgets/forms/page/FormSection';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
 import { checks, useInvitation } from './useInvitation';
 

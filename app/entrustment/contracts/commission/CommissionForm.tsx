@@ -4,7 +4,7 @@ import { APIS } from '../../../core/http/apis';
 import { needed } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
-import { LoadedForm } from '../../../widgets/forms/LoadedForm';
+import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { CommissionFormPage } from './CommissionFormPage';
 
 /** Records the contract by which an owner in Shenzhen lets the broker sell his house, or corrects it. */

@@ -5,7 +5,7 @@ import { post } from '../../../core/http/request';
 import { closeRoute } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { letGo } from '../../../widgets/forms/leaving/leaving';
-import { ReasonForm } from '../../../widgets/forms/ReasonForm';
+import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
 import { clean } from '../contractRows';
 
 /** Asks the office to end a sales contract before its time. */

@@ -6,7 +6,7 @@ import { get } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import type { DraftKey } from '../../../core/storage/storageKeys';
 import { loadDraft } from '../../../widgets/forms/drafts/useDraft';
-import { LoadedForm } from '../../../widgets/forms/LoadedForm';
+import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { type EntrustFields, newEntrust, storedEntrust } from './entrustFields';
 import { EntrustFormPage } from './EntrustFormPage';
 

@@ -10,17 +10,17 @@ import { colors, text as sizes } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
-import { FormPage } from '../../../widgets/forms/FormPage';
 import { FormRows } from '../../../widgets/forms/FormRows';
-import { FormSection } from '../../../widgets/forms/FormSection';
+import { FormPage } from '../../../widgets/forms/page/FormPage';
+import { FormSection } from '../../../widgets/forms/page/FormSection';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
 import type { ContractHouse } from '../contractHouse';
 import { withTerm } from '../term';
 import { entrustChecks } from './entrustChecks';
 import { type EntrustFields, followEntrust } from './entrustFields';
 import { entrustEnds, entrustSections, kindRow, locked, remarkRow } from './entrustRows';
-import { pictureRows } from './pictureRows';
 import { entrustUsage } from './entrustUsage';
+import { pictureRows } from './pictureRows';
 import { changedEntrust, sentEntrust } from './sentEntrust';
 
 type Props = {

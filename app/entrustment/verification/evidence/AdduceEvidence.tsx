@@ -4,7 +4,7 @@ import { APIS } from '../../../core/http/apis';
 import { needed } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
-import { LoadedForm } from '../../../widgets/forms/LoadedForm';
+import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { EvidenceForm } from './EvidenceForm';
 
 /** Proves a house by pictures, videos and recorded calls, and shows what became of them. */

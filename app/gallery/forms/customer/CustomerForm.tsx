@@ -1,9 +1,9 @@
 import { pause } from '../../../core/time/timers';
 import { useDraft, useStoredDraft } from '../../../widgets/forms/drafts/useDraft';
-import { FormPage } from '../../../widgets/forms/FormPage';
 import { FormRows } from '../../../widgets/forms/FormRows';
-import { FormSection } from '../../../widgets/forms/FormSection';
-import { LoadedForm } from '../../../widgets/forms/LoadedForm';
+import { FormPage } from '../../../widgets/forms/page/FormPage';
+import { FormSection } from '../../../widgets/forms/page/FormSection';
+import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { useForm } from '../../../widgets/forms/useForm';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
 import type { SamplesProps } from '../../Samples';

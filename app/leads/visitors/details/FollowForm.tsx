@@ -2,7 +2,7 @@ import { emit } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
-import { ReasonForm } from '../../../widgets/forms/ReasonForm';
+import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
 
 /** Writes down what came of a visitor. */
 export const FollowForm = ({ route: { params } }: ScreenProps<'FollowForm'>) => (

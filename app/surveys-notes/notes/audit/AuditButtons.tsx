@@ -11,8 +11,8 @@ import { useWork } from '../../../core/useWork';
 import type { RoomNoteRecord } from '../../../domain/notes/roomNotes';
 import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../../widgets/dialogs/useBusy';
-import { FooterButtons } from '../../../widgets/forms/FooterButtons';
-import { ReasonPromptDialog } from '../../../widgets/forms/ReasonPromptDialog';
+import { FooterButtons } from '../../../widgets/forms/page/FooterButtons';
+import { ReasonPromptDialog } from '../../../widgets/forms/reasons/ReasonPromptDialog';
 
 /** Somebody else has decided, or the writer has changed the note meanwhile. */
 const TOO_LATE = 'G1090';

@@ -9,7 +9,7 @@ import { beginUsage } from '../../../core/usage';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import type { RoomNoteRecord } from '../../../domain/notes/roomNotes';
 import { confirm } from '../../../widgets/dialogs/confirm';
-import { ReasonPromptDialog } from '../../../widgets/forms/ReasonPromptDialog';
+import { ReasonPromptDialog } from '../../../widgets/forms/reasons/ReasonPromptDialog';
 
 /** Deletes notes about a house: a broker his own one, and whoever holds the right any of them, with a reason. */
 export function useNoteDeletion({ leaseTypeEnum }: RoomRecord) {

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 import { answerPicker } from '../../../core/navigation/openPicker';
 import { useKept } from '../../../widgets/forms/drafts/useKept';
-import { FormPage } from '../../../widgets/forms/FormPage';
-import { FormSection } from '../../../widgets/forms/FormSection';
 import { FormStyles } from '../../../widgets/forms/FormStyles';
 import { useLeaveQuestion } from '../../../widgets/forms/leaving/useLeaveQuestion';
-import { ReasonPromptDialog } from '../../../widgets/forms/ReasonPromptDialog';
+import { FormPage } from '../../../widgets/forms/page/FormPage';
+import { FormSection } from '../../../widgets/forms/page/FormSection';
+import { ReasonPromptDialog } from '../../../widgets/forms/reasons/ReasonPromptDialog';
 import { useForm } from '../../../widgets/forms/useForm';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
 import type { UploadedVideo } from '../../../widgets/uploads/uploadedFiles';

@@ -4,7 +4,7 @@ import { push } from '../../../core/navigation/navigation';
 import { useRights } from '../../../core/session/permissions';
 import type { HouseLease } from '../../../domain/houses/houses';
 import { useRecord } from '../../../widgets/details/useRecord';
-import { FooterButtons } from '../../../widgets/forms/FooterButtons';
+import { FooterButtons } from '../../../widgets/forms/page/FooterButtons';
 
 type Props = { type: number | null | undefined; lease: (typeof leases)[HouseLease]; roomId: string };
 

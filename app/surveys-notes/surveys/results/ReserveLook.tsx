@@ -15,7 +15,7 @@ import { useRecord } from '../../../widgets/details/useRecord';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import { LoadingOverlay } from '../../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../../widgets/dialogs/useBusy';
-import { FooterButtons } from '../../../widgets/forms/FooterButtons';
+import { FooterButtons } from '../../../widgets/forms/page/FooterButtons';
 import { Page } from '../../../widgets/page/Page';
 import { StatusView } from '../../../widgets/page/status/StatusView';
 import { PhotoTiles, VideoTile } from './SurveyTiles';

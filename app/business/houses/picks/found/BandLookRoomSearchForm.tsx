@@ -3,8 +3,8 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { colors, space } from '../../../../core/theme/theme';
 import { FoldToggle } from '../../../../widgets/buttons/FoldToggle';
-import { FooterButtons } from '../../../../widgets/forms/FooterButtons';
 import { FormRows } from '../../../../widgets/forms/FormRows';
+import { FooterButtons } from '../../../../widgets/forms/page/FooterButtons';
 import { useForm } from '../../../../widgets/forms/useForm';
 import { anyRoom, type RoomSearchFields } from './wantedRoom';
 

@@ -1,12 +1,12 @@
 import { type ComponentProps, type ComponentRef, type ReactNode, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
-import { LoadingOverlay } from '../dialogs/LoadingOverlay';
-import { Page } from '../page/Page';
-import type { Fault } from './checks';
+import { LoadingOverlay } from '../../dialogs/LoadingOverlay';
+import { Page } from '../../page/Page';
+import type { Fault } from '../checks';
+import { FormStyles } from '../FormStyles';
+import { FaultPlace } from '../rows/faultPlace';
 import { type FooterButton, FooterButtons } from './FooterButtons';
-import { FormStyles } from './FormStyles';
-import { FaultPlace } from './rows/faultPlace';
 import { StepBar } from './StepBar';
 
 type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress' | 'children'> & {

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { FormStyles } from './FormStyles';
+import { FormStyles } from '../FormStyles';
 
 type Props = {
   steps: readonly string[];

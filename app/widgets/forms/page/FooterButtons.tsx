@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ThemedButton } from '../buttons/ThemedButton';
-import { FormStyles } from './FormStyles';
+import { ThemedButton } from '../../buttons/ThemedButton';
+import { FormStyles } from '../FormStyles';
 
 export type FooterButton = {
   text: string;

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '../../core/theme/theme';
-import { globalToast } from '../../core/toast';
-import { stripEmoji } from '../../core/tool/texts';
-import { useWork } from '../../core/useWork';
-import { DialogBox } from '../dialogs/DialogBox';
-import { LoadingOverlay } from '../dialogs/LoadingOverlay';
-import { useBusy } from '../dialogs/useBusy';
-import { useKept } from './drafts/useKept';
-import { TextBox } from './inputs/TextBox';
+import { colors } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import { stripEmoji } from '../../../core/tool/texts';
+import { useWork } from '../../../core/useWork';
+import { DialogBox } from '../../dialogs/DialogBox';
+import { LoadingOverlay } from '../../dialogs/LoadingOverlay';
+import { useBusy } from '../../dialogs/useBusy';
+import { useKept } from '../drafts/useKept';
+import { TextBox } from '../inputs/TextBox';
 
 type Props = {
   visible: boolean;

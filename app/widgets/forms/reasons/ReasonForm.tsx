@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 
-import { Explained } from '../../core/http/failures';
-import { stripEmoji } from '../../core/tool/texts';
-import { ThemedButton } from '../buttons/ThemedButton';
-import { confirm } from '../dialogs/confirm';
-import type { UploadedFile } from '../uploads/uploadedFiles';
-import type { Check } from './checks';
-import { useKeptForm } from './drafts/useKeptForm';
+import { Explained } from '../../../core/http/failures';
+import { stripEmoji } from '../../../core/tool/texts';
+import { ThemedButton } from '../../buttons/ThemedButton';
+import { confirm } from '../../dialogs/confirm';
+import type { UploadedFile } from '../../uploads/uploadedFiles';
+import type { Check } from '../checks';
+import { useKeptForm } from '../drafts/useKeptForm';
+import type { FormRow } from '../FormRow';
+import { FormRows } from '../FormRows';
+import { FormPage } from '../page/FormPage';
+import { FormSection } from '../page/FormSection';
+import { useSubmit } from '../useSubmit';
 import { type Evidence, evidenceChecks, evidenceRows, type Proof } from './evidence';
-import { FormPage } from './FormPage';
-import type { FormRow } from './FormRow';
-import { FormRows } from './FormRows';
-import { FormSection } from './FormSection';
-import { useSubmit } from './useSubmit';
 
 /** What the broker sends. `files` holds pictures and videos in one order, `images` and `videos` keep them apart. */
 export type Reason = Proof & { reason: string; files: UploadedFile[] };

@@ -1,9 +1,9 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 
-import { Page } from '../page/Page';
-import { listStatusOf } from '../page/status/statuses';
-import { StatusView } from '../page/status/StatusView';
+import { Page } from '../../page/Page';
+import { listStatusOf } from '../../page/status/statuses';
+import { StatusView } from '../../page/status/StatusView';
 
 type Props<Data> = {
   /** The title of the page that is shown until the record has come. */

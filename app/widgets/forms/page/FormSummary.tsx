@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { colors, space, text } from '../../core/theme/theme';
+import { colors, space, text } from '../../../core/theme/theme';
 import { FormSection } from './FormSection';
 
 /** What a form is about, at its head. */

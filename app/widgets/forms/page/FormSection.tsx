@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, space, text } from '../../core/theme/theme';
-import { FormStyles } from './FormStyles';
+import { colors, space, text } from '../../../core/theme/theme';
+import { FormStyles } from '../FormStyles';
 
 type Props = {
   title?: string;

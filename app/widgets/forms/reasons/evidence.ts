@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 
-import { APIS } from '../../core/http/apis';
-import type { ImageUploadGrid } from '../uploads/ImageUploadGrid';
-import type { UploadedImage, UploadedVideo } from '../uploads/uploadedFiles';
-import type { Check } from './checks';
-import type { FormRow } from './FormRow';
+import { APIS } from '../../../core/http/apis';
+import type { ImageUploadGrid } from '../../uploads/ImageUploadGrid';
+import type { UploadedImage, UploadedVideo } from '../../uploads/uploadedFiles';
+import type { Check } from '../checks';
+import type { FormRow } from '../FormRow';
 
 export type Proof = { images: UploadedImage[]; videos: UploadedVideo[] };
 
