@@ -5,7 +5,7 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors, radius, space } from '../../../core/theme/theme';
 import type { Change } from '../../../widgets/forms/FormRow';
 import { FormStyles } from '../../../widgets/forms/FormStyles';
-import { useTypedText } from '../../../widgets/forms/rows/useTypedText';
+import { useTypedText } from '../../../widgets/forms/rows/kinds/useTypedText';
 import { clean } from '../contractRows';
 import type { EntrustFields } from './entrustFields';
 

@@ -3,9 +3,9 @@ import { Text, View } from 'react-native';
 
 import { FormStyles } from '../FormStyles';
 import { useFaultPlace } from './faultPlace';
+import { rowKinds } from './kinds/rowKinds';
 import type { LatestForm } from './latestForm';
 import type { lookOf } from './lookOf';
-import { rowKinds } from './rowKinds';
 import type { RowProps } from './RowProps';
 import { sameContent } from './sameContent';
 

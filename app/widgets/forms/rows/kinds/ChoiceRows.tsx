@@ -1,15 +1,15 @@
 import { Text, View } from 'react-native';
 
-import { screen } from '../../../core/native/metrics';
-import { openPicker } from '../../../core/navigation/openPicker';
-import type { EnumItem } from '../../../domain/enumItems';
-import { ChoiceButtons } from '../../filters/choices/ChoiceButtons';
-import { pickOption } from '../../pickers/pickOption';
-import { FormStyles } from '../FormStyles';
-import { RadioGroup } from '../inputs/RadioGroup';
+import { screen } from '../../../../core/native/metrics';
+import { openPicker } from '../../../../core/navigation/openPicker';
+import type { EnumItem } from '../../../../domain/enumItems';
+import { ChoiceButtons } from '../../../filters/choices/ChoiceButtons';
+import { pickOption } from '../../../pickers/pickOption';
+import { FormStyles } from '../../FormStyles';
+import { RadioGroup } from '../../inputs/RadioGroup';
+import type { RowProps } from '../RowProps';
 import { ChosenValue } from './ChosenValue';
 import { nameOf, RowFrame } from './RowFrame';
-import type { RowProps } from './RowProps';
 
 export function SelectRow({ row, form, isLocked, now, change }: RowProps<'select'>) {
   const { field, nameField, title = nameOf(row), options, url, onScreen, cleared } = row;

@@ -1,10 +1,10 @@
 import { Text, TextInput, type TextInputProps } from 'react-native';
 
-import { colors } from '../../../core/theme/theme';
-import { FormStyles } from '../FormStyles';
-import { TextBox } from '../inputs/TextBox';
+import { colors } from '../../../../core/theme/theme';
+import { FormStyles } from '../../FormStyles';
+import { TextBox } from '../../inputs/TextBox';
+import type { RowProps } from '../RowProps';
 import { nameOf, promptOf, RowFrame } from './RowFrame';
-import type { RowProps } from './RowProps';
 import { useTypedText } from './useTypedText';
 
 const keyboards = { text: 'default', number: 'decimal-pad', digits: 'number-pad' } as const;

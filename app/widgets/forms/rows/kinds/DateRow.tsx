@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { DatePickerField } from '../../dates/DatePickerField';
-import { FormStyles } from '../FormStyles';
+import { DatePickerField } from '../../../dates/DatePickerField';
+import { FormStyles } from '../../FormStyles';
+import type { RowProps } from '../RowProps';
 import { lookOfText } from './ChosenValue';
 import { RowEnd } from './RowEnd';
 import { nameOf, promptOf, RowFrame, RowLabel } from './RowFrame';
-import type { RowProps } from './RowProps';
 
 const kinds = {
   date: { mode: 'date', format: 'YYYY-MM-DD' },

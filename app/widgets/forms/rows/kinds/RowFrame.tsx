@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
-import { FormStyles } from '../FormStyles';
+import { FormStyles } from '../../FormStyles';
 
 export type RowFace = {
   label?: string;

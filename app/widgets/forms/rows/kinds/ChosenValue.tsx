@@ -1,6 +1,6 @@
 import { Pressable, Text, View } from 'react-native';
 
-import { FormStyles } from '../FormStyles';
+import { FormStyles } from '../../FormStyles';
 import { RowEnd } from './RowEnd';
 import { nameOf, promptOf, type RowFace, RowLabel } from './RowFrame';
 

@@ -1,5 +1,5 @@
+import type { RowProps } from '../RowProps';
 import { RowFrame } from './RowFrame';
-import type { RowProps } from './RowProps';
 
 export function CustomRow({ row, form, isLocked, change }: RowProps<'custom'>) {
   return (

@@ -1,8 +1,8 @@
 import { Pressable, View } from 'react-native';
 
-import { IconFont } from '../../../core/theme/IconFont';
-import { colors } from '../../../core/theme/theme';
-import { FormStyles } from '../FormStyles';
+import { IconFont } from '../../../../core/theme/IconFont';
+import { colors } from '../../../../core/theme/theme';
+import { FormStyles } from '../../FormStyles';
 
 type Props = { label: string; isLocked: boolean; onClear?: () => void };
 

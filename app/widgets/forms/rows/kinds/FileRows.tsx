@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { ImageUploadGrid } from '../../uploads/ImageUploadGrid';
-import { MediaUploadGrid } from '../../uploads/MediaUploadGrid';
-import { VideoUploadGrid } from '../../uploads/VideoUploadGrid';
-import { FormStyles } from '../FormStyles';
+import { ImageUploadGrid } from '../../../uploads/ImageUploadGrid';
+import { MediaUploadGrid } from '../../../uploads/MediaUploadGrid';
+import { VideoUploadGrid } from '../../../uploads/VideoUploadGrid';
+import { FormStyles } from '../../FormStyles';
+import type { RowProps } from '../RowProps';
 import { RowFrame } from './RowFrame';
-import type { RowProps } from './RowProps';
 
 export function ImagesRow({ row, form, isLocked, change }: RowProps<'images'>) {
   const { field, url, maximum, imgType, typeList, showSelect, kindField, from, picks, isFixed, mark } = row;
