@@ -11,7 +11,7 @@ import { useRights } from '../core/session/permissions';
 import { usePerson } from '../core/session/person';
 import { colors } from '../core/theme/theme';
 import { useWork } from '../core/useWork';
-import { type DetailHandle, DetailPage } from '../widgets/details/DetailPage';
+import { type DetailHandle, DetailPage } from '../widgets/details/page/DetailPage';
 import { useRecord } from '../widgets/details/useRecord';
 import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
 import { ActionBar } from './customer/ActionBar';

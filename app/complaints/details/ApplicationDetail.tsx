@@ -4,7 +4,7 @@ import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import type { ComplaintAppealRecord } from '../../domain/complaints/complaintRecord';
 import { SUPPLEMENT_WINDOW } from '../../domain/complaints/complaints';
-import { DetailPage } from '../../widgets/details/DetailPage';
+import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusTag } from '../StatusTag';
 import { type Block, Blocks, handling } from './Blocks';

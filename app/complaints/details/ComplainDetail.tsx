@@ -6,7 +6,7 @@ import { usePerson } from '../../core/session/person';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { ComplaintDetail } from '../../domain/complaints/complaintRecord';
 import { APPEAL_WINDOW, SUPPLEMENT_WINDOW } from '../../domain/complaints/complaints';
-import { DetailPage } from '../../widgets/details/DetailPage';
+import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Blocks } from './Blocks';
 import { complaintBlocks, type Side } from './complaintBlocks';

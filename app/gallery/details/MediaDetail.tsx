@@ -7,9 +7,9 @@ import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import type { SampleBuilding } from '../../domain/replies/samples';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';
+import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { ImageCarousel } from '../../widgets/media/ImageCarousel';
 

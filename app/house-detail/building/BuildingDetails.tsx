@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { openCopy } from '../../business/sharing/openCopy';
 import { offerShare } from '../../business/sharing/offerShare';
+import { openCopy } from '../../business/sharing/openCopy';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
-import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
+import { orBlank } from '../../widgets/details/orBlank';
+import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { BuildingPictures } from './BuildingPictures';
 import { BuildingProfile } from './BuildingProfile';
 import { BuildingSummary } from './BuildingSummary';
 import { BuildingUnitTabs } from './BuildingUnitTabs';
-import { orBlank } from '../../widgets/details/orBlank';
 import { useSharedGarden } from './useSharedGarden';
 
 /** A building complex: what is to be had in it, what speaks for it, and each of its towers. */

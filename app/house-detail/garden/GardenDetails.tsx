@@ -13,7 +13,7 @@ import { rangeText } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import { type GardenListRecord, isBusinessCentre } from '../../domain/houses/buildings/gardenRecords';
 import { firstName } from '../../domain/houses/names';
-import { DetailPage } from '../../widgets/details/DetailPage';
+import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { SummaryCard } from '../building/SummaryCard';
 import { GardenRoomList } from './GardenRoomList';

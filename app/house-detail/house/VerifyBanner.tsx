@@ -13,7 +13,7 @@ import { globalToast } from '../../core/toast';
 import { useWork } from '../../core/useWork';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { isClosed, isInVerification } from '../../domain/houses/roomStates';
-import { BAR_HEIGHT } from '../../widgets/details/TopBar';
+import { BAR_HEIGHT } from '../../widgets/details/page/TopBar';
 import { ActionSheet } from '../../widgets/dialogs/options/ActionSheet';
 import { CountdownText } from '../../widgets/page/CountdownText';
 

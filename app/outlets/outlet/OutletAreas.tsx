@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, space, text } from '../../core/theme/theme';
 import type { OutletRecord } from '../../domain/houses/outlets/outlets';
 import { FoldToggle } from '../../widgets/buttons/FoldToggle';
-import { useReturningFold } from '../../widgets/details/useReturningFold';
+import { useReturningFold } from '../../widgets/details/page/useReturningFold';
 import { areaName, SharedAreas } from '../blocks/SharedAreas';
 
 /** More than three lines hold. */

@@ -6,7 +6,7 @@ import type { OutletRecord } from '../../domain/houses/outlets/outlets';
 import { FoldToggle } from '../../widgets/buttons/FoldToggle';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { type Fact, FactTable } from '../../widgets/details/FactTable';
-import { useReturningFold } from '../../widgets/details/useReturningFold';
+import { useReturningFold } from '../../widgets/details/page/useReturningFold';
 import { OutletOffers } from '../blocks/OutletOffers';
 import { tenancyFacts } from '../blocks/tenancyFacts';
 

@@ -6,7 +6,7 @@ import { offerShare } from '../../business/sharing/offerShare';
 import { colors } from '../../core/theme/theme';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
-import type { DetailPage } from '../../widgets/details/DetailPage';
+import type { DetailPage } from '../../widgets/details/page/DetailPage';
 
 type Actions = ComponentProps<typeof DetailPage>['actions'];
 

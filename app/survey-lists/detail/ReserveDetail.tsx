@@ -10,13 +10,13 @@ import { useRights } from '../../core/session/permissions';
 import type { AppointRecord } from '../../domain/surveys/appointments';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { BarButton } from '../../widgets/details/BarButton';
-import { DetailPage } from '../../widgets/details/DetailPage';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { FactTable } from '../../widgets/details/FactTable';
+import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { acts } from './appointActs';
-import { appointFacts, contactFacts } from './appointFacts';
 import { AppointedHouse } from './AppointedHouse';
+import { appointFacts, contactFacts } from './appointFacts';
 
 const link = { text: '查看', icon: 'jiantou' } as const;
 

@@ -6,7 +6,7 @@ import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, space, text } from '../../core/theme/theme';
 import { ThemedButton } from '../buttons/ThemedButton';
 import { StatusView } from '../page/status/StatusView';
-import { PagePlaceContext } from './pagePlace';
+import { PagePlaceContext } from './page/pagePlace';
 import type { RecordQuery } from './useRecord';
 
 type Frame = {

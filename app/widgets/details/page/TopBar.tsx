@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
-import { IconFont } from '../../core/theme/IconFont';
-import type { IconName } from '../../core/theme/iconGlyphs';
-import { colors, text } from '../../core/theme/theme';
-import { ThemedButton } from '../buttons/ThemedButton';
-import { BackButton } from '../page/BackButton';
+import { screen } from '../../../core/native/metrics';
+import { IconFont } from '../../../core/theme/IconFont';
+import type { IconName } from '../../../core/theme/iconGlyphs';
+import { colors, text } from '../../../core/theme/theme';
+import { ThemedButton } from '../../buttons/ThemedButton';
+import { BackButton } from '../../page/BackButton';
 import { useIsScrolled } from './useIsScrolled';
 
 export const BAR_HEIGHT = screen.statusBarHeight + 44;

@@ -1,20 +1,20 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { failureText } from '../../core/http/failures';
-import { screen } from '../../core/native/metrics';
-import { colors } from '../../core/theme/theme';
-import { globalToast } from '../../core/toast';
-import { PullToRefresh } from '../lists/pulling/PullToRefresh';
-import { useIsFront } from '../page/front/useIsFront';
-import { useWhenInFront } from '../page/front/useWhenInFront';
-import { reasonOf } from '../page/status/statuses';
-import { StatusView } from '../page/status/StatusView';
+import { failureText } from '../../../core/http/failures';
+import { screen } from '../../../core/native/metrics';
+import { colors } from '../../../core/theme/theme';
+import { globalToast } from '../../../core/toast';
+import { PullToRefresh } from '../../lists/pulling/PullToRefresh';
+import { useIsFront } from '../../page/front/useIsFront';
+import { useWhenInFront } from '../../page/front/useWhenInFront';
+import { reasonOf } from '../../page/status/statuses';
+import { StatusView } from '../../page/status/StatusView';
+import type { RecordQuery } from '../useRecord';
 import { PageEnd } from './PageEnd';
 import { createPagePlace, PagePlaceContext } from './pagePlace';
 import { SectionTabs, TABS_HEIGHT } from './SectionTabs';
 import { BAR_HEIGHT, TopBar, type TopBarProps } from './TopBar';
-import type { RecordQuery } from './useRecord';
 
 export type DetailHandle = { scrollToStart: () => void };
 

@@ -1,8 +1,8 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { listen } from '../../core/events';
-import { practiceOffice } from '../../testing/practiceOffice';
-import { showScreen } from '../../testing/showScreen';
+import { listen } from '../../../core/events';
+import { practiceOffice } from '../../../testing/practiceOffice';
+import { showScreen } from '../../../testing/showScreen';
 
 const toasts: string[] = [];
 listen('globalToastShow', ({ text }) => toasts.push(text));

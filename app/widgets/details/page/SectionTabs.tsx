@@ -1,7 +1,7 @@
 import { useContext, useEffect, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { colors, text } from '../../core/theme/theme';
+import { colors, text } from '../../../core/theme/theme';
 import { PagePlaceContext } from './pagePlace';
 import { BAR_HEIGHT } from './TopBar';
 import { useIsScrolled } from './useIsScrolled';

@@ -1,7 +1,7 @@
 import { type ReactNode, useContext, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 
-import { HeldLists } from '../lists/scrolling/HeldLists';
+import { HeldLists } from '../../lists/scrolling/HeldLists';
 import { PagePlaceContext } from './pagePlace';
 import { BAR_HEIGHT } from './TopBar';
 

@@ -1,7 +1,7 @@
 import { type ComponentRef, createContext } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
+import { screen } from '../../../core/native/metrics';
 import { lightingOffsets, litTab } from './litTab';
 
 type Handle = ComponentRef<typeof View>;
