@@ -4,13 +4,13 @@ import { Hono } from 'hono';
 
 import { type Dice, diceFor } from '../invention/dice.ts';
 import type { Desk } from '../practice/desk.ts';
-import { faultyPhotos } from './faultyPhotos.ts';
-import { paper } from './papers.ts';
-import { photographed } from './photographed.ts';
-import { building, plan, room } from './places.ts';
-import { portrait } from './portraits.ts';
-import { poster } from './posters.ts';
-import { banner, code, face, logo } from './signs.ts';
+import { faultyPhotos } from './drawn/faultyPhotos.ts';
+import { paper } from './drawn/papers.ts';
+import { photographed } from './drawn/photographed.ts';
+import { building, plan, room } from './drawn/places.ts';
+import { portrait } from './drawn/portraits.ts';
+import { poster } from './drawn/posters.ts';
+import { banner, code, face, logo } from './drawn/signs.ts';
 
 type Drawing = { draw: (dice: Dice, name: string) => string; width: number; height: number };
 

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 
 import { address } from './address.ts';
-import { pdfOf } from './papers.ts';
+import { pdfOf } from './drawn/papers.ts';
 
 const RATE = 8000;
 const melody = [392, 440, 523, 440, 392, 330];

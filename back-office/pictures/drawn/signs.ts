@@ -1,4 +1,4 @@
-import type { Dice } from '../invention/dice.ts';
+import type { Dice } from '../../invention/dice.ts';
 import { box, label, range } from './brush.ts';
 
 const SIGN =

@@ -1,4 +1,4 @@
-import type { Dice } from '../invention/dice.ts';
+import type { Dice } from '../../invention/dice.ts';
 import { box, label, range, shade } from './brush.ts';
 
 type Palette = { above: string; below: string; disc: string; far: string; near: string; light: string };
