@@ -2,8 +2,8 @@ import { settings as appSettings } from '../../app/core/settings';
 import type { PositionLink } from '../../app/domain/persons/persons';
 import { createApp } from '../app.ts';
 import { askAs, phone, practice, signIn } from '../testing/askAs.ts';
-import { digestOf } from './passwords.ts';
 import { settings } from './settings.ts';
+import { digestOf } from './sign-in/passwords.ts';
 
 const ME = '/security/personal/pickPersonInfo';
 

@@ -3,9 +3,9 @@ import { inventedName } from '../invention/names.ts';
 import type { Office } from '../office.ts';
 import { cityCompanyLongNumber, teams } from '../organisation/teams.ts';
 import { picture } from '../pictures/address.ts';
-import { digestOf } from './passwords.ts';
 import { type PositionNumber, positions } from './rights.ts';
 import { settings } from './settings.ts';
+import { digestOf } from './sign-in/passwords.ts';
 
 type Post = [PositionNumber, orgId: string];
 

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-import { personAsking } from '../account/sessions.ts';
+import { personAsking } from '../account/sign-in/sessions.ts';
 import { Refusal } from '../answers.ts';
 import { answers } from '../office.ts';
 import { withHost } from '../pictures/address.ts';

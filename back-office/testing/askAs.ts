@@ -1,6 +1,6 @@
 import qs from 'qs';
 
-import { digestOf } from '../account/passwords.ts';
+import { digestOf } from '../account/sign-in/passwords.ts';
 import type { createApp } from '../app.ts';
 import { API } from '../http/request.ts';
 

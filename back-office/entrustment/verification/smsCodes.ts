@@ -1,7 +1,7 @@
-import { acceptsCode, sendCode } from '../../account/sms.ts';
+import { acceptsCode, sendCode } from '../../account/sign-in/sms.ts';
 import { type Acts, type Answers, type Ask, Refusal } from '../../answers.ts';
-import { masked } from '../../houses/masked.ts';
 import { houseWith } from '../../houses/detail/houseAsked.ts';
+import { masked } from '../../houses/masked.ts';
 import type { House } from '../../houses/stock/house.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';

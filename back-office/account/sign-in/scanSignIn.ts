@@ -1,5 +1,5 @@
-import { type Acts, type Answers, Refusal } from '../answers.ts';
-import type { Office } from '../office.ts';
+import { type Acts, type Answers, Refusal } from '../../answers.ts';
+import type { Office } from '../../office.ts';
 
 type ScanCode = { id: string; status: 'SHOWN' | 'SCANNED' | 'SIGNED_IN' | 'EXPIRED'; personId?: string };
 

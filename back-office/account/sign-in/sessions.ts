@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
-import { type Acts, Refusal } from '../answers.ts';
-import type { Office } from '../office.ts';
+import { type Acts, Refusal } from '../../answers.ts';
+import type { Office } from '../../office.ts';
+import { type Person, personWith } from '../persons.ts';
 import { insistOnFace } from './faceCheck.ts';
-import { type Person, personWith } from './persons.ts';
 
 type Session = { personId: string; device: string; endedWith?: string };
 

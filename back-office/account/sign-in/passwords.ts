@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 
-import { passwordRule } from '../../app/domain/persons/passwordRule.ts';
-import { type Answers, Refusal } from '../answers.ts';
-import { settings } from './settings.ts';
+import { passwordRule } from '../../../app/domain/persons/passwordRule.ts';
+import { type Answers, Refusal } from '../../answers.ts';
+import { settings } from '../settings.ts';
 import { acceptsCode, sendCode } from './sms.ts';
 
 const { prefix, suffix } = settings.passwordDigest;

@@ -1,7 +1,7 @@
-import { type Acts, type Answers, Refusal } from '../answers.ts';
-import type { Office } from '../office.ts';
-import { keepFile } from '../pictures/uploads.ts';
-import { type Person, personWith } from './persons.ts';
+import { type Acts, type Answers, Refusal } from '../../answers.ts';
+import type { Office } from '../../office.ts';
+import { keepFile } from '../../pictures/uploads.ts';
+import { type Person, personWith } from '../persons.ts';
 
 const PATHS = '/security/person/faceVerify/';
 const MOST_FAILURES = 3;

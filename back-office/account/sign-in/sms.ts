@@ -1,5 +1,5 @@
-import { now } from '../calendar.ts';
-import type { Office } from '../office.ts';
+import { now } from '../../calendar.ts';
+import type { Office } from '../../office.ts';
 
 type Message = { phone: string; code: string; text: string; time: string; used: boolean };
 

@@ -1,8 +1,8 @@
-import { type Acts, type Answers, Refusal } from '../answers.ts';
-import type { Office } from '../office.ts';
-import { openPerson } from './persons.ts';
+import { type Acts, type Answers, Refusal } from '../../answers.ts';
+import type { Office } from '../../office.ts';
+import { openPerson } from '../persons.ts';
+import { settings } from '../settings.ts';
 import { startSession } from './sessions.ts';
-import { settings } from './settings.ts';
 
 export const openApplications = () => ({
   /** Phone numbers that asked for an account, with the digest of the password they chose. */
