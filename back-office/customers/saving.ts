@@ -2,6 +2,7 @@ import type { OrderContact } from '../../app/domain/customers/customerOrder.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
 import { sourceOf } from '../leads/conversion.ts';
+import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import type { Order } from './order.ts';
 import { sharedOrderWith } from './whose.ts';
 
@@ -107,7 +108,13 @@ export const savingAnswers: Answers = {
   'POST /security/order/order/saveOrder': withRight('KIV_ORDER_ADD', (ask) => saveCustomer(ask)),
   'POST /security/order/order/saveOrderForAutomaticAllocate': withRight(
     'KIV_ORDER_AUTOMATIC_ALLOCATE',
-    (ask) => saveCustomer(ask, nextInTurn(ask)),
+    (ask) => {
+      const owner = nextInTurn(ask);
+      const orderId = saveCustomer(ask, owner);
+      const name = String(ask.body.customerName);
+      notifyBroker(ask.office, owner.id, 'ORDER_ALLOCATE', { name, ids: { orderId } });
+      return orderId;
+    },
   ),
   'POST /security/order/order/updateOrder': withRight('KIV_ORDER_EDIT', (ask) => {
     const order = sharedOrderWith(ask, ask.body.orderId);

@@ -6,6 +6,7 @@ import { orderWith } from '../customers/whose.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { answer } from './cooperation.ts';
+import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { planOf, setPlanStatus } from './plans.ts';
 import { roomsFor } from './rooms.ts';
 import { book, finish } from './viewings.ts';
@@ -35,7 +36,10 @@ export const viewingActs: Acts = {
     const plan = planIn(office, fields);
     const wanted = ((fields.roomIds ?? [plan.rooms[0].roomId]) as unknown[]).map(String);
     plan.rooms = plan.rooms.map((room) => ({ ...room, isOrder: wanted.includes(room.roomId) }));
+    plan.markedAt = Date.now();
     setPlanStatus(office, plan, 'ORDER');
+    const { orderId, customerName, orderPersonId } = orderIn(office, fields);
+    notifyBroker(office, orderPersonId, 'LOOK_ROOM_PLAN_ORDER', { name: customerName, ids: { orderId } });
     return plan;
   },
   bookViewing(office, { hours = 4, ...fields }) {

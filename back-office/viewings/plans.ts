@@ -25,6 +25,8 @@ export type Plan = {
   businessLeaseTypeEnum: BusinessLeaseType;
   customerDemand: string;
   updateTime: number;
+  /** When the customer last said what he wants to see */
+  markedAt?: number;
   rooms: { roomId: string; isOrder: boolean; reason: string }[];
 };
 
@@ -51,7 +53,7 @@ function roomOf(
     : { ...listRecord(room, person), ...recommendation };
 }
 
-function planRecord(office: Office, person: Person, { rooms, ...plan }: Plan): ViewingPlanRecord {
+function planRecord(office: Office, person: Person, { rooms, markedAt, ...plan }: Plan): ViewingPlanRecord {
   return {
     ...plan,
     updateTimeDesc: minuteOf(plan.updateTime),

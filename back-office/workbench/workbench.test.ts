@@ -68,6 +68,12 @@ it('takes a to-do off the list when it is done, and asks again when the customer
 
   const { rooms } = await practice(app, 'POST', 'act', { what: 'openPlan', orderId: commonId });
   const roomIds = rooms.map(({ roomId }: { roomId: string }) => roomId);
+  const before = Date.now();
   await practice(app, 'POST', 'act', { what: 'markRooms', orderId: commonId, roomIds });
-  expect(await plans()).toContainEqual(expect.objectContaining({ commonId }));
+  const { createTime } = (await plans()).find((todo) => todo.commonId === commonId)!;
+  expect(createTime).toBeGreaterThanOrEqual(before);
+  expect(createTime).toBeLessThanOrEqual(Date.now());
+  const [told] = (await broker.get('/security/notify/notify/pageNotify', { notifyPageTypeEnum: 'ORDER' }))
+    .result.items;
+  expect(JSON.parse(told.relateInfo)).toEqual({ orderId: commonId });
 });
