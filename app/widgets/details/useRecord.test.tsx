@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
@@ -100,9 +101,13 @@ function openPage() {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  return <Result,>(useSection: () => Result, isFront = true) =>
+  return <Result,>(useSection: () => Result, isFront = true, screen = 'first') =>
     renderHook(useSection, {
-      wrapper: ({ children }) => <FrontContext value={isFront}>{wrapper({ children })}</FrontContext>,
+      wrapper: ({ children }) => (
+        <NavigationRouteContext value={{ key: screen, name: screen }}>
+          <FrontContext value={isFront}>{wrapper({ children })}</FrontContext>
+        </NavigationRouteContext>
+      ),
     });
 }
 
@@ -122,6 +127,21 @@ it('asks once for what two sections show, though the second is drawn later', asy
   jest.spyOn(Date, 'now').mockReturnValue(later);
   await draw(useBuilding);
   await request(2);
+  jest.restoreAllMocks();
+});
+
+it('asks again for another screen, which may be opened because the record has changed', async () => {
+  const { request } = answerByHand();
+  const draw = openPage();
+  const useBuilding = () => useRecord('/samples/building', { id: '1' });
+  await draw(useBuilding, false);
+  await (await request(1)).answer({ name: 'old' });
+
+  const later = Date.now() + 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  const opened = await draw(useBuilding, true, 'second');
+  await (await request(2)).answer({ name: 'new' });
+  await waitFor(() => expect(opened.result.current.record?.name).toBe('new'));
   jest.restoreAllMocks();
 });
 

@@ -1,5 +1,6 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 
 import { get, post } from '../../core/http/request';
 import { withoutEmpty } from '../../core/tool/emptiness';
@@ -10,17 +11,24 @@ import { useScreenReload } from '../page/useScreenReload';
 
 type Missing = undefined | null | false;
 
-/** Sections are drawn one after the other. What has just come for the page isn't asked for again. */
+/**
+ * Sections are drawn one after the other. What has just come for one isn't asked for again by the next of the same
+ * screen. Whoever opens another screen may do so because something has changed.
+ */
 const JUST_NOW = { forAnother: 5000, ahead: 500 };
 
 type Known = {
   state: { dataUpdatedAt: number; isInvalidated: boolean };
-  observers: readonly unknown[];
+  observers: readonly { options: { meta?: { screen?: string } } }[];
 };
 
-const isOutOfDate = ({ state, observers }: Known) =>
-  state.isInvalidated ||
-  Date.now() - state.dataUpdatedAt > (observers.length < 2 ? JUST_NOW.ahead : JUST_NOW.forAnother);
+const isOutOfDateOn =
+  (screen?: string) =>
+  ({ state, observers }: Known) => {
+    const sections = observers.filter(({ options }) => options.meta?.screen === screen);
+    const fresh = sections.length < 2 ? JUST_NOW.ahead : JUST_NOW.forAnother;
+    return state.isInvalidated || Date.now() - state.dataUpdatedAt > fresh;
+  };
 
 /** What is asked of the office; without fields nothing is. */
 export type Question = readonly [path: Path, fields: object | Missing];
@@ -70,7 +78,13 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 
   const client = useQueryClient();
   const question = questionOf<Data>(client, [path, fields], method, next);
   const { queryKey } = question;
-  const query = useQuery({ ...question, enabled: !!fields, refetchOnMount: isOutOfDate });
+  const screen = useContext(NavigationRouteContext)?.key;
+  const query = useQuery({
+    ...question,
+    enabled: !!fields,
+    meta: { screen },
+    refetchOnMount: isOutOfDateOn(screen),
+  });
   const { error, isError, isFetching, refetch } = query;
   // Whoever opens a record that has changed meanwhile doesn't get to see what it was.
   const [wasChanged] = useState(() => !!client.getQueryState(queryKey)?.isInvalidated);
