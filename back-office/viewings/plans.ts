@@ -11,7 +11,7 @@ import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
-import { orderWith, seenOrderWith, sharedOrderWith } from '../customers/whose.ts';
+import { orderWith, seenOrderWith } from '../customers/whose.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { productRecord } from '../houses/shared-offices/products.ts';
 import type { Office } from '../office.ts';
@@ -84,7 +84,7 @@ const statusIn = ({ lookRoomPlanStatusEnum: status }: Fields) =>
 
 function save(ask: Ask) {
   const { office, body } = ask;
-  const order = sharedOrderWith(ask, body.orderId);
+  const order = seenOrderWith(ask, body.orderId);
   if (planOf(office, order.orderId)) throw new Refusal('E0001', '该客户已有看房方案');
   const plan: Plan = {
     id: String(800_001 + office.viewings.plans.length),
@@ -105,7 +105,7 @@ function update(ask: Ask) {
   const { office, body } = ask;
   const plan = office.viewings.plans.find(({ id }) => id === String(body.planId));
   if (!plan) throw new Refusal('E0001', '看房方案不存在');
-  sharedOrderWith(ask, plan.orderId);
+  seenOrderWith(ask, plan.orderId);
   Object.assign(plan, {
     rooms: roomsIn(office, body),
     planTitle: body.planTitle ?? plan.planTitle,

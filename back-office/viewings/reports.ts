@@ -6,7 +6,7 @@ import {
 } from '../../app/domain/viewings/bandReports.ts';
 import { type Answers, type Ask, page, Refusal } from '../answers.ts';
 import { minuteOf, momentIn } from '../calendar.ts';
-import { orderWith, seenOrderWith, sharedOrderWith } from '../customers/whose.ts';
+import { orderWith, seenOrderWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { agentsAt, deskOf, listingsFor } from './agents.ts';
 import { isProduct, roomRecord, roomWith } from './rooms.ts';
@@ -94,7 +94,7 @@ function reportWith({ viewings }: Office, id: unknown) {
 /** The report that the broker wants to change, while it can be changed. */
 function openReport(ask: Ask) {
   const report = reportWith(ask.office, ask.body.bandReportId);
-  sharedOrderWith(ask, report.orderId);
+  seenOrderWith(ask, report.orderId);
   if (!isOpen(report))
     throw new Refusal('E0001', `报备${bandReportStatuses[report.bandReportStatus]}，不能修改`);
   return report;
