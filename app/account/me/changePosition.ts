@@ -1,12 +1,23 @@
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
+import { Unanswered } from '../../core/http/failures';
 import { post } from '../../core/http/request';
-import { receivePerson } from '../../core/session/session';
+import { receivePerson, refreshPerson } from '../../core/session/session';
 import type { PersonRecord, PositionLink } from '../../domain/persons/persons';
 
 /** With another position the broker has other rights, and other houses and customers. */
 export async function changePosition({ id }: PositionLink, signal: AbortSignal) {
-  await receivePerson(await post(APIS.changePosition, { id }, signal));
+  try {
+    await receivePerson(await post(APIS.changePosition, { id }, signal));
+  } catch (error) {
+    // He may hold it all the same.
+    if (error instanceof Unanswered) void refreshPerson().then(reloadAll, () => {});
+    throw error;
+  }
+  reloadAll();
+}
+
+function reloadAll() {
   emit('refreshPermission');
   emit('refreshHome');
   emit('listRefresh');

@@ -41,6 +41,8 @@ export function useOrderTake() {
       await keep({ status });
     } catch (error) {
       toastFailure(error);
+      // Without an answer it may have turned all the same.
+      await refetch();
     }
   }
 

@@ -52,6 +52,7 @@ export function useFiling(
     doneText: '投诉信息提交成功!',
     tellOthers() {
       emit('complainRefresh');
+      if (form.type === 'ABNORMAL_NUMBER') emit('refreshClueList');
       if (eventName) emit(eventName, roomKivDetail?.actualUseEnum);
     },
     onDone(complaintNo) {

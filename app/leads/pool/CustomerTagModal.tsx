@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { post } from '../../core/http/request';
 import { APIS } from '../../core/http/apis';
+import { thenTell } from '../../core/http/thenTell';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
@@ -18,18 +19,20 @@ type Props = {
   /** The broker doesn't want to say. */
   onCancel: () => void;
   onSaved: (tag: ClueCustomerTag) => void;
+  /** Runs whatever came of the save: it may be stored without an answer. */
+  tellOthers: () => void;
   onTakeOver: () => void;
 };
 
 /** Asks what kind of customer the broker has met. */
-export function CustomerTagModal({ visible, lead, onCancel, onSaved, onTakeOver }: Props) {
+export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers, onTakeOver }: Props) {
   const [customerTag, setCustomerTag] = useState<ClueCustomerTag>();
   const { wait, isWaiting } = useAwaited(lead.id);
 
   function save() {
     if (!customerTag) return globalToast.show('请对客户进行标记再保存');
     void wait(
-      () => post(APIS.updateShareClueByCustomerTag, { customerTag, id: lead.id }),
+      () => thenTell(post(APIS.updateShareClueByCustomerTag, { customerTag, id: lead.id }), tellOthers),
       () => {
         globalToast.show('保存成功');
         onSaved(customerTag);

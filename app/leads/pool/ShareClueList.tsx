@@ -76,6 +76,7 @@ export function ShareClueList() {
           lead={tagging.lead}
           onCancel={tagging.cancel}
           onSaved={tagging.finish}
+          tellOthers={reloadQuietly}
           onTakeOver={() => void takeOver(tagging.lead!)}
         />
       )}

@@ -105,7 +105,6 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
         // There is nothing more to ask about the last call.
         if (tagged?.id === contact?.lead.id) setContact(undefined);
         setIsTagging(false);
-        onChange();
       },
     },
   };

@@ -42,8 +42,9 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
   const like = ({ id, hasLike }: NoticeRecord) =>
     work(async () => {
       void sendBuryingPoint('NOTICE', 'NOTICE', 'FABULOUS_NOTICE');
-      await post(APIS.noticeLike, { likeType: hasLike === 'Y' ? 'N' : 'Y', noticeId: id });
-      await reloadInPlace(PATH, fields);
+      const change = { likeType: hasLike === 'Y' ? 'N' : 'Y', noticeId: id };
+      // Also without an answer: the office may have counted it.
+      await post(APIS.noticeLike, change).finally(() => reloadInPlace(PATH, fields));
     });
 
   return (

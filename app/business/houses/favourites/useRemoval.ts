@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { emit, useAppEvent } from '../../../core/events';
 import { post } from '../../../core/http/request';
+import { thenTell } from '../../../core/http/thenTell';
 import { globalToast, toastFailure } from '../../../core/toast';
 import { type ListedHouse, listedId } from '../../../domain/houses/houseRecords';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
@@ -30,9 +31,10 @@ async function removeFavourite({ leaseTypeEnum, actualUseEnum }: HouseKind, row:
   const { list, removal, removed } = favourites[leaseTypeEnum];
   if (!(await mayGiveUp(leaseTypeEnum, row.extranetId))) return false;
 
-  await post(removal, { commonId: listedId(row), ...removed });
+  await thenTell(post(removal, { commonId: listedId(row), ...removed }), () => {
+    emit('OrderTake');
+    void reloadInPlace(list, { landTypeEnum: actualUseEnum });
+  });
   globalToast.show('已取消收藏！');
-  emit('OrderTake');
-  void reloadInPlace(list, { landTypeEnum: actualUseEnum });
   return true;
 }

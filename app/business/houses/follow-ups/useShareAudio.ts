@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { emit } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
+import { thenTell } from '../../../core/http/thenTell';
 import { toastFailure } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
@@ -25,8 +26,8 @@ export function useShareAudio(follow: RoomFollowRecord, { roomId, hasShareRoom }
       设置最终状态: shareAudio ? '共享' : '不共享',
     });
     try {
-      await post(APIS.changeShareAudio, { id: follow.id, shareAudio, hasShareRoom });
-      emit('roomFollowInfoRefresh');
+      const answer = post(APIS.changeShareAudio, { id: follow.id, shareAudio, hasShareRoom });
+      await thenTell(answer, () => emit('roomFollowInfoRefresh'));
     } catch (error) {
       setWish(undefined);
       toastFailure(error);

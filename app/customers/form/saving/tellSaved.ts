@@ -9,6 +9,7 @@ import type { CustomerFormParams } from '../params';
 /** Lets whoever shows the customer, or what he came from, load it again. */
 export function tellCustomerLists(params: CustomerFormParams) {
   if (params.type === 'SHARE_CLUE') emit('refreshList');
+  if (params.type === 'dillAddClue') emit('refreshClueList');
   if (params.type === 'visitor' && params.eventName) emitNamed(params.eventName);
   const isNew = !('orderId' in params && params.orderId);
   emit('customerListRefresh', isNew ? { currentPage: 1, pageSize: 15 } : undefined);
