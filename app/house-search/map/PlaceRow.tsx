@@ -34,7 +34,7 @@ export function PlaceRow({ place, keyword, leaseType, onPress }: Props) {
       <IconFont name={icon} size={18} color={colors.faint} />
       <View style={styles.texts}>
         <Text style={styles.name}>
-          <Highlighted keyword={keyword} color={colors.active}>
+          <Highlighted everywhere keyword={keyword} color={colors.active}>
             {name}
           </Highlighted>
         </Text>

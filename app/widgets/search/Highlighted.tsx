@@ -3,11 +3,17 @@ import { Text } from 'react-native';
 import { colors } from '../../core/theme/theme';
 import { piecesOf } from './pieces';
 
-type Props = { children: string | null | undefined; keyword: string; color?: string };
+type Props = {
+  children: string | null | undefined;
+  keyword: string;
+  color?: string;
+  /** Also where the name contains the word again. */
+  everywhere?: boolean;
+};
 
-/** Colours the typed word wherever a name contains it. Stands inside a `Text`. */
-export const Highlighted = ({ children: name, keyword, color = colors.danger }: Props) =>
-  piecesOf(name ?? '', keyword).map((piece, index) =>
+/** Colours the typed word in a name. Stands inside a `Text`. */
+export const Highlighted = ({ children: name, keyword, color = colors.danger, everywhere = false }: Props) =>
+  piecesOf(name ?? '', keyword, everywhere).map((piece, index) =>
     index % 2 ? (
       <Text key={index} style={{ color }}>
         {piece}

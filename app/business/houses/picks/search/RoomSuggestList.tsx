@@ -33,7 +33,7 @@ const RoomSuggestRow = ({ place, keyword, onPress }: RowProps) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Text numberOfLines={1} style={styles.name}>
       {/* Towers stand in brackets of another kind. */}
-      <Highlighted keyword={keyword.replace(/[()]/g, '')} color={colors.price}>
+      <Highlighted everywhere keyword={keyword.replace(/[()]/g, '')} color={colors.price}>
         {suggestionText(place)}
       </Highlighted>
     </Text>
