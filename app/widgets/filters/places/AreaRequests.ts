@@ -15,7 +15,7 @@ type Reading = {
   count?: string;
   /** Led by "不限", if there are any places. Another text may stand in its place. */
   unlimited?: boolean | string;
-  /** Where the server tells how much all of them offer together. It stands beside "不限". */
+  /** Where the server tells how much all of them offer together, for "不限". Without it, they are added up. */
   total?: PathTo<number>;
 };
 
@@ -67,7 +67,8 @@ export function readPlaces(
   const values = options.map(({ value }) => value);
   const unique = options.filter(({ value }, index) => values.indexOf(value) === index);
   if (!unlimited || !unique.length) return unique;
-  return [{ value: '', label: unlimited === true ? '不限' : unlimited, count: total }, ...unique];
+  const sum = unique.reduce((all, place) => all + place.count, 0);
+  return [{ value: '', label: unlimited === true ? '不限' : unlimited, count: total ?? sum }, ...unique];
 }
 
 /** Cities, regions and metro lines, for `useQuery` in screens and `queryClient.fetchQuery` elsewhere. */

@@ -6,7 +6,7 @@ import { http } from '../../../core/http/client';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
 import { positionQuery } from '../filterQuery';
 import { openPanel } from '../testing/openPanel';
-import { placeOptions } from './AreaRequests';
+import { placeOptions, readPlaces } from './AreaRequests';
 import { PositionPanel } from './PositionPanel';
 import { RegionPanel } from './RegionPanel';
 
@@ -189,6 +189,14 @@ it('takes one counted area with a tap, or all of its region', async () => {
     regionIds: ['南山'],
     businessAreaIds: ['蛇口'],
   });
+});
+
+it('adds up what the areas offer where the server tells no total', () => {
+  const areas = [
+    { ...place('后海'), more: 2 },
+    { ...place('蛇口'), more: 3 },
+  ];
+  expect(readPlaces(areas, { count: 'more', unlimited: true })[0]).toMatchObject({ label: '不限', count: 5 });
 });
 
 it('narrows the list with each region that is tapped, and waits with metro lines', async () => {
