@@ -1,3 +1,5 @@
+import type { ComponentProps } from 'react';
+
 import { centreSortInterval, olderSortInterval } from '../../domain/filters/sorts';
 import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
 import type { useFilters } from '../../widgets/filters/bar/useFilters';
@@ -19,16 +21,13 @@ type Props = {
   height: number;
 };
 
-const trimmed = (text: string) => text.trim();
-
 /** The houses of a company, a business centre or a single code lie in no towers to choose from. */
 const hasTowers = ({ gardenId, companyId, businessCenterId, keyword = '' }: FoundPlace) =>
   !!gardenId && !companyId && !businessCenterId && !/^([a-z]+\d{3,20}|\d+)$/i.test(keyword);
 
 export function ListFilterBar({ list, filters, height }: Props) {
   const { found, isBrief, pageType } = list;
-  const { labels, panel, set } = filters;
-  const prices = pricesOf(list);
+  const { labels, panel } = filters;
   const isCentre = pageType === 'BUSINESS_AREA';
   return (
     <DropdownFilterBar brief={isBrief} height={height} navActionText={labels}>
@@ -52,24 +51,10 @@ export function ListFilterBar({ list, filters, height }: Props) {
         </TabPane>
       )}
       <TabPane index="price" tab="价格">
-        <RangePanel
-          atOnce
-          kinds={prices}
-          read={trimmed}
-          faultOf={priceFaultOf(list)}
-          value={filters.values.price}
-          onChange={(price, label) => set('price', price, rangeLabel(list, prices, price, label))}
-        />
+        <ListRange list={list} kinds={pricesOf(list)} faultOf={priceFaultOf(list)} {...panel('price')} />
       </TabPane>
       <TabPane index="area" tab="面积">
-        <RangePanel
-          atOnce
-          kinds={areas}
-          read={trimmed}
-          faultOf={areaFaultOf(list)}
-          value={filters.values.area}
-          onChange={(area, label) => set('area', area, rangeLabel(list, areas, area, label))}
-        />
+        <ListRange list={list} kinds={areas} faultOf={areaFaultOf(list)} {...panel('area')} />
       </TabPane>
       <TabPane index="more" tab="更多">
         <MorePanel form={moreForm(list)} {...panel('more')} />
@@ -80,3 +65,15 @@ export function ListFilterBar({ list, filters, height }: Props) {
     </DropdownFilterBar>
   );
 }
+
+type RangeProps<Kind extends string> = ComponentProps<typeof RangePanel<Kind>> & { list: ListedHouses };
+
+/** A range that the tab names as brokers of these lists are used to. */
+const ListRange = <Kind extends string>({ list, onChange, ...panel }: RangeProps<Kind>) => (
+  <RangePanel
+    {...panel}
+    atOnce
+    read={(text) => text.trim()}
+    onChange={(choice, label) => onChange(choice, rangeLabel(list, panel.kinds, choice, label))}
+  />
+);
