@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { push } from '../core/navigation/navigation';
+import { openPicker } from '../core/navigation/openPicker';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { Page } from '../widgets/page/Page';
 import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
@@ -9,7 +9,8 @@ import { HouseMenu } from './HouseMenu';
 import { usesOf } from './houseScreens';
 import { FilteredHouses } from './lists/FilteredHouses';
 import type { ListUse } from './lists/houseKinds';
-import { UseTabs } from './UseTabs';
+import { listEnd } from './tabs/RisingTabs';
+import { UseTabs } from './tabs/UseTabs';
 
 /** Houses to let, the broker's own or business centres, by their use. */
 export function GardenList({ route }: ScreenProps<'GardenList'>) {
@@ -19,11 +20,9 @@ export function GardenList({ route }: ScreenProps<'GardenList'>) {
   useHiddenMarquee();
 
   const search = () =>
-    push('HouseSearch', {
-      pageType: 'HOUSE',
-      pageKey: use,
-      onCancel: () => setClearings((old) => ({ ...old, [use]: old[use] + 1 })),
-    });
+    openPicker('HouseSearch', { pageType: 'HOUSE', pageKey: use }, () =>
+      setClearings((old) => ({ ...old, [use]: old[use] + 1 })),
+    );
 
   return (
     <Page
@@ -35,8 +34,18 @@ export function GardenList({ route }: ScreenProps<'GardenList'>) {
       }
       right={<HouseMenu leaseType="RENT" />}
     >
-      <UseTabs uses={usesOf(pageType)} use={use} onChange={setUse}>
-        {(one) => <FilteredHouses key={clearings[one]} isBrief lease="RENT" pageType={pageType} use={one} />}
+      <UseTabs rising uses={usesOf(pageType)} use={use} onChange={setUse}>
+        {(one, onScroll) => (
+          <FilteredHouses
+            key={clearings[one]}
+            isBrief
+            lease="RENT"
+            pageType={pageType}
+            use={one}
+            onScroll={onScroll}
+            contentContainerStyle={listEnd}
+          />
+        )}
       </UseTabs>
     </Page>
   );

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppEvent } from '../core/events';
 import { APIS } from '../core/http/apis';
 import { get } from '../core/http/request';
-import { push } from '../core/navigation/navigation';
+import { openPicker } from '../core/navigation/openPicker';
 import { colors, space, text } from '../core/theme/theme';
 import { Page } from '../widgets/page/Page';
 import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
@@ -17,7 +17,7 @@ export function HouseList() {
   const [clearings, setClearings] = useState(0);
   useHiddenMarquee();
   const search = () =>
-    push('HouseSearch', { pageType: 'myMaintain', onCancel: () => setClearings((count) => count + 1) });
+    openPicker('HouseSearch', { pageType: 'myMaintain' }, () => setClearings((count) => count + 1));
 
   return (
     <Page box={<HeaderSearchBox text="大厦名/包租公司/房源编码" onPress={search} />}>

@@ -7,7 +7,7 @@ import { HouseMenu } from './HouseMenu';
 import { houseScreenOf, type HouseScreenName, usesOf } from './houseScreens';
 import { FilteredHouses } from './lists/FilteredHouses';
 import { openHouseSearch, searchHints } from './search/openHouseSearch';
-import { UseTabs } from './UseTabs';
+import { UseTabs } from './tabs/UseTabs';
 
 /** Houses of one kind by their use: twelve screens, which `houseScreens` tells apart. */
 export function HouseTabs({ route, navigation }: ScreenProps<HouseScreenName>) {
@@ -38,7 +38,15 @@ export function HouseTabs({ route, navigation }: ScreenProps<HouseScreenName>) {
       right={!found && <HouseMenu leaseType={lease} />}
     >
       <UseTabs uses={uses} use={use} onChange={setUse}>
-        {(one) => <FilteredHouses lease={lease} pageType={pageType} use={one} found={found} />}
+        {(one, onScroll) => (
+          <FilteredHouses
+            lease={lease}
+            pageType={pageType}
+            use={one}
+            found={found}
+            onScroll={found && onScroll}
+          />
+        )}
       </UseTabs>
     </Page>
   );

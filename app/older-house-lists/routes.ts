@@ -1,3 +1,4 @@
+import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { KeywordSearchParams } from '../widgets/search/UserSearch';
 import type { HouseScreenName } from './houseScreens';
@@ -20,12 +21,8 @@ export type OlderHouseListRoutes = Record<HouseScreenName, HouseTabsParams> & {
   GardenList: { roomRentPageTypeEnum: Extract<PageType, 'HOUSE' | 'BUSINESS_AREA' | 'myHouse'> };
   /** The houses that the broker keeps up. */
   HouseList: { roomRentPageTypeEnum?: 'myMaintain' } | undefined;
-  HouseSearch: {
-    pageType: SearchedType;
-    pageKey?: ListUse;
-    /** Runs when the broker gives up the search: its list starts afresh. */
-    onCancel?: () => void;
-  };
+  /** Answers only when the broker gives up the search: then the list that it was for starts afresh. */
+  HouseSearch: Asked<'cancelled'> & { pageType: SearchedType; pageKey?: ListUse };
   GardenResult: { pageKey?: ListUse; pick: HousePick };
   RentDropGardenTabs: undefined;
   RentHouseSearch: KeywordSearchParams;
@@ -77,7 +74,7 @@ export const screens: Screens<OlderHouseListRoutes> = {
   ],
   needs: {
     GardenList: ['roomRentPageTypeEnum'],
-    HouseSearch: ['pageType'],
+    HouseSearch: ['event', 'pageType'],
     GardenResult: ['pick'],
     RentHouseSearch: ['key', 'desc', 'onChange', 'onPress', 'renderListItem'],
     SellHouseSearch: ['key', 'desc', 'onChange', 'onPress', 'renderListItem'],

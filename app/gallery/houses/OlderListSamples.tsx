@@ -1,4 +1,5 @@
 import { push } from '../../core/navigation/navigation';
+import { openPicker } from '../../core/navigation/openPicker';
 import { GardenCollectCard } from '../../older-house-lists/rows/GardenCollectCard';
 import { openHouseSearch } from '../../older-house-lists/search/openHouseSearch';
 import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
@@ -39,7 +40,7 @@ export const OlderListSamples = ({ title }: SamplesProps) => (
               'sellHoseData',
               'SellHouseSearch',
             ),
-          HouseSearch: () => push('HouseSearch', { pageType: 'HOME' }),
+          HouseSearch: () => openPicker('HouseSearch', { pageType: 'HOME' }, () => {}),
         }}
       />
     </Sample>

@@ -6,6 +6,7 @@ import { ThemeContext } from '../../core/theme/ThemeContext';
 import type { CentreRecord, ListedHouse } from '../../domain/houses/olderLists';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
+import type { ListViewProps } from '../../widgets/lists/ListView';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { afterClaim } from '../afterClaim';
@@ -16,13 +17,14 @@ import { kindOf, type ListedHouses } from './houseKinds';
 import { houseQuery, noFilter } from './houseQuery';
 import { ListFilterBar } from './ListFilterBar';
 
-type Props = ListedHouses & {
-  /** Stands between the filters and the rows. */
-  children?: ReactNode;
-};
+type Props = ListedHouses &
+  Pick<ListViewProps<unknown>, 'onScroll' | 'contentContainerStyle'> & {
+    /** Stands between the filters and the rows. */
+    children?: ReactNode;
+  };
 
 /** Houses of one kind, with all that narrows them. */
-export function FilteredHouses({ children, ...list }: Props) {
+export function FilteredHouses({ children, onScroll, contentContainerStyle, ...list }: Props) {
   const { lease, pageType, isBrief } = list;
   const isClaim = pageType === 'resignationHouse';
   const isCentre = pageType === 'BUSINESS_AREA';
@@ -37,6 +39,11 @@ export function FilteredHouses({ children, ...list }: Props) {
   useClaimBadge(isClaim && lease === 'RENT', houses);
   const { height, onLayout } = useCoveredHeight();
 
+  // An emptied list stands at its start again, and no scroll tells so.
+  const isEmpty = !houses.rows.length;
+  const tellStart = useEffectEvent(() => onScroll?.(0));
+  useEffect(() => tellStart(), [isEmpty]);
+
   return (
     <View style={styles.list} onLayout={onLayout}>
       {!isClaim && <ListFilterBar list={list} filters={filters} height={height} />}
@@ -47,6 +54,8 @@ export function FilteredHouses({ children, ...list }: Props) {
           'roomId' in row ? row.roomId : ((row as CentreRecord).businessCenterId ?? String(index))
         }
         separator={!isCentre}
+        onScroll={onScroll}
+        contentContainerStyle={contentContainerStyle}
         countText={isBrief ? (count) => `共为您找到${count}${isCentre ? '个商务中心' : '套房源'}` : undefined}
         renderRow={(row) => {
           if (isCentre) return <BusinessCenterCard item={row as CentreRecord} />;

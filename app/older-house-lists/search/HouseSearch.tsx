@@ -2,6 +2,7 @@ import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { globalToast } from '../../core/toast';
+import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { useSearchHistory } from '../../widgets/search/history/useSearchHistory';
 import { UserSearch } from '../../widgets/search/UserSearch';
 import { historyKeys, type HousePick, pickOf, type SearchedType, withPick } from './housePick';
@@ -20,19 +21,15 @@ const sources = {
 } as const;
 
 /** Finds buildings, business centres, rental companies and codes of houses, and opens what lies behind them. */
-export function HouseSearch({ route, navigation }: ScreenProps<'HouseSearch'>) {
-  const { pageType, pageKey, onCancel } = route.params;
+export function HouseSearch({ route }: ScreenProps<'HouseSearch'>) {
+  const { pageType, pageKey, event } = route.params;
   const { path, query } = sources[pageType];
   const history = usePicks(pageType);
-
-  function cancel() {
-    onCancel?.();
-    navigation.goBack();
-  }
+  const answer = usePickerAnswer(event);
 
   return (
     <UserSearch
-      onCancel={cancel}
+      onCancel={() => void answer('cancelled')}
       history={history as never}
       route={{
         params: {

@@ -1,36 +1,43 @@
 import { Fragment, type ReactNode } from 'react';
 
-import { useAppEvent } from '../core/events';
-import { actualUses } from '../domain/houses/houses';
-import { useIsFilterOpen } from '../widgets/filters/bar/useIsFilterOpen';
-import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
-import type { ListUse } from './lists/houseKinds';
+import { useAppEvent } from '../../core/events';
+import { actualUses } from '../../domain/houses/houses';
+import { useIsFilterOpen } from '../../widgets/filters/bar/useIsFilterOpen';
+import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
+import type { ListUse } from '../lists/houseKinds';
+import { RisingTabs } from './RisingTabs';
+import { useFarDown } from './useFarDown';
 
 type Props = {
   uses: readonly ListUse[];
   /** The one that is shown. */
   use: ListUse;
   onChange: (use: ListUse) => void;
-  children: (use: ListUse) => ReactNode;
+  /** The list of a use. One that tells where it stands isn't swiped away any more when that is far down. */
+  children: (use: ListUse, onScroll: (offset: number) => void) => ReactNode;
+  /** Where the tabs give their room to such a list, too. */
+  rising?: boolean;
 };
 
 /** A list for each use of houses. A house that has changed brings its own to the front. */
-export function UseTabs({ uses, use, onChange, children }: Props) {
+export function UseTabs({ uses, use, onChange, rising, children }: Props) {
   const isFilterOpen = useIsFilterOpen();
+  const { isFar, follow } = useFarDown(use);
   useAppEvent('refreshHouseList', (changed) => {
     const next = uses.find((one) => one === (changed === 'LIVINGBUILDING' ? 'BUILDING' : changed));
     if (next) onChange(next);
   });
-  return (
+  const tabs = (
     <PagedTabs
       tabs={uses.map((one) => actualUses[one])}
       index={uses.indexOf(use)}
       onIndexChange={(index) => onChange(uses[index])}
-      locked={isFilterOpen}
+      locked={isFilterOpen || isFar}
     >
       {uses.map((one) => (
-        <Fragment key={one}>{children(one)}</Fragment>
+        <Fragment key={one}>{children(one, follow(one))}</Fragment>
       ))}
     </PagedTabs>
   );
+  return rising ? <RisingTabs isUp={isFar}>{tabs}</RisingTabs> : tabs;
 }

@@ -12,7 +12,7 @@ type Props = TabBarProps & {
 };
 
 /** Any number of tabs in a strip that scrolls sideways. It keeps the chosen one in sight. */
-export function ScrollTabBar({ tabs, activeTab, goToPage, isLarge }: Props) {
+function Bar({ tabs, activeTab, goToPage, isLarge }: Props) {
   const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const widths = useRef<number[]>([]);
   const place = useRef(0);
@@ -79,6 +79,7 @@ export function middleOf(widths: readonly number[], chosen: number, room = scree
 
 const HEIGHT = 44;
 const MARGIN = space.medium - 8;
+export const ScrollTabBar = Object.assign(Bar, { height: HEIGHT });
 
 const styles = StyleSheet.create({
   bar: {
