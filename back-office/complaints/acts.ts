@@ -31,18 +31,25 @@ function releaseLead({ leads }: Office, { taken }: Complaint) {
   if (lead) lead.tag = 'CONTACTED';
 }
 
+/** Writes down what the office says of a complaint. */
+function decide(complaint: Complaint, status: ComplaintStatus, opinion = opinions[status]) {
+  if (complaint.supplement) complaint.supplement = { ...complaint.supplement, ...answered(opinion) };
+  else complaint.auditOpinion = opinion || null;
+  complaint.complaintStatusEnum = status;
+  complaint.handlingTime = opinion ? Date.now() : null;
+}
+
 export const complaintActs: Acts = {
   /** The office decides about complaint `id`: its `status` from now on, and an `opinion`. */
-  decideComplaint(office, { id, status = 'COMPLAINT_VALID', opinion = opinions[status as ComplaintStatus] }) {
+  decideComplaint(office, { id, status = 'COMPLAINT_VALID', opinion }) {
     const complaint = complaintWith(office, id);
     if (!(status in opinions)) throw new Error(`There is no status "${status}".`);
-    if (complaint.supplement) complaint.supplement = { ...complaint.supplement, ...answered(opinion) };
-    else complaint.auditOpinion = opinion || null;
-    complaint.complaintStatusEnum = status;
-    complaint.handlingTime = opinion ? Date.now() : null;
+    decide(complaint, status, opinion);
     if (!isOpen(complaint)) releaseLead(office, complaint);
-    for (const side of [complaint.createOperatorId, complaint.respondentId])
-      if (side) notifyBroker(office, side, 'COMPLAINT_RESULT', about(complaint));
+    notifyBroker(office, complaint.createOperatorId, 'COMPLAINT_RESULT', about(complaint));
+    // There is nothing for the accused to do as long as it is open.
+    if (complaint.respondentId && !isOpen(complaint))
+      notifyBroker(office, complaint.respondentId, 'COMPLAINT_RESULT', about(complaint));
     return complaint;
   },
   /** The office decides about appeal `appealId` in the same way. */
@@ -56,20 +63,19 @@ export const complaintActs: Acts = {
     if (appeal.complaintAppealSupplement)
       appeal.complaintAppealSupplement = { ...appeal.complaintAppealSupplement, ...answered(opinion) };
     else Object.assign(appeal, answered(opinion), { handlingTime: Date.now() });
-    if (status === 'APPEAL_VALID') complaint.complaintStatusEnum = 'COMPLAINT_ABOLISH';
 
     const type = hearsOf[status as keyof typeof hearsOf];
     const { name, ids } = about(complaint);
-    if (type === 'ROOM_APPEAL_VALID') notifyBroker(office, complaint.respondentId, type, { name, ids });
-    else if (type)
+    if (type === 'ROOM_APPEAL_VALID') {
+      decide(complaint, 'COMPLAINT_ABOLISH');
+      notifyBroker(office, complaint.respondentId, type, { name, ids });
+      const text = '因对方申诉成立已作废';
+      notifyBroker(office, complaint.createOperatorId, 'COMPLAINT_RESULT', { name, ids, text });
+    } else if (type)
       notifyBroker(office, complaint.respondentId, type, {
         name: `申诉单${appeal.appealNo}`,
         ids: { appealId },
       });
-    notifyBroker(office, complaint.createOperatorId, 'COMPLAINT_RESULT', {
-      ...{ name, ids },
-      text: '的申诉已有处理结果，请查看',
-    });
     return appeal;
   },
 };

@@ -88,3 +88,29 @@ it('takes appeals and further evidence only in time, and only once', async () =>
   expect(await send('complaintSupplement', lacking.find(handledAgo(30)))).toBeNull();
   expect(await send('complaintSupplement', lacking.find(handledAgo(10)))).toBe(true);
 });
+
+it('tells the accused only of decisions, and both sides that an appeal has undone one', async () => {
+  const { first, fourth, act } = await openOffice();
+  const { items } = (await first.get(LIST, { createOperatorId: '1001' })).result;
+  const { id } = items.find((row: ComplaintRecord) => row.complaintStatusEnum === 'READY_ACCEPTANCE');
+  const heard = async (broker: typeof first) =>
+    (
+      await broker.get('/security/notify/notify/pageNotify', {
+        notifyPageTypeEnum: 'COMPLAINT',
+        pageSize: 99,
+      })
+    ).result.items.length;
+  const before = await heard(fourth);
+  await act('decideComplaint', { id, status: 'LACK_OF_EVIDENCE' });
+  expect(await heard(fourth)).toBe(before);
+  await act('decideComplaint', { id });
+  expect(await heard(fourth)).toBe(before + 1);
+
+  await fourth.post(AT + 'saveComplaintAppeal', { complaintId: id, remark: '属实' });
+  await act('decideAppeal', { appealId: `7${id}` });
+  for (const side of [first, fourth])
+    expect((await side.get(AT + 'getComplaintDetail', { id })).result).toMatchObject({
+      complaintStatusEnum: 'COMPLAINT_ABOLISH',
+      auditOpinion: '申诉成立，本次投诉作废',
+    });
+});

@@ -20,7 +20,7 @@ import { aboutLead, aboutProduct, deedOf } from './matters.ts';
 export const opinions: Record<ComplaintStatus, string> = {
   READY_ACCEPTANCE: '',
   ACCEPTED: '',
-  LACK_OF_EVIDENCE: '证据不足，请在24小时内补充证据',
+  LACK_OF_EVIDENCE: '证据不足，投诉人可在24小时内补充证据',
   COMPLAINT_VALID: '投诉属实，已按平台规则处理',
   COMPLAINT_INVALID: '经核实，未发现违规行为',
   COMPLAINT_ABOLISH: '申诉成立，本次投诉作废',

@@ -9,6 +9,7 @@ const STYLE = `
   section { margin-bottom: 12px; padding: 15px; border-radius: 8px; background: #fff; }
   h2 { margin: 0 0 6px; font-size: 16px; }
   p { margin: 0 0 8px; color: #666; }
+  a { color: #376dea; text-decoration: none; }
   button { width: 100%; height: 44px; border: 0; border-radius: 22px; background: #376dea; color: #fff; font: inherit; cursor: pointer; }
   .row { display: flex; justify-content: space-between; gap: 12px; padding: 10px 0; border-top: 1px solid #e9ecf3; }
   .row:first-of-type { border-top: 0; }
