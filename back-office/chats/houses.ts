@@ -1,6 +1,6 @@
 import type { ChatCard } from '../../app/domain/chats/chats.ts';
 import type { Fields } from '../answers.ts';
-import { type Garden, gardens } from '../geography/gardens.ts';
+import { type Garden, gardens, shortName } from '../geography/gardens.ts';
 import { type Outlet, outlets } from '../houses/shared-offices/outlets.ts';
 import { offeredBy } from '../houses/shared-offices/outletRecord.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
@@ -14,9 +14,9 @@ type Found = {
   card: ChatCard & { extranetId: string };
 };
 
-const placeOf = ({ gardenId, gardenName, regionId, regionName, ...garden }: Garden) => ({
+const placeOf = ({ gardenId, regionId, regionName, ...garden }: Garden) => ({
   gardenId,
-  gardenName,
+  gardenName: shortName(garden),
   regionId,
   regionName,
   businessAreaId: garden.businessAreaId,
@@ -40,8 +40,9 @@ const productCard = (product: Product): Found => {
       leaseTypeEnum: 'SHARE',
       extranetId,
       buildingName: outlet.tower.name,
-      businessAffairs: garden.businessAreaName,
+      businessAffairs: outlet.brandName,
       productName: name,
+      pcTitle: `${outlet.brandName}(${shortName(garden)})·${name}`,
       minPrice: minPrice ?? null,
       maxPrice: maxPrice ?? null,
       priceDesc: least ? `${least}元/月` : '价格面议',

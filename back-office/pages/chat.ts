@@ -9,7 +9,7 @@ export const chatPage = webPage(
   `${ownHeader('聊天')}
   <main>
     <section><h2>晨曦</h2><p>您好，这几套房源还在吗？</p>
-      ${row('HOUSE_DETAIL', '写字楼出租', { roomId: '9100001', houseType: 'RENT' })}
+      ${row('HOUSE_DETAIL', '写字楼出租', { roomId: '9100002', houseType: 'RENT' })}
       ${row('HOUSE_DETAIL', '共享办公网点', { roomId: '9801', houseType: 'NETWORK' })}
       <div class="row"><span>电话</span><a href="tel:13500002407">13500002407</a></div>
     </section>

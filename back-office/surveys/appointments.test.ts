@@ -29,7 +29,7 @@ it('lets both who arranged a survey call it off, and tells who did', async () =>
   const cancel = { appointId, cancelReason: '业主改期' };
   expect((await other.post(`${APPOINT}cancelAppoint`, cancel)).status).toBe('E0007');
   expect((await photographer.post(`${APPOINT}cancelAppoint`, cancel)).result).toBe(true);
-  expect((await photographer.post(`${APPOINT}cancelAppoint`, cancel)).message).toBe('该预约不能取消');
+  expect((await photographer.post(`${APPOINT}cancelAppoint`, cancel)).message).toBe('该预约已被取消');
 
   expect((await booker.get(`${APPOINT}getAppointDetail`, { appointId })).result.appointStatusEnumDesc).toBe(
     '已取消',

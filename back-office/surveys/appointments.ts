@@ -76,9 +76,11 @@ export function rejectionOf(survey: Survey, opinion = '', at = Date.now()): Reje
   const isBad = (number: number) => number % 3 === 0;
   return {
     ...survey,
-    photos: survey.photos.map((photo, number) =>
-      isBad(number) ? { ...photo, rejectReasonDesc: reasons[(number / 3) % reasons.length] } : photo,
-    ),
+    photos: survey.photos.map((photo, number) => ({
+      ...photo,
+      // A photo that was handed in again may still carry its last reason.
+      rejectReasonDesc: isBad(number) ? reasons[(number / 3) % reasons.length] : '',
+    })),
     opinion,
     at,
   };

@@ -67,6 +67,7 @@ function cancel(ask: Ask) {
   const { office, person, body } = ask;
   const appointment = appointmentWith(office, body.appointId);
   if (!isPartOf(appointment, person)) throw new Refusal('E0007', '只有预约人和实勘人可以取消');
+  if (appointment.appointStatusEnum === 'CANCEL_APPOINTMENT') throw new Refusal('E0001', '该预约已被取消');
   if (appointment.appointStatusEnum !== 'TO_SHOOT') throw new Refusal('E0001', '该预约不能取消');
   const reason = String(body.cancelReason ?? '');
   if (!reason) throw new Refusal('E0001', '请输入取消预约的原因');

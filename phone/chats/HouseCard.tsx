@@ -17,8 +17,10 @@ const kinds: Record<CardKind, string> = {
 const titleOf = ({ pcTitle, businessCenterName, gardenName, buildingName }: ChatCard) =>
   pcTitle || businessCenterName || [gardenName, buildingName].filter(Boolean).join('·');
 
-const factsOf = ({ coveredArea, productName, businessAreaName }: ChatCard) =>
-  [coveredArea && `${coveredArea}平米`, productName, businessAreaName].filter(Boolean).join(' | ');
+const factsOf = ({ coveredArea, pcTitle, productName, businessAreaName }: ChatCard) =>
+  [coveredArea && `${coveredArea}平米`, !pcTitle && productName, businessAreaName]
+    .filter(Boolean)
+    .join(' | ');
 
 /** A house in a chat. A tap opens it. */
 export const HouseCard = ({ house }: { house: ChatCard }) => (
