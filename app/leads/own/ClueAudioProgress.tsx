@@ -1,42 +1,32 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { type RowAudio, withAudio } from '../../widgets/media/player/AudioProvider';
 import { formatMediaTime } from '../../widgets/media/player/playback';
+import { RowPlayButton } from '../../widgets/media/player/RowPlayButton';
 import { SeekBar } from '../../widgets/media/player/SeekBar';
 import { useWinding } from '../../widgets/media/player/useWinding';
 
 type Props = { item: { id: string; audioFileUrl: string }; audio: RowAudio };
 
 function Progress({ audio }: Props) {
-  const { isPlaying, isLoading, position, duration, isInPlayer, press } = audio;
-  const { shown, drag, letGo } = useWinding(audio);
+  const { isPlaying, duration } = audio;
+  const { shown, bar } = useWinding(audio);
   return (
     <View style={styles.row}>
-      <Pressable
-        role="button"
-        accessibilityLabel={isPlaying ? '暂停' : '播放录音'}
-        hitSlop={10}
-        onPress={press}
+      <RowPlayButton
+        audio={audio}
+        stopText="暂停"
+        spinnerColor={colors.surface}
         style={[styles.button, isPlaying && styles.playing]}
       >
-        {isLoading ? (
-          <ActivityIndicator size="small" color={colors.surface} />
-        ) : (
-          <IconFont name={isPlaying ? 'zanting_huaban' : 'icon_play'} size={11} color={colors.surface} />
-        )}
-      </Pressable>
+        <IconFont name={isPlaying ? 'zanting_huaban' : 'icon_play'} size={11} color={colors.surface} />
+      </RowPlayButton>
       {duration > 0 && (
         <>
           <View style={styles.track}>
-            <SeekBar
-              position={position}
-              duration={isInPlayer ? duration : 0}
-              color={colors.active}
-              onDrag={drag}
-              onSeek={letGo}
-            />
+            <SeekBar {...bar} color={colors.active} />
           </View>
           <Text accessibilityLabel="剩余时间" style={styles.time}>
             {formatMediaTime(Math.max(Math.floor(duration - shown), 0))}

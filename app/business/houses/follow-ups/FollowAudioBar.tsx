@@ -1,50 +1,30 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space } from '../../../core/theme/theme';
 import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
 import { type RowAudio, withAudio } from '../../../widgets/media/player/AudioProvider';
 import { formatMediaTime } from '../../../widgets/media/player/playback';
+import { RowPlayButton } from '../../../widgets/media/player/RowPlayButton';
 import { SeekBar } from '../../../widgets/media/player/SeekBar';
 import { useWinding } from '../../../widgets/media/player/useWinding';
 
 type Props = { item: RoomFollowRecord; onHandlePlay: () => void; audio: RowAudio };
 
 function Bar({ item: { callBackAudio }, onHandlePlay, audio }: Props) {
-  const { isPlaying, isLoading, position, duration, isInPlayer } = audio;
-  const { shown, drag, letGo } = useWinding(audio);
-
+  const { shown, bar } = useWinding(audio);
   return (
     <View style={styles.bar}>
-      <Pressable
-        role="button"
-        accessibilityLabel={isPlaying ? '停止' : '播放录音'}
-        hitSlop={8}
-        onPress={() => {
-          audio.press();
-          onHandlePlay();
-        }}
-        style={styles.button}
-      >
-        {isLoading ? (
-          <ActivityIndicator size="small" color={colors.text} />
-        ) : (
-          <IconFont name={isPlaying ? 'bofang' : 'shipinbofang'} size={26} color={colors.active} />
-        )}
-      </Pressable>
+      <RowPlayButton audio={audio} onPress={onHandlePlay} style={styles.button}>
+        <IconFont name={audio.isPlaying ? 'bofang' : 'shipinbofang'} size={26} color={colors.active} />
+      </RowPlayButton>
       <View style={styles.track}>
         <View style={styles.seek}>
-          <SeekBar
-            position={position}
-            duration={isInPlayer ? duration : 0}
-            color={colors.active}
-            onDrag={drag}
-            onSeek={letGo}
-          />
+          <SeekBar {...bar} color={colors.active} />
         </View>
         <View style={styles.times}>
           <Text style={styles.time}>{formatMediaTime(Math.floor(shown))}</Text>
-          <Text style={styles.time}>{formatMediaTime(Math.floor(duration))}</Text>
+          <Text style={styles.time}>{formatMediaTime(Math.floor(audio.duration))}</Text>
         </View>
       </View>
       {callBackAudio && <Text style={styles.badge}>业主回拨</Text>}

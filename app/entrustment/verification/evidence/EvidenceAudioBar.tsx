@@ -1,16 +1,17 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
 import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
 import { type RowAudio, withAudio } from '../../../widgets/media/player/AudioProvider';
 import { PlaybackBar } from '../../../widgets/media/player/PlaybackBar';
+import { RowPlayButton } from '../../../widgets/media/player/RowPlayButton';
 
 type Props = { item: RoomFollowRecord; audio: RowAudio };
 
 /** Plays the recorded call of a row with the player of its list. */
 export const EvidenceAudioBar = withAudio(({ audio }: Props) => {
-  const { isPlaying, isLoading, isInPlayer, position, duration, press, playFrom } = audio;
+  const { isPlaying, isInPlayer, position, duration, playFrom } = audio;
   const color = isPlaying ? colors.active : colors.faint;
   return (
     <PlaybackBar
@@ -19,21 +20,11 @@ export const EvidenceAudioBar = withAudio(({ audio }: Props) => {
       color={colors.active}
       timeColor={colors.faint}
       left={
-        <Pressable
-          role="button"
-          accessibilityLabel={isPlaying ? '停止' : '播放录音'}
-          hitSlop={8}
-          onPress={press}
-          style={[styles.mark, { borderColor: color }]}
-        >
-          {isLoading ? (
-            <ActivityIndicator size="small" color={colors.text} />
-          ) : (
-            <View>
-              <IconFont name="yinpin" size={16} color={color} />
-            </View>
-          )}
-        </Pressable>
+        <RowPlayButton audio={audio} style={[styles.mark, { borderColor: color }]}>
+          <View>
+            <IconFont name="yinpin" size={16} color={color} />
+          </View>
+        </RowPlayButton>
       }
     />
   );
