@@ -1,15 +1,13 @@
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import type { ComplaintAppealRecord } from '../../domain/complaints/complaintRecord';
-import { SUPPLEMENT_WINDOW } from '../../domain/complaints/complaints';
 import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { StatusTag } from '../StatusTag';
 import { type Block, Blocks, handling } from './Blocks';
 import { timeOf } from './complaintBlocks';
-import { TimedAction } from './TimedAction';
+import { TimedStatement } from './TimedStatement';
 
 /** What a broker has said against a complaint, and what came of it. */
 export function ApplicationDetail({ route: { params } }: ScreenProps<'ApplicationDetail'>) {
@@ -77,22 +75,11 @@ function Action({ appeal }: { appeal: ComplaintAppealRecord }) {
   const { appealId, appealNo, complaintAppealStatus, complaintAppealSupplement, handlingTime } = appeal;
   if (complaintAppealStatus !== 'APPEAL_LACK_OF_EVIDENCE' || complaintAppealSupplement || !handlingTime)
     return null;
-  const supply = () =>
-    push('ApplicationForm', {
-      title: '补充证据',
-      ...{ appealId, appealNo, complaintAppealStatus },
-      entrance: 'APPEAL',
-      eventName: 'complaintAppealRefresh',
-    });
-  const until = handlingTime + SUPPLEMENT_WINDOW;
   return (
-    <TimedAction
-      key={until}
-      label="补充时限："
-      button="补充证据"
-      until={until}
-      onPress={supply}
-      onEnd={() => emit('complaintAppealRefresh')}
+    <TimedStatement
+      kind="evidence"
+      decidedAt={handlingTime}
+      about={{ entrance: 'APPEAL', appealId, appealNo, eventName: 'complaintAppealRefresh' }}
     />
   );
 }

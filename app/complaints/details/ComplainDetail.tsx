@@ -1,16 +1,14 @@
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { usePerson } from '../../core/session/person';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { ComplaintDetail } from '../../domain/complaints/complaintRecord';
-import { APPEAL_WINDOW, SUPPLEMENT_WINDOW } from '../../domain/complaints/complaints';
 import { DetailPage } from '../../widgets/details/page/DetailPage';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Blocks } from './Blocks';
 import { complaintBlocks, type Side } from './complaintBlocks';
-import { TimedAction } from './TimedAction';
+import { TimedStatement } from './TimedStatement';
 
 /** A complaint, as the broker who filed it or the one whom it is about sees it. */
 export function ComplainDetail({ route: { params } }: ScreenProps<'ComplainDetail'>) {
@@ -37,59 +35,20 @@ export function ComplainDetail({ route: { params } }: ScreenProps<'ComplainDetai
   );
 }
 
-const reload = () => emit('complainDetailRefresh');
-
-/** One side may appeal for two days, the other may add what the office misses for one. */
+/** One side may appeal, the other may add what the office misses. */
 function Action({ complaint, side }: { complaint: ComplaintDetail; side: Side }) {
   const { id, complaintNo, complaintStatusEnum: status, handlingTime } = complaint;
   if (!handlingTime) return null;
-  const asked = { complaintId: id, eventName: 'complainDetailRefresh' } as const;
-  const record = (event: '进入申诉' | '进入补充证据') =>
+  const common = {
+    decidedAt: handlingTime,
+    about: { complaintId: id, complaintNo, entrance: 'COMPLAINT', eventName: 'complainDetailRefresh' },
+  } as const;
+  const record = (event: '进入申诉' | '进入补充证据') => () =>
     void sendBuryingPointAndSave('MY', 'MY_COMPLAINT', event, { 投诉单id: id });
 
-  if (side === 'accused' && status === 'COMPLAINT_VALID' && !complaint.complaintAppeal) {
-    const appeal = () => {
-      record('进入申诉');
-      push('ApplicationForm', {
-        ...asked,
-        title: '发起申诉',
-        complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE',
-      });
-    };
-    const until = handlingTime + APPEAL_WINDOW;
-    return (
-      <TimedAction
-        key={until}
-        label="申诉时限："
-        button="申诉"
-        until={until}
-        onPress={appeal}
-        onEnd={reload}
-      />
-    );
-  }
-  if (side === 'complainant' && status === 'LACK_OF_EVIDENCE' && !complaint.complaintSupplement) {
-    const supply = () => {
-      record('进入补充证据');
-      push('ApplicationForm', {
-        ...asked,
-        complaintNo,
-        title: '补充证据',
-        complaintAppealStatus: 'APPEAL_LACK_OF_EVIDENCE',
-        entrance: 'COMPLAINT',
-      });
-    };
-    const until = handlingTime + SUPPLEMENT_WINDOW;
-    return (
-      <TimedAction
-        key={until}
-        label="补充时限："
-        button="补充证据"
-        until={until}
-        onPress={supply}
-        onEnd={reload}
-      />
-    );
-  }
+  if (side === 'accused' && status === 'COMPLAINT_VALID' && !complaint.complaintAppeal)
+    return <TimedStatement kind="appeal" {...common} onOpen={record('进入申诉')} />;
+  if (side === 'complainant' && status === 'LACK_OF_EVIDENCE' && !complaint.complaintSupplement)
+    return <TimedStatement kind="evidence" {...common} onOpen={record('进入补充证据')} />;
   return null;
 }

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { emit } from '../../core/events';
+import { push } from '../../core/navigation/navigation';
+import { colors, space, text } from '../../core/theme/theme';
+import { APPEAL_WINDOW, SUPPLEMENT_WINDOW } from '../../domain/complaints/complaints';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import type { ComplaintRoutes } from '../routes';
+import { DayCountdownText } from './DayCountdownText';
+
+type Opened = ComplaintRoutes['ApplicationForm'];
+
+type Kind = {
+  label: string;
+  button: string;
+  /** In ms, from the office's decision on. */
+  time: number;
+  form: Pick<Opened, 'title' | 'complaintAppealStatus'>;
+};
+
+const appeal: Kind = {
+  label: '申诉时限：',
+  button: '申诉',
+  time: APPEAL_WINDOW,
+  form: { title: '发起申诉', complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE' },
+};
+const evidence: Kind = {
+  label: '补充时限：',
+  button: '补充证据',
+  time: SUPPLEMENT_WINDOW,
+  form: { title: '补充证据', complaintAppealStatus: 'APPEAL_LACK_OF_EVIDENCE' },
+};
+const kinds = { appeal, evidence };
+
+type Props = {
+  kind: keyof typeof kinds;
+  decidedAt: number;
+  /** What the statement is about, and the event that loads that again. */
+  about: Omit<Opened, 'title' | 'complaintAppealStatus'>;
+  onOpen?: () => void;
+};
+
+/** What the broker may still say after the office has decided, and for how long. */
+export const TimedStatement = ({ decidedAt, ...props }: Props) => {
+  const until = decidedAt + kinds[props.kind].time;
+  return <Statement key={until} until={until} {...props} />;
+};
+
+function Statement({ kind, until, about, onOpen }: Omit<Props, 'decidedAt'> & { until: number }) {
+  const { label, button, form } = kinds[kind];
+  const [seconds] = useState(() => (until - Date.now()) / 1000);
+  const [isOver, setIsOver] = useState(seconds <= 0);
+  if (isOver) return null;
+
+  function open() {
+    onOpen?.();
+    push('ApplicationForm', { ...about, ...form });
+  }
+  function end() {
+    setIsOver(true);
+    emit(about.eventName);
+  }
+  return (
+    <View style={styles.block}>
+      <View style={styles.line}>
+        <Text style={styles.label}>{label}</Text>
+        <DayCountdownText time={seconds} fontSize={15} onEnd={end} />
+      </View>
+      <ThemedButton type="highlight" width={120} height={36} style={styles.button} onPress={open}>
+        {button}
+      </ThemedButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: space.large, padding: space.medium },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  label: { width: 80, marginRight: space.tiny, fontSize: text.normal, color: colors.faint },
+  button: { alignSelf: 'center' },
+});
