@@ -13,10 +13,10 @@ import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { TextTabBar } from '../../widgets/page/tabs/TextTabBar';
 import { SearchBar } from '../../widgets/search/SearchBar';
 import { SearchHint } from '../../widgets/search/SearchHint';
+import { SuggestionList } from '../../widgets/search/SuggestionList';
 import { useKeywordSearch } from '../../widgets/search/useKeywordSearch';
 import { FoundSurveys } from './FoundSurveys';
 import { searchesFor, searchModes, type Suggestion, suggestionsFrom } from './surveySearch';
-import { SurveySuggestionList } from './SurveySuggestionList';
 
 type Found = { searches: ReturnType<typeof searchesFor>; number: number };
 
@@ -61,7 +61,14 @@ export function ReserveSearch({ route: { params } }: ScreenProps<'ReserveSearch'
       />
       {isTyping || !found ? (
         suggestions.length ? (
-          <SurveySuggestionList suggestions={suggestions} keyword={search.keyword} onPress={pick} />
+          <SuggestionList
+            suggestions={suggestions}
+            keyOf={({ isBuilding, value }) => `${isBuilding} ${value}`}
+            keyword={search.keyword}
+            placeOf={({ place }) => place}
+            noteOf={({ isBuilding }) => (isBuilding ? '大厦' : '实勘人')}
+            onPress={pick}
+          />
         ) : (
           <SearchHint>输入大厦或实勘人的名字，查找实勘预约</SearchHint>
         )
