@@ -11,6 +11,7 @@ import { push } from '../core/navigation/navigation';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { IconFont } from '../core/theme/IconFont';
 import { colors } from '../core/theme/theme';
+import { upTo99 } from '../core/tool/numbers';
 import { BackButton } from '../widgets/page/BackButton';
 import { useIsFrontScreen } from '../widgets/page/front/useIsFront';
 import { Page } from '../widgets/page/Page';
@@ -61,7 +62,7 @@ function WayBack() {
   return (
     <View style={styles.back}>
       <BackButton />
-      {count > 0 && <Text style={styles.count}>{count > 99 ? '99+' : count}</Text>}
+      {count > 0 && <Text style={styles.count}>{upTo99(count)}</Text>}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 
 import { colors } from '../core/theme/theme';
+import { upTo99 } from '../core/tool/numbers';
 import { useUnreadCounts } from './useUnreadCounts';
 
 type Props = {
@@ -22,7 +23,7 @@ export function TabBarIcon({ type, focused, normalImage, selectedImage = normalI
 /** Unread chats as a number; unread notifications alone only as a dot. */
 function UnreadMark() {
   const { notifyCount, messageState } = useUnreadCounts();
-  if (notifyCount > 0) return <Text style={styles.count}>{notifyCount > 99 ? '99+' : notifyCount}</Text>;
+  if (notifyCount > 0) return <Text style={styles.count}>{upTo99(notifyCount)}</Text>;
   return messageState > 0 ? <View style={styles.dot} accessibilityLabel="有未读消息" /> : null;
 }
 

@@ -11,6 +11,9 @@ type Amount = number | string | null | undefined;
 export const wholePart = (value: Amount) =>
   value === '' || value == null || isNaN(Number(value)) ? '' : String(Math.trunc(Number(value)));
 
+/** What a badge has room for. */
+export const upTo99 = (count: number) => (count > 99 ? '99+' : String(count));
+
 /** A figure with what it counts, or nothing at all. */
 export const withUnit = (figure: string, unit: string) => figure && figure + unit;
 

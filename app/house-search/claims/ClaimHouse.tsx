@@ -2,13 +2,14 @@ import { useState } from 'react';
 
 import { useFollowChanges } from '../../business/houses/follow-ups/followSource';
 import { useAppEvent } from '../../core/events';
+import { upTo99 } from '../../core/tool/numbers';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { ClaimStatus } from '../../domain/houses/claimRecords';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
 import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { ClaimList } from './ClaimList';
-import { CLAIM_LIST, claimPools, claimStatuses, upTo99 } from './claimPools';
+import { CLAIM_LIST, claimPools, claimStatuses } from './claimPools';
 import { ClaimStatusSelector } from './ClaimStatusSelector';
 import { ClaimTabBar } from './ClaimTabBar';
 import { useClaimNotices } from './useClaimNotices';

@@ -1,6 +1,7 @@
+import { upTo99 } from '../../core/tool/numbers';
 import type { ClaimStatus } from '../../domain/houses/claimRecords';
 import { OptionMenu } from '../../widgets/dialogs/options/OptionMenu';
-import { claimStatuses, upTo99 } from './claimPools';
+import { claimStatuses } from './claimPools';
 
 type Props = {
   value: ClaimStatus;

@@ -15,5 +15,3 @@ export const claimStatuses: { value: ClaimStatus; label: string }[] = [
 ];
 
 export const CLAIM_LIST = APIS.claimRoomPage;
-
-export const upTo99 = (count: number) => (count > 99 ? '99+' : String(count));

@@ -3,11 +3,11 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useUnreadChats } from '../../business/useUnreadChats';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { screen } from '../../core/native/metrics';
-import { nativeBridge } from '../../core/native/nativeBridge';
 import { queryClient } from '../../core/queryClient';
 import { colors } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
@@ -27,7 +27,7 @@ export function Message() {
   const [pane, setPane] = useState<Pane>(params?.type === 'MESSAGE' ? 'MESSAGE' : 'IM');
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const [isBlacklist, setIsBlacklist] = useState(false);
-  const chats = useChatCount();
+  const unreadChats = useUnreadChats();
   const { data: unread = 0 } = useQuery({ ...unreadNotifications, enabled: false });
   const menu = useRecord(APIS.pageMenuNotify, {});
 
@@ -68,7 +68,7 @@ export function Message() {
       <MessageHeader
         pane={pane}
         onPress={press}
-        chatTitle={isBlacklist ? '黑名单' : chats ? `聊天(${chats})` : '聊天'}
+        chatTitle={isBlacklist ? '黑名单' : unreadChats ? `聊天(${unreadChats})` : '聊天'}
         isFilterOpen={isFilterOpen}
         hasUnread={unread > 0}
         onReadAll={readAll}
@@ -84,20 +84,6 @@ export function Message() {
       </View>
     </View>
   );
-}
-
-/** Unread chats, as the phone counts them. */
-function useChatCount() {
-  const [count, setCount] = useState<number | string>(0);
-  useEffect(() => {
-    // The phone may have told it before this tab was first opened.
-    void nativeBridge.getIMUnreadCount().then(
-      (answer) => setCount(answer.count > 99 ? '99+' : answer.count),
-      () => {},
-    );
-  }, []);
-  useAppEvent('totalUnreadCountChanged', (change) => setCount(change.count));
-  return count;
 }
 
 const styles = StyleSheet.create({
