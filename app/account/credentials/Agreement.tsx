@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { push } from '../../core/navigation/navigation';
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, text } from '../../core/theme/theme';
+import { TickMark } from '../../widgets/buttons/TickMark';
 
 type Props = { isAccepted: boolean; onChange: (isAccepted: boolean) => void };
 
@@ -17,11 +17,7 @@ export function Agreement({ isAccepted, onChange }: Props) {
         style={styles.tick}
         hitSlop={8}
       >
-        <IconFont
-          name={isAccepted ? 'xuanzhong' : 'weixuanzhong'}
-          size={16}
-          color={isAccepted ? colors.active : colors.faint}
-        />
+        <TickMark isChosen={isAccepted} size={16} emptyColor={colors.faint} />
         <Text style={styles.text}>我已阅读并同意</Text>
       </Pressable>
       <Text role="link" style={styles.link} onPress={() => push('userAgreement')}>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { arrayAddAnDel } from '../../core/tool/arrays';
 import type { Shared } from '../../domain/sharing';
+import { TickMark } from '../../widgets/buttons/TickMark';
 import { DialogBox } from '../../widgets/dialogs/DialogBox';
 import { textOf } from '../shared-facts/Fact';
 import { factsOf } from '../shared-facts/facts';
@@ -52,11 +52,7 @@ export function ShareCopyModal({ visible, shared, onClose, onCopy }: Props) {
           onPress={() => toggle(fact.label)}
           style={styles.line}
         >
-          <IconFont
-            name={isKept(fact.label) ? 'xuanzhong' : 'weixuanzhong'}
-            size={18}
-            color={isKept(fact.label) ? colors.active : colors.prompt}
-          />
+          <TickMark isChosen={isKept(fact.label)} />
           <Text style={[styles.text, !index && styles.headline]}>{textOf(fact)}</Text>
         </Pressable>
       ))}

@@ -4,8 +4,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, space } from '../../core/theme/theme';
+import { TickMark } from '../../widgets/buttons/TickMark';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
@@ -57,11 +57,7 @@ export function SelectFollow({ route: { params } }: ScreenProps<'SelectFollow'>)
             }}
             style={styles.row}
           >
-            <IconFont
-              name={follow.id === markedId ? 'xuanzhong' : 'weixuanzhong'}
-              size={18}
-              color={follow.id === markedId ? colors.accent : colors.prompt}
-            />
+            <TickMark isChosen={follow.id === markedId} color={colors.accent} />
             <FollowLine follow={follow} />
           </Pressable>
         )}

@@ -6,6 +6,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { TickMark } from '../../widgets/buttons/TickMark';
 import { Picture } from '../../widgets/media/Picture';
 import { Page } from '../../widgets/page/Page';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
@@ -88,11 +89,7 @@ const Tile = ({ name, isChosen, onToggle, onOpen, children }: TileProps) => (
       style={styles.mark}
     >
       <View style={styles.disc}>
-        <IconFont
-          name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
-          size={25}
-          color={isChosen ? colors.accent : colors.prompt}
-        />
+        <TickMark isChosen={isChosen} size={25} color={colors.accent} />
       </View>
     </Pressable>
   </View>

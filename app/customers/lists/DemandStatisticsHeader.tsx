@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import type { OrderRequirementType } from '../../domain/customers/customers';
+import { TickMark } from '../../widgets/buttons/TickMark';
 import { type DemandAmounts, demandTypes } from './demandTypes';
 
 type Props = {
@@ -31,11 +31,7 @@ export const DemandStatisticsHeader = ({ amounts, value, onChange }: Props) =>
           </Text>
           <View style={styles.choice}>
             <Text style={styles.only}>只看该类客户</Text>
-            <IconFont
-              name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
-              size={18}
-              color={isChosen ? colors.accent : colors.prompt}
-            />
+            <TickMark isChosen={isChosen} color={colors.accent} />
           </View>
         </Pressable>
       );

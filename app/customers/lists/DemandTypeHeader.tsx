@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, text } from '../../core/theme/theme';
 import { arrayAddAnDel } from '../../core/tool/arrays';
 import type { OrderRequirementType } from '../../domain/customers/customers';
+import { TickMark } from '../../widgets/buttons/TickMark';
 import { type DemandAmounts, demandTypes } from './demandTypes';
 
 type Props = {
@@ -29,11 +29,7 @@ export function DemandTypeHeader({ amounts, value, onChange }: Props) {
             onPress={() => onChange(arrayAddAnDel<OrderRequirementType>(value, type), label)}
             style={styles.half}
           >
-            <IconFont
-              name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
-              size={14}
-              color={isChosen ? color : colors.faint}
-            />
+            <TickMark isChosen={isChosen} size={14} emptyColor={colors.faint} />
             <Text style={[styles.label, { color }]}>
               {label} <Text style={styles.amount}>{amounts?.[amount] ?? 0}</Text> 个
             </Text>

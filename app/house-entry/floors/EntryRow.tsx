@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import { actualUses } from '../../domain/houses/houses';
+import { TickMark } from '../../widgets/buttons/TickMark';
 
 type Props = {
   name: string;
@@ -27,10 +27,11 @@ export function EntryRow({ name, use, isChosen, isGrey, onPress }: Props) {
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <IconFont
-        name={isMarked ? 'xuanzhong' : 'weixuanzhong'}
+      <TickMark
+        isChosen={isMarked}
         size={15}
-        color={isMarked ? colors.accent : isGrey ? colors.line : colors.prompt}
+        color={colors.accent}
+        emptyColor={isGrey ? colors.line : colors.prompt}
       />
       <Text style={[styles.name, isGrey && styles.grey]}>
         {name}

@@ -4,13 +4,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { post } from '../../core/http/request';
 import { APIS } from '../../core/http/apis';
 import { thenTell } from '../../core/http/thenTell';
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 import { useAwaited } from '../../core/useAwaited';
 import { items } from '../../domain/enumItems';
 import { type ClueCustomerTag, clueCustomerTags, type ShareClueRecord } from '../../domain/leads/poolLeads';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { TickMark } from '../../widgets/buttons/TickMark';
 import { DialogBox } from '../../widgets/dialogs/DialogBox';
 
 type Props = {
@@ -58,11 +58,7 @@ export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers,
             onPress={() => setCustomerTag(isChosen ? undefined : id)}
             style={styles.row}
           >
-            <IconFont
-              name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
-              size={16}
-              color={isChosen ? colors.active : colors.prompt}
-            />
+            <TickMark isChosen={isChosen} size={16} />
             <Text style={styles.name}>{name}</Text>
           </Pressable>
         );

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { screen } from '../../core/native/metrics';
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, text } from '../../core/theme/theme';
 import {
   businessType,
@@ -10,6 +9,7 @@ import {
   type ShareClueCount,
   transferList,
 } from '../../domain/leads/poolLeads';
+import { TickMark } from '../../widgets/buttons/TickMark';
 import { DropdownFilterBar, TabPane } from '../../widgets/filters/bar/DropdownFilterBar';
 import type { useFilters } from '../../widgets/filters/bar/useFilters';
 import { MultiSelectPanel } from './MultiSelectPanel';
@@ -57,11 +57,7 @@ export const PoolFilterBar = ({ filters: { labels, panel }, counts, isSeen, onTo
       </DropdownFilterBar>
     </View>
     <Pressable role="checkbox" aria-checked={isSeen} onPress={onToggleSeen} style={styles.seen}>
-      <IconFont
-        name={isSeen ? 'xuanzhong' : 'weixuanzhong'}
-        size={13}
-        color={isSeen ? colors.active : colors.prompt}
-      />
+      <TickMark isChosen={isSeen} size={13} />
       <Text style={styles.seenText}>今日已看</Text>
     </Pressable>
   </View>

@@ -1,9 +1,9 @@
 import { type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, space, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
+import { TickMark } from '../buttons/TickMark';
 import { ListView } from '../lists/ListView';
 import { StatusView } from '../page/status/StatusView';
 import type { Choices } from './useChoices';
@@ -48,13 +48,7 @@ function ChoiceRow({ item, isChosen, several, onPress }: RowProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      {!disabled && (
-        <IconFont
-          name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
-          size={15}
-          color={isChosen ? colors.accent : colors.prompt}
-        />
-      )}
+      {!disabled && <TickMark isChosen={isChosen} size={15} color={colors.accent} />}
       <View style={styles.texts}>
         <Text style={[styles.name, disabled && styles.disabled]}>{name}</Text>
         {!!desc && !disabled && <Text style={styles.desc}>({desc})</Text>}

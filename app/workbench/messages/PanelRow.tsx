@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
+import { TickMark } from '../../widgets/buttons/TickMark';
 
 type Props = {
   name: string;
@@ -23,13 +23,7 @@ export const PanelRow = ({ name, isMarked, onPress, detail, hasTick }: Props) =>
   >
     <Text style={[styles.name, isMarked && styles.marked]}>{name}</Text>
     {!!detail && <Text style={styles.detail}>{detail}</Text>}
-    {hasTick && (
-      <IconFont
-        name={isMarked ? 'xuanzhong' : 'weixuanzhong'}
-        size={18}
-        color={isMarked ? colors.active : colors.prompt}
-      />
-    )}
+    {hasTick && <TickMark isChosen={isMarked} />}
   </Pressable>
 );
 

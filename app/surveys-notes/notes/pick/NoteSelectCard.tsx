@@ -2,10 +2,10 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { NoteCard } from '../../../business/notes/NoteCard';
 import { PraiseCount } from '../../../business/notes/PraiseCount';
-import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space } from '../../../core/theme/theme';
 import type { NotedHouse } from '../../../domain/notes/noteSections';
 import type { RoomNoteRecord } from '../../../domain/notes/roomNotes';
+import { TickMark } from '../../../widgets/buttons/TickMark';
 import { useSlowPress } from '../../../widgets/buttons/useSlowPress';
 
 type Props = { note: RoomNoteRecord; house: NotedHouse; isChosen: boolean; onChoose: () => Promise<void> };
@@ -22,15 +22,7 @@ export function NoteSelectCard({ note, house, isChosen, onChoose }: Props) {
         onPress={() => void press()}
         style={styles.radio}
       >
-        {isSlow ? (
-          <ActivityIndicator size="small" color={colors.active} />
-        ) : (
-          <IconFont
-            name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
-            size={18}
-            color={isChosen ? colors.active : colors.prompt}
-          />
-        )}
+        {isSlow ? <ActivityIndicator size="small" color={colors.active} /> : <TickMark isChosen={isChosen} />}
       </Pressable>
       <NoteCard note={note} house={house} corner={<PraiseCount note={note} />} />
     </View>

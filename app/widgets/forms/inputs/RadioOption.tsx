@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 
-import { IconFont } from '../../../core/theme/IconFont';
 import { colors, text } from '../../../core/theme/theme';
+import { TickMark } from '../../buttons/TickMark';
 
 type Props = {
   label: string;
@@ -26,11 +26,7 @@ export const RadioOption = ({ label, isChosen, disabled, onPress, style, textSty
     onPress={onPress}
     style={[styles.option, style]}
   >
-    <IconFont
-      name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
-      size={16}
-      color={isChosen ? colors.active : colors.prompt}
-    />
+    <TickMark isChosen={isChosen} size={16} />
     <Text style={[styles.label, textStyle, disabled && styles.disabled]}>{label}</Text>
     {children}
   </Pressable>

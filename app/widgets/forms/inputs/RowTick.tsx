@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
+import { TickMark } from '../../buttons/TickMark';
 
 type Props = {
   /** Shown beside the tick. */
@@ -25,11 +25,7 @@ export const RowTick = ({ text: shown, label = shown, isTicked, isLocked, onPres
     onPress={onPress}
     style={styles.tick}
   >
-    <IconFont
-      name={isTicked ? 'xuanzhong' : 'weixuanzhong'}
-      size={16}
-      color={isTicked && !isLocked ? colors.active : colors.prompt}
-    />
+    <TickMark isChosen={isTicked} size={16} color={isLocked ? colors.prompt : undefined} />
     <Text style={styles.text}>{shown}</Text>
   </Pressable>
 );

@@ -1,0 +1,18 @@
+import { IconFont } from '../../core/theme/IconFont';
+import { colors } from '../../core/theme/theme';
+
+type Props = { isChosen: boolean; size?: number; color?: string; emptyColor?: string };
+
+/** Says whether something is chosen: a ticked disc, or an empty circle. */
+export const TickMark = ({
+  isChosen,
+  size = 18,
+  color = colors.active,
+  emptyColor = colors.prompt,
+}: Props) => (
+  <IconFont
+    name={isChosen ? 'xuanzhong' : 'weixuanzhong'}
+    size={size}
+    color={isChosen ? color : emptyColor}
+  />
+);
