@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AdvertCarousel } from '../../business/adverts/AdvertCarousel';
+import { advertsAt } from '../../business/adverts/advertsAt';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
@@ -9,19 +10,11 @@ import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
 import { clueRules } from './clueRules';
 
-const ADVERTS = {
-  pageSize: 20,
-  currentPage: 1,
-  channel: 'VMRA',
-  platform: 'KIV',
-  status: 'ENABLED',
-  adPlacement: 'OPEN_PAGE',
-  isEffect: true,
-};
-
 /** The rules of lead packages. Whoever has none yet ("LIST") sees adverts above them. */
 export function ClueRuleContent({ entrance }: { entrance: 'LIST' | 'DETAIL' }) {
-  const adverts = listOf(useRecord(APIS.queryAdvertisement, entrance === 'LIST' && ADVERTS, 'post').record);
+  const adverts = listOf(
+    useRecord(APIS.queryAdvertisement, entrance === 'LIST' && advertsAt('OPEN_PAGE'), 'post').record,
+  );
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {adverts.length > 0 && <AdvertCarousel avertList={adverts} height={140} margin={space.medium} />}

@@ -2,6 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { advertsAt } from '../../business/adverts/advertsAt';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { screen } from '../../core/native/metrics';
@@ -25,16 +26,6 @@ import { HomeHeader } from './HomeHeader';
 import { NoticesCard } from './NoticesCard';
 import { QuantifyCard } from './QuantifyCard';
 
-const ADVERTS = {
-  pageSize: 20,
-  currentPage: 1,
-  channel: 'VMRA',
-  platform: 'KIV',
-  status: 'ENABLED',
-  adPlacement: 'KIV_HOME_PAGE',
-  isEffect: true,
-};
-
 type Carousel = typeof import('../../business/adverts/AdvertCarousel').AdvertCarousel;
 
 /** Its gestures take longer to load than all the rest of this page, which is shown without them. */
@@ -57,7 +48,7 @@ const HEADER_GONE = 50;
 
 /** Where a broker's day begins. Each part loads by itself and shows as soon as it is there. */
 export function Home() {
-  const adverts = useRecord(APIS.pageAdvertisement, ADVERTS);
+  const adverts = useRecord(APIS.pageAdvertisement, advertsAt('KIV_HOME_PAGE'));
   const page = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const { slide, slideAway } = useSlideAway();
   const [hasScroll, setHasScroll] = useState(false);

@@ -17,6 +17,7 @@ import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
 import { TextTabBar } from '../../../widgets/page/tabs/TextTabBar';
 import { becomeCustomer } from '../becomeCustomer';
 import { blacklistText, changeBlacklist } from '../blacklist';
+import { VisitorFooter } from '../VisitorFooter';
 import { VisitorHead } from '../VisitorHead';
 import { recordOperation } from '../visitorUsage';
 import { VisitorFollowTab, VisitorInteractionTab } from './VisitorTabs';
@@ -92,7 +93,7 @@ function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
   const work = useWork();
   const record = (operation: string) => recordOperation('访客详情', operation);
   return (
-    <View style={styles.footer}>
+    <VisitorFooter>
       <FooterItem
         icon="kehu1"
         label="转为客户"
@@ -126,7 +127,7 @@ function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
           })
         }
       />
-    </View>
+    </VisitorFooter>
   );
 }
 
@@ -136,13 +137,5 @@ const styles = StyleSheet.create({
     padding: space.medium,
     borderBottomWidth: 8,
     borderBottomColor: colors.page,
-  },
-  footer: {
-    height: 54,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
   },
 });

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
@@ -17,6 +17,7 @@ import { PagedList } from '../../../widgets/lists/PagedList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
 import { blacklistText, changeBlacklist } from '../blacklist';
+import { VisitorFooter } from '../VisitorFooter';
 import { VisitorRow } from './VisitorRow';
 
 /** Time to read that it is done. */
@@ -59,7 +60,7 @@ export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
         </ThemedButton>
       }
       footer={
-        <View style={styles.footer}>
+        <VisitorFooter>
           <FooterItem
             icon="heimingdan"
             label={blacklistText(black)}
@@ -74,7 +75,7 @@ export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
               )
             }
           />
-        </View>
+        </VisitorFooter>
       }
     >
       <PagedList
@@ -97,13 +98,4 @@ export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
 
 const styles = StyleSheet.create({
   rows: { paddingTop: 10 },
-  footer: {
-    height: 54,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
-    backgroundColor: colors.surface,
-  },
 });

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '../../core/theme/theme';
+
+/** The row of `FooterItem`s with what can be done about one visitor, or about several. */
+export const VisitorFooter = ({ children }: { children: ReactNode }) => (
+  <View style={styles.footer}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  footer: {
+    height: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+    backgroundColor: colors.surface,
+  },
+});
