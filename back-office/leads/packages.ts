@@ -58,9 +58,9 @@ const plans: Plan[] = [
   },
 ];
 
+/** Some leave a landline. */
 const phoneOf = (id: string) => (id.endsWith('05') ? '83880021' : String(13_500_000_000 + Number(id) * 4321));
 
-/** A landline, as some leave it, is one of them. */
 function openLead(id: string, { regionName, kinds }: Plan, [tag, hoursAgo]: Pushed, orderId: string | null) {
   const dice = diceOf(`package lead ${id}`);
   const garden = dice('garden').pick(gardens.filter((one) => one.regionName === regionName));

@@ -1,5 +1,5 @@
 import type { WechatCard } from '../../core/native/other-apps/wechat';
-import { businessCard } from '../../core/session/session';
+import { businessCard } from '../../core/session/businessCard';
 import { settings } from '../../core/settings';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { WechatCardRecord } from '../../domain/persons/wechatCard';

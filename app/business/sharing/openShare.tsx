@@ -1,6 +1,6 @@
 import { push } from '../../core/navigation/navigation';
 import { loadPerson } from '../../core/session/person';
-import { businessCard } from '../../core/session/session';
+import { businessCard } from '../../core/session/businessCard';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { Shared, Sharing } from '../../domain/sharing';
 import { openDialog } from '../../widgets/dialogs/windows/openDialog';

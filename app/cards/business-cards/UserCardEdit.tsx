@@ -8,7 +8,7 @@ import { insist } from '../../core/http/request';
 import { isIOS, isWeb } from '../../core/native/platform';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { loadPerson } from '../../core/session/person';
-import { loadBusinessCard, refreshBusinessCard } from '../../core/session/session';
+import { loadBusinessCard, refreshBusinessCard } from '../../core/session/businessCard';
 import { colors, radius, space } from '../../core/theme/theme';
 import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';

@@ -1,7 +1,6 @@
 import type { Query } from '@tanstack/react-query';
 
 import type { PersonRecord } from '../../domain/persons/persons';
-import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { emit } from '../events';
 import { APIS } from '../http/apis';
 import { http, httpSetup } from '../http/client';
@@ -10,7 +9,8 @@ import { get, post } from '../http/request';
 import { nativeBridge } from '../native/nativeBridge';
 import { isOpen, navigate, resetTo } from '../navigation/navigation';
 import { queryClient } from '../queryClient';
-import { loadOr, storage } from '../storage/storage';
+import { storage } from '../storage/storage';
+import { refreshBusinessCard } from './businessCard';
 import { context } from './context';
 import { deviceFacts } from './device';
 import { forgetPerson, loadPerson, savePerson } from './person';
@@ -107,22 +107,6 @@ async function bindYunInfo(person: PersonRecord) {
     version: systemVersion,
   });
   context.imeiCode = deviceCode;
-}
-
-/** Share and poster screens read the stored card. A failure leaves it as it is. */
-export const refreshBusinessCard = (person: Partial<PersonRecord>) => quietly(loadBusinessCard(person));
-
-/** The business card as the server has it now. It is kept on the phone, too. */
-export async function loadBusinessCard({ shortId }: Partial<PersonRecord>, signal?: AbortSignal) {
-  const card = await get(APIS.selectWechatCard, { id: shortId }, signal);
-  if (card) await storage.save({ key: 'wechatCard', data: card, expires: null });
-  return card;
-}
-
-/** The card on the phone. Where it is missing, it is asked for again: without it customers don't learn who writes. */
-export async function businessCard(): Promise<WechatCardRecord> {
-  const kept = await loadOr<WechatCardRecord | null>('wechatCard', null);
-  return kept ?? (await quietly(loadBusinessCard(await loadPerson()))) ?? {};
 }
 
 async function loadCustomerTypeRight() {
