@@ -9,13 +9,11 @@ import type { Told } from './told.ts';
 /** A house for rent, one for sale, a building, a shared office, and what is let in one. */
 export type SharePageType = 'ROOM' | 'SALEROOM' | 'GARDEN' | 'WEBSITE' | 'SHAREROOM';
 
-export type SharedHouse = RoomRecord & {
-  /** The way to the nearest metro station. */
-  metroDistance?: string;
-};
-
 /** The way to the nearest metro station. */
 type Way = { metroDistance?: string | null };
+
+/** A house as customers see it. */
+export type SharedHouse = RoomRecord & Way;
 
 /** A shared office as customers see it. */
 export type SharedOutlet = OutletRecord & Way;

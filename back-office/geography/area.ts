@@ -7,7 +7,6 @@ import { type Garden, gardens } from './gardens.ts';
 import { metroLines, metroStations } from './metro.ts';
 import { landmarks, outlineOf } from './outlines.ts';
 
-/** One value may be sent alone, several as a list. */
 /** Ids come as a list, or as a text with commas. */
 const list = (value: unknown) =>
   value == null ? [] : [value].flat().flatMap((ids) => String(ids).split(','));

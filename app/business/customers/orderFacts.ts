@@ -1,4 +1,4 @@
-import { bfcPrice } from '../../core/tool/numbers';
+import { bfcPrice, rangeText, withUnit } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { CustomerDemand, CustomerListRecord, CustomerOrder } from '../../domain/customers/customerOrder';
 import { pricedAs } from '../../domain/customers/customerPrices';
@@ -9,11 +9,12 @@ type Words = 'row' | 'detail';
 /** Rows are written more tightly than details. */
 const words = { row: { to: '~', area: 'm²' }, detail: { to: '-', area: '平米' } };
 
-/** "100~300m²", or the one bound that there is. A bound of 0 is none. */
-export function rangeText(least: Bound, most: Bound, unit: string, to = words.detail.to) {
-  const bounds = [...new Set([least, most].map(Number).filter(Boolean))].sort((one, other) => one - other);
-  return bounds.length ? bounds.map((bound) => bfcPrice(bound)).join(to) + unit : '';
-}
+/** "100~300m²", or the one bound that there is. */
+const range = (least: Bound, most: Bound, unit: string, to = words.detail.to) =>
+  withUnit(
+    rangeText(least, most, (bound) => bfcPrice(bound), to),
+    unit,
+  );
 
 /** What the customer wants to do with which kind of house: "租写字楼", "买新房(写字楼)". */
 export function businessTypeText(order: CustomerDemand) {
@@ -38,13 +39,11 @@ export function businessTypeText(order: CustomerDemand) {
 export function areaText({ minArea, maxArea }: CustomerDemand, style: Words = 'detail') {
   const { to, area } = words[style];
   // A maximum of -1 means that there is none.
-  return Number(maxArea) === -1
-    ? rangeText(minArea, null, area + '以上')
-    : rangeText(minArea, maxArea, area, to);
+  return Number(maxArea) === -1 ? range(minArea, null, area + '以上') : range(minArea, maxArea, area, to);
 }
 
 export const stationText = ({ minWorkStation, maxWorkStation }: CustomerDemand) =>
-  rangeText(minWorkStation, maxWorkStation, '工位');
+  range(minWorkStation, maxWorkStation, '工位');
 
 const unitPrices = {
   seat: { form: '元/位/月', row: '元/位月', detail: '元/位·月' },
@@ -70,8 +69,8 @@ export function priceText(order: CustomerDemand, style: Words = 'detail') {
   const { to } = words[style];
   const total = [order.minTotalRent || order.minPrice, order.maxTotalRent || order.maxPrice];
   return (
-    rangeText(total[0], total[1], priceUnit(order, 'total'), to) ||
-    rangeText(order.minUnitRent, order.maxUnitRent, priceUnit(order, 'unit', style), to)
+    range(total[0], total[1], priceUnit(order, 'total'), to) ||
+    range(order.minUnitRent, order.maxUnitRent, priceUnit(order, 'unit', style), to)
   );
 }
 

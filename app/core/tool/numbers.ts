@@ -1,3 +1,5 @@
+import { unique } from './arrays';
+
 /** A price with at most two decimals. In ten-thousands, 元 become 万元. */
 export function bfcPrice(value: number | string | null | undefined, inTenThousands = false) {
   if (value === '' || value == null || isNaN(Number(value))) return '';
@@ -18,7 +20,12 @@ export const upTo99 = (count: number) => (count > 99 ? '99+' : String(count));
 export const withUnit = (figure: string, unit: string) => figure && figure + unit;
 
 /** "80-300", or the one end that there is. 0 is none, and without any the text is empty. */
-export function rangeText(low: Amount, high: Amount, write: (value: number) => string | number = String) {
-  const ends = [low, high].map(Number).filter(Boolean).map(write);
-  return [...new Set(ends)].join('-');
+export function rangeText(
+  low: Amount,
+  high: Amount,
+  write: (value: number) => string | number = String,
+  to = '-',
+) {
+  const ends = [low, high].map(Number).filter(Boolean);
+  return unique(ends.sort((one, other) => one - other).map((end) => write(end))).join(to);
 }

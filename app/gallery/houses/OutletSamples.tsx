@@ -1,7 +1,7 @@
 import { push } from '../../core/navigation/navigation';
 import { Openers, Sample, Samples, type SamplesProps } from '../Samples';
 
-/** What belongs to the shared offices and has no place in another screen yet. */
+/** The doors to the lists of shared offices. No other screen opens them. */
 export const OutletSamples = ({ title }: SamplesProps) => (
   <Samples title={title}>
     <Sample name="没有其他入口的页面">

@@ -35,7 +35,7 @@ const searchBrokers = async (cooperatorName: string) => ({
   result: await get('/security/order/order/queryCooperator', { cooperatorName }),
 });
 
-/** What belongs to the viewings and has no place in another screen yet. */
+/** Screens of the viewings that no other one opens, and the steps of a plan. */
 export function ViewingSamples({ title }: SamplesProps) {
   const [answer, setAnswer] = useState<unknown>();
   return (

@@ -31,7 +31,7 @@ type HandOff = {
 
 /**
  * Works out which houses of a booking have to be reported to their buildings' agents, lets the broker complete the
- * reports, and hands on what the booking has to take along. No booking asks for it yet.
+ * reports, and hands on what the booking has to take along. No booking asks for it.
  */
 export async function GotoReport(booked: Booked, callback: (handOff: HandOff) => void) {
   try {

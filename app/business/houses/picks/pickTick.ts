@@ -8,7 +8,7 @@ export type TouchPoint = { x: number; y: number };
 
 export type Picking<Row> = {
   chosen: readonly string[];
-  /** A method, because each list hands over rooms of its own kind only. */
+  /** Written as a method: only then may a list of one kind of rooms take it from a basket for all kinds. */
   onToggle(room: Row, touch: TouchPoint): void;
 };
 

@@ -11,7 +11,7 @@ type Sheet = {
   /** What is offered, each with its name. */
   names: Partial<Record<ShareTarget, string>>;
   cancelText: string;
-  /** Goes by its buttons only, not by a tap beside it. */
+  /** A tap beside it doesn't close it. */
   isFirm?: boolean;
   /** Answers whether the broker is done with the sheet. */
   send: (target: ShareTarget) => Promise<boolean>;

@@ -36,7 +36,7 @@ export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress 
     return Math.min(Math.max(place, -slack), slack);
   };
 
-  /** Keeps the point that was under the fingers there. */
+  /** The place to which the content has to move for the point under the fingers to stay there. */
   const zoomTo = (next: number, focusX: number, focusY: number) => {
     'worklet';
     const old = before.get();

@@ -26,7 +26,7 @@ export const areaOf = ({ regionName, businessAreaName }: { regionName: string; b
 const listColors: Record<string, string> = { SHOP: '#F3702E', FACTORY: '#4F7FEF' };
 const LIST_GREEN = '#4CA963';
 
-/** The same of a house as the lists of houses have it. */
+/** A house as the usual lists of houses have it. */
 export function listedFacts(row: RoomListRecord): RowFacts {
   const { leaseTypeEnum, actualUseEnum, actualUseEnumDesc, coveredArea, price } = row;
   const place = joined([row.buildingName, floorNames(row.floors), row.roomNumber], '/');
@@ -44,6 +44,7 @@ export function listedFacts(row: RoomListRecord): RowFacts {
   };
 }
 
+/** A house as the picker of a booking lists it. */
 export function roomFacts(row: BandLookRoomRow, isSale: boolean): RowFacts {
   const floors = floorNames(row.floors);
   const place = joined([row.buildingName, floors, row.roomNumber], '/');
