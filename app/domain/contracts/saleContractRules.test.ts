@@ -38,6 +38,7 @@ it.each([
   ['his own entrustment', elsewhere, mine, 'editEntrust addExclusive'],
   ['his own, not approved yet', elsewhere, { ...mine, entrustStatusEnum: 'TO_AUDIT' }, ''],
   ["a colleague's", elsewhere, foreign, 'addExclusive replaceEntrust'],
+  ['his own, sent back', elsewhere, { ...mine, entrustStatusEnum: 'BACK' }, 'editEntrust'],
   ["a colleague's in audit", elsewhere, { ...foreign, entrustStatusEnum: 'TO_AUDIT' }, ''],
   [
     "a colleague's that was sent back",

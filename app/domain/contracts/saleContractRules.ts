@@ -34,7 +34,8 @@ const mayCommit: Condition = ({ holds }) => holds('KVV_SALE_COMMITTEE_EDIT');
 /** What a broker may do about the contract of a sale, and all that has to hold for it. */
 const conditions = {
   addEntrust: [isEntrusted, hasNoEntrust, mayEntrust, isBrokersHouse, isOpen],
-  editEntrust: [isEntrusted, isOwnEntrust, isApproved, mayEntrust, isBrokersHouse, isOpen],
+  // Also one that the office has sent back: nobody else could put it right.
+  editEntrust: [isEntrusted, isOwnEntrust, isNotInAudit, mayEntrust, isBrokersHouse, isOpen],
   // The footer and the section ask for different things before they offer an exclusive entrustment.
   addExclusive: [
     isEntrusted,

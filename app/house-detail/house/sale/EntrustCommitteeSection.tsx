@@ -1,5 +1,6 @@
 import { type Here, useWork } from '../../../core/useWork';
 import { allowsSaleAction, type SaleAction } from '../../../domain/contracts/saleContractRules';
+import type { RoomEntrustRecord } from '../../../domain/contracts/saleContracts';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { hasCommittees, isPlatformHouse } from '../../../domain/houses/roomStates';
 import { DetailSection } from '../../../widgets/details/DetailSection';
@@ -9,6 +10,12 @@ import { openCommission, openEntrust } from './openContract';
 import { useSaleCase } from './useSaleCase';
 
 const audits: Record<string, string> = { TO_AUDIT: '审核中', MODIFIED: '待修改' };
+
+function entrustTag({ entrustStatusEnum: status, ...entrust }: RoomEntrustRecord, personId?: string) {
+  if (status === 'TO_AUDIT') return audits.TO_AUDIT;
+  if (entrust.operatorId !== personId) return entrust.exclusiveEntrust ? '独家' : undefined;
+  return status === 'PASS' ? undefined : audits.MODIFIED;
+}
 
 /** What the owner of a house for sale has signed: in Shenzhen a registered contract, elsewhere an entrustment. */
 export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
@@ -72,7 +79,6 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
     );
   }
 
-  const isForeign = !!entrust?.exclusiveEntrust && entrust.operatorId !== saleCase.personId;
   return (
     <ContractBlock
       tab={tab}
@@ -85,7 +91,7 @@ export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
           openEntrust(house, { pageType: 'ADD', isSole: true }, here),
         ),
       ]}
-      tag={entrust?.entrustStatusEnum === 'TO_AUDIT' ? '审核中' : isForeign ? '独家' : undefined}
+      tag={entrust ? entrustTag(entrust, saleCase.personId) : undefined}
       facts={entrust ? entrustFacts(entrust) : undefined}
       empty="暂无委托信息"
       add={button('+添加委托信息', 'addEntrust', (here) => openEntrust(house, { pageType: 'ADD' }, here))}
