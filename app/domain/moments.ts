@@ -1,5 +1,8 @@
 import type { Told } from './told.ts';
 
+/** In Beijing. From then on posters are made higher. */
+export const HIGHER_SINCE = Date.parse('2023-03-15T00:00:00+08:00');
+
 /** A ready-made picture for a broker's moments. */
 export type AssistantPosterRecord = { id: string } & Told<{
   /** With "!vmra_{size}" in it */

@@ -1,11 +1,13 @@
-import type { AssistantPosterRecord, AssistantQuotationRecord } from '../../app/domain/moments.ts';
+import {
+  type AssistantPosterRecord,
+  type AssistantQuotationRecord,
+  HIGHER_SINCE,
+} from '../../app/domain/moments.ts';
 import { type Answers, page } from '../answers.ts';
 import { diceOf } from '../invention/dice.ts';
 import { address } from '../pictures/address.ts';
 import { posterWords, quotations } from './momentsWords.ts';
 
-/** From then on posters are higher. */
-const HIGHER = Date.parse('2023-03-15T00:00:00+08:00');
 const WEEK = 7 * 24 * 3600 * 1000;
 
 const posterTypes = [
@@ -33,9 +35,9 @@ export const posters = posterTypes.flatMap(({ id: type, count }) =>
   Array.from({ length: count }, (_, index): Typed<AssistantPosterRecord, PosterType> => {
     const id = `${type}-${index + 1}`;
     // The newest first, and some from before they got higher
-    const createTime = HIGHER + (Math.ceil(count * 0.7) - index) * WEEK;
+    const createTime = HIGHER_SINCE + (Math.ceil(count * 0.7) - index) * WEEK;
     const words = posterWords[type][index % posterWords[type].length];
-    const kind = createTime < HIGHER ? 'poster' : 'highPoster';
+    const kind = createTime < HIGHER_SINCE ? 'poster' : 'highPoster';
     const scene = diceOf(`poster ${id}`)('scene').between(1, 6);
     const name = encodeURIComponent([type, scene, ...words].join(' '));
     return { id, type, createTime, imgUrl: address(`/pictures/${kind}/${name}.svg!vmra_{size}`) };

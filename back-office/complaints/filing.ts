@@ -1,7 +1,6 @@
 import type { SentComplaint } from '../../app/domain/complaints/filing.ts';
-import { complaintReasons } from '../../app/domain/complaints/complaints.ts';
+import { complaintReasons, LEAD_WINDOW } from '../../app/domain/complaints/complaints.ts';
 import { type Answers, type Ask, needRight, Refusal } from '../answers.ts';
-import { HOUR } from '../calendar.ts';
 import { followUpsOf } from '../follow-ups/books.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';
 import { packageLeadWith, packagesOf } from '../leads/packages.ts';
@@ -11,12 +10,9 @@ import { personModel } from './people.ts';
 
 type Filing = Ask<object, SentComplaint>;
 
-/** How long after it has come a lead can be complained about. */
-const WINDOW = 72 * HOUR;
-
 function leadIn(ask: Filing) {
   const lead = packageLeadWith(ask, ask.body.clueManagementId);
-  if (lead.tag !== 'CONTACTED' || Date.now() - lead.allocateTime > WINDOW)
+  if (lead.tag !== 'CONTACTED' || Date.now() - lead.allocateTime > LEAD_WINDOW)
     throw new Refusal('E0001', '该客户无法进行投诉');
   lead.tag = 'IN_THE_COMPLAINT';
   return aboutLead(lead, packagesOf(ask).find(({ leads }) => leads.includes(lead))!.name);

@@ -3,14 +3,11 @@ import { Pressable, StyleSheet } from 'react-native';
 import { plainFile } from '../../core/http/pictureAddress';
 import { push } from '../../core/navigation/navigation';
 import { radius, space } from '../../core/theme/theme';
-import type { AssistantPosterRecord } from '../../domain/moments';
+import { type AssistantPosterRecord, HIGHER_SINCE } from '../../domain/moments';
 import { Picture } from '../../widgets/media/Picture';
 
-/** In Beijing. From then on posters are made higher. */
-const HIGHER = Date.parse('2023-03-15T00:00:00+08:00');
-
 export const heightOf = ({ createTime }: AssistantPosterRecord) =>
-  createTime && createTime < HIGHER ? 1920 : 2330;
+  createTime && createTime < HIGHER_SINCE ? 1920 : 2330;
 
 /** A poster in small. A tap opens it. */
 export function PosterCell({ poster }: { poster: AssistantPosterRecord }) {

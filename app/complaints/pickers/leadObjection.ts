@@ -1,7 +1,5 @@
+import { LEAD_WINDOW } from '../../domain/complaints/complaints';
 import type { PackageClueTag, PackageLeadRow } from '../../domain/leads/packageLeads';
-
-/** How long after a lead has come it can be complained about, in ms. */
-const WINDOW = 72 * 3_600_000;
 
 const objections: Partial<Record<PackageClueTag, string>> = {
   NOT_CONTACT: '很抱歉，该客户暂未联系，无法进行投诉',
@@ -14,4 +12,4 @@ const objections: Partial<Record<PackageClueTag, string>> = {
 export const leadObjection = (
   { allocateTime, tag }: Pick<PackageLeadRow, 'allocateTime' | 'tag'>,
   now: number,
-) => (now - allocateTime > WINDOW ? '该客户已超过投诉有效期，无法进行投诉' : objections[tag]);
+) => (now - allocateTime > LEAD_WINDOW ? '该客户已超过投诉有效期，无法进行投诉' : objections[tag]);

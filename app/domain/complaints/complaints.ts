@@ -39,6 +39,8 @@ export type ComplaintAppealStatus = keyof typeof complaintAppealStatuses;
 /** How long after the office's answer, in ms, a broker may appeal, and how long he may add evidence. */
 export const APPEAL_WINDOW = 48 * 3_600_000;
 export const SUPPLEMENT_WINDOW = 24 * 3_600_000;
+/** How long after a lead has come it can be complained about, in ms. */
+export const LEAD_WINDOW = 72 * 3_600_000;
 
 export const complaintReasonEnumList = items(complaintTypes);
 

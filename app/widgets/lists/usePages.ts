@@ -12,11 +12,11 @@ import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
 import { withoutEmpty } from '../../core/tool/emptiness';
-import { isOneWord } from '../../core/tool/texts';
 import type { Path, RowOf, Sent } from '../../domain/replies/replies';
 import { useWhenInFront } from '../page/front/useWhenInFront';
 import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
+import { isTypedOn } from './isTypedOn';
 import { type Answer, readRows, type Rows } from './readRows';
 
 const PAGE_SIZE = 20;
@@ -36,13 +36,8 @@ type Source<P extends Path> = {
 
 type Key = [string, string, Path, { keyword?: string }];
 
-/** Two searches that differ in nothing but a text, which was typed on or shortened. */
-function isTypedOn(last: readonly unknown[], next: readonly unknown[]) {
-  const parts = ([kind, method, path, { keyword = '', ...fields }]: Key) =>
-    [keyword, hashKey([kind, method, path, fields])] as const;
-  const [[lastWord, before], [nextWord, after]] = [parts(last as Key), parts(next as Key)];
-  return before === after && lastWord !== nextWord && isOneWord(lastWord, nextWord);
-}
+const textApart = ([kind, method, path, { keyword = '', ...fields }]: Key) =>
+  [keyword, [kind, method, path, fields]] as const;
 
 type LoadedPage<Row> = Rows<Row> & { number: number; answer: Answer<Row>; loadedAt: number };
 
@@ -60,7 +55,7 @@ function useRows<Row>({
   staleTime,
 }: Source<Path>) {
   const sent = withoutEmpty(fields);
-  const queryKey = ['pages', method, path, sent];
+  const queryKey: Key = ['pages', method, path, sent];
   const pageCountOf = ({ pageCount, recordCount }: Rows<Row>) =>
     pageCount ?? recordCount / (sent.pageSize ?? PAGE_SIZE);
   const client = useQueryClient();
@@ -78,7 +73,9 @@ function useRows<Row>({
       last.rows.length && page < pageCountOf(last) ? page + 1 : undefined,
     // While a broker types on, what was found so far stays in sight.
     placeholderData: (found, last) =>
-      enabled !== false && last && isTypedOn(last.queryKey, queryKey) ? found : undefined,
+      enabled !== false && last && isTypedOn(textApart(last.queryKey as Key), textApart(queryKey))
+        ? found
+        : undefined,
     // Comparing thousands of old rows with new ones would cost more than drawing them.
     structuralSharing: false,
     // However many pages were open, a refresh asks for the first one only.

@@ -1,10 +1,11 @@
-import { hashKey, queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { get } from '../../core/http/request';
 import { debounce } from '../../core/time/timers';
 import { isOneWord } from '../../core/tool/texts';
 import type { Path, RowOf } from '../../domain/replies/replies';
+import { isTypedOn } from '../lists/isTypedOn';
 import { type Answer, readRows } from '../lists/readRows';
 import { listStatusOf } from '../page/status/statuses';
 
@@ -47,7 +48,7 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
     enabled: asked !== undefined && isWorthwhile(asked),
     // While the broker types on, what was found so far stays in sight.
     placeholderData: (found, last) =>
-      last && isTypedOn(last.queryKey, searchFor(asked).queryKey) ? found : undefined,
+      last && isTypedOn(textApart(last.queryKey), textApart(searchFor(asked).queryKey)) ? found : undefined,
   });
 
   const keyword = text.trim();
@@ -79,8 +80,4 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
   };
 }
 
-/** Both searches are the same but for the text, which was typed on or shortened. */
-function isTypedOn(last: readonly unknown[], next: readonly unknown[]) {
-  const [lastText, nextText] = [last.at(-1), next.at(-1)] as string[];
-  return hashKey(last.slice(0, -1)) === hashKey(next.slice(0, -1)) && isOneWord(lastText, nextText);
-}
+const textApart = (key: readonly unknown[]) => [(key.at(-1) ?? '') as string, key.slice(0, -1)] as const;
