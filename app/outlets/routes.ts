@@ -1,6 +1,6 @@
+import type { CityParam } from '../business/listedCity';
 import type { Screens } from '../core/navigation/Screens';
 import type { Told } from '../domain/told';
-import type { CityParam } from '../business/listedCity';
 
 /** The screens of this folder, with their parameters. */
 export type OutletRoutes = {

@@ -3,9 +3,9 @@ import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { RoomRecord } from '../domain/houses/roomRecord';
 import type { NotedHouse } from '../domain/notes/noteSections';
+import type { NoteField, NoteTexts, RoomNoteRecord } from '../domain/notes/roomNotes';
 import type { SurveyForm, SurveySubject } from '../domain/surveys/surveyRecords';
 import type { NotifyRecord } from '../domain/workbench/notifications';
-import type { NoteField, NoteTexts, RoomNoteRecord } from '../domain/notes/roomNotes';
 
 /** The screens of this folder, with their parameters. */
 export type SurveyNoteRoutes = {

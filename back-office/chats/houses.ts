@@ -1,8 +1,8 @@
 import type { ChatCard } from '../../app/domain/chats/chats.ts';
 import type { Fields } from '../answers.ts';
 import { type Garden, gardens, shortName } from '../geography/gardens.ts';
-import { type Outlet, outlets } from '../houses/shared-offices/outlets.ts';
 import { offeredBy } from '../houses/shared-offices/outletRecord.ts';
+import { type Outlet, outlets } from '../houses/shared-offices/outlets.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import type { House } from '../houses/stock/house.ts';
 import type { Office } from '../office.ts';

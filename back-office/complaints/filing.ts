@@ -1,5 +1,5 @@
-import type { SentComplaint } from '../../app/domain/complaints/filing.ts';
 import { complaintReasons, LEAD_WINDOW } from '../../app/domain/complaints/complaints.ts';
+import type { SentComplaint } from '../../app/domain/complaints/filing.ts';
 import { type Answers, type Ask, needRight, Refusal } from '../answers.ts';
 import { followUpsOf } from '../follow-ups/books.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';

@@ -6,8 +6,8 @@ import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 import { isProduct, roomsFor, roomWith } from '../viewings/rooms.ts';
 import type { Order } from './order.ts';
-import { sharedOrderWith } from './whose.ts';
 import { buys } from './wantedHouses.ts';
+import { sharedOrderWith } from './whose.ts';
 
 /** Most deals are of one contract, every fourth of three. */
 const contractIds = ({ orderId, orderFollowTypeEnum }: Order) =>

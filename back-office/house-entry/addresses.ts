@@ -2,8 +2,8 @@ import type { FloorChoice, RoomSaveForm } from '../../app/domain/house-entry/hou
 import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { type Answers, Refusal } from '../answers.ts';
 import { DAY } from '../calendar.ts';
-import type { Office } from '../office.ts';
 import type { House } from '../houses/stock/house.ts';
+import type { Office } from '../office.ts';
 
 type Address = Pick<RoomSaveForm, 'buildingId' | 'floors' | 'roomNumber' | 'roomRentWayEnum'>;
 

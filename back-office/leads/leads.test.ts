@@ -1,5 +1,5 @@
-import type { HomeRedPoints } from '../../app/domain/replies/brokers/workbench.ts';
 import type { VisitorRecord } from '../../app/domain/leads/visitors.ts';
+import type { HomeRedPoints } from '../../app/domain/replies/brokers/workbench.ts';
 import { createApp } from '../app.ts';
 import { askAs } from '../testing/askAs.ts';
 

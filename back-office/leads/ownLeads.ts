@@ -1,5 +1,5 @@
-import type { BoothType, ClueType, TicketDisposition } from '../../app/domain/leads/leads.ts';
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
+import type { BoothType, ClueType, TicketDisposition } from '../../app/domain/leads/leads.ts';
 import { crewOf, type Person } from '../account/persons.ts';
 import { MINUTE } from '../calendar.ts';
 import { gardens } from '../geography/gardens.ts';

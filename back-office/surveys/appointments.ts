@@ -1,8 +1,8 @@
 import type { RoomPicture, RoomVideo } from '../../app/domain/houses/roomRecord.ts';
 import { type AppointScope, appointStatuses } from '../../app/domain/surveys/appointments.ts';
 import type { AppointStatus } from '../../app/domain/surveys/surveyRecords.ts';
-import type { House } from '../houses/stock/house.ts';
 import type { Person } from '../account/persons.ts';
+import type { House } from '../houses/stock/house.ts';
 import type { Office } from '../office.ts';
 
 /** What was handed in about a house. The house takes it over once the office has accepted it. */

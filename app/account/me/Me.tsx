@@ -11,9 +11,9 @@ import {
 
 import { screen } from '../../core/native/metrics';
 import { push } from '../../core/navigation/navigation';
+import { refreshBusinessCard } from '../../core/session/businessCard';
 import { useRights } from '../../core/session/permissions';
 import { usePerson } from '../../core/session/person';
-import { refreshBusinessCard } from '../../core/session/businessCard';
 import { settings } from '../../core/settings';
 import { colors, space, text } from '../../core/theme/theme';
 import { toastFailure } from '../../core/toast';

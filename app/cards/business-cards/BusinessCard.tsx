@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DrawingContext } from '../../business/posters/drawing';
-import { useDrawnPicture } from '../../business/sharing/capture/useDrawnPicture';
 import { LEAST_WIDTH } from '../../business/sharing/capture/pictureSize';
+import { useDrawnPicture } from '../../business/sharing/capture/useDrawnPicture';
 import { screen } from '../../core/native/metrics';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';

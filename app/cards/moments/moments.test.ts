@@ -1,5 +1,5 @@
-import { heightOf } from './PosterCell';
 import { showDateDesc } from './poster/DateBadge';
+import { heightOf } from './PosterCell';
 
 it('knows from its date how high a poster is', () => {
   expect(heightOf({ id: '1', createTime: 1678809599999 })).toBe(1920);

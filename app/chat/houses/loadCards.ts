@@ -1,8 +1,8 @@
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import type { ChatCard } from '../../domain/chats/chats';
-import type { ListedHouse } from '../../domain/houses/houseRecords';
 import type { ChatRoom } from '../../domain/customers/customerSources';
+import type { ListedHouse } from '../../domain/houses/houseRecords';
 
 const titleOf = ({ businessAffairs, gardenName, productName }: ChatRoom) =>
   `${businessAffairs}(${gardenName})·${productName}`;

@@ -1,6 +1,6 @@
+import { joined } from '../../core/tool/texts';
 import { complaintReasons, complaintTypes } from '../../domain/complaints/complaints';
 import type { ComplaintRoomRelation, SentComplaint } from '../../domain/complaints/filing';
-import { joined } from '../../core/tool/texts';
 import { type Accused, personText } from './accused';
 import type { ComplaintFields } from './complaintFields';
 

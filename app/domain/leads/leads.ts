@@ -1,5 +1,5 @@
-import type { LeadForCustomer } from '../customers/customerSources.ts';
 import type { BusinessSegment, RequirementType } from '../customers/customers.ts';
+import type { LeadForCustomer } from '../customers/customerSources.ts';
 
 type Text = string | null;
 

@@ -1,32 +1,32 @@
 import type { EnumItem } from '../enumItems.ts';
 import type { AccountReplies } from './brokers/account.ts';
 import type { CardReplies } from './brokers/cards.ts';
-import type { AppointmentReplies } from './houses/appointments.ts';
-import type { ClaimReplies } from './houses/claims.ts';
 import type { ComplaintReplies } from './brokers/complaints.ts';
+import type { OrganisationReplies } from './brokers/organisation.ts';
+import type { WorkbenchReplies } from './brokers/workbench.ts';
 import type { ChatReplies } from './customers/chats.ts';
 import type { CustomerReplies } from './customers/customers.ts';
+import type { LeadReplies } from './customers/leads.ts';
+import type { ViewingReplies } from './customers/viewings.ts';
+import type { VisitorReplies } from './customers/visitors.ts';
 import type { EnumerationReplies } from './enumerations.ts';
+import type { AppointmentReplies } from './houses/appointments.ts';
+import type { ClaimReplies } from './houses/claims.ts';
 import type { EntrustmentReplies } from './houses/entrustment.ts';
 import type { GardenReplies } from './houses/gardens.ts';
 import type { HouseDetailReplies } from './houses/houseDetail.ts';
 import type { HouseEntryReplies } from './houses/houseEntry.ts';
 import type { HouseReplies, OutletName } from './houses/houses.ts';
-import type { LeadReplies } from './customers/leads.ts';
 import type { NoteReplies } from './houses/notes.ts';
 import type { OlderListReplies } from './houses/olderLists.ts';
-import type { OrganisationReplies } from './brokers/organisation.ts';
 import type { OutletReplies } from './houses/outlets.ts';
+import type { RoomFollowReplies } from './houses/roomFollows.ts';
+import type { SurveyReplies } from './houses/surveys.ts';
 import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
-import type { RoomFollowReplies } from './houses/roomFollows.ts';
 import type { SampleReplies } from './samples.ts';
-import type { SurveyReplies } from './houses/surveys.ts';
 import type { Takes } from './Takes.ts';
 import type { UploadReplies } from './uploads.ts';
-import type { ViewingReplies } from './customers/viewings.ts';
-import type { VisitorReplies } from './customers/visitors.ts';
-import type { WorkbenchReplies } from './brokers/workbench.ts';
 
 /** The table: a line for each path. */
 interface Lines

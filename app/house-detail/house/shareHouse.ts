@@ -1,5 +1,5 @@
-import { openCopy } from '../../business/sharing/openCopy';
 import { offerShare } from '../../business/sharing/offerShare';
+import { openCopy } from '../../business/sharing/openCopy';
 import { globalToast } from '../../core/toast';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { type Right, rights } from '../../domain/rights';

@@ -1,8 +1,8 @@
 import { type HouseFilter, noFilter } from '../../business/houses/filters/houseFilter';
 import { houseQuery } from '../../business/houses/filters/houseQuery';
+import type { FilterOption } from '../../domain/filters/FilterOption';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
-import type { FilterOption } from '../../domain/filters/FilterOption';
 import { idsOf } from '../../widgets/filters/filterQuery';
 
 /** The panels of the map's filter bar */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { post } from '../../core/http/request';
 import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
 import { colors, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';

@@ -1,6 +1,6 @@
 import { DemandUnitPriceInterval, type Interval, intervals } from '../../domain/filters/intervals';
-import type { RangeKind } from '../../widgets/filters/ranges/RangeFields';
 import { areaFault, priceFault } from '../../widgets/filters/ranges/namedFaults';
+import type { RangeKind } from '../../widgets/filters/ranges/RangeFields';
 import { type Bound, isWrongOrder, type RangeChoice } from '../../widgets/filters/ranges/rangeRules';
 import type { ListedHouses } from './houseKinds';
 import type { PriceChoice } from './houseQuery';

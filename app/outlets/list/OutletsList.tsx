@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OutletListRow } from '../../business/houses/rows/OutletListRow';
+import { cityOr } from '../../business/listedCity';
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -13,10 +14,9 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchBar } from '../../widgets/search/SearchBar';
-import { cityOr } from '../../business/listedCity';
 import { OutletSearchOverlay } from '../search/OutletSearchOverlay';
-import { OutletFilterBar } from './OutletFilterBar';
 import { noFilter, outletQuery } from './outletFilter';
+import { OutletFilterBar } from './OutletFilterBar';
 import { useOutletFinder } from './useOutletFinder';
 
 /** The shared offices of a city, with all that narrows them. */

@@ -1,5 +1,5 @@
-import type { FilterOption } from '../../domain/filters/FilterOption';
 import { withoutEmpty } from '../../core/tool/emptiness';
+import type { FilterOption } from '../../domain/filters/FilterOption';
 import { isOnTheWay, placeLabel } from '../../widgets/filters/places/onePlace';
 import { noFilter, type OutletFilter, outletQuery } from './outletFilter';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { push } from '../../core/navigation/navigation';
 import type { City } from '../../business/listedCity';
+import { push } from '../../core/navigation/navigation';
 import type { OutletSuggestion } from '../search/suggestions';
 import { useOutletSearch } from '../search/useOutletSearch';
 import type { Found } from './outletFilter';

@@ -1,9 +1,9 @@
+import { cityOr } from '../../business/listedCity';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
 import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchBar } from '../../widgets/search/SearchBar';
-import { cityOr } from '../../business/listedCity';
 import { OutletSearchOverlay } from './OutletSearchOverlay';
 import { useOutletSearch } from './useOutletSearch';
 

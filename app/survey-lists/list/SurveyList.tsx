@@ -6,8 +6,8 @@ import type { AppointListQuery } from '../../domain/surveys/appointments';
 import { PagedList } from '../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
 import { usePages } from '../../widgets/lists/usePages';
-import { floorTreatment } from './surveyRows';
 import { SurveyRow } from './SurveyRow';
+import { floorTreatment } from './surveyRows';
 
 /** The appointments that a query finds. They follow every change of one. */
 export function useSurveys(fields: AppointListQuery) {

@@ -7,8 +7,8 @@ import { sharePlan } from '../../business/plans/sharePlan';
 import { isInFront } from '../../core/navigation/frontScreen';
 import { globalToast, toastFailure } from '../../core/toast';
 import { sendBuryingPointAndSave } from '../../core/usage';
-import { useWork } from '../../core/useWork';
 import { useAwaited } from '../../core/useAwaited';
+import { useWork } from '../../core/useWork';
 import { planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 

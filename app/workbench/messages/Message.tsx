@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { useRoute } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 

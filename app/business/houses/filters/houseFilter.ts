@@ -1,7 +1,7 @@
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 import type { RoomSort } from '../../../domain/filters/sorts';
 import type { ShareRoomType } from '../../../domain/houses/houseRecords';
 import type { roomStatusFilters } from '../../../domain/houses/houses';
-import type { FilterOption } from '../../../domain/filters/FilterOption';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 import type { PriceChoice } from '../../../widgets/filters/ranges/PriceRangePanel';
 import type { Bound, RangeChoice } from '../../../widgets/filters/ranges/rangeRules';

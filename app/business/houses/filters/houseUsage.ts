@@ -2,12 +2,12 @@ import { queryClient } from '../../../core/queryClient';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { EventOf } from '../../../core/usagePoints';
 import { type FilterChoice, type FilterForm, flatChoices } from '../../../domain/filters/FilterForm';
+import type { FilterOption } from '../../../domain/filters/FilterOption';
 import {
   type RoomListRecord,
   type ShareRoomListRecord,
   shareRoomTypes,
 } from '../../../domain/houses/houseRecords';
-import type { FilterOption } from '../../../domain/filters/FilterOption';
 import {
   type FilterValues,
   heldBy,

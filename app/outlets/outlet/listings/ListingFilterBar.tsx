@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { APIS } from '../../../core/http/apis';
 import { colors, space } from '../../../core/theme/theme';
-import { openDialog } from '../../../widgets/dialogs/windows/openDialog';
 import { useRecord } from '../../../widgets/details/useRecord';
+import { openDialog } from '../../../widgets/dialogs/windows/openDialog';
 import { DropdownBarLabel } from '../../../widgets/filters/bar/DropdownBarLabel';
 import { MoreSheet, PriceSheet, WheelSheet } from './filterSheets';
 import { kindsWith, type ListingFilter, sortsFor, withKind } from './listingFilter';
