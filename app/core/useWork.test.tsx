@@ -25,21 +25,22 @@ it('does one thing at a time, and leaves off when the broker has gone', async ()
 
   const first = tap();
   await tap();
+  await result.current(async () => open, 'another row');
+  expect(open).toHaveBeenCalledTimes(1);
   await act(async () => answer());
   await first;
-  expect(open).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledTimes(2);
+  open.mockClear();
 
   const second = tap();
   isFocused.mockReturnValue(false);
   await act(async () => answer());
   await second;
-  expect(open).toHaveBeenCalledTimes(1);
-
   await result.current(async () => open);
-  expect(open).toHaveBeenCalledTimes(1);
+  expect(open).not.toHaveBeenCalled();
   isFocused.mockReturnValue(true);
   await result.current(async () => open);
-  expect(open).toHaveBeenCalledTimes(2);
+  expect(open).toHaveBeenCalledTimes(1);
   expect(toast).not.toHaveBeenCalled();
 
   await result.current(() => Promise.reject(new Refused('E0001', '系统繁忙')));

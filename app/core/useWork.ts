@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useRef } from 'react';
+import { useContext, useState } from 'react';
 
 import { Interrupted } from './http/failures';
 import { toastFailure } from './toast';
@@ -8,11 +8,12 @@ import { toastFailure } from './toast';
 export type Here = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
 
 /**
- * Runs one piece of work at a time: a tap while it goes on does nothing. What it fails with is told to the broker. If it
- * answers a function, that one opens what was looked up, for a broker who is still there.
+ * Runs one piece of work at a time: a tap while it goes on does nothing. In a list `about` says which row it is about, and
+ * the others needn't wait for it. What it fails with is told to the broker. If it answers a function, that one opens what
+ * was looked up, for a broker who is still there.
  */
 export function useWork() {
-  const isRunning = useRef(false);
+  const [running] = useState(() => new Set<string>());
   const navigation = useContext(NavigationContext);
 
   const here: Here = async (answer) => {
@@ -26,10 +27,10 @@ export function useWork() {
     if (typeof open === 'function' && navigation?.isFocused() !== false) open();
   }
 
-  return async (work: (here: Here) => Promise<unknown>) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+  return async (work: (here: Here) => Promise<unknown>, about = '') => {
+    if (running.has(about)) return;
+    running.add(about);
     await run(work).catch(toastFailure);
-    isRunning.current = false;
+    running.delete(about);
   };
 }

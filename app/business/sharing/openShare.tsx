@@ -1,3 +1,4 @@
+import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { push } from '../../core/navigation/navigation';
 import { loadPerson } from '../../core/session/person';
 import { businessCard } from '../../core/session/businessCard';
@@ -12,7 +13,9 @@ import { getShareFrendParams, getSharePyqParams } from './wechat/shareParams';
 
 /** Offers the ways in which something can be shown to customers, and goes the chosen one. */
 export async function openShare(shared: Shared) {
+  const screen = frontScreen();
   const sharing = await withBroker(shared);
+  await backAt(screen);
   const mode = await openDialog<ShareMode | undefined>((visible, close) => (
     <ShareModeModal visible={visible} sharing={sharing} onClose={close} />
   ));

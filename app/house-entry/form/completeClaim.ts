@@ -20,7 +20,8 @@ export async function loadSavedClaim(claim: string | undefined) {
  * When the answer to a save was lost, the office may take the next try for a duplicate of the first. Only the broker
  * can tell. If he says so, the claim counts as saved: whoever opens it completes it.
  */
-export async function askWhetherSaved(claim: string, refusal: string) {
+export async function askWhetherSaved(claim: string, refusal: string, screen: string) {
+  await backAt(screen);
   const isSaved = await confirm({
     title: refusal,
     content: '上次提交没有收到回复，房源可能当时已保存。如果是您刚刚提交的房源，可直接完成认领。',

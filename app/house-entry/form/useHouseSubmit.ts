@@ -74,7 +74,7 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
   const isAnswerLost = useRef(false);
   function explain(error: unknown) {
     if (claim && isAnswerLost.current && isDuplicate(error)) {
-      void askWhetherSaved(claim, failureText(error)).then((isSaved) => {
+      void askWhetherSaved(claim, failureText(error), key).then((isSaved) => {
         if (!isSaved) return;
         letGo(key);
         replaceRoute(key, 'AddHouse', params);

@@ -45,7 +45,7 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
       const change = { likeType: hasLike === 'Y' ? 'N' : 'Y', noticeId: id };
       // Also without an answer: the office may have counted it.
       await post(APIS.noticeLike, change).finally(() => reloadInPlace(PATH, fields));
-    });
+    }, id);
 
   return (
     <Page title="官方公告">

@@ -7,6 +7,7 @@ import { isIOS } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space, text } from '../../core/theme/theme';
 import { formatDate } from '../../core/time/dates';
+import { useToday } from '../../core/time/useNow';
 import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
 import { type DateRange, type PeriodChoice, type PeriodName, periods } from './periods';
 import { QuantifyDateModal } from './QuantifyDateModal';
@@ -19,11 +20,13 @@ type Props = { choice: PeriodChoice; onChoose: (choice: PeriodChoice) => void };
 export function PeriodBar({ choice, onChoose }: Props) {
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const range = typeof choice === 'string' ? undefined : choice;
+  const day = String(useToday());
+  const today = { beginDate: day, endDate: day };
 
   function openCalendar() {
     if (isIOS) setIsCalendarOpen(true);
     // It fails when the broker closes it without a choice.
-    else nativeBridge.openDatePicker(range ?? today()).then(onChoose, () => {});
+    else nativeBridge.openDatePicker(range ?? today).then(onChoose, () => {});
   }
   useAppEvent('didPickDate', (answer) => {
     setIsCalendarOpen(false);
@@ -44,17 +47,12 @@ export function PeriodBar({ choice, onChoose }: Props) {
       {isIOS && (
         <QuantifyDateModal
           visible={isCalendarOpen}
-          selectDate={range ?? today()}
+          selectDate={range ?? today}
           onClose={() => setIsCalendarOpen(false)}
         />
       )}
     </View>
   );
-}
-
-function today(): DateRange {
-  const now = String(Date.now());
-  return { beginDate: now, endDate: now };
 }
 
 const shortText = ({ beginDate, endDate }: DateRange) =>

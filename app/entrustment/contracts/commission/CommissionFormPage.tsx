@@ -9,6 +9,7 @@ import { post } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import { colors, space, text as sizes } from '../../../core/theme/theme';
 import { formatDate } from '../../../core/time/dates';
+import { useToday } from '../../../core/time/useNow';
 import { globalToast } from '../../../core/toast';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { SaleCommitteeRecord } from '../../../domain/contracts/saleContracts';
@@ -50,10 +51,11 @@ export function CommissionFormPage({ house, committee }: Props) {
     },
   });
 
+  const today = useToday();
   // The stored term may lie in the past. One that is chosen now ends today at the earliest.
   const endsOf = (day: string) =>
     day && day !== start.entrustStartime
-      ? { minDate: formatDate(new Date(), 'yyyy-MM-dd'), outsideText: '结束时间不能小于当前时间' }
+      ? { minDate: formatDate(today, 'yyyy-MM-dd'), outsideText: '结束时间不能小于当前时间' }
       : {};
   function take(part: Partial<CommissionFields>) {
     const { part: complete, text } = withTerm(form, part, endsOf);

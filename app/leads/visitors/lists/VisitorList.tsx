@@ -65,7 +65,7 @@ export function VisitorList() {
       void work(async () => {
         const isDone = await changeBlacklist([visitorId], black, personInfo.id);
         if (isDone && !black) recordOperation('访客列表', options[index]);
-      });
+      }, visitorId);
     });
   }
 

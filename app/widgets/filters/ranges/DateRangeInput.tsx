@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Explained } from '../../../core/http/failures';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
+import { useNow } from '../../../core/time/useNow';
 import { DatePickerField } from '../../dates/DatePickerField';
 import { type DateRange, dateRangeFault, type DateRangeRules, isWrongDateOrder } from './dateRangeRules';
 import { HenText } from './HenText';
@@ -33,6 +34,7 @@ export function DateRangeInput({ value = [], onChange, required = true, ref, ...
     },
   }));
 
+  const now = useNow();
   const field = (
     date: string | undefined,
     other: string | undefined,
@@ -48,7 +50,7 @@ export function DateRangeInput({ value = [], onChange, required = true, ref, ...
             placeholderText={name}
             mode={mode}
             format={format}
-            maxDate={isPast ? new Date() : undefined}
+            maxDate={isPast ? new Date(now) : undefined}
             onChangeText={set}
           />
         </View>
