@@ -6,9 +6,10 @@ const SLOGAN = '专业顾问 0服务费全城带看';
 const ONE_BELOW_THE_OTHER = { fontSize: 12, lineHeight: 15, color: '#fff' };
 const ON_DARK = { borderColor: '#fff', backgroundColor: 'rgba(255, 255, 255, 0.5)', color: '#fff' };
 
-type Line = Omit<Extract<TextPlace, { top: number }>, 'width'>;
+type Line = Extract<TextPlace, { top: number }>;
+type Words = Omit<Line, 'width'> & Partial<Pick<Line, 'width'>>;
 
-const footer = (tags: Line, slogan: Line) => [
+const footer = (tags: Words, slogan: Words) => [
   line(TAGS, { width: 138, ...tags }),
   line(SLOGAN, { width: 190, ...slogan }),
 ];
@@ -173,7 +174,15 @@ const CARD11: CardDesign = {
       textAlign: 'center',
     }),
     ...footer(
-      { left: 18, top: 453, fontSize: 11, fontWeight: '600', color: '#00A0E9', textAlign: 'center' },
+      {
+        left: 18,
+        top: 453,
+        width: 128,
+        fontSize: 11,
+        fontWeight: '600',
+        color: '#00A0E9',
+        textAlign: 'center',
+      },
       { left: 18, top: 475, fontSize: 12, color: '#fff' },
     ),
   ],
