@@ -1,36 +1,12 @@
-import { newHouse } from '../../app/domain/house-entry/newHouse.ts';
 import { saveFormOf } from '../../app/domain/house-entry/saveForm.ts';
+import { completeHouse } from '../../app/domain/house-entry/testing/completeHouse.ts';
 import { createApp } from '../app.ts';
 import { developers } from '../houses/stock/companies.ts';
 import { askAs } from '../testing/askAs.ts';
 
 const room = '/security/room/room/';
-const gardenId = '1001';
-const tower = { gardenId, buildingId: '10011' };
-const floors = [{ id: '1001105', name: '5层', more: 5, actualUse: 'BUILDING' }];
-
-const office = saveFormOf({
-  ...newHouse('RENT'),
-  ...tower,
-  floors,
-  roomNumber: '5099',
-  actualUseEnum: 'BUILDING',
-  coveredArea: '150',
-  price: '15000',
-  unitPrice: '100',
-  roomPropertyRightTypeEnum: 'PERSONAL',
-  roomDecorationEnum: 'NORMAL',
-  propertyFee: '18',
-  roomContactSaveForms: [
-    {
-      name: '林先生',
-      phone: '13912345678',
-      roomContactRelationEnum: 'OWNER',
-      roomContactRelationEnumDesc: '产权人',
-      major: true,
-    },
-  ],
-});
+const { gardenId, buildingId, floors, roomNumber } = completeHouse;
+const office = saveFormOf(completeHouse);
 
 async function enter() {
   const app = createApp();
@@ -62,7 +38,7 @@ it('shows an entered house as it was told, and to its form as it was typed', asy
 it('knows an address: free, taken, on the other side of the market, or left', async () => {
   const { broker, colleague, roomId } = await enter();
   const check = async (address: object) =>
-    colleague.post(`${room}checkRoomExist`, { ...tower, floors, roomNumber: '5099', ...address });
+    colleague.post(`${room}checkRoomExist`, { gardenId, buildingId, floors, roomNumber, ...address });
   expect((await check({ roomNumber: '5098' })).result).toBeNull();
   expect((await check({ sale: true })).result).toMatch('正在出租');
   expect((await check({})).status).toBe('G2010');

@@ -8,30 +8,23 @@ import {
   orderRequirementTypes,
 } from '../customers/customers.ts';
 import { options } from '../enumItems.ts';
-import type { ChoiceSection, FilterForm } from './FilterForm.ts';
+import type { FilterForm } from './FilterForm.ts';
+import { oneOf } from './sections.ts';
 
-const section = (title: string, fields: string, dataSource: ChoiceSection['dataSource']): ChoiceSection => ({
-  title,
-  type: 'select',
-  multiple: false,
-  fields,
-  dataSource,
-});
-
-const channels = section(
+const channels = oneOf(
   '渠道',
   'orderChannelEnum',
   options(orderChannels, 'MARKETING', 'REGULAR_CUSTOMER', 'OTHERS_INTRODUCTION', 'OTHER'),
 );
 
 /** Customers of either kind whom the broker shares are found by a word of their own. */
-const types = section('客户类型', 'customerTypeEnum', [
+const types = oneOf('客户类型', 'customerTypeEnum', [
   ...options(customerTypes, 'PLATFORM'),
   { value: 'ONESELF', label: customerTypes.ONESELF, children: channels },
   { value: 'COOPERATION', label: '合作客' },
 ]);
 
-const statuses = section(
+const statuses = oneOf(
   '客户状态',
   'orderFollowStatusEnum',
   options(
@@ -52,17 +45,12 @@ const callTimes = {
 export function customerFilterForm(followType: OrderFollowType, isStacked = false): FilterForm {
   if (followType !== 'FOLLOWING') return [types, callTimes];
   return isStacked
-    ? [
-        types,
-        statuses,
-        section('需求', 'orderRequirementTypeEnum', options(orderRequirementTypes)),
-        callTimes,
-      ]
+    ? [types, statuses, oneOf('需求', 'orderRequirementTypeEnum', options(orderRequirementTypes)), callTimes]
     : [
         types,
-        section('端口进客', 'intoLineTypeEnum', options(intoLineTypes)),
+        oneOf('端口进客', 'intoLineTypeEnum', options(intoLineTypes)),
         statuses,
-        section(
+        oneOf(
           '意向板块',
           'businessSegmentsEnum',
           options(businessSegments, 'LEASE', 'TRANSACTION', 'SALE_NEW_HOUSE', 'RENT_NEW_HOUSE'),

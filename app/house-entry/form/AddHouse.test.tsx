@@ -7,7 +7,7 @@ import { pause } from '../../core/time/timers';
 import type { EntrustRoomRecord } from '../../domain/houses/claimRecords';
 import { showScreen } from '../../testing/showScreen';
 import type { HouseEntryParams } from '../params';
-import { completeHouse } from '../testing/completeHouse';
+import { completeHouse } from '../../domain/house-entry/testing/completeHouse';
 import { completeClaim } from './completeClaim';
 
 const SAVE = '/security/room/room/saveRoom';

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import { newHouse } from '../../domain/house-entry/newHouse';
 import { answerByHand } from '../../testing/answerByHand';
-import { completeHouse } from '../testing/completeHouse';
+import { completeHouse } from '../../domain/house-entry/testing/completeHouse';
 import { useAddressCheck } from './useAddressCheck';
 
 it('says nothing of an address that the broker has left behind', async () => {

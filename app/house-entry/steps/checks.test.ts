@@ -1,6 +1,6 @@
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { type EntryCase, newStage } from '../../domain/house-entry/locks';
-import { completeHouse } from '../testing/completeHouse';
+import { completeHouse } from '../../domain/house-entry/testing/completeHouse';
 import { faultIn, stepsOf } from './steps';
 
 const shop: Partial<HouseForm> = {

@@ -1,7 +1,8 @@
 import { withoutEmpty } from '../../core/tool/emptiness';
 import { joined } from '../../core/tool/texts';
 import { options } from '../../domain/enumItems';
-import type { ChoiceSection, FilterChoice, FilterForm } from '../../domain/filters/FilterForm';
+import type { FilterChoice, FilterForm } from '../../domain/filters/FilterForm';
+import { oneOf } from '../../domain/filters/sections';
 import {
   type AppointListQuery,
   appointStatuses,
@@ -59,15 +60,10 @@ export function foundQuery(
   };
 }
 
-export const oneOf = (title: string, fields: string, choices: readonly FilterChoice[]): ChoiceSection => ({
-  title,
-  type: 'select',
-  multiple: false,
-  fields,
-  dataSource: [{ value: '', label: '不限' }, ...choices],
-});
+export const oneOrAny = (title: string, fields: string, choices: readonly FilterChoice[]) =>
+  oneOf(title, fields, [{ value: '', label: '不限' }, ...choices]);
 
-export const statusSection = oneOf(
+export const statusSection = oneOrAny(
   '实勘状态',
   'appointStatusEnum',
   options(appointStatuses, 'TO_SHOOT', 'TO_AUDIT', 'COMPLETE', 'CANCEL_APPOINTMENT', 'AUDIT_REJECT'),

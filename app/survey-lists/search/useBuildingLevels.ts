@@ -7,7 +7,7 @@ import { globalToast } from '../../core/toast';
 import type { ChoiceSection } from '../../domain/filters/FilterForm';
 import type { AppointListQuery } from '../../domain/surveys/appointments';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
-import { oneOf } from './surveySearch';
+import { oneOrAny } from './surveySearch';
 
 /** From a building complex down to a room. Each is asked for once the one above it is chosen. */
 export const levels = [
@@ -51,5 +51,5 @@ function useLevel(depth: number, isOpen: boolean, place: FilterValues & Where): 
     .map((one) => (typeof one === 'string' ? { value: one, label: one } : { value: one.id, label: one.name }))
     .filter(({ value }, index, all) => value && all.findIndex((other) => other.value === value) === index);
   if (!isOpen || !choices.length) return;
-  return oneOf(title, field, choices);
+  return oneOrAny(title, field, choices);
 }

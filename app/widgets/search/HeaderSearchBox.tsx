@@ -1,19 +1,26 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space } from '../../core/theme/theme';
+
+const magnifier = <IconFont name="chaxun" size={15} color={colors.faint} />;
 
 type Props = {
   /** What can be searched for, or what has been. */
   text: string;
   isAnswer?: boolean;
+  /** The magnifier; some headers have one of their own. */
+  icon?: ReactNode;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
   onPress: () => void;
 };
 
 /** Looks like a search box and opens the page that has one. */
-export const HeaderSearchBox = ({ text, isAnswer, onPress }: Props) => (
-  <Pressable role="button" onPress={onPress} style={styles.box}>
-    <IconFont name="chaxun" size={15} color={colors.faint} />
+export const HeaderSearchBox = ({ text, isAnswer, icon = magnifier, style, ...button }: Props) => (
+  <Pressable role="button" {...button} style={[styles.box, style]}>
+    {icon}
     <Text numberOfLines={1} style={[styles.text, isAnswer && styles.answer]}>
       {text}
     </Text>

@@ -5,10 +5,11 @@ import { openScanCode } from '../../business/openScanCode';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import { IconFont } from '../../core/theme/IconFont';
-import { colors, space, text } from '../../core/theme/theme';
+import { colors, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { houseTypeTabs, searchKinds } from '../../domain/houses/houseTypeTabs';
 import { useRecord } from '../../widgets/details/useRecord';
+import { HeaderSearchBox } from '../../widgets/search/HeaderSearchBox';
 
 const search = () =>
   push('SearchPage', {
@@ -34,17 +35,13 @@ export function HomeHeader({ isOnPicture = false }: { isOnPicture?: boolean }) {
           <Text style={[styles.cityName, { color }]}>{city}</Text>
         </View>
       )}
-      <Pressable
-        role="button"
+      <HeaderSearchBox
         accessibilityLabel="搜索房源"
+        icon={<IconFont name="sousuo" size={13} color={colors.faint} />}
+        text="输入大厦名、房源编码或拓房人"
         onPress={search}
         style={[styles.search, isOnPicture && styles.light]}
-      >
-        <IconFont name="sousuo" size={13} color={colors.faint} />
-        <Text numberOfLines={1} style={styles.hint}>
-          输入大厦名、房源编码或拓房人
-        </Text>
-      </Pressable>
+      />
       <Pressable role="button" accessibilityLabel="扫一扫" hitSlop={10} onPress={openScanCode}>
         <IconFont name="quanping" size={20} color={color} />
       </Pressable>
@@ -56,16 +53,6 @@ const styles = StyleSheet.create({
   header: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   city: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   cityName: { fontSize: text.normal },
-  search: {
-    flex: 1,
-    height: 34,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: space.medium,
-    borderRadius: 17,
-    backgroundColor: colors.field,
-  },
+  search: { flex: 1 },
   light: { backgroundColor: colors.surface },
-  hint: { flex: 1, fontSize: 13, color: colors.faint },
 });

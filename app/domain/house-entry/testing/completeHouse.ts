@@ -1,5 +1,5 @@
-import type { HouseForm } from '../../domain/house-entry/houseForm';
-import { newHouse } from '../../domain/house-entry/newHouse';
+import type { HouseForm } from '../houseForm.ts';
+import { newHouse } from '../newHouse.ts';
 
 /** All that a new office needs. */
 export const completeHouse: HouseForm = {
