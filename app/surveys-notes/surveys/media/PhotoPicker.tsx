@@ -33,7 +33,7 @@ export function PhotoPicker({ saveData, appointData: subject, event }: SurveyNot
     { photos: saveData.appointImageModel },
     { record: `photos ${subject.roomId}` },
   );
-  const [canDeleteAll, setCanDeleteAll] = useState(form.photos.length > 0);
+  const [canDeleteAll, setCanDeleteAll] = useState(form.photos.some((photo) => !isLocked(subject, photo)));
   const need = photoNeed(subject, saveData);
   const { submit, ...busy } = useSubmit({
     form,
