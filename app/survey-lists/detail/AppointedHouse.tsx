@@ -41,8 +41,10 @@ export function AppointedHouse({ appointment }: { appointment: AppointRecord }) 
 
 const styles = StyleSheet.create({
   house: { gap: space.small, padding: space.medium },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.small },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: space.small },
   status: {
+    // Beside the first line of a long name.
+    marginTop: 2,
     paddingHorizontal: 6,
     borderRadius: radius.small,
     fontSize: text.small,
@@ -50,7 +52,7 @@ const styles = StyleSheet.create({
     color: colors.surface,
     backgroundColor: colors.active,
   },
-  title: { flex: 1, fontSize: 18, fontWeight: 'bold', color: colors.text },
+  title: { flex: 1, fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: colors.text },
   place: { fontSize: text.normal, color: colors.muted },
   figures: { flexDirection: 'row', marginTop: space.small },
   figure: { flex: 1, alignItems: 'center', gap: 4 },
