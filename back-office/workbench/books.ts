@@ -13,7 +13,7 @@ type Books = {
 };
 
 export function openBooks(
-  office: Pick<Office, 'account' | 'houses' | 'surveys' | 'customers' | 'complaints'>,
+  office: Pick<Office, 'account' | 'houses' | 'surveys' | 'notes' | 'customers' | 'complaints'>,
 ): Books {
   return { doneTodos: new Set(), ...openNotices(office), notifications: openNotifications(office) };
 }

@@ -7,11 +7,17 @@ export type Subjects = {
   house: HouseIds;
   /** The house for whose proof the office wants more. */
   unprovedHouse: HouseIds;
+  /** A house that nobody has kept up. */
+  forgottenHouse: HouseIds;
+  notedHouse: HouseIds;
   entrustedHouse: HouseIds;
   customer: { orderId: string };
   /** One who has marked what he wants to see of his viewing plan. */
   plannedCustomer: { orderId: string };
+  contractedCustomer: { orderId: string };
   complaint: { complaintId: string };
+  /** A complaint about the broker that came to nothing. */
+  undoneComplaint: { complaintId: string };
   appeal: { appealId: string };
   survey: HouseIds & { appointId: string };
   committee: HouseIds & { roomNo: string; committeeId: string };
@@ -47,12 +53,12 @@ const oldNews = [
     '已确认看房方案，请安排带看',
   ],
   ['ROOM', '房源审核', 'ROOM_AUDIT_PASS', 'house', '房源审核通过', '已通过审核并上架'],
-  ['ROOM', '房源变动', 'AUTO_OFF_THE_SHELF', 'house', '房源自动下架', '超过90天未维护，已自动下架'],
+  ['ROOM', '房源变动', 'AUTO_OFF_THE_SHELF', 'forgottenHouse', '房源自动下架', '超过90天未维护，已自动下架'],
   ['ROOM', '房源审核', 'LACK_OF_EVIDENCE', 'unprovedHouse', '验真证据不足', '验真证据不足，请在24小时内补充'],
   ['ROOM', '房源变动', 'ROOM_UPDATE', 'house', '房源信息变更', '的价格已被修改，请核实'],
   ['APPOINT', '实勘审核', 'APPOINT_AUDIT_REJECT', 'survey', '实勘审核驳回', '的实勘照片不清晰，请重新上传'],
   ['APPOINT', '实勘变动', 'APPOINT_UPDATE', 'house', '实勘已更新', '的实勘照片已更新'],
-  ['TRADE', '合同', 'CONTRACT_PASS', 'customer', '合同审核通过', '的成交合同已通过审核'],
+  ['TRADE', '合同', 'CONTRACT_PASS', 'contractedCustomer', '合同审核通过', '的成交合同已通过审核'],
   [
     'ENTRUST',
     '委卖',
@@ -62,10 +68,10 @@ const oldNews = [
     '的委卖合同缺少签字页，请修改后重新提交',
   ],
   ['ENTRUST', '委托', 'ENTRUST_PASS', 'entrustedHouse', '委托审核通过', '的委托已生效'],
-  ['ROOM_NOTE', '笔记审核', 'ROOM_NOTE_AUDIT_PASS', 'house', '看房笔记审核通过', '的看房笔记已发布'],
+  ['ROOM_NOTE', '笔记审核', 'ROOM_NOTE_AUDIT_PASS', 'notedHouse', '看房笔记审核通过', '的看房笔记已发布'],
   ['ROOM_NOTE', '笔记删除', 'ROOM_NOTE_DELETE', 'house', '看房笔记被删除', '的看房笔记含有违规内容，已删除'],
   ['COMPLAINT', '投诉处理', 'COMPLAINT_RESULT', 'complaint', '投诉有新进展', '已有处理结果，请查看'],
-  ['COMPLAINT', '申诉处理', 'ROOM_APPEAL_VALID', 'complaint', '申诉成立', '的申诉成立，处罚已撤销'],
+  ['COMPLAINT', '申诉处理', 'ROOM_APPEAL_VALID', 'undoneComplaint', '申诉成立', '的申诉成立，处罚已撤销'],
   ['OTHER', '申诉', 'ROOM_REVIEW_APPEAL_INVALID', 'appeal', '复审申诉不成立', '的复审申诉不成立'],
   ['OTHER', '系统', 'SYSTEM', 'nothing', '系统通知', '您的账号在新设备上登录，如非本人操作请修改密码'],
 ] as const satisfies Line[];

@@ -1,6 +1,7 @@
 import { notifyCategories, type NotifyPageType } from '../../../app/domain/workbench/notifications.ts';
 import { crewOf, type Person } from '../../account/persons.ts';
 import { HOUR } from '../../calendar.ts';
+import type { Complaint } from '../../complaints/books.ts';
 import type { Order } from '../../customers/order.ts';
 import type { Office } from '../../office.ts';
 import { rejectionsHeardBy } from '../../surveys/rejections.ts';
@@ -8,7 +9,7 @@ import { aboutHouse } from '../houseTexts.ts';
 import { oldKinds, type Subjects } from './kinds.ts';
 import { wordsOf } from './notifyBroker.ts';
 
-type Known = Pick<Office, 'account' | 'houses' | 'surveys' | 'customers' | 'complaints'>;
+type Known = Pick<Office, 'account' | 'houses' | 'surveys' | 'notes' | 'customers' | 'complaints'>;
 
 /** What a broker was told, and whether he has read it. */
 export type Notification = {
@@ -42,68 +43,66 @@ const amounts: Record<NotifyPageType, number> = {
 const timeOf = (category: NotifyPageType, index: number) =>
   Date.now() - (index * index * 1.7 + category.length * 0.7) * HOUR;
 
-const turn = <Thing>(things: Thing[], index: number) => things[index % things.length];
-
-const appealsOf = ({ complaints }: Known, personId: string) =>
-  complaints.list.flatMap(({ respondentId, appeal }) => (respondentId === personId && appeal) || []);
+const turn = <Thing>(things: Thing[], index: number) => things[Math.floor(index) % things.length];
 
 const aboutCustomer = ({ orderId, customerName }: Order) => ({ name: customerName, ids: { orderId } });
+const aboutComplaint = ({ id, complaintNo }: Complaint) => ({
+  name: `投诉单${complaintNo}`,
+  ids: { complaintId: id },
+});
 
-/** What the notification of that number names, out of what the broker works with. */
-function subjectsOf(office: Known, { id }: Person) {
-  const { houses, customers, complaints } = office;
-  const own = houses.list.filter(
-    ({ expandId, roomStatusEnum, leaseTypeEnum }) => expandId === id && roomStatusEnum === leaseTypeEnum,
-  );
-  const unproved = own.filter(({ verifyStatusEnum }) => verifyStatusEnum === 'LACK_OF_EVIDENCE');
+type Named = { [Subject in keyof Subjects]: { name: string; ids: Subjects[Subject] }[] };
+
+/** What notifications of each kind can name, out of what the broker works with. */
+function subjectsOf(office: Known, { id }: Person): Named {
+  const { houses, notes, customers, complaints } = office;
+  const own = houses.list.filter(({ expandId }) => expandId === id);
+  const offered = own.filter(({ roomStatusEnum, leaseTypeEnum }) => roomStatusEnum === leaseTypeEnum);
   const forSale = houses.list.filter(({ roomStatusEnum }) => roomStatusEnum === 'SALE');
-  const entrusted = forSale.filter(
-    ({ entrust, awaitsEntrust }) =>
-      entrust?.operatorId === id && entrust.entrustStatusEnum === 'PASS' && !awaitsEntrust,
-  );
-  const sentBack = forSale.filter(
-    ({ committeeOperatorId, committee }) =>
-      committeeOperatorId === id && committee?.saleCommitteeAuditTypeEnum === 'MODIFIED',
-  );
   const orders = customers.list.filter(({ orderPersonId }) => orderPersonId === id);
-  const planned = orders.filter(({ planStatus }) => planStatus === 'ORDER');
-  const filed = complaints.list.filter(({ createOperatorId }) => createOperatorId === id);
-  const appeals = appealsOf(office, id);
-
-  const house = (index: number) => aboutHouse(turn(own, index));
-  const complaint = (index: number) => turn(filed, index);
-
-  const subjects: {
-    [Subject in keyof Subjects]: (index: number) => { name: string; ids: Subjects[Subject] };
-  } = {
-    house,
-    unprovedHouse: (index) => aboutHouse(turn(unproved, index)),
-    entrustedHouse: (index) => aboutHouse(turn(entrusted, index)),
-    customer: (index) => aboutCustomer(turn(orders, index)),
-    plannedCustomer: (index) => aboutCustomer(turn(planned, index)),
-    complaint: (index) => {
-      const { id: complaintId, complaintNo } = complaint(index);
-      return { name: `投诉单${complaintNo}`, ids: { complaintId } };
-    },
-    appeal: (index) => {
-      const { appealId, appealNo } = turn(appeals, index);
-      return { name: `申诉单${appealNo}`, ids: { appealId } };
-    },
-    survey(index) {
+  const received = complaints.list.filter(({ respondentId }) => respondentId === id);
+  return {
+    house: offered.map(aboutHouse),
+    forgottenHouse: own.filter(({ roomStatusEnum }) => roomStatusEnum === 'INFORMATION').map(aboutHouse),
+    unprovedHouse: offered
+      .filter(({ verifyStatusEnum }) => verifyStatusEnum === 'LACK_OF_EVIDENCE')
+      .map(aboutHouse),
+    notedHouse: notes.list
+      .filter(({ writer, status }) => writer.id === id && status === 'PASS')
+      .map(({ house }) => aboutHouse(house)),
+    entrustedHouse: forSale
+      .filter(
+        ({ entrust, awaitsEntrust }) =>
+          entrust?.operatorId === id && entrust.entrustStatusEnum === 'PASS' && !awaitsEntrust,
+      )
+      .map(aboutHouse),
+    customer: orders.map(aboutCustomer),
+    plannedCustomer: orders.filter(({ planStatus }) => planStatus === 'ORDER').map(aboutCustomer),
+    contractedCustomer: orders
+      .filter(({ orderFollowTypeEnum }) => orderFollowTypeEnum === 'DEAL')
+      .map(aboutCustomer),
+    complaint: complaints.list
+      .filter(({ createOperatorId, handlingTime }) => createOperatorId === id && handlingTime)
+      .map(aboutComplaint),
+    undoneComplaint: received
+      .filter(({ complaintStatusEnum }) => complaintStatusEnum === 'COMPLAINT_ABOLISH')
+      .map(aboutComplaint),
+    appeal: received
+      .flatMap(({ appeal }) => (appeal?.complaintAppealStatus === 'APPEAL_REJECT' ? appeal : []))
+      .map(({ appealId, appealNo }) => ({ name: `申诉单${appealNo}`, ids: { appealId } })),
+    survey: rejectionsHeardBy(office, id).map(({ house, appointment }, index) => {
       // Every other notification about surveys tells of one.
-      const { house: surveyed, appointment } = turn(rejectionsHeardBy(office, id), index / 2);
-      appointment.rejection!.at = timeOf('APPOINT', index);
-      const { name, ids } = aboutHouse(surveyed);
+      appointment.rejection!.at = timeOf('APPOINT', 2 * index);
+      const { name, ids } = aboutHouse(house);
       return { name, ids: { ...ids, appointId: appointment.appointId } };
-    },
-    committee(index) {
-      const { committee, ...sold } = turn(sentBack, index);
-      const { name, ids } = aboutHouse(sold);
-      return { name, ids: { ...ids, roomNo: sold.roomNo, committeeId: committee!.committeeId } };
-    },
-    nothing: () => ({ name: '', ids: null }),
+    }),
+    committee: forSale.flatMap(({ committeeOperatorId, committee, ...house }) => {
+      if (committeeOperatorId !== id || committee?.saleCommitteeAuditTypeEnum !== 'MODIFIED') return [];
+      const { name, ids } = aboutHouse(house);
+      return { name, ids: { ...ids, roomNo: house.roomNo, committeeId: committee.committeeId } };
+    }),
+    nothing: [{ name: '', ids: null }],
   };
-  return subjects;
 }
 
 function openCategory(
@@ -112,14 +111,11 @@ function openCategory(
   category: NotifyPageType,
   amount: number,
 ): Notification[] {
-  const hasAppealed = appealsOf(office, person.id).length > 0;
-  const ofCategory = oldKinds.filter(
-    (kind) => kind.category === category && (kind.about !== 'appeal' || hasAppealed),
-  );
   const subjects = subjectsOf(office, person);
+  const ofCategory = oldKinds.filter((kind) => kind.category === category && subjects[kind.about].length > 0);
   const messages = Array.from({ length: amount }, (_, index) => {
     const kind = turn(ofCategory, index);
-    return wordsOf(kind, subjects[kind.about](index));
+    return wordsOf(kind, turn<Named[keyof Named][number]>(subjects[kind.about], index / ofCategory.length));
   });
   return messages
     .filter((one) => !one.relateInfo || one === messages.find((other) => saysTheSame(one, other)))
