@@ -68,3 +68,33 @@ test('a house is proved by evidence, of which the office wants more', async ({ b
   await broker.taps('补充证据');
   await broker.sees('提交成功，请耐心等待审核结果');
 });
+
+test('an entrustment that the office sends back is put right and accepted', async ({ broker, page }) => {
+  const roomId = '100992';
+  await broker.signsIn();
+  await broker.practice('act', { what: 'auditEntrust', roomId, passes: false });
+  await broker.taps('消息');
+  await page.getByRole('tab', { name: '消息' }).first().click();
+  await page.getByRole('button', { name: /委卖\(委托\)动态/ }).click();
+  const refusal = page.getByText(/委托未通过审核/);
+  await refusal.click();
+
+  const showsContract = async () => {
+    await page.getByText('基础信息').locator('visible=true').last().hover();
+    await page.mouse.wheel(0, 600);
+    await page.getByRole('tab', { name: '委卖/托' }).locator('visible=true').last().click();
+  };
+  await showsContract();
+  await broker.sees('待修改');
+  await broker.taps('修改委托信息');
+  await page.getByLabel('委托价格').fill('1888');
+  await broker.taps('保存');
+  await broker.sees('审核中');
+
+  await broker.practice('act', { what: 'auditEntrust', roomId });
+  await broker.goesBack();
+  await refusal.click();
+  await showsContract();
+  await broker.sees('1888万元');
+  await broker.sees('修改委托信息');
+});

@@ -34,7 +34,9 @@ type Props = {
 
 export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
   // As it was loaded: whoever turns an ordinary one into an exclusive one has pictures to add.
-  const isLocked = !isNew && !!start.exclusiveEntrust;
+  const wasExclusive = !isNew && !!start.exclusiveEntrust;
+  // One that the office has sent back has to be put right.
+  const isLocked = wasExclusive && start.entrustStatusEnum === 'PASS';
   const usage = entrustUsage(house, isNew);
   const { form, change, removeDraft } = useKeptForm(start, {
     follow: followEntrust,
@@ -49,7 +51,7 @@ export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
     change(complete);
   }
 
-  const kind = kindRow(isNew ? isSole : isLocked);
+  const kind = kindRow(isNew ? isSole : wasExclusive);
   const sections = entrustSections();
   const pictures = pictureRows(!!form.exclusiveEntrust);
   const rows = [kind, ...sections.flatMap((section) => section.rows), ...pictures, remarkRow];
