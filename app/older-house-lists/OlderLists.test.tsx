@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { emit } from '../core/events';
 import { get } from '../core/http/request';
-import { push } from '../core/navigation/navigation';
+import { goBack, push } from '../core/navigation/navigation';
 import { showScreen } from '../testing/showScreen';
 
 const user = userEvent.setup();
@@ -79,4 +79,18 @@ it('brings the use of a changed house to the front, and counts again what needs 
   await waitFor(async () =>
     expect(await office.asked('/security/room/room/getMyMaintainAmount')).toHaveLength(2),
   );
+});
+
+it('remembers by its first name what was searched for, until the broker clears it', async () => {
+  await showScreen('RentGardenTabs');
+  await press('大厦名/包租公司/房源编码');
+  await user.type(screen.getByLabelText('搜索'), '澄观');
+  await press(/澄观/);
+  await screen.findByRole('tab', { name: '写字楼', selected: true });
+  await act(() => goBack());
+  await user.press(await screen.findByRole('button', { name: '清空输入' }));
+
+  expect(await screen.findByText('澄观中心')).toBeOnTheScreen();
+  await user.press(screen.getByRole('button', { name: '清空搜索历史' }));
+  await waitFor(() => expect(screen.queryByText('澄观中心')).toBeNull());
 });

@@ -6,7 +6,7 @@ import type { RoomOptionItem } from '../../domain/houses/olderLists';
 import type { FoundPlace, ListedHouses } from '../lists/houseKinds';
 import { SuggestRow } from './SuggestRow';
 
-const nameOf = ({ gardenName, companyName }: RoomOptionItem) => firstName(gardenName) || companyName || '';
+const nameOf = ({ gardenName, companyName }: RoomOptionItem) => gardenName || companyName || '';
 
 /** What can be searched for. */
 export const searchHints = { RENT: '大厦名/包租公司/房源编码', SALE: '大厦名/房源编号' };
@@ -33,7 +33,11 @@ export function openHouseSearch(
     desc: isSale ? ['gardenName'] : ['gardenName', 'companyName'],
     pause: 500,
     placeholder: searchHints[lease],
-    onChange: async (keyword) => ({ status: 'C0000', result: await get(path, { keyword, ...query }) }),
+    async onChange(keyword) {
+      const found = await get(path, { keyword, ...query });
+      const named = found?.map((one) => ({ ...one, gardenName: firstName(one.gardenName) }));
+      return { status: 'C0000', result: named };
+    },
     onPress: (chosen) =>
       push(isSale ? 'SearchSellTabs' : 'SearchRentTabs', {
         pageType,

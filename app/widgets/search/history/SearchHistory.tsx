@@ -30,7 +30,7 @@ export function SearchHistory<Entry>({
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        <Pressable role="button" accessibilityLabel="清空搜索历史" hitSlop={12} onPress={onClear}>
+        <Pressable role="button" accessibilityLabel="清空搜索历史" hitSlop={12} onPress={() => onClear()}>
           <IconFont name="lajitong" size={16} color={colors.faint} />
         </Pressable>
       </View>
