@@ -8,7 +8,7 @@ export type ListUse = Exclude<ActualUse, 'LIVINGBUILDING'>;
 
 type HouseKind = {
   path: PathTo<PageResult<ListedHouse>> | '/security/room/room/pageRoomForGroup';
-  /** What the list always asks for. */
+  /** What the list always asks for. An `operation` of `undefined` isn't sent. */
   fixed?: object;
 };
 
@@ -17,7 +17,7 @@ const toLet = {
   /** The broker's own */
   myHouse: { path: '/security/room/room/pageMyExpandRoom', fixed: { operation: false, myExpand: true } },
   /** Those that he keeps up */
-  myMaintain: { path: '/security/room/room/pageMyMaintain' },
+  myMaintain: { path: '/security/room/room/pageMyMaintain', fixed: { operation: undefined } },
   /** Off the market */
   noHouse: { path: '/security/room/room/pageInvalidRoom' },
   /** Of brokers who have left: whoever is first may claim them */
@@ -27,7 +27,7 @@ const toLet = {
   /** Business centres, which let workstations */
   BUSINESS_AREA: {
     path: '/security/room/room/pageRoomForGroup',
-    fixed: { roomRentTypeEnum: 'BUSINESS_AREA', imgSize: '750x424' },
+    fixed: { roomRentTypeEnum: 'BUSINESS_AREA', imgSize: '750x424', operation: undefined },
   },
 } satisfies Record<string, HouseKind>;
 

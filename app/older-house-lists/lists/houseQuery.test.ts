@@ -22,6 +22,7 @@ it.each([
   ['offices together with 商住', toLet, {}, { operation: true, roomRentTypeEnum: 'NORMAL' }, 'actualUseEnum'],
   ['offices alone in a brief list', brief, {}, { actualUseEnum: 'BUILDING' }, 'typeIndex'],
   ['the broker’s own', { ...toLet, pageType: 'myHouse' }, {}, { operation: false, myExpand: true }, 'quit'],
+  ['those that he keeps up', { ...brief, pageType: 'myMaintain' }, {}, { pageSize: 20 }, 'operation'],
   ['claims', { ...forSale, pageType: 'resignationHouse' }, {}, { quit: true }, 'myExpand'],
   [
     'a business area by its id',
