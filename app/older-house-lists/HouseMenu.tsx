@@ -57,7 +57,8 @@ export function HouseMenu({ leaseType }: { leaseType: HouseLease }) {
 const upTo99 = (count = 0) => (count > 99 ? '99+' : count);
 
 const styles = StyleSheet.create({
-  button: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
+  // The finger has more room than the icon, which ends with the page's margin.
+  button: { width: 44, height: 40, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
   dot: {
     position: 'absolute',
     top: 8,

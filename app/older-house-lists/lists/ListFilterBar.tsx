@@ -30,7 +30,7 @@ export function ListFilterBar({ list, filters, height }: Props) {
   const { labels, panel } = filters;
   const isCentre = pageType === 'BUSINESS_AREA';
   return (
-    <DropdownFilterBar brief={isBrief} height={height} navActionText={labels}>
+    <DropdownFilterBar brief={isBrief} height={height} textWidth={64} navActionText={labels}>
       {!found && (
         <TabPane index="position" tab="位置">
           <PositionPanel

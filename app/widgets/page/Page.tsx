@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   left: { flex: 1, alignItems: 'flex-start', paddingRight: 15 },
   right: { flex: 1, alignItems: 'flex-end', paddingRight: 15 },
   box: { flex: 1 },
-  besideBox: { minWidth: 15, alignItems: 'flex-end' },
+  besideBox: { minWidth: 15, alignItems: 'flex-end', paddingRight: 15 },
   title: { maxWidth: '64%', fontSize: text.large, fontWeight: 'bold', color: colors.text },
   longTitle: { fontSize: 13 },
   content: { flex: 1 },

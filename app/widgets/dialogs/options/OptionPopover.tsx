@@ -61,7 +61,7 @@ export function OptionPopover<Value, Item extends Option<Value>>({
             {option.icon && <IconFont name={option.icon} size={20} color={colors.muted} />}
             <Text style={[styles.label, option.value === value && styles.chosen]}>{option.label}</Text>
             {!!option.count && (
-              <CountBadge top={3} right={5}>
+              <CountBadge {...(option.icon ? { top: 17, right: 20 } : { top: 3, right: 5 })}>
                 {option.count}
               </CountBadge>
             )}
