@@ -19,7 +19,7 @@ export function PutRoomTabBar({ tabs, activeTab, goToPage, height, position, onP
   return (
     <DropdownFilterBar height={height} inset={50} navActionText={{ [tabs[activeTab]]: tabs[activeTab] }}>
       <TabPane index={waiting} tab={waiting} goToPage={activeTab ? () => goToPage(0) : undefined}>
-        <PositionPanel hasMetro={false} areas={areas} value={position} onChange={onPosition} />
+        <PositionPanel hasKinds={false} areas={areas} value={position} onChange={onPosition} />
       </TabPane>
       <TabPane index={claimed} tab={claimed} isPlain goToPage={() => goToPage(1)} />
     </DropdownFilterBar>

@@ -44,6 +44,7 @@ export function RentDropGardenTabs() {
         >
           <PutRoomList
             query={{
+              pageSize: 20,
               operation: 1,
               typeIndex: '区域',
               geographyName: region?.label,

@@ -25,6 +25,8 @@ export type CascadeLevel = {
   several?: boolean;
   /** A tap narrows the list already, and leaves the panel open. */
   atOnce?: boolean;
+  /** There is nothing to choose. */
+  isHidden?: boolean;
 };
 
 export type PlacePanelProps = { value: FilterOption; onChange: (value: FilterOption, label: string) => void };
@@ -87,7 +89,8 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
   return (
     <View style={styles.panel}>
       <View style={styles.columns}>
-        {levels.map(({ options }, depth) => {
+        {levels.map(({ options, isHidden }, depth) => {
+          if (isHidden) return null;
           const parents = [chosen, ...current].slice(0, depth);
           const place = findInside(chosen, parents.slice(1));
           return (

@@ -17,6 +17,8 @@ type Rules = {
   /** Whose metro lines are offered. */
   cityCode?: string;
   hasMetro?: boolean;
+  /** Regions alone don't need a column that says so. */
+  hasKinds?: boolean;
 } & (
   | { areas?: undefined; regions?: undefined; atOnce?: undefined }
   | {
@@ -37,6 +39,7 @@ function levelsFor(rules: Rules): (kind: FilterOption) => CascadeLevel[] {
   const kinds: CascadeLevel = {
     options: () => fixedOptions(rules.hasMetro === false ? [REGIONS] : [REGIONS, METRO]),
     atOnce,
+    isHidden: rules.hasKinds === false,
   };
   const byLine: CascadeLevel[] = [
     kinds,
