@@ -71,6 +71,6 @@ export function viewingRecord(office: Office, viewing: Viewing, person: Person):
 
 export function viewingWith({ viewings }: Office, id: unknown) {
   const viewing = viewings.list.find(({ bandLookId }) => bandLookId === String(id));
-  if (!viewing) throw new Refusal('E0001', '带看不存在');
+  if (!viewing) throw new Refusal('E0001', '带看不存在或已取消');
   return viewing;
 }

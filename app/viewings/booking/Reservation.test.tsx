@@ -102,7 +102,7 @@ it('changes a stored viewing; a refusal keeps all that was typed', async () => {
 
 it('never shows an empty form for a viewing that cannot be had', async () => {
   await open('FINISH', BUSIEST, 'nothing');
-  await waitFor(() => expect(toasts).toEqual(['带看不存在']));
+  await waitFor(() => expect(toasts).toEqual(['带看不存在或已取消']));
   expect(screen.queryByText('保存')).toBeNull();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SearchUser'));
 });

@@ -2,7 +2,7 @@ import { openCustomer } from '../../business/targets/openTargets';
 import { tellBooked } from '../../business/viewings/tellBooked';
 import { loadViewingLimits } from '../../business/viewings/viewingLimits';
 import { APIS } from '../../core/http/apis';
-import { Explained, Interrupted } from '../../core/http/failures';
+import { Explained, Interrupted, Unanswered } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { thenTell } from '../../core/http/thenTell';
 import { push } from '../../core/navigation/navigation';
@@ -96,7 +96,8 @@ export function ViewingTodo({ todo }: { todo: BandLookTodo }) {
 /** The broker is told what came of it, and everybody who shows the viewing loads it again. */
 async function settle(answer: Promise<boolean | null>) {
   const isDone = await thenTell(answer, tellBooked).catch((error) => {
-    if (error instanceof Interrupted) throw error;
+    // Without an answer it may be done all the same.
+    if (error instanceof Interrupted || error instanceof Unanswered) throw error;
     return false;
   });
   if (isDone === false) throw new Explained('操作失败');
