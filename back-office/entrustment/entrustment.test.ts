@@ -68,3 +68,18 @@ it('leaves a contract as it is until its revocation is granted', async () => {
   await act('auditRevocation', { roomId });
   expect([await contract(), (await house(roomId)).havingCommittee]).toEqual([null, false]);
 });
+
+it("leaves a colleague's entrustment in force when an exclusive one is refused", async () => {
+  const { app, broker, act, house } = await open();
+  const colleague = await askAs(app, '13800000004');
+  const roomId = '100985';
+  const { roomNo } = await house(roomId);
+  const entrust = async () =>
+    (await broker.get('/security/room/saleRoom/getRoomEntrust', { id: roomNo })).result;
+  const before = await entrust();
+  const exclusive = { ...before, exclusiveEntrust: true };
+  await colleague.post('/security/room/saleRoom/saveRoomEntrust', exclusive);
+  expect(await entrust()).toMatchObject({ operatorId: '1004', entrustStatusEnum: 'TO_AUDIT' });
+  await act('auditEntrust', { roomId, passes: false });
+  expect(await entrust()).toEqual(before);
+});

@@ -1,4 +1,4 @@
-import type { SentCommittee } from '../../app/domain/contracts/saleContracts.ts';
+import type { RoomEntrustRecord, SentCommittee } from '../../app/domain/contracts/saleContracts.ts';
 import type { EvidenceFile, RoomVerifyRecord, VerifyStatus } from '../../app/domain/houses/verification.ts';
 import type { Person } from '../account/persons.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
@@ -16,6 +16,8 @@ type Books = {
   proofs: Map<string, RoomVerifyRecord>;
   /** Who asks to end a sales contract before its time, by the house's id. */
   revocations: Map<string, Pick<SentCommittee, 'revokeRemark' | 'images'>>;
+  /** What a colleague's entrustment replaces if the office accepts it, by the house's id. */
+  replaced: Map<string, RoomEntrustRecord>;
   /** How many files of contracts have come in. */
   filedCount: number;
 };
@@ -31,7 +33,7 @@ export function openEntrustment(office: Known): Books {
   shareContacts(open);
   for (const house of open) recordCalls(office, house, first);
   leaveToConfirm(own);
-  return { proofs, revocations: new Map(), filedCount: 0 };
+  return { proofs, revocations: new Map(), replaced: new Map(), filedCount: 0 };
 }
 
 const stages: [VerifyStatus, remark: string][] = [

@@ -47,6 +47,7 @@ export const entrustAnswers: Answers = {
   'POST /security/room/saleRoom/saveRoomEntrust': withRight('KIV_ENTRUST_EDIT', (ask) => {
     const house = houseWith(ask.office, ask.body.roomNo);
     if (house.exclusiveEntrust) throw new Refusal('E0001', '该房源已有独家委托');
+    if (house.entrust) ask.office.entrustment.replaced.set(house.roomId, house.entrust);
     keep(house, recordOf(ask, house, ask.body));
     return true;
   }),
@@ -62,13 +63,17 @@ export const entrustAnswers: Answers = {
 };
 
 export const entrustActs: Acts = {
-  /** The office has looked at an entrustment: `roomId`, and `passes: false` to send it back. */
+  /** The office has looked at an entrustment: `roomId`, and `passes: false` to send it back. A colleague's then holds again. */
   auditEntrust(office, { roomId, passes = true }) {
     const house = houseWith(office, roomId);
     const { entrust } = house;
     if (entrust?.entrustStatusEnum !== 'TO_AUDIT')
       throw new Error('No entrustment of this house is in audit.');
-    house.entrust = { ...entrust, entrustStatusEnum: passes ? 'PASS' : 'BACK' };
+    const { replaced } = office.entrustment;
+    const before = replaced.get(house.roomId);
+    replaced.delete(house.roomId);
+    if (!passes && before) keep(house, before);
+    else house.entrust = { ...entrust, entrustStatusEnum: passes ? 'PASS' : 'BACK' };
     notifyBroker(office, entrust.operatorId, passes ? 'ENTRUST_PASS' : 'ENTRUST_REJECT', aboutHouse(house));
   },
 };
