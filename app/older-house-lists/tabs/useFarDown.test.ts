@@ -10,7 +10,7 @@ it('tells when the broker has left the beginning, and when he is back at it or o
   };
   expect(await stands('写字楼', 235)).toBe(false);
   expect(await stands('写字楼', 236)).toBe(true);
-  expect(await stands('写字楼', 101)).toBe(true);
+  expect(await stands('写字楼', 100)).toBe(true);
   expect(await stands('写字楼', 99)).toBe(false);
 
   await stands('写字楼', 900);

@@ -12,7 +12,7 @@ export function useFarDown<Key>(shown: Key) {
   /** For the list on a page: hears where it stands. */
   const follow = (page: Key) => (offset: number) =>
     setPlace((old) => {
-      const isFar = offset > (old.isFar ? NEAR : FAR);
+      const isFar = old.isFar ? offset >= NEAR : offset > FAR;
       return page !== old.shown || isFar === old.isFar ? old : { ...old, isFar };
     });
 
