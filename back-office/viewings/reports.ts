@@ -9,6 +9,7 @@ import { minuteOf, momentIn } from '../calendar.ts';
 import { orderWith, seenOrderWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { agentsAt, deskOf, listingsFor } from './agents.ts';
+import { isAgain } from './isAgain.ts';
 import { isProduct, roomRecord, roomWith } from './rooms.ts';
 
 export type Report = {
@@ -17,7 +18,6 @@ export type Report = {
   bandReportStatus: BandReportStatus;
   createTime: number;
   lookTime: number;
-  isAgain: boolean;
   /** All of one building or outlet */
   roomIds: string[];
   agentId: string;
@@ -65,7 +65,7 @@ function reportRecord(office: Office, report: Report): BandReportRecord {
     bandReportStatusDesc: bandReportStatuses[report.bandReportStatus],
     createTime: report.createTime,
     bandReportLookTime: report.lookTime,
-    bandReportLookTypeDesc: report.isAgain ? '复看' : '首看',
+    bandReportLookTypeDesc: isAgain(office, report.orderId, report.lookTime) ? '复看' : '首看',
     allRoomDetailVOS: reportedRooms(office, report),
     operatorName: operator.name,
     operatorOrgName: operator.orgName,

@@ -2,6 +2,7 @@ import { bandLookTodoTypes, type BandLookTodo } from '../../app/domain/viewings/
 import { nameOf, type Person } from '../account/persons.ts';
 import type { Answers } from '../answers.ts';
 import type { Office } from '../office.ts';
+import { isAgain } from './isAgain.ts';
 import { isProduct, roomWith } from './rooms.ts';
 import { type Viewing, viewingRecord, viewingWith } from './viewing.ts';
 
@@ -23,10 +24,6 @@ function todoOf(office: Office, person: Person, viewing: Viewing): BandLookTodo[
       const room = roomWith(office, roomId);
       return (isProduct(room) ? 'SHARE' : room.leaseTypeEnum) === kind;
     });
-  const isAgain = office.viewings.list.some(
-    ({ orderId, bandLookStatus, time }) =>
-      orderId === viewing.orderId && bandLookStatus === 'COMPLETE_BAND_LOOK' && time < viewing.time,
-  );
   return [
     {
       todoId: `${viewing.bandLookId}${person.id}`,
@@ -40,7 +37,9 @@ function todoOf(office: Office, person: Person, viewing: Viewing): BandLookTodo[
         customerName: record.customerName,
         callerNumber: record.customerPhone,
         bandLookName: nameOf(office, viewing.operatorId),
-        bandLookTypeEnum: isAgain ? 'AGAIN_BAND_LOOK' : 'FIRST_BAND_LOOK',
+        bandLookTypeEnum: isAgain(office, viewing.orderId, viewing.time)
+          ? 'AGAIN_BAND_LOOK'
+          : 'FIRST_BAND_LOOK',
         bandLookLocation: record.meetLocation,
         latitude: record.latitude,
         longitude: record.longitude,

@@ -28,7 +28,6 @@ export function openReports(office: Known, viewings: Viewing[]): Report[] {
       bandReportStatus: ago < 2 ? 'APPOINT_BAND_REPORT_LOOK' : closed[ago % closed.length],
       createTime,
       lookTime: ago < 2 ? viewing.time : createTime + DAY,
-      isAgain: ago % 2 > 0,
       roomIds,
       agentId: agents[ago % agents.length].id,
       operatorId: viewing.operatorId,
