@@ -85,14 +85,19 @@ export function structureParams(lead: PackageClueRecord): Known {
   };
 }
 
-/** A lead of the common pool, as the server has it ready. It has no prices of 0. */
-export const fromPoolLead = (lead: PoolLeadForCustomer): Known => ({
-  orderLineTypeEnum: 'OTHER',
-  orderLineTypeEnumDesc: '其他',
-  ...known({
-    ...Object.fromEntries(Object.entries(lead).filter(([, value]) => value !== 0)),
-    callerNumber: localPhone(lead.callerNumber),
-  }),
-  ...(lead.intentionCityIds && { intentionCityId: lead.intentionCityIds.split(',')[0] }),
-  orderPriceEnum: 1,
-});
+/**
+ * A lead of the common pool, as the server has it ready. It has no prices of 0. The pool counts who looks at a number, so
+ * it isn't uncovered here either.
+ */
+export function fromPoolLead(lead: PoolLeadForCustomer): Known {
+  const callerNumber = localPhone(lead.callerNumber);
+  return {
+    orderLineTypeEnum: 'OTHER',
+    orderLineTypeEnumDesc: '其他',
+    ...known(Object.fromEntries(Object.entries(lead).filter(([, value]) => value !== 0))),
+    callerNumber: maskPhone(callerNumber, 'lead'),
+    callerNumberNature: callerNumber,
+    ...(lead.intentionCityIds && { intentionCityId: lead.intentionCityIds.split(',')[0] }),
+    orderPriceEnum: 1,
+  };
+}

@@ -7,7 +7,9 @@ import { fromPlan } from './plan';
 const lead = { clueId: '5', clueStatus: 'PERSONAL', callerNumber: '13812345678' };
 
 it('shows a lead with stars and keeps his number', () => {
-  expect(fromLead(lead)).toMatchObject({ callerNumber: '13*******78', callerNumberNature: '13812345678' });
+  const hidden = { callerNumber: '13*******78', callerNumberNature: '13812345678' };
+  expect(fromLead(lead)).toMatchObject(hidden);
+  expect(fromPoolLead({ callerNumber: '13812345678' } as never)).toMatchObject(hidden);
   const part = structureParams({ customerNumber: '13812345678', businessType: 'FACTORY_RENT' });
   expect(part).toMatchObject({ callerNumber: '138*******78', requirementTypeEnum: 'FACTORY' });
   expect(part).not.toHaveProperty('businessSegmentsEnum');
@@ -30,6 +32,8 @@ it('takes the price that a plan knows, and no prices of 0 from the pool', () => 
   });
   const pool = { minArea: 0, minTotalRent: 0, minUnitRent: 80 } as Parameters<typeof fromPoolLead>[0];
   expect(fromPoolLead(pool)).toEqual({
+    callerNumber: '',
+    callerNumberNature: '',
     minUnitRent: '80',
     orderPriceEnum: 1,
     orderLineTypeEnum: 'OTHER',
