@@ -59,18 +59,25 @@ const ownerOf = (form: RoomSaveForm) =>
   form.companyName ||
   '';
 
-/** Forms ask for the usage of some houses and for the inner area of others. What they don't ask for stays. */
-const unasked = (form: RoomSaveForm, { particulars: { usageRate, insideArea } }: House) => ({
-  ...(form.usageRate === undefined && { usageRate }),
-  ...(form.insideArea === undefined && { insideArea }),
-});
+const sometimes = {
+  facts: ['officePattern', 'openPattern', 'elevator', 'division', 'transferShop'],
+  particulars: ['usageRate', 'insideArea', 'bankArrearEnum', 'mortgageArrears'],
+} as const;
+
+/** Each use has a form of its own. What that doesn't ask for stays. */
+function unasked<Known extends object>(form: RoomSaveForm, known: Known, fields: readonly (keyof Known)[]) {
+  const left = fields.filter((field) => form[field as keyof RoomSaveForm] === undefined);
+  return Object.fromEntries(left.map((field) => [field, known[field]])) as Partial<Known>;
+}
 
 /** What a form says about a house, as the office keeps it. */
 export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
   const { garden, tower } = siteOf(form);
   const area = count(form.coveredArea);
   if (!(area > 0)) throw new Refusal('E0001', '请输入大于0的面积');
-  const isRented = ['RENTAL', 'SHAEWDOFFICE'].includes(form.roomPropertyRightTypeEnum ?? '');
+  const { roomPropertyRightTypeEnum: owner } = form;
+  const isRented = ['RENTAL', 'SHAEWDOFFICE'].includes(owner ?? '');
+  const hasSameOwner = !!form.roomId && owner === house.roomPropertyRightTypeEnum;
   return {
     garden,
     tower,
@@ -81,9 +88,9 @@ export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
     coveredArea: area,
     price: count(form.roomRentSaveForm.price),
     unitPrice: count(form.roomRentSaveForm.unitPrice),
-    roomPropertyRightTypeEnum: form.roomPropertyRightTypeEnum ?? 'PERSONAL',
+    roomPropertyRightTypeEnum: owner ?? 'PERSONAL',
     companyName: ownerOf(form),
-    directRent: form.leaseTypeEnum === 'RENT' && !isRented,
+    directRent: hasSameOwner ? house.directRent : form.leaseTypeEnum === 'RENT' && !isRented,
     propertyRightStatusEnum: (form.propertyRightStatusEnum ?? '') as House['propertyRightStatusEnum'],
     hasLease: (form.hasLease ?? '') as House['hasLease'],
     roomDecorationEnum: form.roomDecorationEnum as House['roomDecorationEnum'],
@@ -106,6 +113,11 @@ export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
     keyRemark: form.keyRemark === MASK ? house.keyRemark : (form.keyRemark ?? ''),
     remark: form.remark ?? '',
     contacts: contactsOf(house.roomId, form.roomContactSaveForms, house.contacts),
-    particulars: { ...house.particulars, ...enteredParticulars(form), ...unasked(form, house) },
+    ...unasked(form, house, sometimes.facts),
+    particulars: {
+      ...house.particulars,
+      ...enteredParticulars(form),
+      ...unasked(form, house.particulars, sometimes.particulars),
+    },
   };
 }
