@@ -103,6 +103,9 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
   );
   // A registered contract proves that there is a house.
   const isProved = committee?.saleCommitteeAuditTypeEnum === 'PASS';
+  const particulars = particularsOf(dice, use, place.coveredArea);
+  const isUntold =
+    (use === 'SHOP' && !particulars.roomShopModel) || (use === 'FACTORY' && !particulars.roomFactoryModel);
   const toVerify = onMarket && !isProved && dice('toVerify').chance(0.1);
   return {
     roomId,
@@ -115,6 +118,8 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     ...place,
     ...price,
     ...traitsOf(dice),
+    // Its details know neither.
+    ...(isUntold && { transferShop: false, division: false }),
     ...roles,
     ...ownerOf(dice, lease),
     roomStatusEnum: status,
@@ -168,7 +173,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     isOnSite: dice('isOnSite').chance(0.92),
     /** The same house on the other side of the market. */
     twinId: '',
-    particulars: particularsOf(dice, use, place.coveredArea),
+    particulars,
     claimantId: wasClaimed ? roles.expandId : '',
     claimTime: wasClaimed ? Date.now() - age : null,
   };
