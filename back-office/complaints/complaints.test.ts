@@ -57,7 +57,12 @@ it('keeps the note of an open complaint from others, and hears both sides', asyn
   expect((await complainant.post(AT + 'saveComplaint', complaint)).result).toBeNull();
   expect(await isTaken()).toBe(true);
 
-  const [{ id }] = (await complainant.get(LIST)).result.items;
+  const listed = async (): Promise<ComplaintRecord> => (await complainant.get(LIST)).result.items[0];
+  expect(await listed()).toMatchObject({ gardenName: expect.any(String), roomNumber: '' });
+  await complainant.get('/security/room/room/lookRoomNumberAndFloorRecord', { roomId: noted.roomId });
+  expect(await listed()).toHaveProperty('roomNumber', expect.stringMatching(/./));
+
+  const { id } = await listed();
   await act('decideComplaint', { id });
   expect(await isTaken()).toBe(false);
   const heard = await complainant.get('/security/notify/notify/pageNotify', {

@@ -1,26 +1,31 @@
 import type { ComplaintDetail, ComplaintRecord } from '../../app/domain/complaints/complaintRecord.ts';
 import { complaintAppealStatuses } from '../../app/domain/complaints/complaints.ts';
 import type { Person } from '../account/persons.ts';
-import { type Answers, page, Refusal } from '../answers.ts';
+import { type Answers, type Ask, page, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
+import { knows } from '../houses/detail/looks.ts';
 import { appealedWith, type Complaint, complaintWith, isTaken } from './books.ts';
+
+type Asker = Pick<Ask, 'office' | 'person'>;
 
 /** Others' quarrels are nobody's business. */
 const hasPart = ({ createOperatorId, respondentId }: Complaint, { id }: Person) =>
   [createOperatorId, respondentId].includes(id);
 
-function rowOf(complaint: Complaint): ComplaintRecord {
+/** Nobody learns by a complaint which room it is: each look at a number is counted on the house's own page. */
+function rowFor({ office, person }: Asker, complaint: Complaint): ComplaintRecord {
   const { matter, taken, statement, handlingTime, supplement, appeal, review, ...row } = complaint;
-  return row;
+  const house = office.houses.list.find(({ roomId }) => roomId === matter.roomId);
+  return house && !knows(office, person, 'rooms', house) ? { ...row, roomNumber: '' } : row;
 }
 
 /** The accused learns what he is accused of, but not in whose words. */
-function detailFor({ id }: Person, complaint: Complaint): ComplaintDetail {
+function detailFor(asker: Asker, complaint: Complaint): ComplaintDetail {
   const { matter, statement, handlingTime, supplement, appeal, review, respondentId } = complaint;
   return {
-    ...rowOf(complaint),
+    ...rowFor(asker, complaint),
     ...matter,
-    ...(id === respondentId ? {} : statement),
+    ...(asker.person.id === respondentId ? {} : statement),
     ...review,
     handlingTime,
     handlingTimeDesc: handlingTime ? minuteOf(handlingTime) : null,
@@ -35,7 +40,8 @@ function detailFor({ id }: Person, complaint: Complaint): ComplaintDetail {
 }
 
 export const readingAnswers: Answers = {
-  'GET /security/business/complaint/pageComplaintList'({ office, person, query }) {
+  'GET /security/business/complaint/pageComplaintList'(ask) {
+    const { office, person, query } = ask;
     const { createOperatorId, respondentId } = query;
     const rows = office.complaints.list.filter(
       (complaint) =>
@@ -44,12 +50,12 @@ export const readingAnswers: Answers = {
         hasPart(complaint, person),
     );
     const found = page(rows, query);
-    return { ...found, items: found.items.map(rowOf) };
+    return { ...found, items: found.items.map((complaint) => rowFor(ask, complaint)) };
   },
   'GET /security/business/complaint/getComplaintDetail'({ office, person, query }) {
     const complaint = complaintWith(office, query.id);
     if (!hasPart(complaint, person)) throw new Refusal('E0007', '您无权查看该投诉单');
-    return detailFor(person, complaint);
+    return detailFor({ office, person }, complaint);
   },
   'GET /security/business/complaint/getComplaintAppealDetail'({ office, person, query }) {
     const { complaint, appeal } = appealedWith(office, query.appealId);

@@ -1,5 +1,8 @@
+import type { Person } from '../../account/persons.ts';
 import { type Answers, type Ask, Refusal } from '../../answers.ts';
 import type { Office } from '../../office.ts';
+import type { House } from '../stock/house.ts';
+import { holdsRole } from '../stock/roles.ts';
 import { houseAsked } from './houseAsked.ts';
 
 type Kind = 'rooms' | 'keys' | 'VIRTUAL_NUMBER' | 'REAL_NUMBER';
@@ -9,8 +12,12 @@ export const openLooks = () => ({ looks: new Set<string>() });
 
 const lookOf = (personId: string, kind: Kind, roomId: string) => `${personId} ${kind} ${roomId}`;
 
-export const hasLooked = ({ houses }: Office, personId: string, kind: Kind, roomId: string) =>
+const hasLooked = ({ houses }: Office, personId: string, kind: Kind, roomId: string) =>
   houses.looks.has(lookOf(personId, kind, roomId));
+
+/** Whether a broker reads where a house is, or how he gets in, without asking. */
+export const knows = (office: Office, { id }: Person, kind: 'rooms' | 'keys', house: House) =>
+  holdsRole(house, id) || hasLooked(office, id, kind, house.roomId);
 
 const housesSeen = ({ office, person }: Ask, kinds: Kind[]) => {
   const mine = [...office.houses.looks].map((look) => look.split(' ')).filter(([id]) => id === person.id);

@@ -6,9 +6,8 @@ import type { Office } from '../../office.ts';
 import { waitingFor } from '../../surveys/appointments.ts';
 import { listRecord } from '../lists/listRecord.ts';
 import type { House } from '../stock/house.ts';
-import { holdsRole } from '../stock/roles.ts';
 import { contactModels } from './contacts.ts';
-import { hasLooked } from './looks.ts';
+import { knows } from './looks.ts';
 import { entryModels } from './models.ts';
 
 /** What the survey has brought. What is new waits for the audit beside it. */
@@ -44,8 +43,6 @@ export function roomRecord(
   house: House,
 ): RoomRecord {
   const { twinId, keyRemark, verifyTime } = house;
-  const knows = (kind: 'rooms' | 'keys') =>
-    holdsRole(house, person.id) || hasLooked(office, person.id, kind, house.roomId);
   const expander = office.account.persons.find(({ id }) => id === house.expandId);
   const { floors, ...record } = listRecord(house, person);
   return {
@@ -55,8 +52,8 @@ export function roomRecord(
     ...committeeRights(house, person.id),
     floors,
     floorDesc: heightOf(house),
-    roomNumber: knows('rooms') ? house.roomNumber : '**',
-    keyRemark: keyRemark && (knows('keys') ? keyRemark : '**'),
+    roomNumber: knows(office, person, 'rooms', house) ? house.roomNumber : '**',
+    keyRemark: keyRemark && (knows(office, person, 'keys', house) ? keyRemark : '**'),
     confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : 'CONFIRM',
     roomIdAndNoModel: twinId ? { roomId: twinId } : null,
     differenceTime: verifyTime && Math.max(Math.round((verifyTime - Date.now()) / 1000), 0),
