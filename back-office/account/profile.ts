@@ -1,4 +1,5 @@
 import { type Answers, Refusal } from '../answers.ts';
+import { homeCity } from '../geography/cities.ts';
 import type { Office } from '../office.ts';
 import type { Person } from './persons.ts';
 
@@ -6,7 +7,7 @@ import type { Person } from './persons.ts';
 function personRecord({ leads }: Office, { passwordDigest, positions, ...person }: Person) {
   return {
     ...person,
-    cityCode: 'SHENZHEN',
+    cityCode: homeCity,
     verifySwitch: true,
     buyCustomerOrder: leads.packages.some(({ ownerId }) => ownerId === person.id),
     addPositionLinkModelList: positions.map(

@@ -106,3 +106,6 @@ export const businessAreas = map
       rentLevel,
     })),
   );
+
+/** Where the brokers work. */
+export const homeCity = 'SHENZHEN';

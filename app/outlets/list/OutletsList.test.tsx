@@ -14,7 +14,7 @@ beforeEach(() => storage.remove({ key: 'ouHiDa' }));
 
 it('narrows to a region at once, and to one of its areas with a count', async () => {
   const office = await showScreen('OutletsList');
-  await screen.findByText('共找到21个网点');
+  await screen.findByText('共找到17个网点');
   await press('位置');
   await press('南山区');
   await waitFor(async () =>

@@ -1,5 +1,6 @@
 import type { OutletListRecord } from '../../../app/domain/houses/outlets/outlets.ts';
 import { type Answers, type Ask, page, withRight } from '../../answers.ts';
+import { homeCity } from '../../geography/cities.ts';
 import { picture } from '../../pictures/address.ts';
 import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
 import { siteRules } from '../lists/siteRules.ts';
@@ -34,8 +35,13 @@ const productRules: Rules<Product> = {
 };
 const productMatches = matcher(productRules);
 
+/** Lists name no city: as long as the broker chooses no place, it is the brokers' own. What suits a customer may lie anywhere. */
+const isAnywhere = (wanted: object) =>
+  Object.keys(wanted).some((field) => field in siteRules || ['websiteIds', 'isRecommend'].includes(field));
+
 function findOutlets({ office, person, query }: Ask) {
   const wanted = choicesIn(query);
+  if (!isAnywhere(wanted)) wanted.cityCode = homeCity;
   if (!wanted.vmrUnitPrice) delete wanted.vmrUnitPrice;
   const asksForProducts = Object.keys(wanted).some((field) => field in productRules);
   return outlets

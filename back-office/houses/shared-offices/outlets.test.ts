@@ -10,8 +10,12 @@ beforeEach(async () => {
 });
 
 it('narrows the outlets by place, by what they let and by what their tenants share', async () => {
-  const count = async (query: object) => (await broker.get(OUTLETS, query)).result.recordCount;
-  const all = await count({ vmrUnitPrice: false, websiteSortEnum: 'DEFAULT_SORT' });
+  const find = async (query: object) => (await broker.get(OUTLETS, { pageSize: 100, ...query })).result;
+  const { items: here } = await find({ vmrUnitPrice: false, websiteSortEnum: 'DEFAULT_SORT' });
+  expect(here.filter(({ cityCode }: { cityCode: string }) => cityCode !== 'SHENZHEN')).toEqual([]);
+
+  const count = async (query: object) => (await find({ isRecommend: true, ...query })).recordCount;
+  const all = await count({});
   const filters = [
     { regionId: '102' },
     { businessAreaId: '10201' },
