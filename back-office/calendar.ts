@@ -2,6 +2,15 @@ export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
+/**
+ * Brokers and office live by one clock, wherever this runs: the browser version says in a cookie what its own shows. Other
+ * versions share the machine's.
+ */
+export function followClock(cookies = '') {
+  const zone = /(?:^|; )zone=([A-Z][\w/+-]+)/.exec(cookies)?.[1];
+  if (zone && zone !== process.env.TZ) process.env.TZ = zone;
+}
+
 const two = (number: number) => String(number).padStart(2, '0');
 
 /** The day that many days from today, as "2026-01-31". */

@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 
 import { personAsking } from '../account/sign-in/sessions.ts';
 import { Refusal } from '../answers.ts';
+import { followClock } from '../calendar.ts';
 import { answers } from '../office.ts';
 import { withHost } from '../pictures/address.ts';
 import { type Desk, takeForced, write } from '../practice/desk.ts';
@@ -21,6 +22,7 @@ const envelope = (status = 'C0000', message = '', result: unknown = null): Envel
 /** Answers one request of the app: as a tester wants it, else as the office's books say. */
 export async function reply(c: Context, desk: Desk) {
   const asked = await readRequest(c.req);
+  followClock(asked.headers.cookie);
   // The phone's chats ask all the time: in a log they would bury what the app asks.
   const isChat = asked.path.startsWith('/chat/');
   const entry = isChat ? { status: null as string | number | null } : write(desk, asked);
