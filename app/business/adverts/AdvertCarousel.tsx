@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { plainFile } from '../../core/http/pictureAddress';
 import { systemAlert } from '../../core/native/alert';
 import { screen } from '../../core/native/metrics';
-import { canOpenApp, openApp } from '../../core/native/other-apps/openApp';
+import { openApp } from '../../core/native/other-apps/openApp';
 import { radius, text } from '../../core/theme/theme';
 import type { AdvertRecord } from '../../domain/workbench/adverts';
 import { Pager } from '../../widgets/media/Pager';
@@ -57,9 +57,7 @@ export function AdvertCarousel({ avertList, height = 210, margin = 16, onPress }
 }
 
 async function follow({ jumpUrl }: AdvertRecord) {
-  if (!jumpUrl) return;
-  if (await canOpenApp(jumpUrl).catch(() => false)) await openApp(jumpUrl).catch(() => {});
-  else systemAlert('当前版本不支持');
+  if (jumpUrl) await openApp(jumpUrl).catch(() => systemAlert('当前版本不支持'));
 }
 
 const styles = StyleSheet.create({

@@ -11,7 +11,9 @@ export async function canOpenApp(address: string) {
   return schemes.includes(address.split(':')[0]);
 }
 
+/** Fails where there is no such app. Web pages need no asking before: phones may say no for reasons of their own. */
 export async function openApp(address: string) {
-  if (isWeb) callsTo(practicePhone).fire('openApp', { address });
-  else await Linking.openURL(address);
+  if (!isWeb) await Linking.openURL(address);
+  else if (await canOpenApp(address)) callsTo(practicePhone).fire('openApp', { address });
+  else throw new Error('No app opens ' + address);
 }
