@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import {
   type GestureResponderEvent,
   Image,
@@ -23,6 +23,7 @@ import type { PositionLink } from '../../domain/persons/persons';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
 import { useBusy } from '../../widgets/dialogs/useBusy';
 import { PullToRefresh } from '../../widgets/lists/pulling/PullToRefresh';
+import { useUntilLeft } from '../../widgets/page/front/useUntilLeft';
 import { changePosition, otherPositions } from './changePosition';
 import { dialHotline } from './dialHotline';
 import { entries, type Entry } from './entries';
@@ -41,7 +42,7 @@ export function Me() {
   const rights = useRights();
   const coins = useCoinBalance();
   const positions = otherPositions(person);
-  const [popoverTop, setPopoverTop] = useState<number>();
+  const [popoverTop, setPopoverTop] = useUntilLeft<number | undefined>(undefined);
   const { isBusy, whileBusy, onCancel } = useBusy();
   const wait = (work: (signal: AbortSignal) => Promise<void>) => void whileBusy(work).catch(toastFailure);
 

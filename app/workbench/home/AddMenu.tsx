@@ -1,14 +1,14 @@
-import { useState } from 'react';
 import { type Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, shadow } from '../../core/theme/theme';
 import { SlidingButtons } from '../../widgets/buttons/SlidingButtons';
+import { useUntilLeft } from '../../widgets/page/front/useUntilLeft';
 import { additions, type Entry, follow } from '../tools/entries';
 
 /** Floats over the home page and opens the ways to add something. */
 export function AddMenu({ slide }: { slide: Animated.Value }) {
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useUntilLeft(false);
 
   function choose(entry: Entry) {
     setIsOpen(false);

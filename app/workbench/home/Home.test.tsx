@@ -137,6 +137,15 @@ it('keeps a confirmed plan as a to-do until the plan can be opened', async () =>
   await waitFor(async () => expect(await office.asked(TODOS + 'updateTodoStatus')).toHaveLength(1));
 });
 
+it('has folded up its menu for a broker who comes back', async () => {
+  await showScreen('TabHome');
+  await userEvent.press(await screen.findByRole('button', { name: '新增' }));
+  expect(screen.getByRole('button', { name: '录客' })).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('tab', { name: '客户' }));
+  await userEvent.press(screen.getByRole('tab', { name: '首页' }));
+  expect(await screen.findByRole('button', { name: '新增' })).toBeOnTheScreen();
+});
+
 it('refuses a tool that the broker may not use, and shows what is new in the others', async () => {
   await showScreen('TabHome', { as: '13800000002' });
   await press('数据盘');

@@ -14,6 +14,7 @@ import { globalToast } from '../../core/toast';
 import { sendBuryingPoint } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { useRecord } from '../../widgets/details/useRecord';
+import { useUntilLeft } from '../../widgets/page/front/useUntilLeft';
 import { Soon } from '../../widgets/page/tabs/Soon';
 import { ChatFilter } from './ChatFilter';
 import { ConversationListHost } from './ConversationListHost';
@@ -25,7 +26,7 @@ import { unreadNotifications } from './notifications/unreadNotifications';
 export function Message() {
   const params = useRoute().params as { type?: Pane } | undefined;
   const [pane, setPane] = useState<Pane>(params?.type === 'MESSAGE' ? 'MESSAGE' : 'IM');
-  const [isFilterOpen, setIsFilterOpen] = useState(false);
+  const [isFilterOpen, setIsFilterOpen] = useUntilLeft(false);
   const [isBlacklist, setIsBlacklist] = useState(false);
   const unreadChats = useUnreadChats();
   const { data: unread = 0 } = useQuery({ ...unreadNotifications, enabled: false });

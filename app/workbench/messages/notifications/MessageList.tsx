@@ -15,6 +15,7 @@ import { useRecord } from '../../../widgets/details/useRecord';
 import { PagedList } from '../../../widgets/lists/PagedList';
 import type { PagedListHandle } from '../../../widgets/lists/QueryList';
 import { reloadInPlace, usePages } from '../../../widgets/lists/usePages';
+import { useUntilLeft } from '../../../widgets/page/front/useUntilLeft';
 import { MessageListHeader } from './MessageListHeader';
 import { ALL, canChooseSeveral, titleFor, typeFields } from './notifyFilter';
 import { NotifyFilterPanel } from './NotifyFilterPanel';
@@ -28,7 +29,7 @@ export function MessageList({ route }: ScreenProps<'MessageList'>) {
   const { msgItem: category, eventName } = route.params;
   const notifyPageTypeEnum = category.type;
   const [chosen, setChosen] = useState<string[]>([ALL]);
-  const [isFilterOpen, setIsFilterOpen] = useState(false);
+  const [isFilterOpen, setIsFilterOpen] = useUntilLeft(false);
 
   const fields = { pageSize: 10, notifyPageTypeEnum, ...typeFields(notifyPageTypeEnum, chosen) };
   const notifications = usePages({ path: PATH, fields, emptyStatus: 'no-data-message' });
