@@ -10,7 +10,7 @@ const kinds: Record<CardKind, string> = {
   RENT: '出租',
   SALE: '出售',
   SHARE: '共享办公',
-  NETWORK: '共享办公网点',
+  NETWORK: '网点',
   BUILDING: '楼盘',
 };
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { emit } from '../../../core/events';
+import { useWork } from '../../../core/useWork';
 import { confirm } from '../../../widgets/dialogs/confirm';
 import { useIsFilterOpen } from '../../../widgets/filters/bar/useIsFilterOpen';
 import { PagedTabs } from '../../../widgets/page/tabs/PagedTabs';
@@ -22,16 +23,19 @@ type Props = {
 /** A page for each kind of rooms. Only rooms of one kind are picked together, so that a change of tab may ask first. */
 export function KindTabs({ tabs, tab, onTab, hasPicks, dropForOthers, onTurn, tabBar, children }: Props) {
   const isFilterOpen = useIsFilterOpen();
+  // A page that goes on turning asks no second time.
+  const work = useWork();
 
-  async function goTo(next: number) {
-    if (hasPicks) {
-      if (!(await confirm({ title: '切换房源类型将会丢失现有信息，确定切换？' }))) return onTab(tab);
-      dropForOthers();
-    }
-    emit('closeTab');
-    onTurn?.();
-    onTab(next);
-  }
+  const goTo = (next: number) =>
+    work(async () => {
+      if (hasPicks) {
+        if (!(await confirm({ title: '切换房源类型将会丢失现有信息，确定切换？' }))) return onTab(tab);
+        dropForOthers();
+      }
+      emit('closeTab');
+      onTurn?.();
+      onTab(next);
+    });
   function swipeTo(next: number) {
     onTab(next);
     void goTo(next);
