@@ -8,7 +8,7 @@ import type { AppointRecord } from '../domain/surveys/appointments';
 import { showScreen } from '../testing/showScreen';
 import { patternOf } from './detail/appointFacts';
 import { noFilter, positionLabel, surveyQuery } from './list/surveyFilter';
-import { floorTreatment, layoutOf, linesOf, titleOf } from './list/surveyRows';
+import { areaOf, floorTreatment, layoutOf, linesOf } from './list/surveyRows';
 import { foundQuery, searchesFor } from './search/surveySearch';
 
 const user = userEvent.setup();
@@ -36,7 +36,7 @@ it('has a row for each floor of an appointment', () => {
     ['5 1', 'A座-13层-1201'],
     ['6 0', 'B座-301'],
   ]);
-  expect([titleOf(rows[0]), layoutOf(rows[0])]).toEqual(['鸿栖大厦\u00a0\u00a0120平米', '2+1格局-精装']);
+  expect([areaOf(rows[0]), layoutOf(rows[0])]).toEqual(['120平米', '2+1格局-精装']);
   expect(linesOf(rows[0]).filter(Boolean)).toEqual(['首次预约: 2023-05-01']);
   expect(linesOf(rows[2]).filter(Boolean)).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { colors, space, text } from '../../core/theme/theme';
 import { isEmpty } from '../../core/tool/emptiness';
 import type { Evidence } from '../../domain/complaints/complaintRecord';
 import { type Fact, FactTable } from '../../widgets/details/FactTable';
+import { FormStyles } from '../../widgets/forms/FormStyles';
 import { UploadGrid } from '../../widgets/uploads/tiles/UploadGrid';
 
 /** Some lines of a complaint or an appeal, and what proves them. */
@@ -48,7 +49,9 @@ function EvidenceFiles({ title, imageModels, videoModels }: NonNullable<Block['e
   return (
     <View style={styles.evidence}>
       <Text style={styles.title}>{title + '：'}</Text>
-      <UploadGrid disabled items={files} uploads={[]} change={() => {}} addText="" sources={{}} />
+      <View style={FormStyles.files}>
+        <UploadGrid disabled items={files} uploads={[]} change={() => {}} addText="" sources={{}} />
+      </View>
     </View>
   );
 }
@@ -63,6 +66,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 10,
     borderTopColor: colors.page,
   },
-  evidence: { gap: 6, paddingTop: 10, paddingHorizontal: space.medium },
+  evidence: { gap: 11, paddingTop: 10, paddingHorizontal: space.medium },
   title: { fontSize: text.normal, color: colors.faint },
 });

@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,
+    paddingVertical: space.small,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
   },

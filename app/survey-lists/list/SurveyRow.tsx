@@ -4,9 +4,10 @@ import { HouseRow } from '../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
 import { push } from '../../core/navigation/navigation';
 import { colors, radius, text } from '../../core/theme/theme';
+import { firstName } from '../../domain/houses/names';
 import { appointStatuses } from '../../domain/surveys/appointments';
 import type { AppointStatus } from '../../domain/surveys/surveyRecords';
-import { layoutOf, linesOf, type SurveyRowRecord, titleOf } from './surveyRows';
+import { areaOf, layoutOf, linesOf, type SurveyRowRecord } from './surveyRows';
 
 const OPEN = '#EC7133';
 
@@ -33,8 +34,9 @@ export function SurveyRow({ item }: { item: SurveyRowRecord }) {
           }
         />
       }
-      title={titleOf(item)}
+      title={firstName(item.gardenName ?? '')}
       titleLines={2}
+      area={areaOf(item)}
       lines={[
         <Text key="floor">
           <Text style={styles.floor}>{floor}</Text>

@@ -1,6 +1,5 @@
 import { formatDate } from '../../core/time/dates';
 import { joined } from '../../core/tool/texts';
-import { firstName } from '../../domain/houses/names';
 import type { AppointListRecord } from '../../domain/surveys/appointments';
 import type { AppointStatus } from '../../domain/surveys/surveyRecords';
 
@@ -49,9 +48,10 @@ function dateLine({ appointStatusEnum: status, appointTypeEnum: type, updateTime
   return name && updateTime ? `${name}: ${formatDate(updateTime, 'yyyy-MM-dd')}` : '';
 }
 
-export function titleOf({ gardenName, coveredArea }: Pick<SurveyRowRecord, 'gardenName' | 'coveredArea'>) {
+/** The area as the office writes it. */
+export function areaOf({ coveredArea }: Pick<SurveyRowRecord, 'coveredArea'>) {
   const area = String(coveredArea ?? '').replace(/\.00$/, '');
-  return joined([firstName(gardenName ?? ''), area && `${area}平米`], '\u00a0\u00a0');
+  return area && `${area}平米`;
 }
 
 /** "2+1格局-精装" */

@@ -36,7 +36,9 @@ export function PlanReasonList({ rooms, wrong, onReason, onFocus, onRemove }: Pr
           <IconFont name="jianqu" size={18} color={colors.price} />
         </Pressable>
         <View style={styles.room}>
-          <PlanRoomCard room={room} index={index} />
+          <View style={styles.card}>
+            <PlanRoomCard room={room} index={index} />
+          </View>
           <View style={[styles.box, wrong.includes(id) && styles.wrong]}>
             <Text style={styles.label}>推荐理由：</Text>
             <TextInput
@@ -70,6 +72,8 @@ const styles = StyleSheet.create({
   },
   remove: { paddingVertical: space.medium, paddingRight: space.tiny },
   room: { flex: 1, paddingBottom: 12 },
+  // Its texts reach the edge of the form.
+  card: { marginRight: -space.medium },
   box: {
     height: 36,
     flexDirection: 'row',

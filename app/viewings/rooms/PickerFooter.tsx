@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
   count: {
     position: 'absolute',
     top: 3,
-    right: 30,
+    left: '50%',
+    marginLeft: 33,
     minWidth: 18,
     overflow: 'hidden',
     borderRadius: 9,

@@ -49,6 +49,8 @@ export const FormStyles = StyleSheet.create({
   files: { margin: -5 },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   txtBox: { minWidth: 72 },
+  // Stays with the star at the first line of a long value.
+  besideValue: { alignSelf: 'flex-start', minHeight: 50, justifyContent: 'center' },
   impTxt: { position: 'absolute', left: -9, top: 16, color: '#FB6041' },
   paramTxt: { fontSize: text.normal, color: colors.text },
   photoText: { fontSize: text.small, color: colors.faint },
@@ -59,7 +61,8 @@ export const FormStyles = StyleSheet.create({
   unit: { fontSize: text.normal, color: colors.faint },
   selectBox: { ...row, flex: 1, minHeight: 50 },
   selectText: { ...value, paddingRight: 20 },
-  radioBox: { flex: 1, alignItems: 'flex-end' },
+  // As high as the row, so that the first line of several stands beside the label.
+  radioBox: { flex: 1, alignItems: 'flex-end', paddingVertical: 3 },
   dateContent: { flex: 1 },
   dateContentText: { ...value, paddingRight: 20, lineHeight: 50 },
   rightIcon: { position: 'absolute', right: 0 },
@@ -71,7 +74,14 @@ export const FormStyles = StyleSheet.create({
 
   // Buttons under the form
   footerContent: { flexDirection: 'row', gap: space.medium, padding: space.medium },
-  footerBtn: { flex: 1, width: 'auto', backgroundColor: colors.accent },
+  // The border keeps it as wide as an outlined one beside it.
+  footerBtn: {
+    flex: 1,
+    width: 'auto',
+    borderWidth: 1,
+    borderColor: colors.accent,
+    backgroundColor: colors.accent,
+  },
   prevBtn: {
     flex: 1,
     width: 'auto',

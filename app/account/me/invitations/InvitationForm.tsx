@@ -97,5 +97,6 @@ export function InvitationForm() {
 const styles = StyleSheet.create({
   note: { flex: 1, fontSize: text.small, color: colors.muted },
   levels: { flexDirection: 'row', flexWrap: 'wrap' },
-  level: { width: '33.3%' },
+  // Three beside each other where they fit.
+  level: { minWidth: '33.3%', paddingRight: 8 },
 });

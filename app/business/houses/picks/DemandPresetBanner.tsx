@@ -15,14 +15,16 @@ export const DemandPresetBanner = ({ onClear }: { onClear: () => void }) => (
 
 const styles = StyleSheet.create({
   banner: {
-    height: 36,
+    minHeight: 36,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: space.small,
+    paddingVertical: space.tiny,
     paddingHorizontal: space.medium,
     backgroundColor: '#EEF4FC',
   },
-  hint: { flexShrink: 1, fontSize: text.normal, color: colors.accent },
+  hint: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.accent },
   clear: { backgroundColor: 'transparent' },
   clearText: { fontSize: 11, color: Primary.noTextColor },
 });

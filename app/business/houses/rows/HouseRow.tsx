@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   besideTick: { flex: 1 },
   button: { position: 'absolute', right: space.medium, bottom: 10 },
   tick: { justifyContent: 'center' },
-  row: { flexDirection: 'row', gap: space.medium, paddingVertical: 10, paddingHorizontal: space.medium },
+  row: { flexDirection: 'row', gap: 12, paddingVertical: 10, paddingHorizontal: space.medium },
   pressed: { backgroundColor: colors.page },
   body: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.small },

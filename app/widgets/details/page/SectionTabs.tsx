@@ -55,7 +55,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Longer names take their room from shorter ones.
+  tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: text.normal, color: colors.muted },
   lit: { fontWeight: 'bold', color: colors.active },
   line: {

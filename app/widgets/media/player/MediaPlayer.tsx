@@ -79,7 +79,7 @@ const Frame = ({ playback, right, children }: FrameProps) => (
           />
         </Pressable>
       }
-      right={<View style={styles.slot}>{right}</View>}
+      right={right}
       style={styles.controls}
     />
   </View>
@@ -99,5 +99,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.12)',
   },
   controls: { height: 30, paddingHorizontal: 10 },
-  slot: { width: 20 },
 });

@@ -36,6 +36,6 @@ export function NeededParameters({ route: { name, params }, needs, children }: P
 const styles = StyleSheet.create({
   view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.medium, padding: space.large },
   picture: { width: 120, height: 120 },
-  text: { fontSize: text.normal, color: colors.text },
+  text: { fontSize: text.normal, lineHeight: 20, textAlign: 'center', color: colors.text },
   names: { marginBottom: space.small, fontSize: text.small, textAlign: 'center', color: colors.faint },
 });

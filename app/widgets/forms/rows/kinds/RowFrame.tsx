@@ -29,7 +29,7 @@ export const RowFrame = ({ row, isHigh, children }: Props) => (
 
 export const RowLabel = ({ row, isHigh }: Pick<Props, 'row' | 'isHigh'>) =>
   (!!row.label || !isHigh) && (
-    <View style={FormStyles.txtBox}>
+    <View style={[FormStyles.txtBox, !isHigh && FormStyles.besideValue]}>
       <Text style={FormStyles.paramTxt}>
         {(!isHigh && row.shownLabel) || row.label}
         {!!row.note && <Text style={FormStyles.photoText}>{' ' + row.note}</Text>}
