@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { queryClient } from '../../core/queryClient';
 import { beginUsage, sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
@@ -40,6 +41,8 @@ export function ComplainForm({ route: { params = {} } }: ScreenProps<'ComplainFo
   });
 
   const answering = useQuery({ ...accusedOf(form), enabled: !!form.house && !!form.type });
+  // A house may have another survey, or another broker, by the next time.
+  useEffect(() => () => queryClient.removeQueries({ queryKey: ['complaint'], type: 'inactive' }), []);
   const accused = {
     company: answering.data?.company,
     person: form.picked ?? answering.data?.person,
