@@ -1,0 +1,44 @@
+import { expect } from '@playwright/test';
+
+import { Broker, test } from './broker';
+
+/** An office to let that the first broker has found. */
+const roomId = '100067';
+
+test('a colleague says that a house is gone, its broker confirms it, and both see it gone everywhere', async ({
+  broker,
+  browser,
+}) => {
+  const { page } = broker;
+  await broker.signsIn();
+  await broker.sees(/^375$/);
+  await broker.taps('房源');
+
+  const colleague = new Broker(await browser.newPage(), broker.office);
+  await colleague.signsIn('13800000004');
+  await colleague.opens('HouseDetails', { roomId });
+  await colleague.taps('收藏');
+  // Whoever says so has to know which one it is.
+  await colleague.taps('查看楼层房号');
+  await colleague.page.getByRole('button', { name: '关闭' }).click();
+  await colleague.taps('更多');
+  await colleague.taps('转无效');
+  await colleague.page.getByRole('textbox').last().fill('业主说上周已经租出去了');
+  await colleague.taps('提交');
+  await colleague.sees('基础信息');
+
+  await broker.taps('首页');
+  const todo = page.getByText(/^启澜软件大厦 主楼/);
+  await expect(todo).toBeVisible();
+  await page.getByText('去处理').first().click();
+  await broker.sees('理由：业主说上周已经租出去了');
+  await broker.taps('确认无效');
+  // The house closes when he has read that it is done.
+  await expect(todo).toHaveCount(0);
+  await broker.sees(/^374$/);
+
+  await colleague.goesBack();
+  await colleague.taps('我的');
+  await colleague.taps('我的收藏');
+  await expect(colleague.houses.first()).toContainText(/已租[^]*启澜软件大厦/);
+});
