@@ -18,6 +18,18 @@ export const MAP_SCRIPT = `
   const canvas = document.querySelector('canvas'), brush = canvas.getContext('2d');
   let centre, city, scale = 0.09, shift = [0, 0];
 
+  const listOf = (rows) => (Array.isArray(rows) ? rows.filter(Boolean) : []);
+  /** Those whose place is known. */
+  const placed = (rows) => listOf(rows)
+    .map((row) => ({ ...row, name: row.name ?? '', latitude: Number(row.latitude), longitude: Number(row.longitude) }))
+    .filter(({ latitude, longitude }) => latitude && longitude);
+  const readCity = (city) => ({
+    borders: listOf(city?.regions).map(({ outline }) =>
+      placed(listOf(outline).map((corner) => ({ latitude: corner[0], longitude: corner[1] })))),
+    lines: listOf(city?.lines).map(({ colour, stations }) => ({ colour, stations: placed(stations) })),
+    landmarks: placed(city?.landmarks),
+  });
+
   const metres = ({ latitude, longitude }) => [
     (longitude - centre.longitude) * METRES * Math.cos((centre.latitude * Math.PI) / 180),
     (centre.latitude - latitude) * METRES,
@@ -76,8 +88,8 @@ export const MAP_SCRIPT = `
       return false;
     }
     streets(width, height);
-    for (const { outline } of city?.regions ?? []) {
-      way(outline.map(([latitude, longitude]) => ({ latitude, longitude })));
+    for (const border of city?.borders ?? []) {
+      way(border);
       brush.closePath();
       brush.strokeStyle = '#aab6ca';
       brush.lineWidth = 1;
@@ -117,5 +129,5 @@ export const MAP_SCRIPT = `
   };
   canvas.addEventListener('wheel', (event) => { event.preventDefault(); zoom(event.deltaY > 0 ? 0.85 : 1.18); }, { passive: false });
   addEventListener('resize', () => draw());
-  fetch('${API}/openapi/combo/area/queryCityMap').then((answer) => answer.json()).then(({ result }) => { city = result; show(); });
+  fetch('${API}/openapi/combo/area/queryCityMap').then((answer) => answer.json()).then(({ result }) => { city = readCity(result); show(); });
 `;

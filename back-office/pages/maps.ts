@@ -37,7 +37,7 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
 
   const stations = () => [...new Map((city?.lines ?? []).flatMap((line) => line.stations).map((one) => [one.metroStationId, one])).values()];
   const places = () => ({ 周边楼盘: buildings, 地铁站: stations(), 地标: city?.landmarks ?? [] })[kind]
-    .filter((place) => Number(place.latitude) && away(place) < REACH)
+    .filter((place) => away(place) < REACH)
     .sort((one, other) => away(one) - away(other))
     .slice(0, 9);
 
@@ -98,7 +98,7 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
   hear((said) => {
     const { name = said.gardenName, latitude = said.gardenLatitude, longitude = said.gardenLongitude } = said.gardenInfo ?? {};
     centre = { name: String(name ?? '').split(/[,，]/)[0], latitude: Number(latitude), longitude: Number(longitude) };
-    buildings = said.infoList ?? [];
+    buildings = placed(said.infoList);
     if (KINDS.includes(said.tabText)) kind = said.tabText;
     else if (!buildings.length) kind = KINDS[1];
     chosen = said.selectedItem && places().find((place) => place.name === said.selectedItem.name);

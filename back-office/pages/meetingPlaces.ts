@@ -87,8 +87,8 @@ export const meetingPlacePage = webPage(
   }
 
   hear(({ locations, selectLocation }) => {
-    houses = (locations ?? []).filter(({ latitude }) => latitude).map((house) => ({
-      title: house.gardenName.split(/[,，]/)[0] + (house.buildingName ?? ''),
+    houses = placed(locations).map((house) => ({
+      title: String(house.gardenName ?? '').split(/[,，]/)[0] + (house.buildingName ?? ''),
       latitude: house.latitude,
       longitude: house.longitude,
     }));

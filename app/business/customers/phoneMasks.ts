@@ -8,7 +8,8 @@ const masks = {
 };
 
 /** Numbers are dialled in clear and shown like this. */
-export function maskPhone(phone: string | null | undefined, kind: keyof typeof masks = 'customer') {
+export function maskPhone(from: string | null | undefined, kind: keyof typeof masks = 'customer') {
+  const phone = String(from ?? '');
   if (!phone) return '';
   const { head, tail, stars } = masks[kind];
   // Its two ends would meet: there is nothing between them to hide.

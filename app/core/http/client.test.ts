@@ -71,10 +71,14 @@ it.each(['<h1>Welcome to our hotel</h1>', '', 'null', '{}'])(
   },
 );
 
-it('leaves out records that are null, wherever they are listed', async () => {
-  const result = { items: [null, { id: '1', floors: [{ name: '3' }, null], area: [null, 100] }] };
-  await office.force({ path: CITIES, result });
-  expect(await get(CITIES)).toEqual({ items: [{ id: '1', floors: [{ name: '3' }], area: [null, 100] }] });
+it('reads nothing into empty records, wherever they stand', async () => {
+  const house = { id: '1', floors: [{ name: '3' }, null, {}], photos: {}, area: [null, 100] };
+  await office.force({ path: CITIES, result: { items: [null, house, {}] } });
+  expect(await get(CITIES)).toEqual({
+    items: [{ id: '1', floors: [{ name: '3' }], photos: null, area: [null, 100] }],
+  });
+  await office.force({ path: CITIES, result: {} });
+  expect(await get(CITIES)).toBeNull();
 });
 
 it('tells the broker only what is meant for him', async () => {

@@ -42,15 +42,19 @@ export async function insist<P extends PathTo<boolean | null>>(
 
 export function resultOf<T>({ status, message, result }: ApiResponse<T>) {
   if (status !== 'C0000') throw new Refused(status, message, result);
-  closeGaps(result);
-  return result;
+  return withoutGaps(result) as T;
 }
 
-/** Takes null out of lists of records, wherever they stand. Among numbers it may mean something: [null, 100]. */
-function closeGaps(value: unknown) {
-  if (!value || typeof value !== 'object') return;
-  if (Array.isArray(value) && value.includes(null) && value.every((item) => typeof item === 'object')) {
-    value.splice(0, value.length, ...value.filter(Boolean));
+/**
+ * Reads an object without a single field as null, for it may stand where a list should, and takes null out of lists of
+ * records, wherever they stand. Among numbers it may mean something: [null, 100].
+ */
+function withoutGaps(value: unknown): unknown {
+  if (Array.isArray(value)) {
+    const items = value.map(withoutGaps);
+    return items.every((item) => typeof item === 'object') ? items.filter(Boolean) : items;
   }
-  Object.values(value).forEach(closeGaps);
+  if (!value || typeof value !== 'object') return value;
+  const fields = Object.entries(value).map(([name, inner]) => [name, withoutGaps(inner)]);
+  return fields.length ? Object.fromEntries(fields) : null;
 }

@@ -1,5 +1,5 @@
 /** Buildings carry their other names after a comma. */
-export const firstName = (names?: string | null) => (names ?? '').split(/[,，]/)[0];
+export const firstName = (names?: string | null) => String(names ?? '').split(/[,，]/)[0];
 
 /** "8层,9层" */
 export const floorNames = (floors?: readonly { name?: string | null }[] | null) =>

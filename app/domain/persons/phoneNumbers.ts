@@ -12,7 +12,7 @@ export const isMobile = (number: string) => MOBILE.test(number);
  * What isn't one plain number, as with an extension or with stars, stays as it came.
  */
 export function localPhone(from: string | null | undefined) {
-  const written = from ?? '';
+  const written = String(from ?? '');
   const whole = written.replace('＋', '+').replace(/[\s()（）-]/g, '');
   const number = whole.replace(COUNTRY_CODE, '');
   if (isMobile(number)) return number;

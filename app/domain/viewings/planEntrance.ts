@@ -156,7 +156,7 @@ const commonFilter = (order: CustomerDemand, { unit, total }: Ranges): PlanRoomF
   requirementTypeEnum: order.requirementTypeEnum,
 });
 
-const idsOf = (ids?: string | null) => (ids && ids !== '不限' ? ids.split(',') : []);
+const idsOf = (ids?: string | null) => (ids && ids !== '不限' ? String(ids).split(',') : []);
 
 const tabTexts = (texts: Record<number, string | null | undefined>): TabTexts => ({
   ...(Object.fromEntries(Object.entries(texts).filter(([, text]) => text)) as TabTexts),

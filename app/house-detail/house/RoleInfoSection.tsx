@@ -60,7 +60,7 @@ function Holder({ onCall, ...holder }: RoomRoleHolder & { onCall: () => void }) 
         </View>
         <Text style={styles.office}>{joined([holder.parentOrgName, holder.orgName], '-')}</Text>
       </View>
-      <ThemedButton type="view" accessibilityLabel={`联系${name}`} onPress={onCall}>
+      <ThemedButton type="view" accessibilityLabel={`联系${name ?? ''}`} onPress={onCall}>
         <IconFont name="dianhua1" size={26} color={colors.active} />
       </ThemedButton>
     </View>

@@ -5,6 +5,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, space, text } from '../../core/theme/theme';
 import { ThemedButton } from '../buttons/ThemedButton';
+import { ScreenBoundary } from '../page/failures/ScreenBoundary';
 import { StatusView } from '../page/status/StatusView';
 import { PagePlaceContext } from './page/pagePlace';
 import type { RecordQuery } from './useRecord';
@@ -100,7 +101,7 @@ function Section({ title, tab, more, right, children }: Frame & { children: Reac
           )}
         </Head>
       )}
-      {children}
+      <ScreenBoundary part="section">{children}</ScreenBoundary>
     </View>
   );
 }

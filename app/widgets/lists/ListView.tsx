@@ -1,8 +1,9 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
+import { ScreenBoundary } from '../page/failures/ScreenBoundary';
 import { PullToRefresh } from './pulling/PullToRefresh';
 import { useHeld } from './scrolling/HeldLists';
 import { noticePlace, RestBehind } from './scrolling/RestBehind';
@@ -86,7 +87,11 @@ export function ListView<Row>({
           renderItem={({ item, index }) =>
             // While new rows arrive, the list may already ask for them. The key gives each record a row of its
             // own: a used one would still be opened, or show another's picture.
-            item === undefined ? null : <Fragment key={keys[index]}>{renderRow(item, index)}</Fragment>
+            item === undefined ? null : (
+              <ScreenBoundary key={keys[index]} part="row">
+                <Row draw={() => renderRow(item, index)} />
+              </ScreenBoundary>
+            )
           }
           keyExtractor={(_row, index) => keys[index]}
           ListHeaderComponent={header ? <>{header}</> : null}
@@ -128,6 +133,9 @@ function keysOf<Row>(rows: readonly Row[], rowKey: ListViewProps<Row>['rowKey'])
     return unique;
   });
 }
+
+/** Whatever breaks in a row breaks inside its boundary. */
+const Row = ({ draw }: { draw: () => ReactNode }) => draw();
 
 const Separator = () => <View style={styles.line} />;
 

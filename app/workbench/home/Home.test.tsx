@@ -49,7 +49,12 @@ it('does what waits for the broker from its card, and the card is gone', async (
 
 it('asks whether the broker came along on a card that opens nothing', async () => {
   const office = practiceOffice();
-  const todo = { todoId: '1', todoTypeEnum: 'AFFIRM_BAND_LOOK', todoTypeEnumDesc: '陪看待确认', jsonStr: {} };
+  const todo = {
+    todoId: '1',
+    todoTypeEnum: 'AFFIRM_BAND_LOOK',
+    todoTypeEnumDesc: '陪看待确认',
+    jsonStr: { bandLookId: '7' },
+  };
   await office.force({ path: ORDER + 'pageTodoForAppBandLook', result: [todo] });
   await showScreen('TabHome', { office });
   expect(await screen.findByText('陪看待确认')).toBeOnTheScreen();
@@ -102,7 +107,7 @@ it('leaves out a to-do that came without its facts, and shows the others', async
     todoTypeEnumDesc: '陪看待确认',
     jsonStr: null,
   };
-  const whole = { ...empty, todoId: '2', jsonStr: {} };
+  const whole = { ...empty, todoId: '2', jsonStr: { bandLookId: '7' } };
   await office.force({ path: ORDER + 'pageTodoForCooperation', result: [empty] });
   await office.force({ path: ORDER + 'pageTodoForAppBandLook', result: [empty, whole] });
   await showScreen('TabHome', { office });

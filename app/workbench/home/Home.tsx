@@ -87,10 +87,10 @@ export function Home() {
         <Soon>
           <View style={styles.cards}>
             <TodoArea />
-            <ScreenBoundary isPart>
+            <ScreenBoundary part="section">
               <NoticesCard />
             </ScreenBoundary>
-            <ScreenBoundary isPart>
+            <ScreenBoundary part="section">
               <QuantifyCard />
             </ScreenBoundary>
           </View>

@@ -74,7 +74,7 @@ function Cards<Todo extends { todoId: string }>({ todos, draw, isPressing }: Car
   return (
     <>
       {(isOpen ? all : first).map((todo) => (
-        <ScreenBoundary key={todo.todoId} isPart>
+        <ScreenBoundary key={todo.todoId} part="row">
           {draw(todo)}
         </ScreenBoundary>
       ))}

@@ -34,7 +34,7 @@ export function roomsText(rooms: BandLookRoom[]) {
 
 /** The customer with his number. The end of a mobile number is nobody's business on the first page. */
 export function customerText({ customerName, callerNumber }: Pick<Viewing, 'customerName' | 'callerNumber'>) {
-  const number = callerNumber ?? '';
+  const number = String(callerNumber ?? '');
   const shown = isMobile(number) ? `${number.slice(0, 7)}****` : number;
   return `${customerName || '-'} ${shown}`.trim();
 }

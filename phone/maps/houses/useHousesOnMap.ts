@@ -7,6 +7,7 @@ import type { CameraControl } from '../canvas/useCamera';
 import { type Camera, centred, fitting, type Size } from '../geometry/camera';
 import { holds } from '../geometry/loop';
 import { type Point, toPoint } from '../geometry/projection';
+import { readMarks } from '../readPlaces';
 import { levelAt, openingLevel, scalesOf } from './levels';
 import type { MapRoomQuery } from './mapRoomQuery';
 
@@ -20,7 +21,7 @@ const marksOf = (query: MapRoomQuery, mapRoomLevelEnum: MapRoomLevel, searchPara
   const body = { ...housesOf(query), mapRoomLevelEnum, searchParams };
   return queryOptions({
     queryKey: ['map', 'marks', body, query.currentTime],
-    queryFn: ({ signal }) => app.post('/security/room/room/queryMapRoom', body, signal),
+    queryFn: ({ signal }) => app.post('/security/room/room/queryMapRoom', body, signal).then(readMarks),
     placeholderData: keepPreviousData,
   });
 };

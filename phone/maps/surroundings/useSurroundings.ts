@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { app } from '../../app';
 import { cityMap } from '../cityMap';
 import { metresBetween, type Spot } from '../geometry/projection';
+import { readMarks } from '../readPlaces';
 
 export type Nearby = Spot & { id: string; name: string; metres: number; note?: string };
 
@@ -25,7 +26,7 @@ function useBuildings({ leaseTypeEnum = 'RENT', actualUseEnum, gardenId }: House
   };
   const buildings = useQuery({
     queryKey: ['map', 'marks', body],
-    queryFn: ({ signal }) => app.post('/security/room/room/queryMapRoom', body, signal),
+    queryFn: ({ signal }) => app.post('/security/room/room/queryMapRoom', body, signal).then(readMarks),
   });
   return {
     ...buildings,

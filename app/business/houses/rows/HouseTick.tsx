@@ -27,7 +27,7 @@ export const HouseTick = ({ tick, title }: { tick: Tick; title: string }) => (
   <Pressable
     role="checkbox"
     aria-checked={tick.isChosen}
-    accessibilityLabel={`选择${title}`}
+    accessibilityLabel={`选择${title ?? ''}`}
     style={styles.tick}
     onPress={tick.onPress}
   >

@@ -5,6 +5,7 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { queryClient } from '../../../core/queryClient';
+import { ListView } from '../../lists/ListView';
 import { ScreenBoundary } from './ScreenBoundary';
 
 const Stack = createNativeStackNavigator();
@@ -32,4 +33,15 @@ it('asks anew for what a screen broke on', async () => {
   );
   await userEvent.press(await screen.findByText('重新加载'));
   expect(await screen.findByText('宝月大厦')).toBeOnTheScreen();
+});
+
+it('leaves out a row that breaks, and draws it with what comes next', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const rows = (houses: ({ name: string } | null)[]) => (
+    <ListView rows={houses} renderRow={(house) => <Text>{house!.name}</Text>} />
+  );
+  const { rerender } = await render(rows([{ name: '宝月大厦' }, null]));
+  expect(screen.getByText('宝月大厦')).toBeOnTheScreen();
+  await rerender(rows([{ name: '宝月大厦' }, { name: '国贸中心' }]));
+  expect(screen.getByText('国贸中心')).toBeOnTheScreen();
 });

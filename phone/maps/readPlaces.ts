@@ -1,0 +1,36 @@
+import type { HouseMark } from '../../app/domain/mapPlaces';
+import type { CityMap } from '../../app/domain/replies/places';
+import type { Spot } from './geometry/projection';
+
+const listOf = <Item>(rows: readonly Item[] | null | undefined) =>
+  (Array.isArray(rows) ? rows : []) as Item[];
+
+/** Only what has its place can be drawn. */
+const placed = <Place extends Spot>(places: readonly Place[] | null | undefined) =>
+  listOf(places)
+    .map((place) => ({ ...place, latitude: Number(place.latitude), longitude: Number(place.longitude) }))
+    .filter(({ latitude, longitude }) => latitude && longitude);
+
+const named = <Place extends Spot & { name: string }>(places: readonly Place[] | null | undefined) =>
+  placed(places).map((place) => ({ ...place, name: String(place.name ?? '') }));
+
+/** The land as far as it can be drawn. A line or region with a gap in it doesn't cost the broker his map. */
+export const readCity = (city: CityMap | null): CityMap => ({
+  regions: listOf(city?.regions).map((region) => ({
+    ...region,
+    outline: placed(
+      listOf(region.outline).map((corner) => ({ latitude: corner?.[0], longitude: corner?.[1] })),
+    ).map(({ latitude, longitude }) => [latitude, longitude]),
+  })),
+  lines: listOf(city?.lines)
+    .map((line) => ({ ...line, stations: named(line.stations) }))
+    .filter(({ stations }) => stations.length),
+  landmarks: named(city?.landmarks),
+});
+
+export const readMarks = (marks: readonly HouseMark[] | null): HouseMark[] =>
+  named(marks).map((mark) => ({
+    ...mark,
+    roomCount: Number(mark.roomCount) || 0,
+    minUnitPrice: Number(mark.minUnitPrice) || null,
+  }));
