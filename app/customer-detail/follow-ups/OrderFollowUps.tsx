@@ -56,7 +56,7 @@ const FollowUpRow = ({ followUp, hasMedia }: RowProps) => (
 
 /** Colleagues of the customer service are named as such, everybody else by his name. */
 function writerOf({ createOperatorName: name, createOperatorPositionLinkName: position }: OrderFollowRecord) {
-  return position?.includes('客服') ? `${name}(${position})` : name;
+  return position?.includes('客服') ? `${name ?? ''}(${position})` : name;
 }
 
 const styles = StyleSheet.create({

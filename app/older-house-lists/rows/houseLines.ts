@@ -28,14 +28,14 @@ function signOf(house: ListedHouse, use: Where['use']) {
 
 function wayToMetro({ metroRelationalVos }: ListedHouse) {
   const nearest = metroRelationalVos?.[0];
-  return nearest ? `距[${nearest.stationName}]站${Math.trunc(nearest.siteDistance)}m` : '';
+  return nearest?.stationName ? `距[${nearest.stationName}]站${Math.trunc(nearest.siteDistance)}m` : '';
 }
 
 /** The nearest station of a building. The server sends it as a text that may be anything. */
 export function nearStation(distance?: string | null) {
   try {
     const { uid, name } = JSON.parse(distance || '{}') ?? {};
-    return uid ? `近${name}站` : '';
+    return uid && name ? `近${name}站` : '';
   } catch {
     return '';
   }

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { Explained } from '../../core/http/failures';
+import { Explained, needed } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
@@ -19,7 +19,7 @@ const TITLE = '编辑报备';
 export function ExitReport({ route: { params } }: ScreenProps<'ExitReport'>) {
   const stored = useQuery({
     queryKey: ['report', params],
-    queryFn: ({ signal }) => get(APIS.queryDetails, params, signal),
+    queryFn: async ({ signal }) => needed(await get(APIS.queryDetails, params, signal)),
   });
   return (
     <LoadedForm title={TITLE} query={stored}>

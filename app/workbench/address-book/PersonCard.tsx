@@ -21,7 +21,7 @@ export function PersonCard({ person, keyword = '', onPress }: Props) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={`拨打${name}的电话`}
+      accessibilityLabel={`拨打${name ?? ''}的电话`}
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >

@@ -19,7 +19,7 @@ export const TextBox = ({ count, ...input }: Props) => (
       {...input}
       style={[styles.input, input.style]}
     />
-    <Text style={styles.count}>{`${count ?? input.value.length}/${input.maxLength}`}</Text>
+    <Text style={styles.count}>{`${count ?? String(input.value).length}/${input.maxLength}`}</Text>
   </View>
 );
 
