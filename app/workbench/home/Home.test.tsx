@@ -63,13 +63,14 @@ it('asks whether the broker came along on a card that opens nothing', async () =
 
 it('does not call a cancellation failed whose answer was lost, and drops the card', async () => {
   const office = await showScreen('TabHome');
-  await screen.findByText('带看待完成');
+  // How many there are depends on the hour.
+  const before = (await screen.findAllByText('带看待完成')).length;
   await office.force({ path: APIS.cancelBandLook, isLost: true });
   await press('取消');
   await press('是');
   expect(await screen.findByText('网络超时(504)')).toBeOnTheScreen();
   expect(screen.queryByText('操作失败')).toBeNull();
-  await waitFor(() => expect(screen.queryByText('带看待完成')).toBeNull());
+  await waitFor(() => expect(screen.queryAllByText('带看待完成')).toHaveLength(before - 1));
 });
 
 it('begins the new year at midnight, though the app stays open', async () => {
