@@ -9,13 +9,14 @@ type Follow<Form> = (form: Form, changed: Partial<Form>, before: Form) => Form;
 export function useForm<Form extends object>(start: Form | (() => Form), follow: Follow<Form> = unchanged) {
   const [first] = useState(start);
   const [{ form, given, isChanged }, set] = useState({ form: first, given: first, isChanged: false });
+  const names = (Object.keys(form) as (keyof Form)[]).filter((name) => form[name] !== given[name]);
   return {
     form,
     isChanged,
     /** The fields that the broker has changed, if any. */
-    typed: differences(form, given),
+    typed: fieldsOf(form, names),
     /** The same fields as they were given to him. */
-    replaced: differences(given, form),
+    replaced: fieldsOf(given, names),
     change: (part: Partial<Form>) =>
       set((now) => ({ ...now, form: follow({ ...now.form, ...part }, part, now.form), isChanged: true })),
     /** Puts in values that the broker hasn't typed: leaving the form asks nothing because of them. */
@@ -33,9 +34,7 @@ export function useForm<Form extends object>(start: Form | (() => Form), follow:
 
 const unchanged = <Form>(form: Form) => form;
 
-function differences<Form extends object>(form: Form, given: Form): Partial<Form> | undefined {
-  const names = (Object.keys(form) as (keyof Form)[]).filter((name) => form[name] !== given[name]);
-  return names.length
-    ? (Object.fromEntries(names.map((name) => [name, form[name]])) as Partial<Form>)
-    : undefined;
+function fieldsOf<Form>(form: Form, names: (keyof Form)[]): Partial<Form> | undefined {
+  if (!names.length) return undefined;
+  return Object.fromEntries(names.map((name) => [name, form[name]])) as Partial<Form>;
 }

@@ -39,6 +39,19 @@ it('brings back what the end of the session took away: to its writer, for the sa
   expect(await openForm()).toHaveDisplayValue('');
 });
 
+it('brings back also what a form begins without', async () => {
+  const openContract = async () => {
+    await showScreen('Setting');
+    const roomKivDetail = { roomId: '101009', roomNo: 'SB101009' };
+    await act(async () => push('CommissionForm', { roomKivDetail, pageType: 'ADD' }));
+    return screen.findByLabelText('委卖价格');
+  };
+  await userEvent.type(await openContract(), '333');
+  await act(() => logOut());
+  await openContract();
+  expect(await screen.findByDisplayValue('333')).toBeOnTheScreen();
+});
+
 it.each([
   [{ type: 'REJECT', title: '驳回', orderId: '6' }, 'REJECT 6'],
   [{ roomId: '1', detail: { roomId: '1', expandId: '2' } }, '1'],
