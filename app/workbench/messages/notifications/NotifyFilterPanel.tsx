@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { space } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import type { NotifyRoomType } from '../../../domain/workbench/notifications';
-import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
+import { FilterPanelFooter } from '../../../widgets/filters/bar/FilterPanelFooter';
 import { DropPanel } from '../DropPanel';
 import { PanelRow } from '../PanelRow';
 import { ALL, toggled } from './notifyFilter';
@@ -46,22 +45,11 @@ export function NotifyFilterPanel({ types, chosen, hasSeveral, onChoose, onClose
           />
         ))}
       </ScrollView>
-      {hasSeveral && (
-        <View style={styles.buttons}>
-          <ThemedButton width="auto" style={styles.button} onPress={() => onChoose([ALL])}>
-            重置
-          </ThemedButton>
-          <ThemedButton type="highlight" width="auto" style={styles.button} onPress={confirm}>
-            确定
-          </ThemedButton>
-        </View>
-      )}
+      {hasSeveral && <FilterPanelFooter onReset={() => onChoose([ALL])} onOk={confirm} />}
     </DropPanel>
   );
 }
 
 const styles = StyleSheet.create({
   rows: { flexGrow: 0, flexShrink: 1 },
-  buttons: { flexDirection: 'row', gap: 12, padding: space.medium },
-  button: { flexGrow: 1, flexBasis: 0, alignSelf: 'auto' },
 });
