@@ -1,7 +1,6 @@
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { MapDetailView } from '../../core/native/views/mapViews';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { colors } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
 
@@ -11,7 +10,6 @@ export function DavurMap({ route }: ScreenProps<'DavurMap'>) {
   return (
     <Page
       title="楼盘周边"
-      background={colors.page}
       right={
         mapType === 'HOUSE' && (
           <ThemedButton type="text" onPress={() => nativeBridge.startMapNavigation()}>

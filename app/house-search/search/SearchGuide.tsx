@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get, post } from '../../core/http/request';
+import { screen } from '../../core/native/metrics';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, Primary, radius, space, text } from '../../core/theme/theme';
 import { searchKinds } from '../../domain/houses/houseTypeTabs';
@@ -127,7 +128,7 @@ const styles = StyleSheet.create({
   place: { fontSize: text.small, color: colors.surface },
   close: {
     position: 'absolute',
-    top: 15,
+    top: screen.statusBarHeight + 15,
     right: 10,
     width: 30,
     height: 60,

@@ -62,9 +62,10 @@ export function Page({
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  page: { flex: 1, paddingTop: screen.statusBarHeight, paddingBottom: screen.statusButtonHeight },
+  page: { flex: 1, paddingBottom: screen.statusButtonHeight },
   header: {
-    height: 44,
+    height: screen.statusBarHeight + 44,
+    paddingTop: screen.statusBarHeight,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: colors.surface,

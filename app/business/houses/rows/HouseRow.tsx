@@ -119,7 +119,7 @@ type PriceProps = {
 export const PriceLine = ({ amount, unit, note }: PriceProps) => (
   <Text numberOfLines={1} style={styles.unit}>
     <Text style={styles.amount}>{amount}</Text>
-    {unit}
+    {!!amount && unit}
     {!!note && <Text style={styles.note}>{'\u2002' + note}</Text>}
   </Text>
 );

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { globalToast } from '../../../core/toast';
 import { usePanelChoice, useFilterBar } from '../bar/filterBarContext';
@@ -46,7 +46,7 @@ export function RangePanel<Kind extends string>({ kinds, value, onChange, ...pro
   }
 
   return (
-    <View>
+    <View style={styles.panel}>
       <RangeFields kinds={kinds} read={read} value={draft} onChange={setDraft}>
         {atOnce && (
           <ScrollView>
@@ -65,3 +65,6 @@ export function RangePanel<Kind extends string>({ kinds, value, onChange, ...pro
     </View>
   );
 }
+
+// On a low screen the rows scroll, and the buttons stay in reach.
+const styles = StyleSheet.create({ panel: { flexShrink: 1 } });

@@ -42,12 +42,12 @@ export const RoomSearchHeader = ({ title, placeholder, search }: Props) => (
 
 const styles = StyleSheet.create({
   header: {
-    height: 48,
+    height: 44,
     flexDirection: 'row',
     alignItems: 'center',
     overflow: 'hidden',
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
+    borderBottomColor: '#d9d8d9',
   },
   side: { width: 50, height: '100%', justifyContent: 'center' },
   right: { alignItems: 'flex-end', paddingRight: space.medium },
