@@ -78,9 +78,10 @@ it('opens the tabs with a kept session, and makes up later for what did not answ
 
   expect(await screen.findByText('房源', {}, { timeout: 3500 })).toBeOnTheScreen();
   expect(await screen.findByText('房源管理')).toBeOnTheScreen();
-  expect(done()).not.toContain('login');
-  await act(() => emit('refreshHome'));
+  // The chat needs no more than who was signed in last time.
   await waitFor(() => expect(done()).toContain('login'));
+  await act(() => emit('refreshHome'));
+  await waitFor(async () => expect((await loadOr('personInfo', { name: '' })).name).toBe('林知行'));
   await waitFor(() => expect(done()).toContain('showUpdate'), { timeout: 5000 });
   expect(await office.asked('/security/push/pushBind')).toHaveLength(1);
 });

@@ -3,7 +3,7 @@ import { httpSetup } from '../core/http/client';
 import { nativeBridge } from '../core/native/nativeBridge';
 import { isIOS } from '../core/native/platform';
 import { forgetPerson } from '../core/session/person';
-import { startSession } from '../core/session/session';
+import { resumeSession } from '../core/session/session';
 import { loadOr, storage } from '../core/storage/storage';
 
 /** Restores the session and says where the app begins. */
@@ -20,15 +20,10 @@ export async function getPrivacyRemind(): Promise<'PrivacyAuthorization' | 'Logi
     emit('showWaterMark', false);
     return 'Login';
   }
-  resumeSession(managerSid);
-  return 'TabHome';
-}
-
-function resumeSession(managerSid: string) {
   httpSetup.setup({ managerSid });
   httpSetup.initInterceptors();
   emit('showWaterMark', true);
-
   // The tabs open with the person known from last time; the fresh record arrives while they are in use.
-  void startSession().catch(() => {});
+  void resumeSession();
+  return 'TabHome';
 }

@@ -11,20 +11,26 @@ import { timeText } from './timeText';
 
 /** Those with whom the broker chats, or the blacklist. A tap is told with the event "TapImDetailPage". */
 export function ConversationListView() {
-  const { conversations, isBlacklist } = useWatched(chats);
+  const { conversations, isBlacklist, missing } = useWatched(chats);
   return (
     <FlatList
       data={conversations.filter(({ isBlocked }) => isBlocked === isBlacklist)}
       keyExtractor={({ imUserId }) => imUserId}
       renderItem={({ item }) => <Row conversation={item} />}
-      ListEmptyComponent={
-        <View style={styles.empty}>
-          <IconFont name={isBlacklist ? 'heimingdan' : 'xiaoxi11'} size={44} color={colors.line} />
-          <Text style={styles.emptyText}>{isBlacklist ? '黑名单为空' : '暂无聊天'}</Text>
-        </View>
-      }
+      ListEmptyComponent={<Nobody {...{ isBlacklist, missing }} />}
       style={styles.list}
     />
+  );
+}
+
+function Nobody({ isBlacklist, missing }: Pick<ReturnType<typeof chats.get>, 'isBlacklist' | 'missing'>) {
+  if (missing === 'asked for') return null;
+  const none = isBlacklist ? '黑名单为空' : '暂无聊天';
+  return (
+    <View style={styles.empty}>
+      <IconFont name={isBlacklist ? 'heimingdan' : 'xiaoxi11'} size={44} color={colors.line} />
+      <Text style={styles.emptyText}>{missing ? '等待网络，恢复后自动显示' : none}</Text>
+    </View>
   );
 }
 

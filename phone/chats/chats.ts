@@ -9,6 +9,8 @@ type State = Chats & {
   isBlacklist: boolean;
   /** Ids of messages that wait for the network. */
   waiting: readonly string[];
+  /** Why nobody knows yet whether there are any. */
+  missing?: 'asked for' | 'cut off';
 };
 
 const nobody: Chats = { conversations: [], phrases: [] };
@@ -17,7 +19,7 @@ const nobody: Chats = { conversations: [], phrases: [] };
 export const chats = createWatched<State>({ ...nobody, isBlacklist: false, waiting: [] });
 
 /** What passes between one broker and the chat service. What he has not sent waits until he signs in again. */
-type Line = { known: Chats; unsent: readonly ChatChange[]; isAsking: boolean; isCut: boolean } & {
+type Line = { known?: Chats; unsent: readonly ChatChange[]; isAsking: boolean; isCut: boolean } & {
   /** What he has begun to write, by whom it is for */
   begun: Map<string, string>;
 };
@@ -39,10 +41,12 @@ export const unreadTotal = () =>
     .conversations.reduce((sum, { isBlocked, unreadCount }) => sum + (isBlocked ? 0 : unreadCount), 0);
 
 function show() {
-  const { known, unsent, isCut } = line ?? { known: nobody, unsent: [], isCut: false };
+  const { known = nobody, unsent, isCut } = line ?? { unsent: [], isCut: false };
   const before = unreadTotal();
   const waiting = unsent.flatMap((change) => (isCut && change.kind === 'say' ? change.message.id : []));
-  const next = { ...unsent.reduce(changed, known), isBlacklist: chats.get().isBlacklist, waiting };
+  const missing = !line || line.known ? undefined : isCut ? 'cut off' : 'asked for';
+  const { isBlacklist } = chats.get();
+  const next: State = { ...unsent.reduce(changed, known), isBlacklist, waiting, missing };
   // Most of the time nothing is new, and nothing has to be drawn.
   if (JSON.stringify(next) !== JSON.stringify(chats.get())) chats.set(next);
   if (unreadTotal() !== before) raise('totalUnreadCountChanged', { count: unreadTotal() });
@@ -76,14 +80,9 @@ export function change(next: ChatChange) {
 /** Without the company's chat service there is nobody to chat with, except for practice brokers. */
 export function signInToChat({ userInfo: { phone = '' } }: { userInfo: { phone?: string } }) {
   if (!isPractice) return;
-  line = lines.get(phone) ?? {
-    known: nobody,
-    unsent: [],
-    isAsking: false,
-    isCut: false,
-    begun: new Map(),
-  };
+  line = lines.get(phone) ?? { unsent: [], isAsking: false, isCut: false, begun: new Map() };
   lines.set(phone, line);
+  show();
   void exchange();
 }
 

@@ -51,6 +51,13 @@ export async function startSession() {
   return person;
 }
 
+/** Goes on with a session of last time. Without an answer the chat begins with the person known from then. */
+export async function resumeSession() {
+  const person = await quietly(startSession());
+  const known = person ? {} : await loadPerson();
+  if (known.id && introduced !== context.managerSid) void introducePhone(known as PersonRecord);
+}
+
 /** Loads who is signed in, with the position and the rights that he has now. */
 export const refreshPerson = async () => receivePerson(await get(APIS.pickPersonInfo));
 
