@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, space, text } from '../../app/core/theme/theme';
-import { maskedNumber, packageClueTags, type PackageLeadRow } from '../../app/domain/leads/packageLeads';
+import { packageClueTags, type PackageLeadRow } from '../../app/domain/leads/packageLeads';
+import { maskPhone } from '../../app/domain/persons/phoneMasks';
 import { raise } from '../events';
 
 type Props = { lead: PackageLeadRow; isCalling: boolean; onCall: () => void };
@@ -14,7 +15,7 @@ export function PackageLead({ lead, isCalling, onCall }: Props) {
   return (
     <View style={styles.lead}>
       <View style={styles.head}>
-        <Text style={styles.number}>{maskedNumber(customerNumber)}</Text>
+        <Text style={styles.number}>{maskPhone(customerNumber, 'leadPackage')}</Text>
         <Text style={[styles.tag, { color, backgroundColor: background }]}>{tagDesc}</Text>
       </View>
       <Text style={styles.line}>{`意向地区：${lead.areaName || '--'}`}</Text>

@@ -8,7 +8,6 @@ import {
   priceUnit,
   stateTag,
 } from './orderFacts';
-import { maskPhone } from './phoneMasks';
 
 const lease: CustomerDemand = {
   businessSegmentsEnum: 'LEASE',
@@ -94,19 +93,4 @@ it('offers a viewing plan for offices and shops', () => {
   expect(canHavePlan(lease)).toBe(true);
   expect(canHavePlan(factory)).toBe(false);
   expect(canHavePlan({ businessSegmentsEnum: 'RENT_NEW_HOUSE' })).toBe(false);
-});
-
-it.each([
-  ['customer', '13812345678', '13*******78'],
-  ['customer', '88880000', '8*******'],
-  ['customer', '1234567', '12*******'],
-  ['leadPackage', '13812345678', '138*******78'],
-  ['leadPackage', '88880000', '8*******'],
-  ['lead', '13812345678', '13*******78'],
-  ['lead', '0755-88880000', '07*******00'],
-  ['contract', '0755-88880000', '075****0000'],
-  ['contract', '10086', '10086'],
-] as const)('masks the number of a %s: %s', (kind, phone, shown) => {
-  expect(maskPhone(phone, kind)).toBe(shown);
-  expect(maskPhone(undefined, kind)).toBe('');
 });

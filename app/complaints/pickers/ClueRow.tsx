@@ -2,7 +2,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, space } from '../../core/theme/theme';
-import { maskedNumber, packageClueTags, type PackageLeadRow } from '../../domain/leads/packageLeads';
+import { packageClueTags, type PackageLeadRow } from '../../domain/leads/packageLeads';
+import { maskPhone } from '../../domain/persons/phoneMasks';
 
 type Props = { lead: PackageLeadRow; isChosen: boolean; isRefused: boolean; onChoose: () => void };
 
@@ -10,7 +11,7 @@ type Props = { lead: PackageLeadRow; isChosen: boolean; isRefused: boolean; onCh
 export function ClueRow({ lead, isChosen, isRefused, onChoose }: Props) {
   const { customerNumber, tag, tagDesc, areaName, businessTypeDesc, allocateTimeDesc } = lead;
   const { color, background } = packageClueTags[tag] ?? packageClueTags.NOT_CONTACT;
-  const number = maskedNumber(customerNumber);
+  const number = maskPhone(customerNumber, 'leadPackage');
   return (
     <View style={styles.row}>
       <Pressable

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { dialCustomer, useCanDial } from '../../business/customers/dialCustomer';
 import { stateTag } from '../../business/customers/orderFacts';
 import { OrderTag } from '../../business/customers/OrderTag';
-import { maskPhone } from '../../business/customers/phoneMasks';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import {
@@ -11,6 +10,7 @@ import {
   type OrderContact,
   orderContactKinds,
 } from '../../domain/customers/customerOrder';
+import { maskPhone } from '../../domain/persons/phoneMasks';
 
 type Props = { order: CustomerOrder; showPhoneType: boolean };
 

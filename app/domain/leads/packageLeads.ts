@@ -34,13 +34,3 @@ export type LeadPackageRecord = {
   customersQuantity: number;
   clueManagementModelList: PackageLeadRow[];
 };
-
-const SECRET = '*******';
-
-/** "138*******78"; of a number without its area code one digit is shown. */
-export const maskedNumber = (number: string | null | undefined) =>
-  !number
-    ? ''
-    : number.length === 8
-      ? number.slice(0, 1) + SECRET
-      : number.slice(0, 3) + SECRET + number.slice(9);

@@ -1,3 +1,4 @@
+import { maskPhone } from './phoneMasks';
 import { isMobile, isSamePhone, localPhone, localPhones } from './phoneNumbers';
 
 it.each([
@@ -34,3 +35,18 @@ it.each([
   ['1380000000', false],
   ['1380000000a', false],
 ])('takes %s for a mobile number: %s', (phone, isGood) => expect(isMobile(phone)).toBe(isGood));
+
+it.each([
+  ['customer', '13812345678', '13*******78'],
+  ['customer', '88880000', '8*******'],
+  ['customer', '1234567', '12*******'],
+  ['leadPackage', '13812345678', '138*******78'],
+  ['leadPackage', '88880000', '8*******'],
+  ['lead', '13812345678', '13*******78'],
+  ['lead', '0755-88880000', '07*******00'],
+  ['contract', '0755-88880000', '075****0000'],
+  ['contract', '10086', '10086'],
+] as const)('masks the number of a %s: %s', (kind, phone, shown) => {
+  expect(maskPhone(phone, kind)).toBe(shown);
+  expect(maskPhone(undefined, kind)).toBe('');
+});

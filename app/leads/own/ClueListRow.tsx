@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { maskPhone } from '../../business/customers/phoneMasks';
 import { emit } from '../../core/events';
 import { push } from '../../core/navigation/navigation';
 import { colors, radius, space, text } from '../../core/theme/theme';
@@ -8,6 +7,7 @@ import { joined } from '../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
 import type { BoothType, ClueRecord } from '../../domain/leads/leads';
+import { maskPhone } from '../../domain/persons/phoneMasks';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { readDate } from '../../widgets/dates/readDate';
 import { Chip } from '../Chip';

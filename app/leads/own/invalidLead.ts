@@ -1,5 +1,5 @@
-import { maskPhone } from '../../business/customers/phoneMasks';
 import type { LeadForCustomer } from '../../domain/customers/customerSources';
+import { maskPhone } from '../../domain/persons/phoneMasks';
 
 type Bound = number | string | null | undefined;
 

@@ -1,4 +1,3 @@
-import { maskPhone } from '../../../business/customers/phoneMasks';
 import { bfcPrice } from '../../../core/tool/numbers';
 import { isLease } from '../../../domain/customers/customerPrices';
 import type {
@@ -6,6 +5,7 @@ import type {
   PackageClueRecord,
   PoolLeadForCustomer,
 } from '../../../domain/customers/customerSources';
+import { maskPhone } from '../../../domain/persons/phoneMasks';
 import { localPhone } from '../../../domain/persons/phoneNumbers';
 import { type CustomerForm, known } from '../customerForm';
 

@@ -22,7 +22,7 @@ export function AuditFooter({ type, lease, roomId }: Props) {
     const reason = closed[type ?? 0];
     return reason && <FooterButtons buttons={[{ text: reason, disabled: true, onPress: () => {} }]} />;
   }
-  if (house.status)
+  if (house.status || record === null)
     return <FooterButtons buttons={[{ text: '房源加载失败，点击重试', onPress: house.retry }]} />;
 
   const survey = () =>
