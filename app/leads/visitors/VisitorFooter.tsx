@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
 
 /** The row of `FooterItem`s with what can be done about one visitor, or about several. */
@@ -10,7 +11,10 @@ export const VisitorFooter = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   footer: {
-    height: 54,
+    // White down to the phone's edge, also on a grey page.
+    height: 54 + screen.statusButtonHeight,
+    marginBottom: -screen.statusButtonHeight,
+    paddingBottom: screen.statusButtonHeight,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
