@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { post } from '../../../core/http/request';
 import { push } from '../../../core/navigation/navigation';
 import { openPicker } from '../../../core/navigation/openPicker';
-import { colors, text } from '../../../core/theme/theme';
+import { colors, space, text } from '../../../core/theme/theme';
 import { globalToast } from '../../../core/toast';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import type { FormRow } from '../../../widgets/forms/FormRow';
@@ -85,7 +85,7 @@ export function InvitationForm() {
         </View>
         {levels.isLoading && <ActivityIndicator color={colors.faint} />}
         {levels.isError && !levels.isFetching && (
-          <ThemedButton type="text" onPress={invitation.retry}>
+          <ThemedButton type="text" style={styles.retry} onPress={invitation.retry}>
             加载失败，点击重试
           </ThemedButton>
         )}
@@ -96,6 +96,7 @@ export function InvitationForm() {
 
 const styles = StyleSheet.create({
   note: { flex: 1, fontSize: text.small, color: colors.muted },
+  retry: { paddingVertical: space.medium },
   levels: { flexDirection: 'row', flexWrap: 'wrap' },
   // Three beside each other where they fit.
   level: { minWidth: '33.3%', paddingRight: 8 },
