@@ -36,7 +36,7 @@ export function useCustomerList(followType: OrderFollowType, place: ListPlace) {
     queryKey: ['demand types', withoutEmpty(fields), customers.loadedAt],
     queryFn: ({ signal }) => get(APIS.demandTypeData, withoutEmpty(fields), signal),
     enabled: followType === 'FOLLOWING' && !!customers.loadedAt,
-    placeholderData: keepPreviousData,
+    placeholderData: customers.status ? undefined : keepPreviousData,
     gcTime: 0,
   });
 

@@ -63,6 +63,12 @@ it('loads everything again when pulled, and keeps what it has when that fails', 
     expect(main()).toMatchObject({ isPulled: false, status: '', failure: expect.any(Error) }),
   );
   expect(see()).toEqual(['one', 'note']);
+
+  // With another position he may have lost the right to it.
+  await act(async () => main().pull());
+  await request(6);
+  await asked[4].answer(null, 'E0007');
+  await waitFor(() => expect(main()).toMatchObject({ record: undefined, status: 'no-permission' }));
 });
 
 it('waits with a refresh until its screen is in front', async () => {

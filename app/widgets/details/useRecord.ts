@@ -88,7 +88,8 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 
   const { error, isError, isFetching, refetch } = query;
   // Whoever opens a record that has changed meanwhile doesn't get to see what it was.
   const [wasChanged] = useState(() => !!client.getQueryState(queryKey)?.isInvalidated);
-  const data = wasChanged && !query.isFetchedAfterMount ? undefined : query.data;
+  const mayNotSee = isError && listStatusOf(error) === 'no-permission';
+  const data = mayNotSee || (wasChanged && !query.isFetchedAfterMount) ? undefined : query.data;
 
   const load = () => {
     if (fields) void refetch();
@@ -115,7 +116,10 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method?: 'get' | 
 
   const hasFailed = isError && !isFetching;
   return {
-    /** `undefined` until it has come, `null` when the server has none. A failed reload keeps the earlier one. */
+    /**
+     * `undefined` until it has come, `null` when the server has none. A failed reload keeps the earlier one, unless the
+     * broker may no longer see it.
+     */
     record: data,
     /** Why there is no record. Empty while it loads, and once it is there. */
     status: (hasFailed && data === undefined ? listStatusOf(error) : '') as ListViewStatus,
