@@ -7,6 +7,7 @@ import type { IconName } from '../../../core/theme/iconGlyphs';
 import { colors } from '../../../core/theme/theme';
 import { DropdownBarLabel } from './DropdownBarLabel';
 import { navContext } from './filterBarContext';
+import { TABS_HEIGHT } from './useCoveredHeight';
 import { type BarListeners, useOpenTab } from './useOpenTab';
 
 type TabPaneProps = {
@@ -98,8 +99,6 @@ function Shade({ onClose }: { onClose: () => void }) {
   });
   return <Pressable role="button" accessibilityLabel="收起筛选" style={styles.shade} onPress={onClose} />;
 }
-
-const TABS_HEIGHT = 44.5;
 
 const styles = StyleSheet.create({
   bar: { zIndex: 999 },
