@@ -40,6 +40,7 @@ type DraftName =
   | 'complainData'
   | 'noteForm'
   | 'typed '
+  | 'sent '
   | 'gallery';
 export type DraftKey = `${DraftName}${string}`;
 

@@ -3,6 +3,7 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 
 import { goBack, navigationRef, push } from '../../core/navigation/navigation';
+import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
@@ -61,6 +62,22 @@ it('shows elsewhere what was saved without an answer', async () => {
   await userEvent.press((await screen.findAllByText('确定')).at(-1)!);
   await waitFor(() => expect(screen.queryByPlaceholderText('请输入跟进信息')).toBeNull());
   expect(await screen.findByText('下周签约')).toBeOnTheScreen();
+});
+
+it('asks before it sends again what may have been saved when the session ended', async () => {
+  const office = await showScreen('FeedbackForm');
+  await userEvent.press(await screen.findByText('技术bug'));
+  await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
+  await office.force({ path: SAVE, isLost: true });
+  await userEvent.press(screen.getByText('提交'));
+  expect(await screen.findByText(/内容可能已经保存/)).toBeOnTheScreen();
+  await act(() => logOut());
+
+  await showScreen('FeedbackForm', { office });
+  await screen.findByDisplayValue('列表很慢');
+  await userEvent.press(screen.getByText('提交'));
+  await userEvent.press(await screen.findByText('先去核对'));
+  expect(await office.asked(SAVE)).toHaveLength(1);
 });
 
 it('closes its form alone when a notification has led away, and opens nothing over it', async () => {

@@ -10,6 +10,7 @@ import { confirm } from '../dialogs/confirm';
 import { useBusy, type WhileBusy } from '../dialogs/useBusy';
 import { filesSent, isSendingFiles, uploadFault } from '../uploads/formUploads';
 import { type Check, type Fault, findFault } from './checks';
+import { mayBeSaved, noteSent } from './drafts/unanswered';
 import type { FormRow } from './FormRow';
 import { holdBack, letGo } from './leaving/leaving';
 
@@ -62,7 +63,6 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
   const [isClosing, setIsClosing] = useState(false);
   const [fault, setFault] = useState<Fault>();
   const isRunning = useRef(false);
-  const mayBeSaved = useRef(false);
   // What arrives while the broker waits for his uploads is sent, too.
   const latest = useRef(options);
   useLayoutEffect(() => {
@@ -83,22 +83,23 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     const found = findFault(checks, form, rows);
     setFault(found);
     if (found) return tell(found.text);
-    if (mayBeSaved.current && !(await confirm(anyway))) return;
+    if (mayBeSaved(key) && !(await confirm(anyway))) return;
     const complete = ask ? await ask(form, whileAsking) : form;
     if (!complete) return;
 
-    mayBeSaved.current = false;
+    noteSent(key, !canRepeat);
     let answer: Answer;
     try {
       answer = await thenTell(
         whileBusy((signal) => send(complete, signal)),
         tellOthers,
       );
+      noteSent(key, false);
       letGo(key);
       if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
       await onDone?.(answer);
     } catch (error) {
-      mayBeSaved.current = error instanceof Unanswered && !canRepeat;
+      noteSent(key, error instanceof Unanswered && !canRepeat);
       throw error;
     }
     // What is typed from now on is new.
@@ -125,7 +126,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
       await save();
     } catch (error) {
       const text = latest.current.explain?.(error, key) ?? failureText(error);
-      if (text) tell(text + (mayBeSaved.current ? '（内容可能已经保存）' : ''));
+      if (text) tell(text + (mayBeSaved(key) ? '（内容可能已经保存）' : ''));
     }
     isRunning.current = false;
   }

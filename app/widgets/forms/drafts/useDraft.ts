@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { loadPerson, usePerson } from '../../../core/session/person';
 import { loadOr, storage } from '../../../core/storage/storage';
 import type { DraftKey } from '../../../core/storage/storageKeys';
+import { useSentMark } from './unanswered';
 import { usePen } from './usePen';
 
 /** A draft belongs to the broker who wrote it. Nobody else who signs in on this phone meets it. */
@@ -25,7 +26,8 @@ export const useStoredDraft = <Form extends object>(name: DraftKey | undefined) 
  */
 export function useDraft<Form extends object>(name: DraftKey | undefined, form: Form, isChanged: boolean) {
   const owner = usePerson().data?.id;
-  const key = name && owner && keyOf(name, owner);
+  const key = name && owner ? keyOf(name, owner) : undefined;
+  useSentMark(key);
   const pen = usePen();
 
   const write = useEffectEvent((to: DraftKey) => pen.write(to, form));

@@ -7,6 +7,7 @@ import { loadOr, storage } from '../../../core/storage/storage';
 import type { DraftKey } from '../../../core/storage/storageKeys';
 import { globalToast } from '../../../core/toast';
 import { recordOf } from './recordOf';
+import { markOf, useSentMark } from './unanswered';
 import { keyOf } from './useDraft';
 import { usePen } from './usePen';
 
@@ -53,10 +54,13 @@ export function useKept<Typed extends object>(
     };
   }, [place]);
 
+  useSentMark(key);
+
   const pen = usePen();
   function forget(own: DraftKey) {
     pen.stop();
     void storage.remove({ key: own });
+    void storage.remove({ key: markOf(own) });
   }
   const write = useEffectEvent((own: DraftKey) => (typed ? pen.write(own, typed) : forget(own)));
   useEffect(() => {

@@ -1,0 +1,40 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { emitNamed, listenNamed } from '../../../core/events';
+import { loadOr, storage } from '../../../core/storage/storage';
+import type { DraftKey } from '../../../core/storage/storageKeys';
+
+const A_WEEK = 7 * 86_400_000;
+
+/** Forms, by the key of their route, that went out and got no answer yet. */
+const unanswered = new Set<string>();
+const eventOf = (routeKey: string) => `sent ${routeKey}`;
+
+export const mayBeSaved = (routeKey: string) => unanswered.has(routeKey);
+
+export function noteSent(routeKey: string, isUnanswered: boolean) {
+  if (isUnanswered) unanswered.add(routeKey);
+  else unanswered.delete(routeKey);
+  emitNamed(eventOf(routeKey), isUnanswered);
+}
+
+export const markOf = (draft: DraftKey): DraftKey => `sent ${draft}`;
+
+/** Keeps beside a draft that it may be saved. Whoever finds it after a new start of the app could save it twice. */
+export function useSentMark(draft: DraftKey | undefined) {
+  const { key } = useRoute();
+  useEffect(() => {
+    if (!draft) return;
+    const mark = markOf(draft);
+    void loadOr(mark, false).then((wasSent) => wasSent && unanswered.add(key));
+    const stop = listenNamed<boolean>(eventOf(key), (isUnanswered) => {
+      if (isUnanswered) void storage.save({ key: mark, data: true, expires: A_WEEK });
+      else void storage.remove({ key: mark });
+    });
+    return () => {
+      stop();
+      unanswered.delete(key);
+    };
+  }, [draft, key]);
+}
