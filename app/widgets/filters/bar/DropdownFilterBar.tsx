@@ -113,5 +113,6 @@ const styles = StyleSheet.create({
   // As wide as the window, also where the bar shares its row with a button.
   dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, width: screen.width, overflow: 'hidden' },
   panel: { flexShrink: 1, backgroundColor: colors.surface },
-  shade: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  // Even the longest panel leaves room to tap beside it, and ends above the foot of a page whose tabs slide away.
+  shade: { flex: 1, minHeight: 44, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
 });
