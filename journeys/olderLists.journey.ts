@@ -43,3 +43,12 @@ test('the older lists: a house is claimed and found among the broker’s own, an
   await press('云澜国际中心');
   await expect(broker.houses.first()).toContainText('云澜国际中心');
 });
+
+test('a low phone keeps the buttons of a long filter in reach', async ({ broker, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await broker.signsIn();
+  await broker.opens('GardenList', { roomRentPageTypeEnum: 'myHouse' });
+  await broker.taps('价格');
+  const ok = page.getByRole('button', { name: '确定' }).locator('visible=true');
+  await expect(ok).toBeInViewport({ ratio: 1 });
+});
