@@ -1,6 +1,6 @@
 import { complaintReasons, LEAD_WINDOW } from '../../app/domain/complaints/complaints.ts';
 import type { SentComplaint } from '../../app/domain/complaints/filing.ts';
-import { type Answers, type Ask, needRight, Refusal } from '../answers.ts';
+import { type Answers, type Ask, Refusal } from '../answers.ts';
 import { followUpsOf } from '../follow-ups/books.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';
 import { packageLeadWith, packagesOf } from '../leads/packages.ts';
@@ -62,7 +62,6 @@ function whoAnswers({ office, person, body }: Filing): Partial<Complaint> {
 
 function file(ask: Filing) {
   const { office, person, body } = ask;
-  needRight(person, 'KIV_COMPLAINT_ADD');
   const { complaintTypeEnum, complaintReasonEnum, remark, imageModels, videoModels } = body;
   const reason = complaintReasons(complaintTypeEnum).find(({ id }) => id === complaintReasonEnum);
   if (!reason || !remark) throw new Refusal('E0001', '投诉信息不完整');

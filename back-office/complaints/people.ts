@@ -1,5 +1,5 @@
 import type { ComplaintRoomRelation, PersonSimpleModel } from '../../app/domain/complaints/filing.ts';
-import { type Answers, type Ask, needRight } from '../answers.ts';
+import { type Answers, type Ask } from '../answers.ts';
 import { houseAsked } from '../houses/detail/houseAsked.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
@@ -50,7 +50,6 @@ const companyOf = ({ roomPropertyRightTypeEnum, companyName }: House) =>
     : undefined;
 
 function relationOf(ask: Ask): ComplaintRoomRelation {
-  needRight(ask.person, 'KIV_COMPLAINT_ADD');
   const house = houseAsked(ask);
   const company = companyOf(house);
   const expandId = house.expandId || (company ? `8${company.rentalCompanyId}` : '');
