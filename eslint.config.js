@@ -87,6 +87,12 @@ module.exports = [
           selector: ':matches(ImportDeclaration, ExportNamedDeclaration)[source.value=/^[.](?!.*[.]ts$)/]',
           message: 'Plain Node reads this file: name the imported one with its ".ts".',
         },
+        {
+          selector:
+            'CallExpression[callee.name=/With$/] > :matches(MemberExpression[object.name=/^(query|body)$/], MemberExpression[object.property.name=/^(query|body)$/]).arguments',
+          message:
+            "Whoever asks may not have it: take what the area's whose.ts gives out, as `houseToRead(ask, id)`.",
+        },
       ],
     },
   },

@@ -18,6 +18,13 @@ export type Ask<Query = Fields, Body = Fields> = {
   headers: Fields;
 };
 
+/**
+ * Who asks, and where. A request may name anybody's records, so answers get one by a function of its area's `whose.ts`
+ * that takes this, as in `houseToRead(ask, ask.query.roomId)`: it refuses whoever may not have the record. Finders that
+ * take the office alone, as in `houseWith(office, id)`, look at nobody's rights.
+ */
+export type Asker = Pick<Ask, 'office' | 'person'>;
+
 /** Answers the `result`, or throws a `Refusal`. A `Response` goes out as it is, without the envelope. */
 export type Answer<Reply = unknown, Query = Fields, Body = Fields> = (
   ask: Ask<Query, Body>,
@@ -60,8 +67,16 @@ export class Refusal extends Error {
   }
 }
 
+const noRight = () => new Refusal('E0007', '权限不足');
+
 export function needRight({ currentAuthMap }: Person, right: Right) {
-  if (!currentAuthMap.includes(right)) throw new Refusal('E0007', '权限不足');
+  if (!currentAuthMap.includes(right)) throw noRight();
+}
+
+/** The record, if the broker may have it. */
+export function allowed<Thing>(isAllowed: boolean, thing: Thing) {
+  if (!isAllowed) throw noRight();
+  return thing;
 }
 
 /** Answers only brokers who hold the right. */

@@ -1,6 +1,6 @@
 import type { CardTexts, WechatCardRecord } from '../../app/domain/persons/wechatCard.ts';
 import type { Person } from '../account/persons.ts';
-import { type Answers, Refusal } from '../answers.ts';
+import { allowed, type Answers, Refusal } from '../answers.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { address } from '../pictures/address.ts';
@@ -68,15 +68,14 @@ export const cardAnswers: Answers = {
   },
 
   'POST /security/personal/editWechatCard'({ office, person, body }) {
-    if (body.personId !== person.id) throw new Refusal('E0001', '只能修改自己的名片');
+    if (body.personId !== person.id) throw new Refusal('E0007', '只能修改自己的名片');
     const { businessAreaName, personalQuotations } = body;
     if (personalQuotations.length > 50) throw new Refusal('E0001', '个人简介不能超过50个字');
     Object.assign(office.cards.businessCards.get(person.id)!, { businessAreaName, personalQuotations });
     return true;
   },
 
-  'POST /security/personal/updatePersonWechatShareAmount'({ office, body: { id } }) {
-    const owner = office.account.persons.find((person) => person.id === id);
-    if (owner) owner.wechatShareAmount += 1;
+  'POST /security/personal/updatePersonWechatShareAmount'({ person, body }) {
+    allowed(body.id === person.id, person).wechatShareAmount += 1;
   },
 };

@@ -1,7 +1,7 @@
 import type { Evidence, Supplement } from '../../app/domain/complaints/complaintRecord.ts';
 import { APPEAL_WINDOW, SUPPLEMENT_WINDOW } from '../../app/domain/complaints/complaints.ts';
 import { type Answers, type Fields, Refusal } from '../answers.ts';
-import { appealedWith, complaintWith } from './books.ts';
+import { complaintAgainst, ownAppeal, ownComplaint } from './whose.ts';
 
 const isOver = (since: number | null, time: number) => !since || Date.now() - since >= time;
 
@@ -14,9 +14,9 @@ function needWords({ remark }: Fields & Evidence) {
 }
 
 export const appealAnswers: Answers = {
-  'POST /security/business/complaint/saveComplaintAppeal'({ office, person, body }) {
-    const complaint = complaintWith(office, body.complaintId);
-    if (complaint.respondentId !== person.id) throw new Refusal('E0007', '权限不足');
+  'POST /security/business/complaint/saveComplaintAppeal'(ask) {
+    const { person, body } = ask;
+    const complaint = complaintAgainst(ask, body.complaintId);
     if (complaint.appeal) throw new Refusal('E0001', '该投诉单已申诉');
     const { complaintStatusEnum, handlingTime } = complaint;
     if (complaintStatusEnum !== 'COMPLAINT_VALID' || isOver(handlingTime, APPEAL_WINDOW))
@@ -36,9 +36,9 @@ export const appealAnswers: Answers = {
     };
     return true;
   },
-  'POST /security/business/complaint/complaintSupplement'({ office, person, body }) {
-    const complaint = complaintWith(office, body.complaintId);
-    if (complaint.createOperatorId !== person.id) throw new Refusal('E0007', '权限不足');
+  'POST /security/business/complaint/complaintSupplement'(ask) {
+    const { body } = ask;
+    const complaint = ownComplaint(ask, body.complaintId);
     const isAsked = complaint.complaintStatusEnum === 'LACK_OF_EVIDENCE' && !complaint.supplement;
     if (!isAsked || isOver(complaint.handlingTime, SUPPLEMENT_WINDOW))
       throw new Refusal('E0001', '已超过补充证据时限');
@@ -47,9 +47,9 @@ export const appealAnswers: Answers = {
     complaint.complaintStatusEnum = 'ACCEPTED';
     return true;
   },
-  'POST /security/business/complaint/complaintAppealSupplement'({ office, person, body }) {
-    const { complaint, appeal } = appealedWith(office, body.appealId);
-    if (complaint.respondentId !== person.id) throw new Refusal('E0007', '权限不足');
+  'POST /security/business/complaint/complaintAppealSupplement'(ask) {
+    const { body } = ask;
+    const appeal = ownAppeal(ask, body.appealId);
     const isAsked =
       appeal.complaintAppealStatus === 'APPEAL_LACK_OF_EVIDENCE' && !appeal.complaintAppealSupplement;
     if (!isAsked || isOver(appeal.handlingTime, SUPPLEMENT_WINDOW))

@@ -1,9 +1,10 @@
 import { complaintReasons, LEAD_WINDOW } from '../../app/domain/complaints/complaints.ts';
 import type { SentComplaint } from '../../app/domain/complaints/filing.ts';
 import { type Answers, type Ask, Refusal } from '../answers.ts';
-import { followUpsOf } from '../follow-ups/books.ts';
-import { houseAsked } from '../houses/detail/houseAsked.ts';
-import { packageLeadWith, packagesOf } from '../leads/packages.ts';
+import { followUpsFor } from '../follow-ups/whose.ts';
+import { houseToRead } from '../houses/whose.ts';
+import { boughtLead, packagesOf } from '../leads/whose.ts';
+import { noteToRead } from '../notes/whose.ts';
 import { type Complaint, isOpen, isTaken } from './books.ts';
 import { aboutFollowUp, aboutHouse, aboutLead, aboutNote } from './matters.ts';
 import { personModel } from './people.ts';
@@ -11,17 +12,16 @@ import { personModel } from './people.ts';
 type Filing = Ask<object, SentComplaint>;
 
 function leadIn(ask: Filing) {
-  const lead = packageLeadWith(ask, ask.body.clueManagementId);
+  const lead = boughtLead(ask, ask.body.clueManagementId);
   if (lead.tag !== 'CONTACTED' || Date.now() - lead.allocateTime > LEAD_WINDOW)
     throw new Refusal('E0001', '该客户无法进行投诉');
   lead.tag = 'IN_THE_COMPLAINT';
   return aboutLead(lead, packagesOf(ask).find(({ leads }) => leads.includes(lead))!.name);
 }
 
-function noteIn({ office, body }: Filing) {
-  const note = office.notes.list.find(({ roomNoteId }) => roomNoteId === body.roomNoteId);
-  if (!note) throw new Refusal('E0001', '该笔记不存在或已被删除');
-  if (isTaken(office, 'roomNoteId', note.roomNoteId))
+function noteIn(ask: Filing) {
+  const note = noteToRead(ask, ask.body.roomNoteId);
+  if (isTaken(ask.office, 'roomNoteId', note.roomNoteId))
     throw new Refusal('E0001', '该笔记已被投诉，正在处理中');
   return aboutNote(note);
 }
@@ -30,10 +30,10 @@ function noteIn({ office, body }: Filing) {
 function matterIn(ask: Filing): ReturnType<typeof aboutHouse> {
   const { office, body } = ask;
   if (body.complaintTypeEnum === 'ABNORMAL_NUMBER') return leadIn(ask);
-  const house = houseAsked({ ...ask, query: {}, body: { id: body.roomNo } });
+  const house = houseToRead(ask, body.roomNo);
   if (body.complaintTypeEnum === 'NOTE') return noteIn(ask);
   if (body.roomFollowId) {
-    const row = followUpsOf(office, house.roomId).find(({ id }) => id === body.roomFollowId);
+    const row = followUpsFor(ask, house.roomId).find(({ id }) => id === body.roomFollowId);
     if (!row) throw new Refusal('E0001', '跟进不存在');
     if (isTaken(office, 'roomFollowId', row.id)) throw new Refusal('E0001', '该跟进已被投诉，正在处理中');
     return aboutFollowUp(house, row);

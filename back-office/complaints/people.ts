@@ -1,10 +1,10 @@
 import type { ComplaintRoomRelation, PersonSimpleModel } from '../../app/domain/complaints/filing.ts';
 import { type Answers, type Ask } from '../answers.ts';
-import { houseAsked } from '../houses/detail/houseAsked.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
 import type { House } from '../houses/stock/house.ts';
 import { leavers } from '../houses/stock/roles.ts';
+import { houseToRead } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 
 /** Answers for whatever no broker answers for. */
@@ -50,7 +50,7 @@ const companyOf = ({ roomPropertyRightTypeEnum, companyName }: House) =>
     : undefined;
 
 function relationOf(ask: Ask): ComplaintRoomRelation {
-  const house = houseAsked(ask);
+  const house = houseToRead(ask, ask.query.id);
   const company = companyOf(house);
   const expandId = house.expandId || (company ? `8${company.rentalCompanyId}` : '');
   const expander = ask.office.account.persons.find(({ id }) => id === expandId);

@@ -1,16 +1,10 @@
 import type { ComplaintDetail, ComplaintRecord } from '../../app/domain/complaints/complaintRecord.ts';
 import { complaintAppealStatuses } from '../../app/domain/complaints/complaints.ts';
-import type { Person } from '../account/persons.ts';
-import { type Answers, type Ask, page, Refusal } from '../answers.ts';
+import { type Answers, type Asker, page } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { knows } from '../houses/detail/looks.ts';
-import { appealedWith, type Complaint, complaintWith, isTaken } from './books.ts';
-
-type Asker = Pick<Ask, 'office' | 'person'>;
-
-/** Others' quarrels are nobody's business. */
-const hasPart = ({ createOperatorId, respondentId }: Complaint, { id }: Person) =>
-  [createOperatorId, respondentId].includes(id);
+import { type Complaint, isTaken } from './books.ts';
+import { complaintToRead, hasPart, ownAppeal } from './whose.ts';
 
 /** Nobody learns by a complaint which room it is: each look at a number is counted on the house's own page. */
 function rowFor({ office, person }: Asker, complaint: Complaint): ComplaintRecord {
@@ -52,16 +46,9 @@ export const readingAnswers: Answers = {
     const found = page(rows, query);
     return { ...found, items: found.items.map((complaint) => rowFor(ask, complaint)) };
   },
-  'GET /security/business/complaint/getComplaintDetail'({ office, person, query }) {
-    const complaint = complaintWith(office, query.id);
-    if (!hasPart(complaint, person)) throw new Refusal('E0007', '您无权查看该投诉单');
-    return detailFor({ office, person }, complaint);
-  },
-  'GET /security/business/complaint/getComplaintAppealDetail'({ office, person, query }) {
-    const { complaint, appeal } = appealedWith(office, query.appealId);
-    if (complaint.respondentId !== person.id) throw new Refusal('E0007', '您无权查看该申诉单');
-    return appeal;
-  },
+  'GET /security/business/complaint/getComplaintDetail': (ask) =>
+    detailFor(ask, complaintToRead(ask, ask.query.id)),
+  'GET /security/business/complaint/getComplaintAppealDetail': (ask) => ownAppeal(ask, ask.query.appealId),
 
   'POST /security/business/complaint/checkNoteVerify': ({ office, body }) =>
     isTaken(office, 'roomNoteId', body.id),

@@ -9,7 +9,7 @@ import { recommendationAnswers } from './recommendations.ts';
 import { detailRecord, followRecord, listRecord } from './records.ts';
 import { savingAnswers } from './saving.ts';
 import { findOrders, sorted } from './search.ts';
-import { orderWith, seenOrderWith, sharedOrderWith } from './whose.ts';
+import { orderToRead, orderToWorkOn } from './whose.ts';
 
 const answers: Answers = {
   'GET /security/order/order/pageOrderKiv': withRight('KIV_ORDER_SELECT', (ask) => {
@@ -25,13 +25,11 @@ const answers: Answers = {
     return { urgencyAmount: amount('URGENCY'), priorityAmount: amount('PRIORITY') };
   }),
 
-  /** Whoever knows the customer's id may read what he wants, but not how to reach him. */
-  'GET /security/order/order/getOrderDetail': withRight('KIV_ORDER_SELECT', (ask) =>
-    detailRecord(orderWith(ask.office, ask.query.orderId), ask.person, ask.query.edit === 'true'),
-  ),
+  'GET /security/order/order/getOrderDetail': (ask) =>
+    detailRecord(orderToRead(ask, ask.query.orderId), ask.person, ask.query.edit === 'true'),
 
   'GET /security/order/order/getThirdPlatformAccount': (ask) =>
-    sharedOrderWith(ask, ask.query.orderId).orderThirdPlatformAccount,
+    orderToWorkOn(ask, ask.query.orderId).orderThirdPlatformAccount,
 
   /** By name, phone or staff number. */
   'GET /security/order/order/queryPortPersonInfo'({ office, query: { value = '' } }) {
@@ -43,7 +41,7 @@ const answers: Answers = {
   },
 
   'GET /security/followinfo/followinfo/pageOrderFollowInfo'(ask) {
-    const found = page(seenOrderWith(ask, ask.query.orderId).followUps, ask.query);
+    const found = page(orderToRead(ask, ask.query.orderId).followUps, ask.query);
     return { ...found, items: found.items.map(followRecord) };
   },
 };

@@ -7,7 +7,7 @@ import { picture } from '../pictures/address.ts';
 import { isProduct, roomsFor, roomWith } from '../viewings/rooms.ts';
 import type { Order } from './order.ts';
 import { buys } from './wantedHouses.ts';
-import { sharedOrderWith } from './whose.ts';
+import { orderToWorkOn } from './whose.ts';
 
 /** Most deals are of one contract, every fourth of three. */
 const contractIds = ({ orderId, orderFollowTypeEnum }: Order) =>
@@ -99,13 +99,13 @@ function contractRecord(office: Office, order: Order, contractId: string): Contr
 
 function contractAsked(ask: Ask) {
   const contractId = String(ask.query.id);
-  const order = sharedOrderWith(ask, contractId.slice(0, -1));
+  const order = orderToWorkOn(ask, contractId.slice(0, -1));
   if (!contractIds(order).includes(contractId)) throw new Refusal('E0001', '合同不存在');
   return contractRecord(ask.office, order, contractId);
 }
 
 export const contractAnswers: Answers = {
   'GET /security/contract/contract/queryContractDetail': (ask) =>
-    contractIds(sharedOrderWith(ask, ask.query.id)),
+    contractIds(orderToWorkOn(ask, ask.query.id)),
   'GET /security/contract/contract/getContractDetail': contractAsked,
 };

@@ -88,12 +88,8 @@ it('tells numbers only to those who work with the customer', async () => {
     ({ cooperation, myEnabledOrder }: CustomerListRecord) => myEnabledOrder && !cooperation,
   );
   const { orderId, linkManTelephone } = alone as CustomerListRecord;
-  const numbers = async (broker: typeof owner) =>
-    ((await broker.get(DETAIL, { orderId })).result as CustomerOrder).showOrderContactModels!.map(
-      ({ phone }) => phone,
-    );
-
-  expect(await numbers(owner)).toContain(linkManTelephone);
-  expect(await numbers(stranger)).toEqual([]);
+  const detail: CustomerOrder = (await owner.get(DETAIL, { orderId })).result;
+  expect(detail.showOrderContactModels!.map(({ phone }) => phone)).toContain(linkManTelephone);
+  expect((await stranger.get(DETAIL, { orderId })).status).toBe('E0007');
   expect((await stranger.get(LIST, { keyword: linkManTelephone })).result.recordCount).toBe(0);
 });

@@ -8,7 +8,7 @@ import {
 import { type Answers, type Ask, Refusal, withRight } from '../answers.ts';
 import { writeFollowUp } from './followUps.ts';
 import type { Order } from './order.ts';
-import { isLedBy, orderWith, sharedOrderWith } from './whose.ts';
+import { orderToAudit, orderToWorkOn, ownOrder } from './whose.ts';
 
 const textIn = (text: unknown, emptyText: string) => {
   if (!String(text ?? '').trim()) throw new Refusal('E0001', emptyText);
@@ -20,7 +20,7 @@ const FROM_VIEWINGS: (OrderFollowStatus | null)[] = ['DATE_TO_TAKE_SEE', 'HAD_TA
 
 function follow(ask: Ask) {
   const { person, body } = ask;
-  const order = sharedOrderWith(ask, body.orderId);
+  const order = orderToWorkOn(ask, body.orderId);
   const status = body.orderFollowStatusEnum as OrderFollowStatus;
   if (!(status in orderFollowStatuses)) throw new Refusal('E0001', '请选择跟进状态');
   if (FROM_VIEWINGS.includes(status) && order.orderFollowStatusEnum !== status)
@@ -34,13 +34,6 @@ function follow(ask: Ask) {
   return true;
 }
 
-/** Customers whom brokers share are moved by their owner alone. */
-function ownOrder(ask: Ask) {
-  const order = sharedOrderWith(ask, ask.body.orderId);
-  if (order.orderPersonId !== ask.person.id) throw new Refusal('E0007', '权限不足');
-  return order;
-}
-
 function moveTo(order: Order, type: OrderFollowType) {
   order.orderFollowTypeEnum = type;
   order.orderFollowStatusEnum = null;
@@ -49,7 +42,7 @@ function moveTo(order: Order, type: OrderFollowType) {
 
 function changeClass(ask: Ask) {
   const { office, person, body } = ask;
-  const order = ownOrder(ask);
+  const order = ownOrder(ask, body.orderId);
   const { orderId, orderFollowTypeEnum: from } = order;
   const to = body.orderFollowTypeEnum as OrderFollowType;
   if (!(to in orderFollowTypes) || to === 'DEAL' || from === 'DEAL' || from === to)
@@ -68,20 +61,20 @@ function changeClass(ask: Ask) {
 }
 
 function reject(ask: Ask) {
-  const order = ownOrder(ask);
+  const order = ownOrder(ask, ask.body.orderId);
   writeFollowUp(order, ask.person, `驳回：${textIn(ask.body.remark, '请填写驳回内容')}`);
   order.rejectStatus = 'REJECTED';
   return true;
 }
 
 /** A leader refuses a change of class, and the customer is back where he was. */
-function refuseChange({ office, person, body }: Ask) {
+function refuseChange(ask: Ask) {
+  const { office, person, body } = ask;
   const change = office.customers.classChanges.find(
     ({ orderFollowId }) => orderFollowId === String(body.orderFollowId),
   );
   if (!change) throw new Refusal('E0001', '分类变更不存在');
-  const order = orderWith(office, change.orderId);
-  if (!isLedBy(office, order, person)) throw new Refusal('E0007', '权限不足');
+  const order = orderToAudit(ask, change.orderId);
   const reason = textIn(body.auditRejectReason, '请输入不通过的原因');
   if (order.orderFollowTypeEnum === change.from) throw new Refusal('E0001', '该变更已处理');
   moveTo(order, change.from);

@@ -24,7 +24,7 @@ function commonRecord(order: Order, person: Person) {
     cooperation: isPartner(order, person),
     myEnabledOrder: order.orderPersonId === person.id,
     callTimeDesc: minuteOf(callTime),
-    orderThirdPlatformAccount: masked(order.orderThirdPlatformAccount),
+    orderThirdPlatformAccount: isShared(order, person) ? masked(order.orderThirdPlatformAccount) : '',
   });
 }
 
@@ -44,12 +44,13 @@ export const listRecord = (order: Order, person: Person): CustomerListRecord => 
 
 /** A customer as his detail shows him to this broker. Numbers are for those who work with the customer. */
 export function detailRecord(order: Order, person: Person, toEdit = false): CustomerOrder {
-  const contacts = isShared(order, person)
+  const isHis = isShared(order, person);
+  const contacts = isHis
     ? order.contacts.map((contact) => described({ ...contact, orderId: order.orderId }))
     : [];
   return {
     ...commonRecord(order, person),
-    ...(toEdit && { orderThirdPlatformAccount: order.orderThirdPlatformAccount }),
+    ...(toEdit && isHis && { orderThirdPlatformAccount: order.orderThirdPlatformAccount }),
     orderContactModels: contacts,
     showOrderContactModels: contacts,
   };

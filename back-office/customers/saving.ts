@@ -4,7 +4,7 @@ import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answ
 import { sourceOf } from '../leads/conversion.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import type { Order } from './order.ts';
-import { sharedOrderWith } from './whose.ts';
+import { orderToWorkOn } from './whose.ts';
 
 const texts = [
   'customerName',
@@ -117,7 +117,7 @@ export const savingAnswers: Answers = {
     },
   ),
   'POST /security/order/order/updateOrder': withRight('KIV_ORDER_EDIT', (ask) => {
-    const order = sharedOrderWith(ask, ask.body.orderId);
+    const order = orderToWorkOn(ask, ask.body.orderId);
     Object.assign(order, factsIn(ask));
     return order.orderId;
   }),

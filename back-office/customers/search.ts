@@ -1,5 +1,5 @@
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
-import type { Ask, Fields } from '../answers.ts';
+import type { Asker, Fields } from '../answers.ts';
 import { regions } from '../geography/cities.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../tables/matching.ts';
 import type { Order } from './order.ts';
@@ -73,7 +73,7 @@ const rules: Rules<Order> = {
 const matches = matcher(rules);
 
 /** The customers whom this broker may see and who are what the query asks for. */
-export function findOrders({ office, person }: Pick<Ask, 'office' | 'person'>, query: Fields) {
+export function findOrders({ office, person }: Asker, query: Fields) {
   const wanted = choicesIn(query);
   return office.customers.list.filter(
     (order) =>

@@ -1,9 +1,7 @@
 import type { Person } from '../account/persons.ts';
-import { type Ask, Refusal } from '../answers.ts';
+import { allowed, type Asker, Refusal } from '../answers.ts';
 import type { Office } from '../office.ts';
 import type { Order } from './order.ts';
-
-type Asker = Pick<Ask, 'office' | 'person'>;
 
 export function orderWith({ customers }: Pick<Office, 'customers'>, id: unknown) {
   const order = customers.list.find(({ orderId }) => orderId === String(id));
@@ -25,19 +23,39 @@ export function isLedBy({ account }: Office, order: Order, person: Person) {
   return person.positionNumber === 'TEAM_LEADER' && owner?.orgId === person.orgId;
 }
 
-const allow = (isAllowed: boolean, order: Order) => {
-  if (!isAllowed) throw new Refusal('E0007', '权限不足');
-  return order;
-};
+/** Whoever comes along to a viewing gets to know the customer, also where he works with none of his own. */
+const comesAlong = ({ office, person }: Asker, { orderId }: Order) =>
+  office.viewings.list.some(
+    (viewing) =>
+      viewing.orderId === orderId &&
+      viewing.bandLookStatus === 'APPOINT_BAND_LOOK' &&
+      viewing.companionIds.includes(person.id),
+  );
 
-/** The customer, if the broker may change anything about him. */
-export function sharedOrderWith({ office, person }: Asker, id: unknown) {
+const worksWithCustomers = ({ currentAuthMap }: Person) => currentAuthMap.includes('KIV_ORDER_SELECT');
+
+/** The customer, for all who may know of him. How to reach him is told to those who work with him. */
+export function orderToRead(ask: Asker, id: unknown) {
+  const { office, person } = ask;
   const order = orderWith(office, id);
-  return allow(isShared(order, person), order);
+  const isSeen = worksWithCustomers(person) && (isShared(order, person) || isLedBy(office, order, person));
+  return allowed<Order>(isSeen || comesAlong(ask, order), order);
 }
 
-/** The customer, if the broker may read what there is about him. */
-export function seenOrderWith({ office, person }: Asker, id: unknown) {
+/** The customer, for those who work with him. */
+export function orderToWorkOn({ office, person }: Asker, id: unknown) {
   const order = orderWith(office, id);
-  return allow(isShared(order, person) || isLedBy(office, order, person), order);
+  return allowed<Order>(worksWithCustomers(person) && isShared(order, person), order);
+}
+
+/** Where several brokers share a customer, his owner alone decides what becomes of him. */
+export function ownOrder(ask: Asker, id: unknown) {
+  const order = orderToWorkOn(ask, id);
+  return allowed<Order>(order.orderPersonId === ask.person.id, order);
+}
+
+/** The customer, for whoever leads his owner's team. */
+export function orderToAudit({ office, person }: Asker, id: unknown) {
+  const order = orderWith(office, id);
+  return allowed<Order>(isLedBy(office, order, person), order);
 }

@@ -83,3 +83,23 @@ it("leaves a colleague's entrustment in force when an exclusive one is refused",
   await act('auditEntrust', { roomId, passes: false });
   expect(await entrust()).toEqual(before);
 });
+
+it("lets an exclusive entrustment take the place of a colleague's ordinary one, and nothing else of his", async () => {
+  const { app, house } = await open();
+  const colleague = await askAs(app, '13800000004');
+  const roomId = '100985';
+  const form = {
+    roomNo: roomId,
+    entrustPrice: '100',
+    entrustStartime: '2026-01-01',
+    entrustEndtime: '2026-06-01',
+    entrustImages: [{ imgUrl: 'a.png', entrustImageTypeEnum: 'PROPERTY' }],
+  };
+  const save = (exclusiveEntrust: boolean) =>
+    colleague.post('/security/room/saleRoom/saveRoomEntrust', { ...form, exclusiveEntrust });
+  const check = { roomId, typeEnum: 'ENTRUST' };
+  expect((await colleague.get('/security/room/room/roomRoleCheck', check)).status).toBe('C0000');
+  expect((await save(false)).status).toBe('E0007');
+  expect((await save(true)).status).toBe('C0000');
+  expect(await house(roomId)).toMatchObject({ entrustOperatorId: '1004', exclusiveEntrust: true });
+});

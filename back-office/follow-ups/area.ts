@@ -1,15 +1,16 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
-import { type Answers, type Ask, page, Refusal } from '../answers.ts';
+import { type Answers, type Ask, page } from '../answers.ts';
 import type { Area } from '../area.ts';
 import { DAY } from '../calendar.ts';
-import { houseAsked } from '../houses/detail/houseAsked.ts';
-import { followUpsOf, openFollowUps, writeFollowUp } from './books.ts';
+import type { Product } from '../houses/shared-offices/product.ts';
+import { houseToRead, productToRead } from '../houses/whose.ts';
+import { openFollowUps, writeFollowUp } from './books.ts';
+import { followUpsFor, ownFollowUp } from './whose.ts';
 
-/** A recorded call is its maker's own until he shares it. */
-function heardBy({ office, person, query }: Ask, subject: string) {
-  const { followInfoEnum, positionName, operatorName = '', verify } = query;
-  return followUpsOf(office, subject)
-    .filter((row) => !row.audioFileUrl || row.shareAudio || row.createOperatorId === person.id)
+/** Of what was written, and of what was recorded and shared, what the list asks for. */
+function listed(ask: Ask, subject: string) {
+  const { followInfoEnum, positionName, operatorName = '', verify } = ask.query;
+  return followUpsFor(ask, subject)
     .filter(({ audioFileUrl }) => followInfoEnum !== 'FOLLOW_AUDIO' || audioFileUrl)
     .filter(({ createOperatorName }) => createOperatorName?.includes(operatorName))
     .filter((row) => verify !== 'true' || isProof(row))
@@ -30,37 +31,30 @@ const asShared = ({ followInfo, peopleOrgName, ...row }: RoomFollowRecord): Room
   creator: peopleOrgName,
 });
 
-const shared = (id: unknown) => `share ${id}`;
+const subjectOf = ({ shareRoomId }: Product) => `share ${shareRoomId}`;
 
 const answers: Answers = {
   'GET /security/followinfo/followinfo/pageRoomFollowInfo': (ask) =>
-    page(heardBy(ask, houseAsked(ask).roomId), ask.query),
+    page(listed(ask, houseToRead(ask, ask.query.roomId).roomId), ask.query),
   'POST /security/followinfo/followinfo/saveRoomFollowInfo'(ask) {
-    const house = houseAsked(ask);
+    const house = houseToRead(ask, ask.body.roomId);
     writeFollowUp(ask.office, house.roomId, ask.person, ask.body.followInfo);
     house.followTime = Date.now();
     return true;
   },
   'GET /security/shareRoom/shareOffice/pageShareRoomFollow': (ask) =>
-    page(heardBy(ask, shared(ask.query.shareRoomId)).map(asShared), ask.query),
-  'POST /security/shareRoom/shareOffice/saveShareRoomFollowInfo'({ office, person, body }) {
-    writeFollowUp(office, shared(body.shareRoomId), person, body.info);
+    page(listed(ask, subjectOf(productToRead(ask, ask.query.shareRoomId))).map(asShared), ask.query),
+  'POST /security/shareRoom/shareOffice/saveShareRoomFollowInfo'(ask) {
+    const subject = subjectOf(productToRead(ask, ask.body.shareRoomId));
+    writeFollowUp(ask.office, subject, ask.person, ask.body.info);
     return true;
   },
-  'POST /security/followinfo/followinfo/changeShareAudio'({ office, person, body }) {
-    const { written } = office.followUps;
-    for (const [subject, rows] of written) {
-      const row = rows.find(({ id }) => id === body.id);
-      if (!row) continue;
-      if (row.createOperatorId !== person.id) throw new Refusal('E0007', '只能设置自己的录音');
-      const changed = { ...row, shareAudio: body.shareAudio };
-      written.set(
-        subject,
-        rows.map((each) => (each === row ? changed : each)),
-      );
-      return true;
-    }
-    throw new Refusal('E0001', '跟进不存在');
+  'POST /security/followinfo/followinfo/changeShareAudio'(ask) {
+    const { id, shareAudio } = ask.body;
+    const { subject, rows } = ownFollowUp(ask, id);
+    const changed = rows.map((row) => (row.id === id ? { ...row, shareAudio } : row));
+    ask.office.followUps.written.set(subject, changed);
+    return true;
   },
 };
 

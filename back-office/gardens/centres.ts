@@ -1,5 +1,5 @@
 import type { CentreRecord } from '../../app/domain/houses/olderLists.ts';
-import type { Ask, Fields } from '../answers.ts';
+import type { Asker, Fields } from '../answers.ts';
 import { gardens, shortName, stationsNear } from '../geography/gardens.ts';
 import { findHouses } from '../houses/lists/pages.ts';
 import type { House } from '../houses/stock/house.ts';
@@ -20,7 +20,7 @@ const orders: Record<string, (centre: CentreRecord) => number> = {
  * The business centres, which let workstations: one in each building with offices to let. Its id is that of the
  * building after a letter of its own.
  */
-export function centresIn(ask: Pick<Ask, 'office' | 'person'>, query: Fields): CentreRecord[] {
+export function centresIn(ask: Asker, query: Fields): CentreRecord[] {
   const { businessCenterId, minStationPrice, maxStationPrice, keyword, roomKivSortEnum, ...wanted } = query;
   const order = orders[roomKivSortEnum];
   const rooms = findHouses(ask, { ...wanted, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'] }).filter(

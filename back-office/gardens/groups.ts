@@ -1,8 +1,8 @@
 import type { GroupRoomRecord } from '../../app/domain/houses/buildings/gardenRecords.ts';
-import { type Answers, type Fields, page, withRight } from '../answers.ts';
+import { type Answers, type Ask, type Fields, page, withRight } from '../answers.ts';
 import { gardens } from '../geography/gardens.ts';
+import { findHouses } from '../houses/lists/pages.ts';
 import type { House } from '../houses/stock/house.ts';
-import type { Office } from '../office.ts';
 import { centresIn, seatRent } from './centres.ts';
 import { picturesOf } from './garden.ts';
 
@@ -12,10 +12,7 @@ const gardenIdOf = ({ businessCenterId, gardenId }: Fields) =>
 
 const seatsOf = ({ roomId }: House) => (Number(roomId) % 3 ? 'PRIVATE_OFFICE' : 'OPEN_LOCATION');
 
-const roomsOf = ({ houses }: Office, query: Fields) =>
-  houses.list.filter(
-    ({ garden, roomStatusEnum }) => garden.gardenId === gardenIdOf(query) && roomStatusEnum === 'RENT',
-  );
+const roomsOf = (ask: Ask) => findHouses(ask, { gardenId: gardenIdOf(ask.query), roomStatusEnums: ['RENT'] });
 
 const isWithin = ({ coveredArea }: House, { minCoveredArea = 0, maxCoveredArea = Infinity }: Fields) =>
   coveredArea >= Number(minCoveredArea) && coveredArea < Number(maxCoveredArea);
@@ -38,17 +35,18 @@ export const groupAnswers: Answers = {
   'GET /security/room/room/pageRoomForGroup': withRight('KIV_ROOM_SELECT', (ask) =>
     page(centresIn(ask, ask.query), ask.query),
   ),
-  'GET /security/room/room/pageRoomListForGroup'({ office, query }) {
+  'GET /security/room/room/pageRoomListForGroup'(ask) {
+    const { query } = ask;
     const { roomTypeEnum, businessCenterId } = query;
-    const rooms = roomsOf(office, query)
+    const rooms = roomsOf(ask)
       .filter((house) => isWithin(house, query))
       .filter((house) => !roomTypeEnum || seatsOf(house) === roomTypeEnum);
     const found = page(rooms, query);
     return { ...found, items: found.items.map((house) => toRow(house, !!businessCenterId)) };
   },
-  'GET /security/room/room/queryRoomKivCountForCoveredArea'({ office, query }) {
-    const rooms = roomsOf(office, query);
-    const bands: Fields[] = query.roomKivCountForCoveredAreaQueryForms ?? [];
+  'GET /security/room/room/queryRoomKivCountForCoveredArea'(ask) {
+    const rooms = roomsOf(ask);
+    const bands: Fields[] = ask.query.roomKivCountForCoveredAreaQueryForms ?? [];
     return bands
       .map((band) => ({
         partName: band.partName,
@@ -56,8 +54,8 @@ export const groupAnswers: Answers = {
       }))
       .filter(({ amount }) => amount > 0);
   },
-  'GET /security/room/room/getRoomKivCountForStationByBusinessCenterId'({ office, query }) {
-    const rooms = roomsOf(office, query);
+  'GET /security/room/room/getRoomKivCountForStationByBusinessCenterId'(ask) {
+    const rooms = roomsOf(ask);
     const openAmount = rooms.filter((house) => seatsOf(house) === 'OPEN_LOCATION').length;
     return { totalAmount: rooms.length, openAmount, officeAmount: rooms.length - openAmount };
   },

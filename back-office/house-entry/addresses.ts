@@ -3,6 +3,7 @@ import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { type Answers, Refusal } from '../answers.ts';
 import { DAY } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
+import { maySee } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 
 type Address = Pick<RoomSaveForm, 'buildingId' | 'floors' | 'roomNumber' | 'roomRentWayEnum'>;
@@ -17,7 +18,7 @@ const isAt =
     house.roomNumber === roomNumber &&
     (roomRentWayEnum === 'BUILDING' || isSameFloor(house, floors));
 
-const isOffered = (house: House) => house.roomStatusEnum === house.leaseTypeEnum;
+export const isOffered = (house: House) => house.roomStatusEnum === house.leaseTypeEnum;
 
 /** A broker has this long to himself with a house that he has brought in. */
 const PROTECTED = 15 * DAY;
@@ -36,9 +37,9 @@ export const housesAt = ({ houses }: Office, address: Address) =>
   address.roomNumber && address.roomNumber !== MASK ? houses.list.filter(isAt(address)) : [];
 
 export const addressAnswers: Answers = {
-  'POST /security/room/room/checkRoomExist'({ office, body }) {
+  'POST /security/room/room/checkRoomExist'({ office, person, body }) {
     const lease = body.sale ? 'SALE' : 'RENT';
-    const here = housesAt(office, body as Address);
+    const here = housesAt(office, body as Address).filter((house) => maySee(person, house));
     const same = here.filter(({ leaseTypeEnum }) => leaseTypeEnum === lease);
     refuseTaken(same);
     if (same.length) return same[0].roomId;

@@ -110,3 +110,29 @@ it('leaves alone what the maintenance form and an edit do not ask for', async ()
   });
   expect((await detail()).roomContactModels).toHaveLength(2);
 });
+
+it("leaves a house's state, its key and known contacts to its broker, whoever edits the rest", async () => {
+  const { broker, colleague, detail, roomId } = await enter();
+  await broker.post(`${room}uploadRoomKey`, { roomId, keyTypeEnum: 'PASSWORD', keyRemark: '1234' });
+  const added = { ...office.roomContactSaveForms[0], name: '王女士' };
+  const edited = { ...office, roomId, keyTypeEnum: null, keyRemark: '', roomContactSaveForms: [added] };
+  const edit = (form: object) => colleague.post(`${room}editRoomForExpand`, { ...edited, ...form });
+
+  expect((await edit({ roomStatusEnum: 'RENTED' })).status).toBe('E0007');
+  expect((await colleague.post(`${room}editRoomForInformation`, edited)).status).toBe('G2010');
+  expect((await edit({ coveredArea: '160' })).status).toBe('C0000');
+  expect(await detail()).toMatchObject({
+    coveredArea: 160,
+    expandId: '1001',
+    keyRemark: '1234',
+    roomContactModels: [
+      { roomContactRelationEnumDesc: '拓房人' },
+      { name: '林先生', major: false },
+      { name: '王女士', major: true },
+    ],
+  });
+
+  await broker.post(`${room}editRoomForExpand`, { ...office, roomId, roomStatusEnum: 'RENTED' });
+  expect((await edit({})).message).toMatch('不在市场上');
+  expect((await detail()).roomStatusEnum).toBe('RENTED');
+});

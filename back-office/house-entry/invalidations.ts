@@ -1,13 +1,13 @@
 import { type Answer, type Answers, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
-import { houseAsked } from '../houses/detail/houseAsked.ts';
 import { hasLeft } from '../houses/stock/roles.ts';
+import { houseToRead } from '../houses/whose.ts';
 
 /** Asks the house's broker whether it has left the market. He finds that among his to-dos. */
 const apply: Answer<boolean> = (ask) => {
   const { roomId, remark, roomStatusEnum } = ask.body;
   if (!String(remark ?? '').trim()) throw new Refusal('E0001', '请输入备注内容');
-  const house = houseAsked({ ...ask, body: { roomId } });
+  const house = houseToRead(ask, roomId);
   if (house.application) throw new Refusal('E0001', '房源已被发起转无效申请，请耐心等待审核结果');
   house.application = {
     applyInvalidId: `7${house.roomId}`,

@@ -2,6 +2,7 @@ import { type Answers, page, Refusal, withRight } from '../answers.ts';
 import { gardens } from '../geography/gardens.ts';
 import { described } from '../houses/labels.ts';
 import { outlets } from '../houses/shared-offices/outlets.ts';
+import { claimedRoom } from '../houses/whose.ts';
 
 /** This one lets only what stands at its own square. */
 const LOCAL_COMPANY = '汀步商业管理有限公司';
@@ -44,9 +45,8 @@ export const ownerAnswers: Answers = {
   ),
 
   /** Whoever has claimed the owner's house learns what he told. */
-  'GET /security/room/room/getPutRoomCheckDetail'({ office, person, query }) {
-    const room = office.houses.putRooms.find(({ roomId }) => roomId === String(query.id));
-    if (room?.claimantId !== person.id) throw new Refusal('E0001', '请先认领该房源');
+  'GET /security/room/room/getPutRoomCheckDetail'(ask) {
+    const room = claimedRoom(ask, ask.query.id);
     const { roomNo, coveredArea, price, unitPrice, commission, claimPerson, phone } = room;
     const { roomContactRelationEnum, roomContactRelationEnumDesc } = described(room);
     return {

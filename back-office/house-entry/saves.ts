@@ -3,11 +3,11 @@ import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
 import type { Right } from '../../app/domain/rights.ts';
-import { type Answer, type Answers, Refusal, withRight } from '../answers.ts';
+import { type Answer, type Answers, type Asker, Refusal, withRight } from '../answers.ts';
 import { beginFollowUps } from '../follow-ups/books.ts';
-import { houseAsked } from '../houses/detail/houseAsked.ts';
 import type { House } from '../houses/stock/house.ts';
-import { housesAt, refuseTaken } from './addresses.ts';
+import { houseToEdit, houseToRead, houseToTakeOn } from '../houses/whose.ts';
+import { housesAt, isOffered, refuseTaken } from './addresses.ts';
 import { factsIn } from './enteredFacts.ts';
 import { broughtInBy, enteredHouse, stateOf } from './enteredHouse.ts';
 
@@ -30,13 +30,31 @@ const save = (lease: HouseLease): Answer<string> =>
     return roomId;
   });
 
-/** Changes a house that is on the market, and leaves it where it stands. */
+const isOwn = ({ person }: Asker, { expandId }: House) => expandId === person.id;
+
+/** Colleagues may add a contact. The state of a house, its key and whoever is known there are left to its broker. */
+function colleaguesFacts(form: RoomSaveForm, house: House): Partial<House> {
+  if (form.roomStatusEnum !== house.roomStatusEnum)
+    throw isOffered(house)
+      ? new Refusal('E0007', '只有拓房人可以更改房源状态')
+      : new Refusal('E0001', '该房源已不在市场上，请刷新后再试');
+  const facts = factsIn(form, house);
+  const { keyTypeEnum, keyRemark, contacts: known } = house;
+  const isKnown = new Set(known.map(({ contactId }) => contactId));
+  const added = facts.contacts?.filter(({ contactId }) => !isKnown.has(contactId)) ?? [];
+  const hasNewMain = added.some(({ major }) => major);
+  const contacts = [...known.map((one) => (hasNewMain ? { ...one, major: false } : one)), ...added];
+  return { ...facts, keyTypeEnum, keyRemark, contacts };
+}
+
+/** Changes a house that is on the market. */
 const edit = (right: Right): Answer<string | null> =>
   withRight(right, (ask) => {
     const form = formIn(ask.body);
-    const house = houseAsked({ ...ask, body: { roomId: form.roomId } });
-    const isEnded = form.roomStatusEnum !== house.roomStatusEnum;
-    Object.assign(house, factsIn(form, house), isEnded && stateOf(form), { followTime: Date.now() });
+    const house = houseToEdit(ask, form.roomId);
+    const facts = isOwn(ask, house) ? factsIn(form, house) : colleaguesFacts(form, house);
+    const isMoved = form.roomStatusEnum !== house.roomStatusEnum;
+    Object.assign(house, facts, isMoved && stateOf(form), { followTime: Date.now() });
     return null;
   });
 
@@ -44,7 +62,9 @@ const edit = (right: Right): Answer<string | null> =>
 const revive = (right: Right): Answer<string | null> =>
   withRight(right, (ask) => {
     const form = formIn(ask.body);
-    const house = houseAsked({ ...ask, body: { roomId: form.roomId } });
+    const house = houseToRead(ask, form.roomId);
+    // His own has come back already when he sends it once more.
+    if (!(isOwn(ask, house) && isOffered(house))) refuseTaken([house]);
     Object.assign(house, factsIn(form, house));
     if (form.roomStatusEnum !== form.leaseTypeEnum) return null;
     // Whoever held the key of old has nothing to do with it now.
@@ -83,8 +103,10 @@ const maintainedParticulars = [
 
 const maintain: Answer<boolean> = (ask) => {
   const newForm = ask.body.newForm as RoomSaveForm;
-  const house = houseAsked({ ...ask, body: { roomId: newForm.roomId } });
+  const house = houseToEdit(ask, newForm.roomId);
   const { particulars = {}, ...facts } = factsIn(newForm, house);
+  const hasSameKey = facts.keyTypeEnum === house.keyTypeEnum && facts.keyRemark === house.keyRemark;
+  if (!hasSameKey) houseToTakeOn(ask, house.roomId, 'KEY');
   Object.assign(house, part(facts, maintained), {
     particulars: { ...house.particulars, ...part(particulars, maintainedParticulars), ...seatsIn(newForm) },
     followTime: Date.now(),

@@ -1,10 +1,11 @@
 import { personWith } from '../account/persons.ts';
-import { type Acts, type Answer, type Answers, type Ask, Refusal } from '../answers.ts';
+import { type Acts, type Answer, type Answers, type Ask, withRight } from '../answers.ts';
 import { choicesIn } from '../tables/matching.ts';
 import { findHouses, housePage } from './lists/pages.ts';
 import type { Product } from './shared-offices/product.ts';
 import { findProducts, productPage } from './shared-offices/products.ts';
 import type { House } from './stock/house.ts';
+import { houseToRead, productToRead } from './whose.ts';
 
 type Kept = Pick<House | Product, 'collectorIds' | 'shopKeeperIds'>;
 
@@ -13,17 +14,11 @@ const turns = new WeakMap<Kept, number>();
 let lastTurn = 0;
 const byNewest = (one: Kept, other: Kept) => (turns.get(other) ?? 0) - (turns.get(one) ?? 0);
 
-type Find = (ask: Ask, id: string) => Kept | undefined;
-
-const house: Find = ({ office }, id) => office.houses.list.find(({ roomId }) => roomId === String(id));
-const product: Find = ({ office }, id) =>
-  office.houses.products.find(({ shareRoomId }) => shareRoomId === String(id));
+type Find = (ask: Ask, id: unknown) => Kept;
 
 function found(find: Find, ask: Ask) {
   const { commonId, roomId, shareRoomId, id } = { ...ask.query, ...ask.body };
-  const thing = find(ask, commonId ?? roomId ?? shareRoomId ?? id);
-  if (!thing) throw new Refusal('E0001', '房源不存在');
-  return thing;
+  return find(ask, commonId ?? roomId ?? shareRoomId ?? id);
 }
 
 function keep(thing: Kept, personId: string) {
@@ -62,29 +57,36 @@ const favouriteHouses = (leaseTypeEnum: string) => (ask: Ask) =>
   );
 
 export const favouriteAnswers: Answers = {
-  'GET /security/collect/collect/pageRoomCollectForRoom': favouriteHouses('RENT'),
-  'GET /security/collect/sale/pageSaleRoomCollect': favouriteHouses('SALE'),
-  'GET /security/shareRoom/shareOffice/pageShareRoomCollect': (ask) =>
+  'GET /security/collect/collect/pageRoomCollectForRoom': withRight(
+    'KIV_ROOM_SELECT',
+    favouriteHouses('RENT'),
+  ),
+  'GET /security/collect/sale/pageSaleRoomCollect': withRight(
+    'KIV_SALE_ROOM_SELECT',
+    favouriteHouses('SALE'),
+  ),
+  'GET /security/shareRoom/shareOffice/pageShareRoomCollect': withRight('KIV_ROOM_SELECT', (ask) =>
     productPage(
       findProducts(ask, choicesIn(ask.query))
         .filter(({ collectorIds }) => collectorIds.includes(ask.person.id))
         .toSorted(byNewest),
       ask,
     ),
+  ),
   'POST /security/collect/collect/isShopCollectRoom': ({ office, person, body }) =>
     [...office.houses.list, ...office.houses.products].some(
       ({ extranetId, shopKeeperIds }) =>
         extranetId === String(body.roomId) && shopKeeperIds.includes(person.id),
     ),
-  'POST /security/collect/collect/saveRoomCollect': save(house),
-  'POST /security/collect/collect/deleteRoomCollect': drop(house),
-  'GET /security/room/room/isMyCollect': isKept(house),
-  'POST /security/collect/sale/saveSaleRoomCollect': save(house),
-  'POST /security/collect/sale/deleteSaleRoomCollect': drop(house),
-  'GET /security/collect/sale/isMyCollect': isKept(house),
-  'POST /security/shareRoom/shareOffice/saveShareRoomCollect': save(product),
-  'POST /security/shareRoom/shareOffice/deleteShareRoomCollect': drop(product),
-  'GET /security/shareRoom/shareOffice/isMyCollect': isKept(product),
+  'POST /security/collect/collect/saveRoomCollect': save(houseToRead),
+  'POST /security/collect/collect/deleteRoomCollect': drop(houseToRead),
+  'GET /security/room/room/isMyCollect': isKept(houseToRead),
+  'POST /security/collect/sale/saveSaleRoomCollect': save(houseToRead),
+  'POST /security/collect/sale/deleteSaleRoomCollect': drop(houseToRead),
+  'GET /security/collect/sale/isMyCollect': isKept(houseToRead),
+  'POST /security/shareRoom/shareOffice/saveShareRoomCollect': save(productToRead),
+  'POST /security/shareRoom/shareOffice/deleteShareRoomCollect': drop(productToRead),
+  'GET /security/shareRoom/shareOffice/isMyCollect': isKept(productToRead),
 };
 
 export const favouriteActs: Acts = {

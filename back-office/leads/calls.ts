@@ -1,9 +1,8 @@
 import type { Person } from '../account/persons.ts';
-import { type Answers, type Ask, Refusal } from '../answers.ts';
+import { type Answers, type Ask, needRight, Refusal } from '../answers.ts';
 import { day, momentIn } from '../calendar.ts';
 import type { Office } from '../office.ts';
-import { packageLeadWith } from './packages.ts';
-import { poolLeadWith } from './poolAnswers.ts';
+import { boughtLead, poolLead } from './whose.ts';
 
 /** Look-ups of numbers of the pool, and calls to one customer of a package, that a day has. */
 const LOOK_UPS = 10;
@@ -22,16 +21,17 @@ function lookUpsLeft(office: Pick<Office, 'leads'>, person: Person) {
 /** The platform's number that leads to somebody for a while. */
 const virtualNumber = (id: string) => ({ virtualNumber: String(17_000_000_000 + Number(id)) });
 
-function lookUp({ office, person, body }: Ask) {
-  if (!person.currentAuthMap.includes('KIV_SHARE_CLUE_VIEW_CALLER')) throw new Refusal('E0007', '权限不足');
-  const lead = poolLeadWith(office, body.clueId);
+function lookUp(ask: Ask) {
+  const { office, person } = ask;
+  needRight(person, 'KIV_SHARE_CLUE_VIEW_CALLER');
+  const lead = poolLead(ask, ask.body.clueId);
   if (lookUpsLeft(office, person) <= 0) throw new Refusal('E0001', '今日可查看的线索号码已用完');
   lead.lookUps.push({ personId: person.id, moment: Date.now() });
   return virtualNumber(lead.id);
 }
 
 function callPackageLead(ask: Ask) {
-  const lead = packageLeadWith(ask, ask.body.clueManagementId);
+  const lead = boughtLead(ask, ask.body.clueManagementId);
   if (lead.calls.filter((date) => date === day()).length >= CALLS)
     throw new Refusal('E0001', '今日联系该客户的次数已达上限');
   lead.calls.push(day());

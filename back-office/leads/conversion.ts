@@ -1,17 +1,8 @@
 import type { IntoLineType } from '../../app/domain/customers/customers.ts';
 import { type Ask, Refusal } from '../answers.ts';
-import { packageLeadWith } from './packages.ts';
-import { poolLeadWith } from './poolAnswers.ts';
-import { visitorWith } from './visitors/books.ts';
+import { boughtLead, ownLead, ownVisitor, poolLeadToTake } from './whose.ts';
 
 type Asking = Pick<Ask, 'office' | 'person' | 'body'>;
-
-/** The broker's own lead */
-export function ownLeadWith({ office, person }: Pick<Ask, 'office' | 'person'>, id: unknown) {
-  const lead = office.leads.own.find(({ clueId, ownerId }) => clueId === String(id) && ownerId === person.id);
-  if (!lead) throw new Refusal('E0001', '该线索已处理，请勿重复提交');
-  return lead;
-}
 
 /** What brought the customer in, and what becomes of the lead once he is one. */
 type Source = { intoLineTypeEnum: IntoLineType | null; settle: (orderId: string) => void };
@@ -27,7 +18,7 @@ export function sourceOf(ask: Asking): Source {
   const { leads } = ask.office;
   const { clueId, shareClueId, clueManagementId, visitorId } = ask.body;
   if (clueId) {
-    const lead = ownLeadWith(ask, clueId);
+    const lead = ownLead(ask, clueId);
     return {
       intoLineTypeEnum: lead.boothTypeEnum && booths[lead.boothTypeEnum],
       settle() {
@@ -36,9 +27,7 @@ export function sourceOf(ask: Asking): Source {
     };
   }
   if (shareClueId) {
-    if (!ask.person.currentAuthMap.includes('KIV_SHARE_CLUE_TRANSFER'))
-      throw new Refusal('E0007', '权限不足');
-    const lead = poolLeadWith(ask.office, shareClueId);
+    const lead = poolLeadToTake(ask, shareClueId);
     return {
       intoLineTypeEnum: null,
       settle() {
@@ -47,7 +36,7 @@ export function sourceOf(ask: Asking): Source {
     };
   }
   if (clueManagementId) {
-    const lead = packageLeadWith(ask, clueManagementId);
+    const lead = boughtLead(ask, clueManagementId);
     if (lead.orderId) throw new Refusal('E0001', '该线索已转私，请勿重复提交');
     return {
       intoLineTypeEnum: 'CUSTOMER_BAG',
@@ -55,7 +44,7 @@ export function sourceOf(ask: Asking): Source {
     };
   }
   if (visitorId) {
-    const visitor = visitorWith(ask, visitorId);
+    const visitor = ownVisitor(ask, visitorId);
     if (visitor.orderId) throw new Refusal('E0001', '该访客已关联过订单');
     return {
       intoLineTypeEnum: null,

@@ -60,12 +60,15 @@ it('makes a customer of each kind of lead, and only once', async () => {
   expect((await broker.post(STATUS, { ...customer, ...source })).status).toBe('C0000');
 });
 
-it('hands a lead that is of no use to everybody', async () => {
-  const broker = await askAs(createApp(), '13800000001');
+it('hands a lead that is of no use to everybody, if its own broker says so', async () => {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
   const [{ clueId }] = (await broker.get(OWN)).result.items;
   const counts = [await countOf(broker, OWN), await countOf(broker, POOL)];
   const invalid = { clueId, clueStatus: 'INVALID', orderInvalidReasonEnum: 'NO_NEED', remark: '已租' };
   expect((await broker.post(STATUS, { ...invalid, remark: ' ' })).status).toBe('E0001');
+  const other = await askAs(app, '13800000004');
+  expect((await other.post(STATUS, invalid)).status).toBe('E0007');
   expect((await broker.post(STATUS, invalid)).status).toBe('C0000');
   expect([await countOf(broker, OWN), await countOf(broker, POOL)]).toEqual([counts[0] - 1, counts[1] + 1]);
 });

@@ -3,10 +3,10 @@ import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts'
 import { minuteOf } from '../calendar.ts';
 import { saveCustomer } from '../customers/saving.ts';
 import { gardens } from '../geography/gardens.ts';
-import { ownLeadWith } from './conversion.ts';
 import { described } from './labels.ts';
 import type { OwnLead } from './ownLeads.ts';
 import { throwIntoPool } from './pool.ts';
+import { ownLead } from './whose.ts';
 
 export const reasons = {
   EMPTY_NUMBER: '空号/停机',
@@ -22,7 +22,7 @@ const leadRecord = ({ ownerId, callMoment, ...lead }: OwnLead): ClueRecord =>
 
 function turnInvalid(ask: Ask) {
   const { office, body } = ask;
-  const lead = ownLeadWith(ask, body.clueId);
+  const lead = ownLead(ask, body.clueId);
   if (!(body.orderInvalidReasonEnum in reasons) || !body.remark?.trim())
     throw new Refusal('E0001', '请填写无效原因和备注');
   const garden = gardens.find(({ gardenId }) => gardenId === lead.gardenId) ?? gardens[0];

@@ -19,7 +19,7 @@ it('has leads in every state, and keeps them from those who have not bought them
   const [{ orderPackageRelationId: id }] = packages;
   expect((await owner.get(DETAIL, { id })).result).toEqual(packages[0]);
   expect((await other.get(PACKAGES)).result).toEqual([]);
-  expect((await other.get(DETAIL, { id })).status).toBe('E0001');
+  expect((await other.get(DETAIL, { id })).status).toBe('E0007');
   const buys = (broker: typeof owner) => broker.get('/security/personal/pickPersonInfo');
   expect((await buys(owner)).result.buyCustomerOrder).toBe(true);
   expect((await buys(other)).result.buyCustomerOrder).toBe(false);

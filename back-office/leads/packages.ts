@@ -5,12 +5,13 @@ import {
   type PackageLeadRow,
 } from '../../app/domain/leads/packageLeads.ts';
 import { businessType } from '../../app/domain/leads/poolLeads.ts';
-import { type Answers, type Ask, Refusal, withRight } from '../answers.ts';
+import { type Answers, withRight } from '../answers.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
 import { cities } from '../geography/cities.ts';
 import { gardens } from '../geography/gardens.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
+import { ownPackage, packagesOf } from './whose.ts';
 
 /** How a lead stands, and how many hours ago it came. */
 type Pushed = [tag: PackageClueTag, hoursAgo: number];
@@ -121,18 +122,6 @@ const packageRecord = ({ ownerId, leads, ...facts }: LeadPackage): LeadPackageRe
   })),
 });
 
-export const packagesOf = ({ office, person }: Pick<Ask, 'office' | 'person'>) =>
-  office.leads.packages.filter(({ ownerId }) => ownerId === person.id);
-
-/** The broker's own lead of that id, from whatever package */
-export function packageLeadWith(ask: Pick<Ask, 'office' | 'person'>, id: unknown) {
-  const lead = packagesOf(ask)
-    .flatMap(({ leads }) => leads)
-    .find((each) => each.id === String(id));
-  if (!lead) throw new Refusal('E0001', '线索不存在');
-  return lead;
-}
-
 export const packageAnswers: Answers = {
   'GET /security/portproduct/clueManagement/selectPackageClueManagement': withRight(
     'KIV_CUSTOMER_BAG_SELECT',
@@ -140,12 +129,6 @@ export const packageAnswers: Answers = {
   ),
   'GET /security/portproduct/clueManagement/selectPackageDetail': withRight(
     'KIV_CUSTOMER_BAG_SELECT',
-    (ask) => {
-      const found = packagesOf(ask).find(
-        ({ orderPackageRelationId }) => orderPackageRelationId === ask.query.id,
-      );
-      if (!found) throw new Refusal('E0001', '套餐不存在');
-      return packageRecord(found);
-    },
+    (ask) => packageRecord(ownPackage(ask, ask.query.id)),
   ),
 };

@@ -8,22 +8,18 @@ import {
   transferList,
 } from '../../app/domain/leads/poolLeads.ts';
 import type { Person } from '../account/persons.ts';
-import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts';
+import { type Answers, page, Refusal, withRight } from '../answers.ts';
 import { day, minuteOf, momentIn } from '../calendar.ts';
 import { cities } from '../geography/cities.ts';
+import { masked } from '../houses/masked.ts';
 import { choicesIn, matcher, type Rules } from '../tables/matching.ts';
 import { described } from './labels.ts';
 import type { PoolLead } from './pool.ts';
+import { poolLead, poolLeadToTake } from './whose.ts';
 
 const isToday = (moment: number) => moment >= momentIn(day());
 const lookUpsOf = ({ lookUps }: PoolLead, person: Person) =>
   lookUps.filter(({ personId }) => personId === person.id);
-
-export function poolLeadWith({ leads }: Ask['office'], id: unknown) {
-  const lead = leads.pool.find((each) => each.id === String(id));
-  if (!lead) throw new Refusal('E0001', '该线索已被其他经纪人转私');
-  return lead;
-}
 
 const matches = matcher<PoolLead>({
   shareClueBusinessTypes: ({ type }, wanted) => wanted.includes(type),
@@ -39,7 +35,8 @@ const labelOf = (options: readonly PoolFilterOption[], wanted: string) =>
 const poolRecord = (lead: PoolLead, person: Person): ShareClueRecord => ({
   id: lead.id,
   shareClueNo: lead.shareClueNo,
-  callerId: lead.callerNumber,
+  // Each look at a number is counted.
+  callerId: masked(lead.callerNumber),
   clueLevelDesc: labelOf(clueLevelList, lead.level),
   isView: lead.lookUps.length > 0,
   transferWayDesc: labelOf(transferList, lead.way),
@@ -96,27 +93,28 @@ export const poolAnswers: Answers = {
     },
   ),
 
-  'GET /security/shareclue/shareclue/getShareClueCount': ({ office: { leads } }) => ({
-    shareClueRoomTypeCount: countedBy(leads.pool, businessType, 'type'),
-    shareClueTransferWayCount: countedBy(leads.pool, transferList, 'way'),
-    shareClueClueLevelCount: countedBy(leads.pool, clueLevelList, 'level'),
-  }),
-
-  'GET /security/shareclue/shareclue/checkTransfer': withRight(
-    'KIV_SHARE_CLUE_TRANSFER',
-    ({ office, query }) => {
-      // This "no" comes as a success with a message.
-      if (poolLeadWith(office, query.id).isReserved)
-        throw new Refusal('C0000', '其他经纪人正在联系该客户，暂时无法转私', false);
-      return true;
-    },
+  'GET /security/shareclue/shareclue/getShareClueCount': withRight(
+    'KIV_ORDER_SELECT',
+    ({ office: { leads } }) => ({
+      shareClueRoomTypeCount: countedBy(leads.pool, businessType, 'type'),
+      shareClueTransferWayCount: countedBy(leads.pool, transferList, 'way'),
+      shareClueClueLevelCount: countedBy(leads.pool, clueLevelList, 'level'),
+    }),
   ),
 
-  'GET /security/shareclue/shareclue/initOrderInfoByShareClueId': ({ office, query }) =>
-    orderFrom(poolLeadWith(office, query.id)),
+  'GET /security/shareclue/shareclue/checkTransfer'(ask) {
+    // This "no" comes as a success with a message.
+    if (poolLeadToTake(ask, ask.query.id).isReserved)
+      throw new Refusal('C0000', '其他经纪人正在联系该客户，暂时无法转私', false);
+    return true;
+  },
 
-  'POST /security/shareclue/shareclue/updateShareClueByCustomerTag'({ office, person, body }) {
-    const lead = poolLeadWith(office, body.id);
+  'GET /security/shareclue/shareclue/initOrderInfoByShareClueId': (ask) =>
+    orderFrom(poolLeadToTake(ask, ask.query.id)),
+
+  'POST /security/shareclue/shareclue/updateShareClueByCustomerTag'(ask) {
+    const { person, body } = ask;
+    const lead = poolLead(ask, body.id);
     if (!lookUpsOf(lead, person).length) throw new Refusal('E0001', '请先查看号码并联系客户');
     if (!(body.customerTag in clueCustomerTags)) throw new Refusal('E0001', '请选择客户标记');
     lead.customerTag = body.customerTag;

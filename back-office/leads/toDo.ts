@@ -1,9 +1,9 @@
 import type { HomeRedPoints } from '../../app/domain/replies/brokers/workbench.ts';
-import type { Ask } from '../answers.ts';
-import { packagesOf } from './packages.ts';
+import type { Asker } from '../answers.ts';
+import { packagesOf } from './whose.ts';
 
 /** How many wait for this broker: his open leads, bought ones whom he has not called, and visitors who are new. */
-export function leadsToDo(ask: Pick<Ask, 'office' | 'person'>): HomeRedPoints {
+export function leadsToDo(ask: Asker): HomeRedPoints {
   const { own, visitors } = ask.office.leads;
   const isOwn = ({ ownerId }: { ownerId: string }) => ownerId === ask.person.id;
   const bought = packagesOf(ask).flatMap(({ leads }) => leads);

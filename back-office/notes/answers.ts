@@ -1,14 +1,15 @@
 import { neededSections, noteTexts } from '../../app/domain/notes/noteSections.ts';
 import type { NoteTexts } from '../../app/domain/notes/roomNotes.ts';
 import type { NoteListFields } from '../../app/domain/replies/houses/notes.ts';
-import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts';
+import { type Answers, page, Refusal, withRight } from '../answers.ts';
 import { DAY } from '../calendar.ts';
-import { houseAsked } from '../houses/detail/houseAsked.ts';
 import type { House } from '../houses/stock/house.ts';
+import { houseToRead } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { addNote, type Note, noteRecord, removeNote } from './books.ts';
+import { noteToAudit, noteToRead, ownNote } from './whose.ts';
 
 type NoteNews = 'ROOM_NOTE_DELETE' | 'ROOM_NOTE_AUDIT_PASS' | 'ROOM_NOTE_AUDIT_REJECT';
 
@@ -26,12 +27,6 @@ function listed(notes: Note[], { time, praiseAmount, roomNoteDateEnum }: NoteLis
     });
 }
 
-function noteNamed({ office, body }: Ask<unknown, { roomNoteId: string }>) {
-  const note = office.notes.list.find(({ roomNoteId }) => roomNoteId === body.roomNoteId);
-  if (!note) throw new Refusal('E0001', '该笔记不存在或已被删除');
-  return note;
-}
-
 /** The texts of a note in which nothing is missing. */
 function completeTexts(house: House, written: NoteTexts) {
   const empty = neededSections(house).find(({ field }) => !written[field]);
@@ -44,34 +39,34 @@ const tell = (office: Office, { writer, house }: Note, type: NoteNews, text?: st
   notifyBroker(office, writer.id, type, { ...aboutHouse(house), text });
 
 export const noteAnswers: Answers = {
-  'GET /security/room/roomNote/pageRoomNote'({ office, person, query }) {
-    const about = office.notes.list.filter(({ house }) => house.roomNo === query.roomNo);
+  'GET /security/room/roomNote/pageRoomNote'(ask) {
+    const { office, person, query } = ask;
+    const wanted = houseToRead(ask, query.roomNo);
+    const about = office.notes.list.filter(({ house }) => house === wanted);
     const found = page(listed(about, query), query);
     return { ...found, items: found.items.map((note) => noteRecord(note, person)) };
   },
   'GET /security/room/roomNote/checkHavingRoomNote': (ask) =>
-    houseAsked(ask).noteAuthorIds.includes(ask.person.id),
-  'GET /security/room/roomNote/getRoomNoteDetail'({ office, person, query }) {
-    const { roomNoteId, roomNo, operatorId } = query;
-    const note = office.notes.list.find((each) =>
-      roomNoteId
-        ? each.roomNoteId === roomNoteId
-        : each.house.roomNo === roomNo && each.writer.id === operatorId,
+    houseToRead(ask, ask.query.roomNo).noteAuthorIds.includes(ask.person.id),
+  'GET /security/room/roomNote/getRoomNoteDetail'(ask) {
+    const { roomNoteId, roomNo, operatorId } = ask.query;
+    const written = ask.office.notes.list.find(
+      ({ house, writer }) => house.roomNo === roomNo && writer.id === operatorId,
     );
-    return note ? noteRecord(note, person) : null;
+    const id = roomNoteId ?? written?.roomNoteId;
+    return id ? noteRecord(noteToRead(ask, id), ask.person) : null;
   },
 
   'POST /security/room/roomNote/saveRoomNote': withRight('ROOM_NOTE_SAVE', (ask) => {
     const { office, person, body } = ask;
-    const house = houseAsked(ask);
+    const house = houseToRead(ask, body.roomId);
     if (house.noteAuthorIds.includes(person.id)) throw new Refusal('E0001', '您已添加过该房源的笔记');
     const texts = completeTexts(house, body);
     addNote(office, { house, writer: person, texts, updateTime: Date.now() });
     return true;
   }),
   'POST /security/room/roomNote/updateRoomNote'(ask) {
-    const note = noteNamed(ask);
-    if (note.writer !== ask.person) throw new Refusal('E0007', '权限不足');
+    const note = ownNote(ask, ask.body.roomNoteId);
     const texts = completeTexts(note.house, ask.body);
     Object.assign(note, { texts, status: 'TO_AUDIT', updateTime: Date.now() });
     return true;
@@ -79,7 +74,7 @@ export const noteAnswers: Answers = {
 
   /** What somebody said before is forgotten; saying the same again only takes it back. */
   'POST /security/room/roomNote/saveRoomNoteComment'(ask) {
-    const note = noteNamed(ask);
+    const note = noteToRead(ask, ask.body.roomNoteId);
     const { id } = ask.person;
     const list = ask.body.roomNoteCommentTypeEnum === 'PRAISE' ? 'likedBy' : 'dislikedBy';
     const isTakenBack = note[list].includes(id);
@@ -90,22 +85,18 @@ export const noteAnswers: Answers = {
   },
 
   'POST /security/room/roomNote/deleteRoomNote': withRight('ROOM_NOTE_DELETE', (ask) => {
-    const note = noteNamed(ask);
-    const { reasonDesc } = ask.body;
+    const { roomNoteId, reasonDesc } = ask.body;
+    const note = noteToRead(ask, roomNoteId);
     if (!reasonDesc) throw new Refusal('E0001', '请输入原因');
     tell(ask.office, note, 'ROOM_NOTE_DELETE', `的看房笔记已被删除，原因：${reasonDesc}`);
     return removeNote(ask.office, note);
   }),
-  'POST /security/room/roomNote/deleteRoomNoteOfSelf'(ask) {
-    const note = noteNamed(ask);
-    if (note.writer !== ask.person) throw new Refusal('E0007', '权限不足');
-    return removeNote(ask.office, note);
-  },
+  'POST /security/room/roomNote/deleteRoomNoteOfSelf': (ask) =>
+    removeNote(ask.office, ownNote(ask, ask.body.roomNoteId)),
 
   'POST /security/room/roomNote/auditRoomNote'(ask) {
-    const { office, person, body } = ask;
-    if (person.positionNumber !== 'TEAM_LEADER') throw new Refusal('E0007', '权限不足');
-    const note = noteNamed(ask);
+    const { office, body } = ask;
+    const note = noteToAudit(ask, body.roomNoteId);
     if (note.status !== 'TO_AUDIT' || note.updateTime !== body.updateTime)
       throw new Refusal('G1090', '该笔记已被审核或修改');
     if (body.roomNoteStatusEnum === 'REJECT' && !body.rejectReason)

@@ -1,13 +1,14 @@
 import type { AppointAuditDetail } from '../../app/domain/surveys/surveyRecords.ts';
 import { type Acts, type Answer, type Answers, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
-import { houseWith } from '../houses/detail/houseAsked.ts';
 import { described } from '../houses/labels.ts';
 import type { House } from '../houses/stock/house.ts';
+import { houseWith } from '../houses/whose.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { proceed, rejectionOf, type Survey } from './appointments.ts';
 import { operateTypeOf } from './rejections.ts';
+import { appointmentToRead } from './whose.ts';
 
 /** Lists and details show the new photos from now on, the cover first. Nobody doubts any more that the house is real. */
 function takeOver(house: House, { photos, video, ...facts }: Survey) {
@@ -24,11 +25,10 @@ function takeOver(house: House, { photos, video, ...facts }: Survey) {
   } satisfies Partial<House>);
 }
 
-const rejected: Answer<AppointAuditDetail, { appointId: string }> = ({ office, query: { appointId } }) => {
-  const { rejection, roomId } =
-    office.surveys.appointments.find((one) => one.appointId === String(appointId)) ?? {};
+const rejected: Answer<AppointAuditDetail, { appointId: string }> = (ask) => {
+  const { appointment, house } = appointmentToRead(ask, ask.query.appointId);
+  const { rejection } = appointment;
   if (!rejection) throw new Refusal('E0001', '该实勘没有驳回记录');
-  const house = houseWith(office, roomId);
   const { garden, tower, floors, roomNumber, actualUseEnum, coveredArea } = house;
   return {
     gardenName: garden.gardenName,

@@ -1,32 +1,19 @@
 import { appointStatuses, type AppointRecord } from '../../app/domain/surveys/appointments.ts';
 import { nameOf } from '../account/persons.ts';
-import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts';
+import { type Answers, type Ask, type Asker, page, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { followUpsOf, writeFollowUp } from '../follow-ups/books.ts';
 import { contactModels } from '../houses/detail/contacts.ts';
-import { houseWith } from '../houses/detail/houseAsked.ts';
 import { described } from '../houses/labels.ts';
-import type { Office } from '../office.ts';
 import { type Appointment, proceed } from './appointments.ts';
 import { photosOf } from './photos.ts';
-import { isPartOf, keyFor } from './search.ts';
+import { keyFor } from './search.ts';
+import { appointmentToCancel, appointmentToRead, mayWorkOn } from './whose.ts';
 
-function appointmentWith({ surveys }: Office, id: unknown) {
-  const appointment = surveys.appointments.find(({ appointId }) => appointId === String(id));
-  if (!appointment) throw new Refusal('E0001', '实勘预约不存在');
-  return appointment;
-}
+type AppointedHouse = ReturnType<typeof appointmentToRead>;
 
-/** Anybody may take on what is open to all; the rest is left to those who arranged it. */
-const mayWorkOn = (appointment: Appointment, { person }: Pick<Ask, 'person'>) =>
-  appointment.scope === 'UNIVERSAL' || isPartOf(appointment, person);
-
-function detailRecord(
-  { office, person }: Pick<Ask, 'office' | 'person'>,
-  appointment: Appointment,
-): AppointRecord {
+function detailRecord({ office, person }: Asker, { appointment, house }: AppointedHouse): AppointRecord {
   const { appointId, appointStatusEnum, surveyCreateTime, survey } = appointment;
-  const house = houseWith(office, appointment.roomId);
   const { garden, tower, roomSurveyStatusEnum } = house;
   const { officePattern, openPattern, roomDecorationEnum } = survey ?? house;
   return {
@@ -54,7 +41,7 @@ function detailRecord(
     appointOperatorId: appointment.surveyOperatorId,
     appointImageModel: photosOf(appointment, house),
     videoModel: survey?.video ?? house.video,
-    roomContactModels: mayWorkOn(appointment, { person }) ? contactModels(office, house) : [],
+    roomContactModels: mayWorkOn(appointment, person) ? contactModels(office, house) : [],
     createOperatorName: nameOf(office, appointment.createOperatorId),
     createTimeDesc: minuteOf(appointment.createTime),
     surveyCreateTimeDesc: surveyCreateTime ? minuteOf(surveyCreateTime) : '',
@@ -64,9 +51,8 @@ function detailRecord(
 }
 
 function cancel(ask: Ask) {
-  const { office, person, body } = ask;
-  const appointment = appointmentWith(office, body.appointId);
-  if (!isPartOf(appointment, person)) throw new Refusal('E0007', '只有预约人和实勘人可以取消');
+  const { person, body } = ask;
+  const appointment = appointmentToCancel(ask, body.appointId);
   if (appointment.appointStatusEnum === 'CANCEL_APPOINTMENT') throw new Refusal('E0001', '该预约已被取消');
   if (appointment.appointStatusEnum !== 'TO_SHOOT') throw new Refusal('E0001', '该预约不能取消');
   const reason = String(body.cancelReason ?? '');
@@ -78,18 +64,16 @@ function cancel(ask: Ask) {
 const subjectOf = ({ appointId }: Appointment) => `appointment ${appointId}`;
 
 export const appointmentAnswers: Answers = {
-  'GET /security/appoint/appoint/getAppointDetail': withRight('KIV_ROOM_SELECT', (ask) =>
-    detailRecord(ask, appointmentWith(ask.office, ask.query.appointId)),
-  ),
+  'GET /security/appoint/appoint/getAppointDetail': (ask) =>
+    detailRecord(ask, appointmentToRead(ask, ask.query.appointId)),
   'GET /security/appoint/appoint/checkAllowReplenishImg'(ask) {
-    const appointment = appointmentWith(ask.office, ask.query.appointId);
-    const { roomStatusEnum, leaseTypeEnum } = houseWith(ask.office, appointment.roomId);
-    return roomStatusEnum === leaseTypeEnum && mayWorkOn(appointment, ask);
+    const { appointment, house } = appointmentToRead(ask, ask.query.appointId);
+    return house.roomStatusEnum === house.leaseTypeEnum && mayWorkOn(appointment, ask.person);
   },
   'POST /security/appoint/appoint/cancelAppoint': withRight('KIV_EDIT_APPOINT', cancel),
 
-  'GET /security/followinfo/followinfo/pageAppointFollowInfo': withRight('KIV_ROOM_SELECT', (ask) => {
-    const appointment = appointmentWith(ask.office, ask.query.appointId);
+  'GET /security/followinfo/followinfo/pageAppointFollowInfo'(ask) {
+    const { appointment } = appointmentToRead(ask, ask.query.appointId);
     const written = followUpsOf(ask.office, subjectOf(appointment)).filter(({ followInfo }) => followInfo);
     const found = page(written, ask.query);
     return {
@@ -100,14 +84,14 @@ export const appointmentAnswers: Answers = {
         createOperatorName: createOperatorName!,
       })),
     };
-  }),
-  'POST /security/followinfo/followinfo/saveAppointFollowInfo': withRight('KIV_ROOM_SELECT', (ask) => {
-    const appointment = appointmentWith(ask.office, ask.body.appointId);
+  },
+  'POST /security/followinfo/followinfo/saveAppointFollowInfo'(ask) {
+    const { appointment } = appointmentToRead(ask, ask.body.appointId);
     writeFollowUp(ask.office, subjectOf(appointment), ask.person, ask.body.followInfo);
     return true;
-  }),
-  'GET /security/changeinfo/pageAppointChangeInfo': withRight('KIV_ROOM_SELECT', ({ office, query }) => {
-    const found = page(appointmentWith(office, query.appointId).changes, query);
+  },
+  'GET /security/changeinfo/pageAppointChangeInfo'(ask) {
+    const found = page(appointmentToRead(ask, ask.query.appointId).appointment.changes, ask.query);
     return {
       ...found,
       items: found.items.map(({ createTime, ...change }) => ({
@@ -115,5 +99,5 @@ export const appointmentAnswers: Answers = {
         createTimeDesc: minuteOf(createTime),
       })),
     };
-  }),
+  },
 };

@@ -1,10 +1,10 @@
 import { type Answer, type Answers, Refusal, withRight } from '../answers.ts';
-import { houseAsked } from '../houses/detail/houseAsked.ts';
 import { notSurveyed } from '../houses/stock/photos.ts';
+import { houseToRead, houseToTakeOn } from '../houses/whose.ts';
 
 /** Whoever calls an old survey valid answers for it from now on. */
 const decide: Answer<boolean> = (ask) => {
-  const house = houseAsked({ ...ask, body: { roomId: ask.body.id } });
+  const house = houseToTakeOn(ask, ask.body.id, 'APPOINT');
   if (house.confirmAppoint !== 'NON_CONFIRM') throw new Refusal('E0001', '该历史实勘已处理');
   const { confirmAppointEnum } = ask.body;
   if (confirmAppointEnum === 'CONFIRM_EFFECTIVE') {
@@ -16,7 +16,7 @@ const decide: Answer<boolean> = (ask) => {
 
 export const historyAnswers: Answers = {
   'GET /security/appoint/getHistoryAppointDetail'(ask) {
-    const { confirmAppoint, photos, video } = houseAsked(ask);
+    const { confirmAppoint, photos, video } = houseToRead(ask, ask.query.id);
     return confirmAppoint === 'NON_CONFIRM' ? { appointImageModel: photos, appointVideoModel: video } : null;
   },
   'POST /security/room/room/confirmRoomAppoint': withRight('KIV_EDIT_APPOINT', decide),

@@ -4,8 +4,8 @@ import type { SurveySave } from '../../app/domain/surveys/surveyRecords.ts';
 import type { Person } from '../account/persons.ts';
 import { type Answer, type Answers, type Fields, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
-import { houseAsked } from '../houses/detail/houseAsked.ts';
 import type { House } from '../houses/stock/house.ts';
+import { houseToRead, mayTakeOn } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 import { type Appointment, newAppointment, proceed, type Survey, surveyOf } from './appointments.ts';
 
@@ -15,9 +15,7 @@ const NOTHING_LEFT = 'G1022';
 function refuseUseless(house: House, person: Person) {
   if (house.roomStatusEnum !== house.leaseTypeEnum)
     throw new Refusal(NOTHING_LEFT, '房源已失效，无法上传实勘');
-  const isTaken = house.appointOperatorId && house.appointOperatorId !== person.id;
-  if (isTaken && !person.currentAuthMap.includes('KIV_PHOTOGRAPHER_APPOINT'))
-    throw new Refusal(NOTHING_LEFT, '该房源的实勘已由其他经纪人上传');
+  if (!mayTakeOn(person, house, 'APPOINT')) throw new Refusal(NOTHING_LEFT, '该房源的实勘已由其他经纪人上传');
 }
 
 /** Photos that the office hasn't seen yet are this broker's. */
@@ -59,7 +57,7 @@ function appointmentFor({ surveys }: Office, house: House, person: Person): Appo
 /** The house shows what is new once the office has accepted it. */
 const save: Answer<boolean, Fields, SurveySave> = (ask) => {
   const { office, person, body } = ask;
-  const house = houseAsked(ask);
+  const house = houseToRead(ask, body.roomId);
   refuseUseless(house, person);
   const need = photoNeed(house, body);
   if (!meetsNeed(body.appointImageModel, need)) throw new Refusal('E0001', need.hint);

@@ -1,23 +1,21 @@
 import type { AppointDataAuthType, AppointListRecord } from '../../app/domain/surveys/appointments.ts';
 import { nameOf, type Person } from '../account/persons.ts';
-import { type Answers, type Ask, type Fields, page, withRight } from '../answers.ts';
+import { type Answers, type Ask, type Asker, type Fields, page, withRight } from '../answers.ts';
 import { businessAreas, cities } from '../geography/cities.ts';
 import type { House } from '../houses/stock/house.ts';
+import { maySee } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../tables/matching.ts';
 import type { Appointment } from './appointments.ts';
 import { photosOf } from './photos.ts';
+import { isPartOf, mayWorkOn } from './whose.ts';
 
 /** An appointment beside its house. */
 type Found = { appointment: Appointment; house: House; surveyor: string };
 
-/** Whoever booked it or takes the photos. */
-export const isPartOf = ({ createOperatorId, surveyOperatorId }: Appointment, { id }: Person) =>
-  [createOperatorId, surveyOperatorId].includes(id);
-
 /** The key opens a door: those read it who may be the ones to go there. */
 export const keyFor = (appointment: Appointment, { keyRemark }: House, person: Person) =>
-  appointment.scope === 'UNIVERSAL' || isPartOf(appointment, person) ? keyRemark : '';
+  mayWorkOn(appointment, person) ? keyRemark : '';
 
 const views: Record<AppointDataAuthType, (appointment: Appointment, person: Person) => boolean> = {
   // The pool holds what nobody has photographed yet.
@@ -67,12 +65,12 @@ export const withHouse = (office: Office, appointment: Appointment): Found => ({
 });
 
 /** What a query finds, last changed first unless it asks for the other order. */
-export function findAppointments({ office, person }: Pick<Ask, 'office' | 'person'>, query: Fields) {
+export function findAppointments({ office, person }: Asker, query: Fields) {
   const wanted = choicesIn(query);
   const direction = query.appointSortEnum === 'TIME_ASC' ? 1 : -1;
   return office.surveys.appointments
     .map((appointment) => withHouse(office, appointment))
-    .filter((found) => matches(found, wanted, person))
+    .filter((found) => maySee(person, found.house) && matches(found, wanted, person))
     .toSorted((one, other) => direction * (one.appointment.updateTime - other.appointment.updateTime));
 }
 

@@ -2,8 +2,7 @@ import type { LeasingAgentEntry, ReportListing } from '../../app/domain/viewings
 import { rentalCompanies } from '../houses/stock/companies.ts';
 import { diceOf } from '../invention/dice.ts';
 import { inventedName } from '../invention/names.ts';
-import type { Office } from '../office.ts';
-import { idOf, isProduct, type Room, roomWith } from './rooms.ts';
+import { idOf, isProduct, type Room } from './rooms.ts';
 
 /** Where reports of a room go: the building, or the outlet of a shared office. */
 export const deskOf = (room: Room) => (isProduct(room) ? room.outlet.websiteId : room.tower.id);
@@ -38,8 +37,8 @@ const nameOf = (room: Room) =>
     : `${room.garden.gardenName}${room.tower.name}${room.roomNumber}`;
 
 /** Those of the rooms that have to be reported, by building and outlet. */
-export function listingsFor(office: Pick<Office, 'houses'>, roomIds: unknown[]): ReportListing[] {
-  const rooms = roomIds.map((id) => roomWith(office, id)).filter(wantsReport);
+export function listingsFor(chosen: Room[]): ReportListing[] {
+  const rooms = chosen.filter(wantsReport);
   return [...new Set(rooms.map(deskOf))].map((deskId) => {
     const here = rooms.filter((room) => deskOf(room) === deskId);
     const [first] = here;

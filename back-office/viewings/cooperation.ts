@@ -1,8 +1,9 @@
 import { type ConfirmStatus, MOST_COOPERATORS, MOST_GROUPS } from '../../app/domain/viewings/cooperation.ts';
 import { type Answers, type Ask, type Fields, Refusal } from '../answers.ts';
-import { orderWith, seenOrderWith, sharedOrderWith } from '../customers/whose.ts';
+import { orderToRead, orderWith, ownOrder } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { type Group, groupDetail, groupRecord, groupWith, todoOf } from './group.ts';
+import { groupToChange, groupToRead } from './whose.ts';
 
 /** The shares that a form asks for: everybody once, and 100 in all. */
 function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorList = [] }: Fields) {
@@ -31,11 +32,11 @@ function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorL
 }
 
 function save(ask: Ask) {
-  const { office, person, body } = ask;
+  const { office, body } = ask;
   const { groups } = office.viewings;
-  const known = body.cooperationGroupId ? groupWith(office, body.cooperationGroupId) : null;
-  const order = sharedOrderWith(ask, known?.orderId ?? body.orderId);
-  if (order.orderPersonId !== person.id) throw new Refusal('E0007', '权限不足');
+  const { group: known, order } = body.cooperationGroupId
+    ? groupToChange(ask, body.cooperationGroupId)
+    : { group: null, order: ownOrder(ask, body.orderId) };
   if (order.orderFollowTypeEnum === 'DEAL') throw new Refusal('E0001', '客户已成交');
   const shares = sharesIn(office, order.orderPersonId, body);
   // Whoever changes the shares asks everybody again.
@@ -54,7 +55,8 @@ function save(ask: Ask) {
 export function answer(office: Office, personId: string, groupId: unknown, accepts: boolean) {
   const group = groupWith(office, groupId);
   const share = group.cooperators.find((one) => one.personId === personId);
-  if (share?.status !== 'WAIT_CONFIRM_STATUS') throw new Refusal('E0001', '该合作已处理');
+  if (!share) throw new Refusal('E0007', '您不在该合作组中');
+  if (share.status !== 'WAIT_CONFIRM_STATUS') throw new Refusal('E0001', '该合作已处理');
   share.status = accepts ? 'CONFIRM_STATUS' : 'REJECT_STATUS';
   if (!group.cooperators.every(({ status }) => status === 'CONFIRM_STATUS')) return true;
   group.effectTime = Date.now();
@@ -69,16 +71,13 @@ const asksFor = (personId: string) => (group: Group) =>
 
 export const cooperationAnswers: Answers = {
   'GET /security/order/order/queryCooperationList'(ask) {
-    const order = seenOrderWith(ask, ask.query.orderId);
+    const order = orderToRead(ask, ask.query.orderId);
     return ask.office.viewings.groups
       .filter(({ orderId }) => orderId === order.orderId)
       .map((group) => groupRecord(ask.office, ask.person, group));
   },
-  'GET /security/order/order/queryCooperationDetail'(ask) {
-    const group = groupWith(ask.office, ask.query.cooperationGroupId);
-    seenOrderWith(ask, group.orderId);
-    return groupDetail(ask.office, ask.person, group);
-  },
+  'GET /security/order/order/queryCooperationDetail': (ask) =>
+    groupDetail(ask.office, ask.person, groupToRead(ask, ask.query.cooperationGroupId)),
   'GET /security/order/order/queryCooperator': ({ office, query: { cooperatorName = '' } }) =>
     office.account.persons
       .filter(({ name }) => name.includes(String(cooperatorName).trim()))

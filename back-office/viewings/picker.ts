@@ -6,13 +6,15 @@ import { described } from '../houses/labels.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import { findProducts, limitsOf } from '../houses/shared-offices/products.ts';
 import type { House } from '../houses/stock/house.ts';
+import { maySee } from '../houses/whose.ts';
 
 /** Houses to let, or for sale, that can be shown to a customer. */
-function findRooms({ office, query }: Ask) {
+function findRooms({ office, person, query }: Ask) {
   const { businessSegmentsEnum, gardenName = '', buildingName = '', roomNumber = '' } = query;
   const state = businessSegmentsEnum === 'TRANSACTION' ? 'SALE' : 'RENT';
   return office.houses.list.filter(
     (house) =>
+      maySee(person, house) &&
       house.roomStatusEnum === state &&
       house.garden.gardenName.includes(gardenName) &&
       house.tower.name.includes(buildingName) &&

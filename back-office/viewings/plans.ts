@@ -11,11 +11,12 @@ import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
-import { orderWith, seenOrderWith } from '../customers/whose.ts';
+import { orderToRead, orderWith } from '../customers/whose.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { productRecord } from '../houses/shared-offices/products.ts';
 import type { Office } from '../office.ts';
 import { isProduct, roomWith } from './rooms.ts';
+import { planFor, roomToRead } from './whose.ts';
 
 export type Plan = {
   id: string;
@@ -67,15 +68,15 @@ export function setPlanStatus(office: Office, plan: Plan, status: PlanStatus) {
   orderWith(office, plan.orderId).planStatus = status;
 }
 
-function roomsIn(office: Office, body: Fields): Plan['rooms'] {
-  const rooms = ((body.roomIds ?? []) as Fields[]).map(({ roomId, isOrder, reason }) => ({
+function roomsIn(ask: Ask): Plan['rooms'] {
+  const rooms = ((ask.body.roomIds ?? []) as Fields[]).map(({ roomId, isOrder, reason }) => ({
     roomId: String(roomId),
     isOrder: isOrder === true,
     reason: String(reason ?? ''),
   }));
   if (!rooms.length) throw new Refusal('E0001', '请选择房源');
   if (rooms.length > MOST_PLAN_ROOMS) throw new Refusal('E0001', `最多选择${MOST_PLAN_ROOMS}套房源`);
-  rooms.forEach(({ roomId }) => roomWith(office, roomId));
+  rooms.forEach(({ roomId }) => roomToRead(ask, roomId));
   return rooms;
 }
 
@@ -84,7 +85,7 @@ const statusIn = ({ lookRoomPlanStatusEnum: status }: Fields) =>
 
 function save(ask: Ask) {
   const { office, body } = ask;
-  const order = seenOrderWith(ask, body.orderId);
+  const order = orderToRead(ask, body.orderId);
   if (planOf(office, order.orderId)) throw new Refusal('E0001', '该客户已有看房方案');
   const plan: Plan = {
     id: String(800_001 + office.viewings.plans.length),
@@ -94,7 +95,7 @@ function save(ask: Ask) {
     businessLeaseTypeEnum: body.businessLeaseTypeEnum ?? leaseTypeFor(order) ?? 'BUILDING_RENT',
     customerDemand: String(body.customerDemand ?? ''),
     updateTime: Date.now(),
-    rooms: roomsIn(office, body),
+    rooms: roomsIn(ask),
   };
   office.viewings.plans.push(plan);
   setPlanStatus(office, plan, statusIn(body) ?? 'CREATE');
@@ -103,11 +104,9 @@ function save(ask: Ask) {
 
 function update(ask: Ask) {
   const { office, body } = ask;
-  const plan = office.viewings.plans.find(({ id }) => id === String(body.planId));
-  if (!plan) throw new Refusal('E0001', '看房方案不存在');
-  seenOrderWith(ask, plan.orderId);
+  const plan = planFor(ask, body.planId);
   Object.assign(plan, {
-    rooms: roomsIn(office, body),
+    rooms: roomsIn(ask),
     planTitle: body.planTitle ?? plan.planTitle,
     customerDemand: body.customerDemand ?? plan.customerDemand,
     businessLeaseTypeEnum: body.businessLeaseTypeEnum || plan.businessLeaseTypeEnum,
@@ -119,7 +118,7 @@ function update(ask: Ask) {
 
 export const planAnswers: Answers = {
   'GET /security/lookRoomPlan/lookRoomPlan/getLookRoomPlanDetail': withRight('KIV_LOOK_ROOM_PLAN', (ask) => {
-    const plan = planOf(ask.office, seenOrderWith(ask, ask.query.id).orderId);
+    const plan = planOf(ask.office, orderToRead(ask, ask.query.id).orderId);
     return plan ? planRecord(ask.office, ask.person, plan) : null;
   }),
   'POST /security/lookRoomPlan/lookRoomPlan/saveLookRoomPlan': withRight('KIV_LOOK_ROOM_PLAN', save),

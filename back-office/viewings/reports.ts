@@ -6,11 +6,12 @@ import {
 } from '../../app/domain/viewings/bandReports.ts';
 import { type Answers, type Ask, page, Refusal } from '../answers.ts';
 import { minuteOf, momentIn } from '../calendar.ts';
-import { orderWith, seenOrderWith } from '../customers/whose.ts';
+import { orderToRead, orderWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { agentsAt, deskOf, listingsFor } from './agents.ts';
 import { isAgain } from './isAgain.ts';
 import { isProduct, roomRecord, roomWith } from './rooms.ts';
+import { reportFor, roomToRead } from './whose.ts';
 
 export type Report = {
   bandReportId: string;
@@ -85,16 +86,9 @@ function storedReport(office: Office, report: Report): StoredBandReport {
   };
 }
 
-function reportWith({ viewings }: Office, id: unknown) {
-  const report = viewings.reports.find(({ bandReportId }) => bandReportId === String(id));
-  if (!report) throw new Refusal('E0001', '报备不存在');
-  return report;
-}
-
 /** The report that the broker wants to change, while it can be changed. */
 function openReport(ask: Ask) {
-  const report = reportWith(ask.office, ask.body.bandReportId);
-  seenOrderWith(ask, report.orderId);
+  const report = reportFor(ask, ask.body.bandReportId);
   if (!isOpen(report))
     throw new Refusal('E0001', `报备${bandReportStatuses[report.bandReportStatus]}，不能修改`);
   return report;
@@ -119,13 +113,13 @@ function cancel(ask: Ask) {
 }
 
 function reportsOf(ask: Ask) {
-  const order = seenOrderWith(ask, ask.query.orderId);
+  const order = orderToRead(ask, ask.query.orderId);
   return ask.office.viewings.reports.filter(({ orderId }) => orderId === order.orderId);
 }
 
 export const reportAnswers: Answers = {
-  'GET /security/order/order/appointBandReport': ({ office, query }) =>
-    listingsFor(office, query.roomIds ?? []),
+  'GET /security/order/order/appointBandReport': (ask) =>
+    listingsFor(((ask.query.roomIds ?? []) as unknown[]).map((id) => roomToRead(ask, id))),
   'GET /security/order/order/appointBandReportSelectSaasPerson': ({ query: { buildingId, websiteId } }) =>
     agentsAt(String(buildingId || websiteId)),
   'GET /security/order/order/bandReportList': (ask) =>
@@ -134,11 +128,8 @@ export const reportAnswers: Answers = {
     const found = page(reportsOf(ask), ask.query);
     return { ...found, items: found.items.map((report) => reportRecord(ask.office, report)) };
   },
-  'GET /security/order/order/getBandReportById'(ask) {
-    const report = reportWith(ask.office, ask.query.bandReportId);
-    seenOrderWith(ask, report.orderId);
-    return storedReport(ask.office, report);
-  },
+  'GET /security/order/order/getBandReportById': (ask) =>
+    storedReport(ask.office, reportFor(ask, ask.query.bandReportId)),
   'POST /security/order/order/editBandReport': edit,
   'POST /security/order/order/cancelBandReport': cancel,
 };

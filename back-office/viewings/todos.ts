@@ -4,7 +4,8 @@ import type { Answers } from '../answers.ts';
 import type { Office } from '../office.ts';
 import { isAgain } from './isAgain.ts';
 import { isProduct, roomWith } from './rooms.ts';
-import { type Viewing, viewingRecord, viewingWith } from './viewing.ts';
+import { type Viewing, viewingRecord } from './viewing.ts';
+import { viewingToRead } from './whose.ts';
 
 /** What a viewing asks of this broker, if anything. */
 function typeFor({ id }: Person, viewing: Viewing): BandLookTodo['todoTypeEnum'] | null {
@@ -58,8 +59,9 @@ export const todoAnswers: Answers = {
       .toSorted((one, other) => one.time - other.time)
       .flatMap((viewing) => todoOf(office, person, viewing))
       .slice(0, Number(query.pageSize) || 20),
-  'POST /security/order/order/affirmCompanionBandLook'({ office, person, body }) {
-    const viewing = viewingWith(office, body.bandLookId);
+  'POST /security/order/order/affirmCompanionBandLook'(ask) {
+    const { person } = ask;
+    const viewing = viewingToRead(ask, ask.body.bandLookId);
     if (typeFor(person, viewing) !== 'AFFIRM_BAND_LOOK') return false;
     viewing.answeredIds = [...viewing.answeredIds, person.id];
     return true;

@@ -1,7 +1,6 @@
 import type { OrderFollowStatus } from '../../app/domain/customers/customers.ts';
 import type { BandLookRecord, BandLookStatus } from '../../app/domain/viewings/viewings.ts';
 import { nameOf, type Person } from '../account/persons.ts';
-import { Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
 import { isShared, orderWith } from '../customers/whose.ts';
@@ -67,10 +66,4 @@ export function viewingRecord(office: Office, viewing: Viewing, person: Person):
     })),
     bandLookOperatorVOS: viewing.companionIds.map((id) => ({ id, name: nameOf(office, id) })),
   };
-}
-
-export function viewingWith({ viewings }: Office, id: unknown) {
-  const viewing = viewings.list.find(({ bandLookId }) => bandLookId === String(id));
-  if (!viewing) throw new Refusal('E0001', '带看不存在或已取消');
-  return viewing;
 }

@@ -108,9 +108,19 @@ it('shares a customer once every cooperator has agreed', async () => {
   const [{ cooperationGroupId }] = await get('queryCooperationList', { orderId: customer.orderId });
   const colleague = await askAs(app, '13800000004');
   const numbers = async () =>
-    (await colleague.get(`${ORDER}getOrderDetail`, { orderId: customer.orderId })).result.orderContactModels;
+    (await colleague.get(`${ORDER}getOrderDetail`, { orderId: customer.orderId })).result?.orderContactModels;
   await colleague.post(`${ORDER}cooperationAcceptOrReject`, { cooperationGroupId, operation: true });
-  expect(await numbers()).toEqual([]);
+  expect(await numbers()).toBeUndefined();
   await act({ what: 'answerCooperation', cooperationGroupId, phone: '13800000005' });
-  expect(await numbers()).not.toEqual([]);
+  expect(await numbers()).toContainEqual(expect.objectContaining({ major: true }));
+});
+
+it('lets whoever comes along to a viewing read about the customer until it is over', async () => {
+  const { app, act } = await openOffice();
+  const companion = await askAs(app, '13800000004');
+  const customer = () => companion.get(`${ORDER}getOrderDetail`, { orderId: '600009' });
+  expect((await customer()).result).toMatchObject({ orderId: '600009', showOrderContactModels: [] });
+  expect((await companion.get(`${ORDER}pageBandLook`, { orderId: '600009' })).status).toBe('C0000');
+  await act({ what: 'finishViewing', orderId: '600009' });
+  expect((await customer()).status).toBe('E0007');
 });

@@ -1,20 +1,20 @@
 import type { Person } from '../account/persons.ts';
-import { type Answers, type Ask, type Fields, page, Refusal } from '../answers.ts';
+import { type Answers, type Ask, type Asker, type Fields, page, Refusal } from '../answers.ts';
 import { DAY, HOUR, minuteOf, momentIn } from '../calendar.ts';
 import { writeFollowUp } from '../customers/followUps.ts';
 import type { Order } from '../customers/order.ts';
-import { seenOrderWith, sharedOrderWith } from '../customers/whose.ts';
+import { orderToRead, orderToWorkOn } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
-import { roomWith } from './rooms.ts';
-import { markBooked, markEnded, type Viewing, viewingRecord, viewingWith } from './viewing.ts';
+import { markBooked, markEnded, type Viewing, viewingRecord } from './viewing.ts';
+import { roomToRead, viewingToChange, viewingToRead } from './whose.ts';
 
 /** How long before a viewing it can still be changed, and how long after it can be written down. */
 const limits = { UPDATE_BAND_LOOK: 2 * HOUR, COMPLETE_BAND_LOOK: 3 * DAY };
 
 /** What a booking form says, checked as far as any viewing must hold. */
-function written(office: Office, order: Order, body: Fields) {
+function written(ask: Asker, order: Order, body: Fields) {
   const roomIds = ((body.roomIds ?? []) as unknown[]).map(String);
-  roomIds.forEach((id) => roomWith(office, id));
+  roomIds.forEach((id) => roomToRead(ask, id));
   const companionIds = ((body.bandLookOperatorIds ?? []) as unknown[]).map(String);
   if (!companionIds.length) throw new Refusal('E0001', '请选择带看人');
   if (!roomIds.length && ['LEASE', 'TRANSACTION'].includes(order.businessSegmentsEnum))
@@ -56,11 +56,11 @@ function openViewing(
   return viewing;
 }
 
-export function book(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
+export function book(ask: Asker, body: Fields) {
   const { office, person } = ask;
-  const order = sharedOrderWith(ask, body.orderId);
+  const order = orderToWorkOn(ask, body.orderId);
   if (order.bandLookStatusEnum) throw new Refusal('E0001', '请先完成已为客户发起的约带看');
-  const facts = written(office, order, body);
+  const facts = written(ask, order, body);
   if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
   markBooked(order, openViewing(office, person, order, facts));
   writeFollowUp(order, person, `预约带看：${minuteOf(facts.time)}，${facts.roomIds.length}套房源`);
@@ -68,11 +68,12 @@ export function book(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
 }
 
 /** Finishes a booked viewing, or writes down one that nobody booked. */
-export function finish(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
+export function finish(ask: Asker, body: Fields) {
   const { office, person } = ask;
-  const booked = body.bandLookId ? viewingWith(office, body.bandLookId) : null;
-  const order = sharedOrderWith(ask, booked?.orderId ?? body.orderId);
-  const facts = written(office, order, body);
+  const { viewing: booked, order } = body.bandLookId
+    ? viewingToChange(ask, body.bandLookId)
+    : { viewing: null, order: orderToWorkOn(ask, body.orderId) };
+  const facts = written(ask, order, body);
   if (facts.time > Date.now()) throw new Refusal('E0001', '选择的时间不能大于当前时间');
   // A booked viewing can be finished however long ago it was.
   if (!booked && facts.time < Date.now() - limits.COMPLETE_BAND_LOOK)
@@ -87,12 +88,11 @@ export function finish(ask: Pick<Ask, 'office' | 'person'>, body: Fields) {
 }
 
 function change(ask: Ask) {
-  const { office, body } = ask;
-  const viewing = viewingWith(office, body.bandLookId);
-  const order = sharedOrderWith(ask, viewing.orderId);
+  const { body } = ask;
+  const { viewing, order } = viewingToChange(ask, body.bandLookId);
   needBooked(viewing);
   if (viewing.time - Date.now() < limits.UPDATE_BAND_LOOK) throw new Refusal('E0001', '时间过短,不允许变更');
-  const facts = written(office, order, body);
+  const facts = written(ask, order, body);
   if (facts.time < Date.now()) throw new Refusal('E0001', '选择的时间不能小于当前时间');
   Object.assign(viewing, facts);
   return true;
@@ -100,8 +100,7 @@ function change(ask: Ask) {
 
 function cancel(ask: Ask) {
   const { office, person, body } = ask;
-  const viewing = viewingWith(office, body.bandLookId);
-  const order = sharedOrderWith(ask, viewing.orderId);
+  const { viewing, order } = viewingToChange(ask, body.bandLookId);
   needBooked(viewing);
   office.viewings.list.splice(office.viewings.list.indexOf(viewing), 1);
   markEnded(order, viewing.statusBefore);
@@ -112,19 +111,15 @@ function cancel(ask: Ask) {
 export const viewingAnswers: Answers = {
   'GET /security/order/order/pageBandLook'(ask) {
     const { office, person, query } = ask;
-    const order = seenOrderWith(ask, query.orderId);
+    const order = orderToRead(ask, query.orderId);
     const viewings = office.viewings.list
       .filter(({ orderId }) => orderId === order.orderId)
       .toSorted((one, other) => other.time - one.time);
     const found = page(viewings, query);
     return { ...found, items: found.items.map((viewing) => viewingRecord(office, viewing, person)) };
   },
-  'GET /security/order/order/getBandLookDetail'(ask) {
-    const viewing = viewingWith(ask.office, ask.query.bandLookId);
-    // Whoever comes along knows where to go, though the customer is a colleague's.
-    if (!viewing.companionIds.includes(ask.person.id)) seenOrderWith(ask, viewing.orderId);
-    return viewingRecord(ask.office, viewing, ask.person);
-  },
+  'GET /security/order/order/getBandLookDetail': (ask) =>
+    viewingRecord(ask.office, viewingToRead(ask, ask.query.bandLookId), ask.person),
   'GET /security/order/order/queryBandLookParameter': () => [
     { id: 'UPDATE_BAND_LOOK', name: String(limits.UPDATE_BAND_LOOK) },
     { id: 'COMPLETE_BAND_LOOK', name: String(limits.COMPLETE_BAND_LOOK) },

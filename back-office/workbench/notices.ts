@@ -1,6 +1,6 @@
 import { IMPORTANT_NOTICES, type NoticeRecord, UNREAD_NOTICES } from '../../app/domain/workbench/notices.ts';
 import type { Person } from '../account/persons.ts';
-import { type Answers, type Fields, page, Refusal } from '../answers.ts';
+import { type Answers, type Asker, type Fields, page, Refusal } from '../answers.ts';
 import { DAY, HOUR, minuteOf } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
@@ -83,7 +83,8 @@ const isUnread = ({ workbench }: Office, person: Person) => {
   return (notice: Notice) => !workbench.readNotices.has(key(person, notice));
 };
 
-function noticeWith({ workbench }: Office, id: unknown) {
+/** Notices are for everybody. */
+function noticeToRead({ office: { workbench } }: Asker, id: unknown) {
   const notice = workbench.notices.find((one) => one.id === id);
   if (!notice) throw new Refusal('E0001', '该通知已撤回');
   return notice;
@@ -106,16 +107,19 @@ export const noticeAnswers: Answers = {
     );
     return { ...found, items: found.items.map((notice) => noticeRecord(office, person, notice)) };
   },
-  'GET /security/notify/notice/getHomePageNoticeById'({ office, person, query }) {
-    const notice = noticeWith(office, query.id);
+  'GET /security/notify/notice/getHomePageNoticeById'(ask) {
+    const { office, person } = ask;
+    const notice = noticeToRead(ask, ask.query.id);
     if (isUnread(office, person)(notice)) {
       office.workbench.readNotices.add(key(person, notice));
       notice.looks++;
     }
     return noticeRecord(office, person, notice);
   },
-  'POST /security/notify/notice/noticeLike'({ office, person, body: { likeType, noticeId } }) {
-    const mark = key(person, noticeWith(office, noticeId));
+  'POST /security/notify/notice/noticeLike'(ask) {
+    const { office, person, body } = ask;
+    const { likeType, noticeId } = body;
+    const mark = key(person, noticeToRead(ask, noticeId));
     if (likeType === 'Y') office.workbench.likedNotices.add(mark);
     else if (likeType === 'N') office.workbench.likedNotices.delete(mark);
     else throw new Refusal('E0001', '操作失败');

@@ -1,6 +1,6 @@
 import type { TodoRecord } from '../../app/domain/workbench/todos.ts';
 import type { Person } from '../account/persons.ts';
-import { type Answers, type Ask, page } from '../answers.ts';
+import { type Answers, type Asker, page } from '../answers.ts';
 import { orderWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { placeOf } from './houseTexts.ts';
@@ -42,7 +42,7 @@ const confirmedPlans = (office: Office, { id }: Person): TodoRecord[] =>
       commonId: orderId,
     }));
 
-const todosOf = ({ office, person }: Pick<Ask, 'office' | 'person'>) =>
+const todosOf = ({ office, person }: Asker) =>
   [...confirmedPlans(office, person), ...housesToConfirm(office, person)]
     .filter(({ todoId }) => !office.workbench.doneTodos.has(todoId))
     .toSorted((one, other) => other.createTime - one.createTime);

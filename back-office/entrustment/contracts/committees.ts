@@ -3,14 +3,14 @@ import type {
   SaleCommitteeRecord,
   SentCommittee,
 } from '../../../app/domain/contracts/saleContracts.ts';
-import { type Acts, type Answers, type Ask, Refusal, withRight } from '../../answers.ts';
+import { type Acts, type Answers, type Ask, type Asker, Refusal, withRight } from '../../answers.ts';
 import { momentIn } from '../../calendar.ts';
-import { houseAsked, houseWith } from '../../houses/detail/houseAsked.ts';
 import type { House } from '../../houses/stock/house.ts';
-import type { Office } from '../../office.ts';
+import { houseToRead, houseWith } from '../../houses/whose.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
 import { verifyHouse } from '../verification/verifyHouse.ts';
+import { committeeToChange } from '../whose.ts';
 import { filed } from './filed.ts';
 
 function recordOf({ office }: Ask<unknown, unknown>, house: House, form: SentCommittee): SaleCommitteeRecord {
@@ -41,32 +41,37 @@ const keep = (house: House, committee: SaleCommitteeRecord | null, operatorId = 
   } satisfies Partial<House>);
 
 /** The contract stays as it is until the office has looked into it. */
-function askToRevoke({ entrustment }: Office, house: House, { revokeRemark, images }: SentCommittee) {
-  if (!house.committee) throw new Refusal('E0001', '委卖信息不存在');
+function askToRevoke(ask: Asker, { roomId, revokeRemark, images }: SentCommittee) {
+  const { entrustment } = ask.office;
+  const { house } = committeeToChange(ask, roomId);
   if (!revokeRemark || !images?.length) throw new Refusal('E0001', '请填写撤销理由并上传证据');
   if (entrustment.revocations.has(house.roomId))
     throw new Refusal('E0001', '撤销申请正在审核中，请勿重复提交');
   entrustment.revocations.set(house.roomId, { revokeRemark, images });
+  return true;
 }
 
 export const committeeAnswers: Answers = {
-  'GET /security/sale/committee/getSaleCommitteeDetail': ({ office, query }) =>
-    office.houses.list.find(({ committee }) => committee?.committeeId === query.id)?.committee ?? null,
-  'GET /security/sale/committee/getSaleCommitteeDetailByRoomId': (ask) => houseAsked(ask).committee,
+  'GET /security/sale/committee/getSaleCommitteeDetail': (ask) => {
+    const house = ask.office.houses.list.find(({ committee }) => committee?.committeeId === ask.query.id);
+    return house ? houseToRead(ask, house.roomId).committee : null;
+  },
+  'GET /security/sale/committee/getSaleCommitteeDetailByRoomId': (ask) =>
+    houseToRead(ask, ask.query.id).committee,
   'POST /security/sale/committee/saveSaleCommittee': withRight('KVV_SALE_COMMITTEE_EDIT', (ask) => {
-    const { office, person, body } = ask;
-    const house = houseWith(office, body.roomId);
-    if (body.revoke) askToRevoke(office, house, body);
-    else if (house.committee) throw new Refusal('E0001', '该房源已有委卖信息');
-    else keep(house, recordOf(ask, house, body), person.id);
+    const { person, body } = ask;
+    if (body.revoke) return askToRevoke(ask, body);
+    const house = houseToRead(ask, body.roomId);
+    if (house.committee) throw new Refusal('E0001', '该房源已有委卖信息');
+    keep(house, recordOf(ask, house, body), person.id);
     return true;
   }),
   'POST /security/sale/committee/editSaleCommittee': withRight('KVV_SALE_COMMITTEE_EDIT', (ask) => {
-    const { office, person, body } = ask;
-    const house = houseWith(office, body.roomId);
-    if (house.committee?.committeeId !== body.committeeId) throw new Refusal('E0001', '委卖信息不存在');
+    const { person, body } = ask;
+    const { house, committee } = committeeToChange(ask, body.roomId);
+    if (committee.committeeId !== body.committeeId) throw new Refusal('E0001', '委卖信息不存在');
     const dropped = body.deleteImages.map(({ id }) => id);
-    const kept = (house.committee?.images ?? []).filter(({ id }) => !dropped.includes(id));
+    const kept = (committee.images ?? []).filter(({ id }) => !dropped.includes(id));
     if (body.saveImages.some(({ committeeImageTypeEnum: kind }) => !kind))
       throw new Refusal('E0001', '请选择文件类型');
     keep(house, recordOf(ask, house, { ...body, images: [...kept, ...body.saveImages] }), person.id);

@@ -1,15 +1,16 @@
 import type { RoomEntrustRecord, SentEntrust } from '../../../app/domain/contracts/saleContracts.ts';
-import { type Acts, type Answers, type Ask, Refusal, withRight } from '../../answers.ts';
+import { type Acts, type Answers, type Asker, Refusal, withRight } from '../../answers.ts';
 import { momentIn } from '../../calendar.ts';
-import { houseAsked, houseWith } from '../../houses/detail/houseAsked.ts';
 import type { House } from '../../houses/stock/house.ts';
+import { houseToRead, houseToWorkOn, houseWith } from '../../houses/whose.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
+import { houseToEntrust } from '../whose.ts';
 import { filed } from './filed.ts';
 
 const numberIn = (text: string | null | undefined) => (text ? Number(text) : null);
 
-function recordOf({ office, person }: Pick<Ask, 'office' | 'person'>, house: House, form: SentEntrust) {
+function recordOf({ office, person }: Asker, house: House, form: SentEntrust) {
   if (!form.entrustPrice || !form.entrustStartime || !form.entrustEndtime || !form.entrustImages?.length)
     throw new Refusal('E0001', '委托信息不完整');
   return {
@@ -43,21 +44,21 @@ const keep = (house: House, entrust: RoomEntrustRecord | null) =>
   } satisfies Partial<House>);
 
 export const entrustAnswers: Answers = {
-  'GET /security/room/saleRoom/getRoomEntrust': (ask) => houseAsked(ask).entrust,
+  'GET /security/room/saleRoom/getRoomEntrust': (ask) => houseToRead(ask, ask.query.id).entrust,
   'POST /security/room/saleRoom/saveRoomEntrust': withRight('KIV_ENTRUST_EDIT', (ask) => {
-    const house = houseWith(ask.office, ask.body.roomNo);
-    if (house.exclusiveEntrust) throw new Refusal('E0001', '该房源已有独家委托');
+    const house = houseToEntrust(ask, ask.body.roomNo, !!ask.body.exclusiveEntrust);
     if (house.entrust) ask.office.entrustment.replaced.set(house.roomId, house.entrust);
     keep(house, recordOf(ask, house, ask.body));
     return true;
   }),
   'POST /security/room/saleRoom/editRoomEntrust': withRight('KIV_ENTRUST_EDIT', (ask) => {
     const { newForm } = ask.body;
-    const house = houseWith(ask.office, newForm.roomNo);
+    const house = houseToWorkOn(ask, newForm.roomNo, 'ENTRUST');
     if (!house.entrust) throw new Refusal('E0001', '委托信息不存在');
     if (newForm.confirmEnum && !house.awaitsEntrust) throw new Refusal('E0001', '该委托已确认');
     if (newForm.confirmEnum === 'CONFIRM_INVALID') return void keep(house, null);
-    const record = recordOf(ask, house, newForm);
+    const { operatorId } = house.entrust;
+    const record = { ...recordOf(ask, house, newForm), operatorId };
     keep(house, newForm.confirmEnum ? { ...record, entrustStatusEnum: 'PASS' } : record);
   }),
 };

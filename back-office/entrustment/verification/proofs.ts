@@ -1,18 +1,24 @@
-import type { SentProof, VerifyStatus } from '../../../app/domain/houses/verification.ts';
+import type { RelatedRoomItem, SentProof, VerifyStatus } from '../../../app/domain/houses/verification.ts';
 import { type Acts, type Answers, page, Refusal } from '../../answers.ts';
 import { DAY } from '../../calendar.ts';
-import { houseWith } from '../../houses/detail/houseAsked.ts';
 import type { House } from '../../houses/stock/house.ts';
+import { houseWith } from '../../houses/whose.ts';
 import type { Office } from '../../office.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
-import { houseToVerify } from './mainContact.ts';
+import { houseToVerify } from '../whose.ts';
 import { housesOfContact, relatedRoom } from './relatedRooms.ts';
 import { verifyHouse } from './verifyHouse.ts';
 
 /** Keeps what was handed in for a house, and looks into it. */
-function take(office: Office, house: House, proof: SentProof, verifyStatusEnum: VerifyStatus) {
-  const { imageModels, videoModels, audioModels, roomIds } = proof;
+function take(
+  office: Office,
+  house: House,
+  proof: SentProof,
+  roomVOS: RelatedRoomItem[],
+  verifyStatusEnum: VerifyStatus,
+) {
+  const { imageModels, videoModels, audioModels } = proof;
   if (![...imageModels, ...videoModels, ...audioModels].length)
     throw new Refusal('E0001', '至少上传一种证据（图片/视频/音频）');
   house.verifyStatusEnum = verifyStatusEnum;
@@ -23,7 +29,7 @@ function take(office: Office, house: House, proof: SentProof, verifyStatusEnum: 
     imageModels,
     videoModels,
     audioModels,
-    roomVOS: roomIds.map((roomId) => relatedRoom(houseWith(office, roomId))),
+    roomVOS,
   });
 }
 
@@ -36,8 +42,8 @@ export const proofAnswers: Answers = {
     for (const house of [houseToVerify(ask, body.roomId), ...related]) {
       if (house.verifyStatusEnum !== 'TO_VERIFY') throw new Refusal('E0001', '该房源不在待验真状态');
     }
-    take(office, houseToVerify(ask, body.roomId), body, 'TO_AUDIT');
-    for (const house of related) take(office, house, { ...body, roomIds: [] }, 'TO_AUDIT');
+    take(office, houseToVerify(ask, body.roomId), body, related.map(relatedRoom), 'TO_AUDIT');
+    for (const house of related) take(office, house, body, [], 'TO_AUDIT');
     return true;
   },
   'POST /security/verify/room/complaintRoomProof'(ask) {
@@ -46,7 +52,7 @@ export const proofAnswers: Answers = {
     const known = office.entrustment.proofs.get(house.roomId);
     if (house.verifyStatusEnum !== 'LACK_OF_EVIDENCE' || known?.id !== body.id)
       throw new Refusal('E0001', '该房源无需补充证据');
-    take(office, house, body, 'TO_DOUBLE_AUDIT');
+    take(office, house, body, known.roomVOS ?? [], 'TO_DOUBLE_AUDIT');
     return true;
   },
   'GET /security/verify/room/pageVerifyRoomByContact': (ask) =>

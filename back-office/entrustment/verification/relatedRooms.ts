@@ -1,8 +1,9 @@
 import type { RelatedRoomItem } from '../../../app/domain/houses/verification.ts';
-import type { Ask } from '../../answers.ts';
+import type { Asker } from '../../answers.ts';
 import { shortName } from '../../geography/gardens.ts';
 import type { House } from '../../houses/stock/house.ts';
-import { houseToVerify, mainContact, mayVerify } from './mainContact.ts';
+import { houseToVerify, mayVerify } from '../whose.ts';
+import { mainContact } from './mainContact.ts';
 
 export const relatedRoom = ({ roomId, garden, tower, floors, roomNumber }: House): RelatedRoomItem => ({
   roomId,
@@ -13,8 +14,9 @@ export const relatedRoom = ({ roomId, garden, tower, floors, roomNumber }: House
 });
 
 /** The house and all others on the same side of the market whose main contact is the same and that wait for proof. */
-export function housesOfContact({ office, person }: Pick<Ask, 'office' | 'person'>, roomId: string) {
-  const asked = houseToVerify({ office, person }, roomId);
+export function housesOfContact(ask: Asker, roomId: string) {
+  const { office, person } = ask;
+  const asked = houseToVerify(ask, roomId);
   const number = mainContact(asked)?.number;
   return office.houses.list.filter(
     (house) =>

@@ -1,11 +1,12 @@
 import { acceptsCode, sendCode } from '../../account/sign-in/sms.ts';
-import { type Acts, type Answers, type Ask, Refusal } from '../../answers.ts';
-import { houseWith } from '../../houses/detail/houseAsked.ts';
+import { type Acts, type Answers, type Asker, Refusal } from '../../answers.ts';
 import { masked } from '../../houses/masked.ts';
 import type { House } from '../../houses/stock/house.ts';
+import { houseWith } from '../../houses/whose.ts';
 import { aboutHouse } from '../../workbench/houseTexts.ts';
 import { notifyBroker } from '../../workbench/notifications/notifyBroker.ts';
-import { houseToVerify, mainContact } from './mainContact.ts';
+import { houseToVerify } from '../whose.ts';
+import { mainContact } from './mainContact.ts';
 import { verifyHouse } from './verifyHouse.ts';
 
 /** Nobody reads text messages on a landline. */
@@ -15,7 +16,7 @@ function mobileOf(house: House) {
   return number;
 }
 
-function unverified(ask: Pick<Ask, 'office' | 'person'>, roomId: string) {
+function unverified(ask: Asker, roomId: string) {
   const house = houseToVerify(ask, roomId);
   if (!house.verifyStatusEnum) throw new Refusal('E0001', '该房源已完成验真');
   return house;

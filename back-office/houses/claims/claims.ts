@@ -18,6 +18,7 @@ import { listRecord } from '../lists/listRecord.ts';
 import { siteRules } from '../lists/siteRules.ts';
 import type { House } from '../stock/house.ts';
 import { hasLeft } from '../stock/roles.ts';
+import { claimedRoom, houseToRead } from '../whose.ts';
 import type { Pool, PutRoom } from './putRooms.ts';
 
 const rights: Record<Pool, Right> = {
@@ -67,25 +68,24 @@ const handOver = (house: House, { id, name }: Person) =>
   });
 
 const taken = () => new Refusal('E0001', '该房源已被认领');
-const missing = () => new Refusal('E0001', '房源不存在');
 
 const noticesFor = (office: Office, { id }: Person) =>
   (office.houses.claimNotices[id] ??= { RENT: 0, SALE: 0, ENTRUST: 0 });
 
 function takePutRoom(office: Office, person: Person, id: unknown) {
   const room = office.houses.putRooms.find(({ roomId }) => roomId === String(id));
-  if (!room) throw missing();
+  if (!room) throw new Refusal('E0001', '房源不存在');
   if (room.claimantId) throw taken();
   Object.assign(room, { claimantId: person.id, claimTime: Date.now() });
 }
 
-const claim: Answer<boolean> = ({ office, person, body }) => {
+const claim: Answer<boolean> = (ask) => {
+  const { office, person, body } = ask;
   const pool = poolOf(body);
   needRight(person, rights[pool]);
   if (pool === 'ENTRUST') takePutRoom(office, person, body.id);
   else {
-    const house = office.houses.list.find(({ roomId }) => roomId === String(body.id));
-    if (!house) throw missing();
+    const house = houseToRead(ask, body.id);
     if (!isFree(house)) throw taken();
     handOver(house, person);
   }
@@ -94,9 +94,9 @@ const claim: Answer<boolean> = ({ office, person, body }) => {
 };
 
 /** Takes over a house whose broker has left the company. */
-const claimFromLeaver: Answer<boolean> = ({ office, person, body }) => {
-  const house = office.houses.list.find(({ roomId }) => roomId === String(body.id));
-  if (!house) throw missing();
+const claimFromLeaver: Answer<boolean> = (ask) => {
+  const { person } = ask;
+  const house = houseToRead(ask, ask.body.id);
   needRight(person, house.leaseTypeEnum === 'RENT' ? 'KIV_ROOM_CLAIM' : 'KIV_SLAE_ROOM_CLAIM');
   if (!hasLeft(house.expandId)) throw taken();
   handOver(house, person);
@@ -135,15 +135,13 @@ const claimPutRoom: Answer<boolean> = ({ office, person, body }) => {
 
 const changePutRoom =
   (change: Partial<PutRoom>): Answer<boolean> =>
-  ({ office, person, body }) => {
-    const room = office.houses.putRooms.find(({ roomId }) => roomId === String(body.id));
-    if (room?.claimantId !== person.id) throw new Refusal('E0001', '请先认领该房源');
-    Object.assign(room, change);
+  (ask) => {
+    Object.assign(claimedRoom(ask, ask.body.id), change);
     return true;
   };
 
 export const claimAnswers: Answers = {
-  'GET /security/room/claimRoom/pageClaimRoom': claimPage,
+  'GET /security/room/claimRoom/pageClaimRoom': withRight('KIV_ROOM_SELECT', claimPage),
   'GET /security/room/claimRoom/getClaimNotify'({ office, person }) {
     const { RENT, SALE, ENTRUST } = noticesFor(office, person);
     return { rentCount: RENT, saleCount: SALE, entrustCount: ENTRUST };

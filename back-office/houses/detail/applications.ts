@@ -1,6 +1,6 @@
 import { type Answer, type Answers, Refusal } from '../../answers.ts';
 import type { House } from '../stock/house.ts';
-import { houseAsked } from './houseAsked.ts';
+import { houseToRead } from '../whose.ts';
 
 /** Takes a house off the market. Lists, counts and details show it from now on. */
 function endHouse(house: House, state: 'RENTED' | 'SOLD' | 'INFORMATION') {
@@ -23,7 +23,8 @@ const confirm: Answer<boolean> = ({ office, person, body: { applyInvalidId, oper
 };
 
 export const applicationAnswers: Answers = {
-  'GET /security/room/room/checkRoomInApplyInvalidByRoomId': (ask) => !!houseAsked(ask).application,
+  'GET /security/room/room/checkRoomInApplyInvalidByRoomId': (ask) =>
+    !!houseToRead(ask, ask.query.roomId).application,
   'POST /security/room/room/confirmRoomApplyInValid': confirm,
   'POST /security/room/saleRoom/confirmRoomApplyInValid': confirm,
 };

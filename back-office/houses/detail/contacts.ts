@@ -5,9 +5,8 @@ import type { Office } from '../../office.ts';
 import { described } from '../labels.ts';
 import { masked } from '../masked.ts';
 import { contactsFor } from '../shared-offices/contacts.ts';
-import { productWith } from '../shared-offices/products.ts';
 import type { House } from '../stock/house.ts';
-import { houseAsked } from './houseAsked.ts';
+import { houseToRead, productToRead } from '../whose.ts';
 import { countNumber } from './looks.ts';
 
 const EXPANDER = 'expander';
@@ -38,10 +37,11 @@ export const contactModels = (office: Office, house: House): RoomContact[] => [
 /** The number of one contact of a house, or of something that a shared office lets. */
 function numberAsked(ask: Ask) {
   const { id, roomId, roomRentSaleTypeEnum } = ask.body;
-  const contact =
-    roomRentSaleTypeEnum === 'SHARE'
-      ? contactsFor(productWith(ask.office, roomId)).find((one) => one.id === id)
-      : houseAsked({ ...ask, body: { roomId } }).contacts.find(({ contactId }) => contactId === id);
+  const isShared = roomRentSaleTypeEnum === 'SHARE';
+  needRight(ask.person, isShared ? 'KIV_SHARE_ROOM_CALL' : 'ROOM_CALL');
+  const contact = isShared
+    ? contactsFor(productToRead(ask, roomId)).find((one) => one.id === id)
+    : houseToRead(ask, roomId).contacts.find(({ contactId }) => contactId === id);
   if (!contact) throw new Refusal('E0001', '联系人不存在');
   return contact.number;
 }

@@ -3,7 +3,7 @@ import { type Answers, type Ask, Refusal } from '../../answers.ts';
 import type { Office } from '../../office.ts';
 import type { House } from '../stock/house.ts';
 import { holdsRole } from '../stock/roles.ts';
-import { houseAsked } from './houseAsked.ts';
+import { houseToRead } from '../whose.ts';
 
 type Kind = 'rooms' | 'keys' | 'VIRTUAL_NUMBER' | 'REAL_NUMBER';
 
@@ -42,12 +42,12 @@ export function countNumber(ask: Ask, kind: NumberKind, roomId: string) {
 
 export const lookAnswers: Answers = {
   'GET /security/room/room/lookRoomNumberAndFloorRecord'(ask) {
-    const { roomId, floors, roomNumber } = houseAsked(ask);
+    const { roomId, floors, roomNumber } = houseToRead(ask, ask.query.roomId);
     look(ask, 'rooms', roomId);
     return { floors, roomNumber, lookRoomCount: housesSeen(ask, ['rooms', 'keys']) };
   },
   'GET /security/room/room/lookRoomKeyRemarkRecord'(ask) {
-    const { roomId, keyTypeEnum, keyRemark } = houseAsked(ask);
+    const { roomId, keyTypeEnum, keyRemark } = houseToRead(ask, ask.query.roomId);
     if (!keyTypeEnum) throw new Refusal('E0001', '该房源暂无钥匙');
     look(ask, 'keys', roomId);
     return { keyTypeEnum, keyRemark, lookRoomCount: housesSeen(ask, ['rooms', 'keys']) };

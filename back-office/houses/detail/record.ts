@@ -1,11 +1,12 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { RoomPicture, RoomRecord } from '../../../app/domain/houses/roomRecord.ts';
-import { nameOf } from '../../account/persons.ts';
+import { nameOf, type Person } from '../../account/persons.ts';
 import { type Answer, type Ask, Refusal } from '../../answers.ts';
 import type { Office } from '../../office.ts';
 import { waitingFor } from '../../surveys/appointments.ts';
 import { listRecord } from '../lists/listRecord.ts';
 import type { House } from '../stock/house.ts';
+import { houseToRead, mayChangeCommittee } from '../whose.ts';
 import { contactModels } from './contacts.ts';
 import { knows } from './looks.ts';
 import { entryModels } from './models.ts';
@@ -25,12 +26,13 @@ function mediaOf(office: Office, house: House): Partial<RoomRecord> {
 }
 
 /** Whom this broker may act for in the sale, which only Shenzhen registers. */
-function committeeRights({ leaseTypeEnum, roomStatusEnum, garden, committee, ...house }: House, id: string) {
+function committeeRights(house: House, person: Person) {
+  const { leaseTypeEnum, roomStatusEnum, garden, committee } = house;
   const isOpen = leaseTypeEnum === 'SALE' && roomStatusEnum === 'SALE' && garden.cityCode === 'SHENZHEN';
   return {
     committeeId: committee?.committeeId,
     committeeSave: isOpen && !committee,
-    committeeEdit: isOpen && !!committee && house.committeeOperatorId === id,
+    committeeEdit: isOpen && !!committee && mayChangeCommittee(house, person),
   };
 }
 
@@ -49,7 +51,7 @@ export function roomRecord(
     ...record,
     ...entryModels(office, house, query.edit === 'true'),
     ...mediaOf(office, house),
-    ...committeeRights(house, person.id),
+    ...committeeRights(house, person),
     floors,
     floorDesc: heightOf(house),
     roomNumber: knows(office, person, 'rooms', house) ? house.roomNumber : '**',
@@ -69,7 +71,7 @@ export function roomRecord(
 export const detailOf =
   (lease: HouseLease): Answer<RoomRecord> =>
   (ask) => {
-    const house = ask.office.houses.list.find(({ roomId }) => roomId === String(ask.query.roomId));
-    if (house?.leaseTypeEnum !== lease) throw new Refusal('E0001', '房源不存在');
+    const house = houseToRead(ask, ask.query.roomId);
+    if (house.leaseTypeEnum !== lease) throw new Refusal('E0001', '房源不存在');
     return roomRecord(ask, house);
   };

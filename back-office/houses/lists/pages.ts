@@ -1,15 +1,17 @@
 import type { HouseLease, roomStatusFilters } from '../../../app/domain/houses/houses.ts';
-import { type Answers, type Ask, type Fields, page, withRight } from '../../answers.ts';
+import { type Answers, type Ask, type Asker, type Fields, page, withRight } from '../../answers.ts';
 import { choicesIn } from '../../tables/matching.ts';
 import type { House } from '../stock/house.ts';
 import { hasLeft } from '../stock/roles.ts';
+import { maySee } from '../whose.ts';
 import { listRecord } from './listRecord.ts';
 import { matches } from './matches.ts';
 import { type Order, sorted } from './sorting.ts';
 
-export function findHouses({ office, person }: Pick<Ask, 'office' | 'person'>, query: Fields) {
+/** All houses that match a query and that this broker may see. */
+export function findHouses({ office, person }: Asker, query: Fields) {
   const wanted = choicesIn(query);
-  return office.houses.list.filter((house) => matches(house, wanted, person));
+  return office.houses.list.filter((house) => maySee(person, house) && matches(house, wanted, person));
 }
 
 /** One page of the houses found, as this broker sees them. */

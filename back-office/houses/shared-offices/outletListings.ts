@@ -1,5 +1,5 @@
 import type { OutletListingRecord } from '../../../app/domain/houses/outlets/outlets.ts';
-import { type Answers, page } from '../../answers.ts';
+import { type Answers, page, withRight } from '../../answers.ts';
 import { choicesIn, matcher } from '../../tables/matching.ts';
 import type { Product } from './product.ts';
 import { limitsOf, priceRules, sorted } from './products.ts';
@@ -30,12 +30,15 @@ const listingRecord = (product: Product): OutletListingRecord => ({
 
 /** What one outlet lets. */
 export const outletListings: Answers = {
-  'GET /security/shareRoom/shareOffice/pageShareRoomForWebsiteDetail'({ office, person, query }) {
-    const wanted = choicesIn(query);
-    const products = office.houses.products.filter((product) => matches(product, wanted, person));
-    const found = page(sorted(products, query.shareRoomForWebsiteDetailSortEnum), query);
-    return { ...found, items: found.items.map(listingRecord) };
-  },
+  'GET /security/shareRoom/shareOffice/pageShareRoomForWebsiteDetail': withRight(
+    'KIV_ROOM_SELECT',
+    ({ office, person, query }) => {
+      const wanted = choicesIn(query);
+      const products = office.houses.products.filter((product) => matches(product, wanted, person));
+      const found = page(sorted(products, query.shareRoomForWebsiteDetailSortEnum), query);
+      return { ...found, items: found.items.map(listingRecord) };
+    },
+  ),
   'GET /security/shareRoom/shareOffice/selectShareRoomAmountForWebsiteDetail'({ office, query }) {
     const types = office.houses.products
       .filter(({ outlet }) => outlet.websiteId === String(query.websiteId))

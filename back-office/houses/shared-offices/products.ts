@@ -1,9 +1,9 @@
 import { shareRoomTypes } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
-import { type Ask, type Fields, page, Refusal } from '../../answers.ts';
-import type { Office } from '../../office.ts';
+import { type Ask, type Fields, page } from '../../answers.ts';
 import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
 import { expandRules, siteRules } from '../lists/siteRules.ts';
+import { maySeeProducts } from '../whose.ts';
 import type { Product } from './product.ts';
 
 /** Shared offices are asked for with "Y" where houses are asked for with true. */
@@ -57,6 +57,7 @@ const rules: Rules<Product> = {
 const matches = matcher(rules);
 
 export function findProducts({ office, person }: Ask, query: Fields) {
+  if (!maySeeProducts(person)) return [];
   const wanted = choicesIn(query);
   return office.houses.products.filter((product) => matches(product, wanted, person));
 }
@@ -112,10 +113,4 @@ export function productPage(products: Product[], { query }: Ask) {
   const ordered = sorted(products, query.shareRoomSortEnum);
   const found = page(ordered, query);
   return { ...found, items: found.items.map(productRecord) };
-}
-
-export function productWith({ houses }: Office, id: unknown) {
-  const product = houses.products.find(({ shareRoomId }) => shareRoomId === String(id));
-  if (!product) throw new Refusal('E0001', '房源不存在');
-  return product;
 }

@@ -5,29 +5,29 @@ import {
   type VisitorRecord,
   type VisitorTagModel,
 } from '../../../app/domain/leads/visitors.ts';
-import { type Answers, type Ask, page, Refusal } from '../../answers.ts';
+import { type Answers, type Ask, type Asker, page, Refusal } from '../../answers.ts';
 import { minuteOf, momentIn } from '../../calendar.ts';
-import { tagsOf, type Visitor, visitorWith } from './books.ts';
+import { ownVisitor } from '../whose.ts';
+import { tagsOf, type Visitor } from './books.ts';
 
-type Asking = Pick<Ask, 'office' | 'person'>;
 type Period = { interactStartTime?: string; interactEndTime?: string };
 
 const mark = (name: string): VisitorTagModel => ({ id: '', name, type: 'OFFICE' });
 
-const tagsSetOn = (ask: Asking, { isBlack, orderId, tagIds }: Visitor) => [
+const tagsSetOn = (ask: Asker, { isBlack, orderId, tagIds }: Visitor) => [
   ...(isBlack ? [mark(BLACKLISTED)] : []),
   ...(orderId ? [mark(LINKED)] : []),
   ...tagsOf(ask).filter(({ id }) => tagIds.includes(id)),
 ];
 
-const headOf = (ask: Asking, visitor: Visitor) => ({
+const headOf = (ask: Asker, visitor: Visitor) => ({
   visitorId: visitor.visitorId,
   visitorName: visitor.visitorName,
   imageUrl: visitor.imageUrl,
   visitorTagModels: tagsSetOn(ask, visitor),
 });
 
-const rowOf = (ask: Asking, visitor: Visitor): VisitorRecord => ({
+const rowOf = (ask: Asker, visitor: Visitor): VisitorRecord => ({
   ...headOf(ask, visitor),
   interactCount: visitor.interactions.length,
   updateTime: visitor.interactions[0].moment,
@@ -42,7 +42,7 @@ function interactionsIn({ interactions }: Visitor, { interactStartTime, interact
   return interactions.filter(({ moment }) => (!start || moment >= start) && (!end || moment <= end + 999));
 }
 
-const ownVisitors = ({ office, person }: Asking) =>
+const ownVisitors = ({ office, person }: Asker) =>
   office.leads.visitors.filter(({ ownerId }) => ownerId === person.id);
 
 const latest = ({ interactions }: Visitor) => interactions[0].moment;
@@ -58,7 +58,7 @@ function inOrder(visitors: Visitor[], order?: string) {
 const blacklist =
   (isBlack: boolean) =>
   (ask: Ask<unknown, { ids: string[] }>): boolean => {
-    const visitors = ask.body.ids.map((id) => visitorWith(ask, id));
+    const visitors = ask.body.ids.map((id) => ownVisitor(ask, id));
     if (!visitors.length) throw new Refusal('E0001', '请选择访客');
     for (const visitor of visitors) visitor.isBlack = isBlack;
     return true;
@@ -89,18 +89,18 @@ export const visitorAnswers: Answers = {
 
   /** Whoever opens a visitor has seen what is new of him. */
   'GET /security/visitor/visitor/getVisitorDetail'(ask) {
-    const visitor = visitorWith(ask, ask.query.visitorId);
+    const visitor = ownVisitor(ask, ask.query.visitorId);
     visitor.isRead = true;
     return { ...headOf(ask, visitor), black: visitor.isBlack };
   },
 
   'GET /security/visitor/visitor/interactionVisitorPage'(ask) {
-    const { items, ...counts } = page(visitorWith(ask, ask.query.visitorId).interactions, ask.query);
+    const { items, ...counts } = page(ownVisitor(ask, ask.query.visitorId).interactions, ask.query);
     return { ...counts, items: items.map(({ text, moment }) => ({ text, createTime: minuteOf(moment) })) };
   },
 
   'GET /security/visitor/visitor/selectVisitorFollowList'(ask) {
-    const { items, ...counts } = page(visitorWith(ask, ask.query.visitId).follows, ask.query);
+    const { items, ...counts } = page(ownVisitor(ask, ask.query.visitId).follows, ask.query);
     return { ...counts, items: items.map(({ moment, ...follow }) => ({ ...follow, createTime: moment })) };
   },
 
@@ -108,7 +108,7 @@ export const visitorAnswers: Answers = {
     const { content, visitId } = ask.body;
     if (!content) throw new Refusal('E0001', '请输入跟进信息');
     const follow = { content, personName: ask.person.name, moment: Date.now() };
-    visitorWith(ask, visitId).follows.unshift(follow);
+    ownVisitor(ask, visitId).follows.unshift(follow);
     return true;
   },
 

@@ -1,6 +1,6 @@
 import type { VisitorDataCounts, VisitorTagModel } from '../../../app/domain/leads/visitors.ts';
 import type { Person } from '../../account/persons.ts';
-import { type Ask, Refusal } from '../../answers.ts';
+import type { Asker } from '../../answers.ts';
 import { HOUR, MINUTE } from '../../calendar.ts';
 import { shortName } from '../../geography/gardens.ts';
 import type { House } from '../../houses/stock/house.ts';
@@ -89,16 +89,7 @@ export const commonTags: VisitorTagModel[] = ['意向强', '待联系', '已看�
 }));
 export const openTags = () => new Map<string, VisitorTagModel[]>();
 
-export const tagsOf = ({ office, person }: Pick<Ask, 'office' | 'person'>) => [
+export const tagsOf = ({ office, person }: Asker) => [
   ...commonTags,
   ...(office.leads.visitorTags.get(person.id) ?? []),
 ];
-
-/** The broker's own visitor */
-export function visitorWith({ office, person }: Pick<Ask, 'office' | 'person'>, id: unknown) {
-  const visitor = office.leads.visitors.find(
-    ({ visitorId, ownerId }) => visitorId === String(id) && ownerId === person.id,
-  );
-  if (!visitor) throw new Refusal('E0001', '访客不存在');
-  return visitor;
-}

@@ -1,5 +1,6 @@
 import { type Answers, Refusal } from '../../answers.ts';
-import { commonTags, tagsOf, visitorWith } from './books.ts';
+import { ownVisitor } from '../whose.ts';
+import { commonTags, tagsOf } from './books.ts';
 
 /** What a broker may add to the common ones. */
 const OWN_TAGS = 5;
@@ -7,7 +8,7 @@ const OWN_TAGS = 5;
 export const tagAnswers: Answers = {
   /** Highlighted are the tags that all of these visitors have. */
   'GET /security/visitor/visitor/selectPersonVisitorTagList'(ask) {
-    const visitors = [ask.query.visitIdList].flat().map((id) => visitorWith(ask, id));
+    const visitors = [ask.query.visitIdList].flat().map((id) => ownVisitor(ask, id));
     return tagsOf(ask).map((tag) => ({
       ...tag,
       highlight: visitors.every(({ tagIds }) => tagIds.includes(tag.id)),
@@ -18,7 +19,7 @@ export const tagAnswers: Answers = {
     const { type, visitIdList, highlight } = ask.body;
     const tag = tagsOf(ask).find((each) => each.type === type);
     if (!tag) throw new Refusal('E0001', '标签不存在');
-    for (const visitor of visitIdList.map((id) => visitorWith(ask, id))) {
+    for (const visitor of visitIdList.map((id) => ownVisitor(ask, id))) {
       const others = visitor.tagIds.filter((id) => id !== tag.id);
       visitor.tagIds = highlight ? [...others, tag.id] : others;
     }

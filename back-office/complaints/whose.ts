@@ -1,0 +1,31 @@
+import { allowed, type Asker, Refusal } from '../answers.ts';
+import type { Person } from '../account/persons.ts';
+import { appealedWith, type Complaint, complaintWith } from './books.ts';
+
+/** Others' quarrels are nobody's business. */
+export const hasPart = ({ createOperatorId, respondentId }: Complaint, { id }: Person) =>
+  [createOperatorId, respondentId].includes(id);
+
+export function complaintToRead({ office, person }: Asker, id: unknown) {
+  const complaint = complaintWith(office, id);
+  if (!hasPart(complaint, person)) throw new Refusal('E0007', '您无权查看该投诉单');
+  return complaint;
+}
+
+/** Whoever complains brings further evidence. */
+export function ownComplaint({ office, person }: Asker, id: unknown) {
+  const complaint = complaintWith(office, id);
+  return allowed(complaint.createOperatorId === person.id, complaint);
+}
+
+/** The accused appeals. */
+export function complaintAgainst({ office, person }: Asker, id: unknown) {
+  const complaint = complaintWith(office, id);
+  return allowed(complaint.respondentId === person.id, complaint);
+}
+
+export function ownAppeal({ office, person }: Asker, id: unknown) {
+  const { complaint, appeal } = appealedWith(office, id);
+  if (complaint.respondentId !== person.id) throw new Refusal('E0007', '您无权查看该申诉单');
+  return appeal;
+}

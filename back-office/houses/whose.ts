@@ -1,0 +1,98 @@
+import type { RoomRoleType } from '../../app/domain/houses/roomRoles.ts';
+import type { Person } from '../account/persons.ts';
+import { type Asker, needRight, Refusal } from '../answers.ts';
+import type { Office } from '../office.ts';
+import type { House } from './stock/house.ts';
+
+const rights = { RENT: 'KIV_ROOM_SELECT', SALE: 'KIV_SALE_ROOM_SELECT' } as const;
+
+/** By its id or by its code. */
+export function houseWith({ houses }: Pick<Office, 'houses'>, id: unknown) {
+  const house = houses.list.find(({ roomId, roomNo }) => [roomId, roomNo].includes(String(id)));
+  if (!house) throw new Refusal('E0001', '房源不存在');
+  return house;
+}
+
+/** Brokers read about the houses of all their colleagues. */
+export const maySee = ({ currentAuthMap }: Person, { leaseTypeEnum }: House) =>
+  currentAuthMap.includes(rights[leaseTypeEnum]);
+
+export function houseToRead({ office, person }: Asker, id: unknown) {
+  const house = houseWith(office, id);
+  needRight(person, rights[house.leaseTypeEnum]);
+  return house;
+}
+
+/** Whoever may see houses to let may see what shared offices let. */
+export const maySeeProducts = ({ currentAuthMap }: Person) => currentAuthMap.includes(rights.RENT);
+
+export function productToRead({ office, person }: Asker, id: unknown) {
+  needRight(person, rights.RENT);
+  const product = office.houses.products.find(({ shareRoomId }) => shareRoomId === String(id));
+  if (!product) throw new Refusal('E0001', '房源不存在');
+  return product;
+}
+
+/** A house that its owner has entrusted to the platform: he is left to the broker who claims it. */
+export function claimedRoom({ office, person }: Asker, id: unknown) {
+  const room = office.houses.putRooms.find(({ roomId }) => roomId === String(id));
+  if (room?.claimantId !== person.id) throw new Refusal('E0007', '请先认领该房源');
+  return room;
+}
+
+/** A broker's house is kept up by all who hold the right to. The platform's own are left to whoever looks after them. */
+export function houseToEdit(ask: Asker, id: unknown) {
+  const house = houseToRead(ask, id);
+  const isOwn = house.expandId === ask.person.id && house.primaryAgent;
+  if (house.roomPropertyEnum === 'COMPANY' && !isOwn) throw new Refusal('E0007', '该房源由平台维护');
+  return house;
+}
+
+/** A sales contract is changed and revoked by the broker who has registered it. */
+export const mayChangeCommittee = ({ committeeOperatorId }: House, { id }: Person) =>
+  committeeOperatorId === id;
+
+/** Where a house says who does what for it. */
+export const holders = {
+  EXPAND: 'expandId',
+  APPOINT: 'appointOperatorId',
+  ENTRUST: 'entrustOperatorId',
+  COMMITTEE: 'committeeOperatorId',
+  KEY: 'keyOperatorId',
+} as const satisfies Record<RoomRoleType, keyof House>;
+
+const work = { APPOINT: '实勘', KEY: '钥匙', ENTRUST: '委托' };
+type Work = keyof typeof work;
+
+/** What a colleague has taken on is left to him, except by those who lead a team. */
+const isLeft = ({ positionNumber, id }: Person, house: House, role: Work) => {
+  const holder = house[holders[role]];
+  return !!holder && holder !== id && positionNumber !== 'TEAM_LEADER';
+};
+
+/** An ordinary entrustment gives way to an exclusive one, once nobody has to look at it any more. */
+const givesWay = ({ entrust, awaitsEntrust }: House) =>
+  !!entrust && !entrust.exclusiveEntrust && entrust.entrustStatusEnum !== 'TO_AUDIT' && !awaitsEntrust;
+
+/** Whether a broker may take on what a colleague did so far. Photographers survey any house. */
+export const mayTakeOn = (person: Person, house: House, role: Work) =>
+  !isLeft(person, house, role) ||
+  (role === 'APPOINT' && person.currentAuthMap.includes('KIV_PHOTOGRAPHER_APPOINT')) ||
+  (role === 'ENTRUST' && givesWay(house));
+
+function refuseWork({ account }: Office, house: House, role: Work): never {
+  const name = account.persons.find(({ id }) => id === house[holders[role]])?.name;
+  throw new Refusal('E0007', `该房源的${work[role]}由${name ?? '其他经纪人'}负责，您无法操作`);
+}
+
+/** The house, for a broker who brings a survey, a key or an entrustment. */
+export function houseToTakeOn(ask: Asker, id: unknown, role: Work) {
+  const house = houseToRead(ask, id);
+  return mayTakeOn(ask.person, house, role) ? house : refuseWork(ask.office, house, role);
+}
+
+/** The house, for a broker who changes what there is. */
+export function houseToWorkOn(ask: Asker, id: unknown, role: Work) {
+  const house = houseToRead(ask, id);
+  return isLeft(ask.person, house, role) ? refuseWork(ask.office, house, role) : house;
+}

@@ -1,0 +1,59 @@
+import { type Asker, Refusal } from '../answers.ts';
+import { orderToRead, orderToWorkOn, ownOrder } from '../customers/whose.ts';
+import { houseToRead, productToRead } from '../houses/whose.ts';
+import { groupWith } from './group.ts';
+import type { Report } from './reports.ts';
+import { isProduct, type Room, roomWith } from './rooms.ts';
+import type { Viewing } from './viewing.ts';
+
+/*
+ * Viewings, reports, plans and shared commissions are their customer's. Whoever may read about him reads them, and helps
+ * with reports and plans. Only those who work with him change the rest.
+ */
+
+function viewingWith({ office }: Asker, id: unknown): Viewing {
+  const viewing = office.viewings.list.find(({ bandLookId }) => bandLookId === String(id));
+  if (!viewing) throw new Refusal('E0001', '带看不存在或已取消');
+  return viewing;
+}
+
+/** Whoever came along knows where, though the customer is a colleague's. */
+export function viewingToRead(ask: Asker, id: unknown) {
+  const viewing = viewingWith(ask, id);
+  if (!viewing.companionIds.includes(ask.person.id)) orderToRead(ask, viewing.orderId);
+  return viewing;
+}
+
+export function viewingToChange(ask: Asker, id: unknown) {
+  const viewing = viewingWith(ask, id);
+  return { viewing, order: orderToWorkOn(ask, viewing.orderId) };
+}
+
+export function reportFor(ask: Asker, id: unknown): Report {
+  const report = ask.office.viewings.reports.find(({ bandReportId }) => bandReportId === String(id));
+  if (!report) throw new Refusal('E0001', '报备不存在');
+  orderToRead(ask, report.orderId);
+  return report;
+}
+
+export function planFor(ask: Asker, id: unknown) {
+  const plan = ask.office.viewings.plans.find((each) => each.id === String(id));
+  if (!plan) throw new Refusal('E0001', '看房方案不存在');
+  orderToRead(ask, plan.orderId);
+  return plan;
+}
+
+export function groupToRead(ask: Asker, id: unknown) {
+  const group = groupWith(ask.office, id);
+  orderToRead(ask, group.orderId);
+  return group;
+}
+
+export function groupToChange(ask: Asker, id: unknown) {
+  const group = groupWith(ask.office, id);
+  return { group, order: ownOrder(ask, group.orderId) };
+}
+
+/** A house or something that a shared office lets, which is to be shown to a customer. */
+export const roomToRead = (ask: Asker, id: unknown): Room =>
+  isProduct(roomWith(ask.office, id)) ? productToRead(ask, id) : houseToRead(ask, id);

@@ -1,0 +1,206 @@
+import { createApp } from './app.ts';
+import { Refusal } from './answers.ts';
+import { answers, type Office, openOffice } from './office.ts';
+import { askAs } from './testing/askAs.ts';
+
+type Broker = Awaited<ReturnType<typeof askAs>>;
+type Request = [path: string, fields: object];
+
+const ORDER = '/security/order/order/';
+const ROOM = '/security/room/room/';
+const NOTE = '/security/room/roomNote/';
+const COMPLAINT = '/security/business/complaint/';
+const COMMITTEE = '/security/sale/committee/';
+const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
+const files = { images: [{ imgUrl: 'a.png', committeeImageTypeEnum: 'REVOKE' }] };
+
+/** Records of 13800000001. Who else may read one follows its name. */
+const records: [name: string, readers: 'colleagues' | 'nobody', shown: Request, change: Request][] = [
+  [
+    'customer',
+    'nobody',
+    [`${ORDER}getOrderDetail`, { orderId: '600001' }],
+    [
+      '/security/followinfo/followinfo/saveOrderFollowInfo',
+      { orderId: '600001', orderFollowStatusEnum: 'TALKING', orderRequirementTypeEnum: 'URGENCY' },
+    ],
+  ],
+  [
+    'viewing',
+    'nobody',
+    [`${ORDER}pageBandLook`, { orderId: '600004' }],
+    [`${ORDER}cancelBandLook`, { bandLookId: '60000420' }],
+  ],
+  [
+    'report',
+    'nobody',
+    [`${ORDER}getBandReportById`, { bandReportId: '60001400' }],
+    [`${ORDER}cancelBandReport`, { bandReportId: '60001400' }],
+  ],
+  [
+    'plan',
+    'nobody',
+    [`${PLAN}getLookRoomPlanDetail`, { id: '600014' }],
+    [`${PLAN}updateLookRoomPlan`, { planId: '8600014', roomIds: [{ roomId: '100001' }] }],
+  ],
+  [
+    'lead that he has bought',
+    'nobody',
+    ['/security/portproduct/clueManagement/selectPackageDetail', { id: '4101' }],
+    ['/security/clue/clue/saveClueContactRecord', { clueManagementId: '101' }],
+  ],
+  [
+    'visitor',
+    'nobody',
+    ['/security/visitor/visitor/selectVisitorFollowList', { visitId: '700001' }],
+    ['/security/visitor/visitor/saveVisitorFollows', { visitId: '700001', content: '已联系' }],
+  ],
+  [
+    'complaint against him by one of them',
+    'colleagues',
+    [`${COMPLAINT}getComplaintDetail`, { id: '5041' }],
+    [`${COMPLAINT}saveComplaintAppeal`, { complaintId: '5041', remark: '不实' }],
+  ],
+  [
+    'house',
+    'colleagues',
+    [`${ROOM}getRoomKivDetail`, { roomId: '100317' }],
+    [`${ROOM}confirmRoomApplyInValid`, { applyInvalidId: '7100317', operationType: 0 }],
+  ],
+  [
+    'key',
+    'colleagues',
+    [`${ROOM}getRoomKivDetail`, { roomId: '100010' }],
+    [`${ROOM}uploadRoomKey`, { roomId: '100010', keyTypeEnum: 'PASSWORD', keyRemark: '1234' }],
+  ],
+  [
+    'entrustment',
+    'colleagues',
+    ['/security/room/saleRoom/getRoomEntrust', { id: '101043' }],
+    [
+      '/security/room/saleRoom/editRoomEntrust',
+      {
+        newForm: {
+          roomNo: '101043',
+          entrustPrice: '100',
+          entrustStartime: '2026-01-01',
+          entrustEndtime: '2026-06-01',
+          entrustImages: [{ imgUrl: 'a.png', entrustImageTypeEnum: 'PROPERTY' }],
+        },
+      },
+    ],
+  ],
+  [
+    'sales contract',
+    'colleagues',
+    [`${COMMITTEE}getSaleCommitteeDetail`, { id: '6100914' }],
+    [`${COMMITTEE}saveSaleCommittee`, { roomId: '100914', revoke: true, revokeRemark: '不再出售', ...files }],
+  ],
+  [
+    'proof that a house is real',
+    'nobody',
+    ['/security/verify/room/getVerifyDetailByRoomId', { id: '100991' }],
+    ['/security/verify/room/sendVerifySms', { roomId: '100991' }],
+  ],
+  [
+    'survey',
+    'colleagues',
+    ['/security/changeinfo/pageAppointChangeInfo', { appointId: '5100038' }],
+    ['/security/appoint/appoint/cancelAppoint', { appointId: '5100038', cancelReason: '业主改期' }],
+  ],
+  [
+    'note',
+    'colleagues',
+    [`${NOTE}getRoomNoteDetail`, { roomNoteId: '1000031001' }],
+    [`${NOTE}deleteRoomNoteOfSelf`, { roomNoteId: '1000031001' }],
+  ],
+  [
+    'recorded call',
+    'colleagues',
+    ['/security/followinfo/followinfo/pageRoomFollowInfo', { roomId: '100036' }],
+    ['/security/followinfo/followinfo/changeShareAudio', { id: '100036-call-12', shareAudio: true }],
+  ],
+  [
+    'house that he has claimed from its owner',
+    'nobody',
+    [`${ROOM}getPutRoomCheckDetail`, { id: '500001' }],
+    ['/security/room/claimRoom/claimRoomDisable', { id: '500001' }],
+  ],
+];
+
+describe("a broker's own records", () => {
+  let owner: Broker, colleague: Broker, assistant: Broker;
+  beforeAll(async () => {
+    const app = createApp();
+    owner = await askAs(app, '13800000001');
+    colleague = await askAs(app, '13800000004');
+    assistant = await askAs(app, '13800000002');
+  });
+
+  it.each(records)('%s: others may not change it, %s may read it', async (_name, readers, shown, change) => {
+    const before = (await owner.get(...shown)).result;
+    expect(before).toBeTruthy();
+    expect((await colleague.get(...shown)).status).toBe(readers === 'colleagues' ? 'C0000' : 'E0007');
+    expect((await assistant.get(...shown)).status).toBe('E0007');
+
+    for (const other of [colleague, assistant]) expect((await other.post(...change)).status).toBe('E0007');
+    expect((await owner.get(...shown)).result).toEqual(before);
+    expect(await owner.post(...change)).toMatchObject({ status: 'C0000' });
+  });
+});
+
+/** Everything that a request may name. Many call it `id`. */
+function* idsIn({ houses, customers, surveys, notes, complaints, leads, viewings }: Office) {
+  const sale = houses.list.find(({ committee, entrust }) => committee && entrust)!;
+  const appeal = complaints.list.find((complaint) => complaint.appeal)!.appeal!;
+  const deal = customers.list.find(({ orderFollowTypeEnum }) => orderFollowTypeEnum === 'DEAL')!;
+  const { orderId } = viewings.list[0];
+  const ids = {
+    roomId: houses.list.find(({ keyRemark, contacts }) => keyRemark && contacts.length)!.roomId,
+    roomNo: sale.roomNo,
+    committeeId: sale.committee!.committeeId,
+    shareRoomId: houses.products[0].shareRoomId,
+    putRoomId: houses.putRooms[0].roomId,
+    orderId,
+    contractId: `${deal.orderId}1`,
+    bandLookId: viewings.list[0].bandLookId,
+    bandReportId: viewings.reports[0].bandReportId,
+    cooperationGroupId: viewings.groups[0].cooperationGroupId,
+    appointId: surveys.appointments.find(({ rejection }) => rejection)!.appointId,
+    roomNoteId: notes.list[0].roomNoteId,
+    complaintId: complaints.list[0].id,
+    appealId: appeal.appealId,
+    shareClueId: leads.pool[0].id,
+    packageId: leads.packages[0].orderPackageRelationId,
+    visitorId: leads.visitors[0].visitorId,
+  };
+  for (const id of Object.values(ids)) yield { ...ids, id, visitId: ids.visitorId, pageSize: '500' };
+}
+
+it('tells a broker who may see neither houses nor customers of none of them, whatever he asks for', async () => {
+  const office = openOffice();
+  const { houses, customers, leads } = office;
+  const person = office.account.persons[1];
+  const secrets = new Set([
+    ...houses.list.flatMap(({ roomNo, contacts }) => [roomNo, ...contacts.map(({ number }) => number)]),
+    ...customers.list.flatMap(({ orderNo, contacts }) => [orderNo, ...contacts.map(({ phone }) => phone)]),
+    ...[...leads.own, ...leads.pool].map(({ callerNumber }) => callerNumber),
+  ]);
+
+  const told = new Set<string>();
+  for (const [key, answer] of Object.entries(answers)) {
+    if (!key.startsWith('GET /security/')) continue;
+    for (const query of idsIn(office)) {
+      let result: unknown;
+      try {
+        result = await answer({ office, person, query, body: {}, headers: {} });
+      } catch (error) {
+        // Not every answer can do something with these ids.
+        if (!(error instanceof Refusal || error instanceof TypeError)) throw error;
+      }
+      const words = JSON.stringify(result ?? '').match(/\w+/g) ?? [];
+      if (words.some((word) => secrets.has(word))) told.add(key);
+    }
+  }
+  expect([...told]).toEqual([]);
+});
