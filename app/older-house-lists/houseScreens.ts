@@ -1,4 +1,4 @@
-import type { StorageKey } from '../core/storage/storageKeys';
+import type { HistoryName } from '../core/storage/storageKeys';
 import type { HouseLease } from '../domain/houses/houses';
 import type { ListUse, PageType } from './lists/houseKinds';
 
@@ -8,7 +8,7 @@ type HouseScreen = {
   pageType: PageType;
   /** A screen with a title has one list of every use; the others have a tab for each, and a search. */
   title?: string;
-  historyKey?: StorageKey;
+  historyKey?: HistoryName;
 };
 
 /** Screens that differ in nothing but this. */

@@ -14,8 +14,10 @@ type PlainKey =
   // What was seen and answered
   | 'upgrade'
   | 'showBusinessCardNewTag'
-  | 'guideImg'
-  // What was searched for
+  | 'guideImg';
+
+/** What was searched for, each broker's own: his id follows the name. */
+export type HistoryName =
   | 'historyData'
   | 'invalidHouseHistoryData'
   | `${string}mapSearchInfo`
@@ -29,7 +31,8 @@ type PlainKey =
   | 'sellNoHoseData'
   | 'sellHoseNoData'
   | 'ouHiDa'
-  | 'sampleSearches';
+  | 'sampleSearches'
+  | 'sampleNames';
 
 /** A draft may belong to a broker or to a house: the id follows the name. */
 type DraftName =
@@ -45,4 +48,4 @@ type DraftName =
 export type DraftKey = `${DraftName}${string}`;
 
 /** Every name under which something is kept on the phone. */
-export type StorageKey = (typeof secureKeys)[number] | PlainKey | DraftKey;
+export type StorageKey = (typeof secureKeys)[number] | PlainKey | `${HistoryName}${string}` | DraftKey;

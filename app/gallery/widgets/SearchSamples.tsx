@@ -12,7 +12,7 @@ const names = ['启明大厦', '大厦谷科技园', '锦川中心'];
 
 export function SearchSamples({ title }: SamplesProps) {
   const [keyword, setKeyword] = useState('大厦');
-  const history = useSearchHistory<string>('gallery');
+  const history = useSearchHistory<string>('sampleNames');
   return (
     <Samples title={title}>
       <Sample name="SearchBar" margin={-10}>

@@ -4,7 +4,7 @@ import { openPicker } from '../../core/navigation/openPicker';
 import { loadOr, storage } from '../../core/storage/storage';
 import { showScreen } from '../../testing/showScreen';
 
-const KEY = 'BUILDINGRENTmapSearchInfo';
+const KEY = 'BUILDINGRENTmapSearchInfo1001';
 const remembered = async () => (await loadOr<{ name: string }[]>(KEY, [])).map(({ name }) => name);
 
 it('remembers eight places, each in the rank at which it was first found', async () => {

@@ -55,7 +55,7 @@ it('repeats an old search among the houses that the broker comes from, and leads
   const [byGarden] = searchKinds;
   const building = { id: '1008', label: '启澜软件大厦', otherName: '' };
   const data = [searchRecord(byGarden, offices, '启澜', [building])];
-  await storage.save({ key: 'historyData', data });
+  await storage.save({ key: 'historyData1001', data });
 
   const office = await openSearch({ leaseTypeEnum: 'SALE', actualUseEnum: 'BUILDING' });
   await tap('启澜软件大厦');

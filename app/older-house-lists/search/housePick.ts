@@ -1,4 +1,4 @@
-import type { StorageKey } from '../../core/storage/storageKeys';
+import type { HistoryName } from '../../core/storage/storageKeys';
 import { houseName } from '../../domain/houses/names';
 import type { RoomOptionItem } from '../../domain/houses/olderLists';
 import type { FoundPlace, PageType } from '../lists/houseKinds';
@@ -12,7 +12,7 @@ export type HousePick = FoundPlace & {
   pageType: Exclude<SearchedType, 'HOME'>;
 };
 
-export const historyKeys: Record<HousePick['pageType'], StorageKey> = {
+export const historyKeys: Record<HousePick['pageType'], HistoryName> = {
   HOUSE: 'gardenList',
   myHouse: 'myHouseList',
   BUSINESS_AREA: 'businessList',

@@ -1,6 +1,6 @@
 import { get } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
-import type { StorageKey } from '../../core/storage/storageKeys';
+import type { HistoryName } from '../../core/storage/storageKeys';
 import { firstName } from '../../domain/houses/names';
 import type { RoomOptionItem } from '../../domain/houses/olderLists';
 import type { FoundPlace, ListedHouses } from '../lists/houseKinds';
@@ -14,7 +14,7 @@ export const searchHints = { RENT: '大厦名/包租公司/房源编码', SALE: 
 /** Searches for the building or the rental company whose houses the list should show. */
 export function openHouseSearch(
   { lease, pageType, use }: ListedHouses,
-  historyKey?: StorageKey,
+  historyKey?: HistoryName,
   page: 'RentHouseSearch' | 'SellHouseSearch' = 'RentHouseSearch',
 ) {
   const isSale = lease === 'SALE';

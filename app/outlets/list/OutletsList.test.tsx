@@ -10,7 +10,7 @@ const press = async (text: string | RegExp) => user.press(await screen.findByTex
 const typeName = async (name: string) =>
   user.type(await screen.findByPlaceholderText('请输入楼盘名/网点名/品牌名'), name);
 
-beforeEach(() => storage.remove({ key: 'ouHiDa' }));
+beforeEach(() => storage.remove({ key: 'ouHiDa1001' }));
 
 it('narrows to a region at once, and to one of its areas with a count', async () => {
   const office = await showScreen('OutletsList');
@@ -60,7 +60,7 @@ it('shares its last searches with the search that only opens outlets', async () 
   await user.press(await screen.findByRole('button', { name: '清空输入' }));
   expect(await screen.findByText('最近搜索')).toBeOnTheScreen();
   expect(screen.queryByText('栖云办公')).toBeNull();
-  expect(await storage.load({ key: 'ouHiDa' })).toMatchObject([
+  expect(await storage.load({ key: 'ouHiDa1001' })).toMatchObject([
     { value: '802', type: 'WEBSITE' },
     { value: '851', type: 'BRAND' },
   ]);

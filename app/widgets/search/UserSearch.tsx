@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, type TextInput } from 'react-native';
 
 import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
-import type { StorageKey } from '../../core/storage/storageKeys';
+import type { HistoryName } from '../../core/storage/storageKeys';
 import { colors, space } from '../../core/theme/theme';
 import { debounce } from '../../core/time/timers';
 import { ListView } from '../lists/ListView';
@@ -18,7 +18,7 @@ import { useLatestAnswer } from './useLatestAnswer';
 /** Everything that a search is about comes from its opener. */
 export type KeywordSearchParams = {
   /** Where the history is kept; without it there is none. */
-  historyKey?: StorageKey;
+  historyKey?: HistoryName;
   /** The fields that tell entries apart, and those that name them. The first that an entry has counts. */
   key: readonly string[];
   desc: readonly string[];

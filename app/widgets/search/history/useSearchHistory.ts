@@ -1,7 +1,8 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { usePerson } from '../../../core/session/person';
 import { loadOr, storage } from '../../../core/storage/storage';
-import type { StorageKey } from '../../../core/storage/storageKeys';
+import type { HistoryName } from '../../../core/storage/storageKeys';
 
 const MOST = 8;
 
@@ -18,12 +19,14 @@ type Options<Entry> = {
   expires?: number;
 };
 
-/** What was searched for lately, kept on the phone under `key`. Without one nothing is kept. */
+/** What the broker has searched for lately, kept on the phone under `name`. Without one nothing is kept. */
 export function useSearchHistory<Entry>(
-  key: StorageKey | undefined,
+  name: HistoryName | undefined,
   { merge, expires }: Options<Entry> = {},
 ) {
   const queryClient = useQueryClient();
+  const owner = usePerson().data?.id;
+  const key = name && owner && (`${name}${owner}` as const);
   const queryKey = ['search history', key];
   const load = async () => (key ? loadOr<Entry[]>(key, []) : []);
   const { data: entries = [] } = useQuery({ queryKey, queryFn: load });
