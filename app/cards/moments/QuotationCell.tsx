@@ -18,7 +18,7 @@ export function QuotationCell({ quotation }: { quotation: AssistantQuotationReco
         {quotation.text}
       </Text>
       <View style={styles.footer}>
-        <ThemedButton type="text" width="auto" height={36} onPress={() => void copy()}>
+        <ThemedButton type="text" onPress={() => void copy()}>
           复制
         </ThemedButton>
       </View>
@@ -37,7 +37,9 @@ const styles = StyleSheet.create({
   },
   text: { padding: 12, fontSize: text.normal, lineHeight: 21, color: colors.text },
   footer: {
+    height: 36,
     alignItems: 'flex-end',
+    justifyContent: 'center',
     paddingHorizontal: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,

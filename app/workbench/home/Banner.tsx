@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 18,
+    // Leaves the picture its room on narrow phones, too.
+    paddingHorizontal: '4.5%',
     borderRadius: radius.medium,
     backgroundColor: colors.surface,
   },
