@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { screen } from '../../core/native/metrics';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { IconFont } from '../../core/theme/IconFont';
@@ -95,9 +96,13 @@ const Tile = ({ name, isChosen, onToggle, onOpen, children }: TileProps) => (
   </View>
 );
 
+const GAP = 12;
+/** Three to a row on any phone. */
+const TILE = Math.floor((screen.width - 2 * space.medium - 2 * GAP) / 3);
+
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: space.medium },
-  tile: { width: 106, height: 100, overflow: 'hidden', borderRadius: radius.small },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, padding: space.medium },
+  tile: { width: TILE, height: 0.94 * TILE, overflow: 'hidden', borderRadius: radius.small },
   whole: { width: '100%', height: '100%' },
   video: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#444' },
   // Easier to hit than the glyph itself.
