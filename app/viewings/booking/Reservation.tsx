@@ -96,7 +96,7 @@ function BookingForm({ params, booking, finishTime }: Props) {
   const { submit, ...busy } = useSubmit({
     form,
     rows,
-    checks: bookingChecks(params),
+    checks: bookingChecks(params, finishTime),
     async ask(complete) {
       const isSoon = isAhead(type) && readDate(complete.dateTime)!.getTime() - Date.now() < SOON;
       const question = { title: '距带看时间不足30分钟，维护人可能无法陪看', okText: '知道了' };

@@ -1,7 +1,8 @@
 import { minuteOf } from '../../../back-office/calendar';
 import type { BandLookRecord } from '../../domain/viewings/viewings';
+import { firstFault } from '../../widgets/forms/checks';
 import { DAY } from '../timeWindow';
-import { bookingTimeFault, followBooking, startOf } from './bookingForm';
+import { bookingChecks, bookingTimeFault, followBooking, startOf } from './bookingForm';
 import { bookingRequest } from './bookingRequest';
 import type { BookingParams, BookingType } from './bookingTypes';
 import { placeIn } from './placeIn';
@@ -24,6 +25,15 @@ it.each<[string, BookingType, fromNow: number, finishTime: number, fault: string
   ['no limit', 'REPLENISH', 9 * DAY, 0, undefined],
 ])('judges %s', (_, type, fromNow, finishTime, fault) => {
   expect(bookingTimeFault(type, minuteOf(Date.now() + fromNow), finishTime)).toBe(fault);
+});
+
+it.each<[BookingType, string | undefined]>([
+  ['ADD', '选择的时间不能小于当前时间'],
+  ['FINISH', undefined],
+])('judges a form of type %s that was left overnight by the time at which it is saved', (type, fault) => {
+  const form = { ...startOf(orderDetail, {}), dateTime: minuteOf(Date.now() - DAY / 2) };
+  const checks = bookingChecks({ title: '', type, orderDetail, bandLookId: '' }, DAY / 4).slice(0, 2);
+  expect(firstFault(checks, form)).toBe(fault);
 });
 
 it('forgets where a place was once it is written by hand', () => {

@@ -97,8 +97,10 @@ export function bookingTimeFault(type: BookingType, dateTime: string, finishTime
 export const needsHouses = ({ businessSegmentsEnum }: BookingParams['orderDetail']) =>
   businessSegmentsEnum === 'LEASE' || businessSegmentsEnum === 'TRANSACTION';
 
-export const bookingChecks = ({ type, orderDetail }: BookingParams): Check<Booking>[] => [
+export const bookingChecks = ({ type, orderDetail }: BookingParams, finishTime: number): Check<Booking>[] => [
   ['dateTime', isMissing, '请选择带看时间'],
+  // It may have been chosen the evening before. A booked viewing is finished however late.
+  ({ dateTime }) => (type === 'FINISH' ? undefined : bookingTimeFault(type, dateTime, finishTime)),
   [({ houseList }) => needsHouses(orderDetail) && !houseList.length, '请添加带看房源'],
   [({ location }) => isAhead(type) && !location, '请输入见面地点'],
   ['accompanys', isMissing, '请选择带看人'],

@@ -11,8 +11,8 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { endOfReportDays, timeFault } from '../timeWindow';
-import type { ReportFields } from './reportForms';
+import { endOfReportDays } from '../timeWindow';
+import { type ReportFields, reportTimeFault } from './reportForms';
 
 type Shown = ReportFields & { agent: string };
 
@@ -41,9 +41,6 @@ const openAgents = (
       change({ ...(item as LeasingAgentEntry), saasPersonId: String(id), saasPersonName: name }),
   );
 
-const timeFaultOf = (time: string) =>
-  timeFault(time, { earliest: Date.now(), latest: endOfReportDays(), tooLate: '选择的时间不能超过2天' });
-
 const rowsAt = (now: number): FormRow<Shown>[] => [
   {
     label: '约看时间',
@@ -52,7 +49,7 @@ const rowsAt = (now: number): FormRow<Shown>[] => [
     required: true,
     minDate: new Date(now),
     maxDate: new Date(endOfReportDays(now)),
-    faultOf: timeFaultOf,
+    faultOf: reportTimeFault,
   },
   {
     label: '报备房源',

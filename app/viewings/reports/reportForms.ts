@@ -5,6 +5,7 @@ import {
   type StoredBandReport,
 } from '../../domain/viewings/bandReports';
 import type { Check } from '../../widgets/forms/checks';
+import { endOfReportDays, timeFault } from '../timeWindow';
 
 /** What the broker may change of a report, and what he sees beside it. */
 export type ReportFields = {
@@ -47,8 +48,12 @@ export const formOfStored = (report: StoredBandReport): StoredForm => ({
 
 type Asked = Pick<ReportFields, 'bandReportLookTime' | 'saasPersonId'>;
 
-/** First every report needs a time, and then every one needs an agent. */
+export const reportTimeFault = (time: string) =>
+  timeFault(time, { earliest: Date.now(), latest: endOfReportDays(), tooLate: '选择的时间不能超过2天' });
+
+/** First every report needs a time that still lies ahead, and then every one needs an agent. */
 export const reportChecks: Check<readonly Asked[]>[] = [
   [(forms) => forms.some(({ bandReportLookTime }) => !bandReportLookTime), '请选择时间'],
+  (forms) => forms.map(({ bandReportLookTime }) => reportTimeFault(bandReportLookTime)).find(Boolean),
   [(forms) => forms.some(({ saasPersonId }) => !saasPersonId), '请选择招商人员'],
 ];

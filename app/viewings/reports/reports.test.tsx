@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { minuteOf } from '../../../back-office/calendar';
 import { listen } from '../../core/events';
 import { openPicker } from '../../core/navigation/openPicker';
 import type { ReportListing } from '../../domain/viewings/bandReports';
@@ -12,6 +13,8 @@ const tap = async (name: string) => userEvent.press(await screen.findByText(name
 const toasts: string[] = [];
 listen('globalToastShow', ({ text }) => toasts.push(text));
 beforeEach(() => void (toasts.length = 0));
+
+const inHours = (hours: number) => minuteOf(Date.now() + hours * 3_600_000);
 
 const agents = '/security/order/order/appointBandReportSelectSaasPerson';
 const agent = { id: '9', name: '叶青禾', companyName: '听潮资产', saasPersonPhone: '13900000000' };
@@ -32,11 +35,13 @@ it('gives a stored report to another agent, who brings his own phone', async () 
   expect(body).toMatchObject({ bandReportId: '60001400', saasPersonId: '9', phone: '13900000000' });
 });
 
-it('asks for a time first, then for an agent', () => {
-  const complete = { bandReportLookTime: '2026-01-31 09:30', saasPersonId: '1' };
+it('asks for a time ahead first, then for an agent', () => {
+  const complete = { bandReportLookTime: inHours(1), saasPersonId: '1' };
   const untimed = { ...complete, bandReportLookTime: '' };
   const unsent = { ...complete, saasPersonId: '' };
   expect(firstFault(reportChecks, [unsent, untimed])).toBe('请选择时间');
+  const lastEvening = { ...unsent, bandReportLookTime: inHours(-12) };
+  expect(firstFault(reportChecks, [complete, lastEvening])).toBe('选择的时间不能小于当前时间');
   expect(firstFault(reportChecks, [complete, unsent])).toBe('请选择招商人员');
   expect(firstFault(reportChecks, [complete, complete])).toBeUndefined();
 });
@@ -46,9 +51,9 @@ it('completes the reports of a viewing and hands all of them back', async () => 
   await office.force({ path: agents, result: [agent] });
   await showScreen('SearchUser', { office });
   const onAnswer = jest.fn();
-  const known = { saasPersonId: '1', saasPersonName: '林', bandReportLookTime: '2026-01-31 09:30' };
+  const known = { saasPersonId: '1', saasPersonName: '林', bandReportLookTime: inHours(1) };
   const listings = [known, { buildingId: '10011' }] as ReportListing[];
-  const dateTime = '2026-02-01 10:00';
+  const dateTime = inHours(2);
   await act(async () => openPicker('ReportFrom', { listings, dateTime }, onAnswer));
 
   await tap('提交');

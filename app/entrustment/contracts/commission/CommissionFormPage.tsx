@@ -57,6 +57,11 @@ export function CommissionFormPage({ house, committee }: Props) {
     day && day !== start.entrustStartime
       ? { minDate: formatDate(today, 'yyyy-MM-dd'), outsideText: '结束时间不能小于当前时间' }
       : {};
+  // It may have been chosen the evening before.
+  const endFault = ({ entrustStartime, entrustEndtime }: CommissionFields) => {
+    const { minDate = '', outsideText } = endsOf(entrustStartime ?? '');
+    return (entrustEndtime ?? '') < minDate ? outsideText : undefined;
+  };
   function take(part: Partial<CommissionFields>) {
     const { part: complete, text } = withTerm(form, part, endsOf);
     if (text) globalToast.show(text);
@@ -65,7 +70,7 @@ export function CommissionFormPage({ house, committee }: Props) {
 
   const { submit, ...busy } = useSubmit({
     form,
-    checks: commissionChecks,
+    checks: [...commissionChecks, endFault],
     async send(complete, signal) {
       const sending = committee
         ? post(APIS.editSaleCommittee, changedCommission(complete, start), signal)
