@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 const MINUTE = 60_000;
@@ -41,3 +41,15 @@ export const useNow = () => useSyncExternalStore(subscribe, () => Date.now() - (
 
 /** The first moment of today, in ms. It changes at midnight. */
 export const useToday = () => useSyncExternalStore(subscribe, () => new Date().setHours(0, 0, 0, 0));
+
+/** Runs when the broker finds a screen that he opened on an earlier day. */
+export function useOnNewDay(act: () => void) {
+  const today = useToday();
+  const known = useRef(today);
+  const onNewDay = useEffectEvent(act);
+  useEffect(() => {
+    if (known.current === today) return;
+    known.current = today;
+    onNewDay();
+  }, [today]);
+}

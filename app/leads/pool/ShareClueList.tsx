@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { colors, space } from '../../core/theme/theme';
+import { useOnNewDay } from '../../core/time/useNow';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
@@ -30,6 +31,8 @@ export function ShareClueList() {
   const { figures: left, countAgain } = useFigures(APIS.getClueContactRecordCount, {}, loadedAt);
   const { lookUp, takeOver, call, tagging } = usePoolWork({ onChange: reloadQuietly, onLookUp: countAgain });
   useAppEvent('refreshList', reloadQuietly);
+  // What can be looked at is counted by the day.
+  useOnNewDay(reloadQuietly);
 
   function toggleSeen() {
     filters.clear();

@@ -82,7 +82,7 @@ it('begins the new year at midnight, though the app stays open', async () => {
   });
   const office = practiceOffice();
   const result = [viewing('旧先生', '2026-12-31T10:00'), viewing('新女士', '2027-01-01T09:00')];
-  await office.force({ path: ORDER + 'pageTodoForAppBandLook', result });
+  await office.force({ path: ORDER + 'pageTodoForAppBandLook', result, times: 2 });
   moveClock(new Date(2026, 11, 31, 23, 50));
   await showScreen('TabHome', { office });
   expect(await screen.findByText('旧先生')).toBeOnTheScreen();
@@ -97,6 +97,8 @@ it('begins the new year at midnight, though the app stays open', async () => {
   expect(screen.getByText('变更')).toBeOnTheScreen();
   expect(screen.queryByText('旧先生')).toBeNull();
   await waitFor(async () => expect((await months()).at(-1)).toEqual(['2027-01-01', '2027-01-01']));
+  // What others have done since is there, too.
+  expect(await office.asked(APIS.getRoomStatisticsForTop)).toHaveLength(2);
   jest.useRealTimers();
 });
 

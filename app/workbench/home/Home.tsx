@@ -8,6 +8,7 @@ import { APIS } from '../../core/http/apis';
 import { screen } from '../../core/native/metrics';
 import { refreshPerson } from '../../core/session/session';
 import { colors } from '../../core/theme/theme';
+import { useOnNewDay } from '../../core/time/useNow';
 import { listOf } from '../../core/tool/arrays';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { AdvertRecord } from '../../domain/workbench/adverts';
@@ -60,6 +61,8 @@ export function Home() {
     adverts.refreshAll();
     returnToTop();
   });
+
+  useOnNewDay(adverts.refreshAll);
 
   function pull() {
     adverts.pull();
