@@ -48,6 +48,15 @@ export const MAP_SCRIPT = `
     brush.fillStyle = colour;
     brush.fillText(text, x, y);
   }
+  let taken = [];
+  /** Writes a name unless it would cover a pin or another name, so the important ones come first. */
+  function name(text, [x, y], size = 12) {
+    const half = (text.length * size) / 2;
+    const isTaken = taken.some((other) => Math.abs(other.x - x) < other.half + half && Math.abs(other.y - y) < size + 2);
+    if (isTaken) return;
+    taken.push({ x, y, half });
+    write(text, [x, y], '#333', size);
+  }
   function disc([x, y], radius, colour) {
     brush.beginPath();
     brush.arc(x, y, radius, 0, 7);
@@ -57,6 +66,7 @@ export const MAP_SCRIPT = `
   function pin(spot, colour, radius = 7) {
     disc(spot, radius + 2, '#fff');
     disc(spot, radius, colour);
+    taken.push({ x: spot[0], y: spot[1] + 6, half: radius });
   }
   function way(spots) {
     brush.beginPath();
@@ -77,6 +87,7 @@ export const MAP_SCRIPT = `
   /** Says whether there is a place to show. */
   function drawLand() {
     const { clientWidth: width, clientHeight: height } = canvas;
+    taken = [];
     canvas.width = width * devicePixelRatio;
     canvas.height = height * devicePixelRatio;
     brush.scale(devicePixelRatio, devicePixelRatio);

@@ -43,18 +43,21 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
 
   function draw() {
     if (!drawLand()) return;
-    places().forEach((place, index) => {
+    const shown = places(), [left, top] = point(centre);
+    shown.forEach((place, index) => {
       const [x, y] = point(place);
       disc([x, y], 11, place === chosen ? '#fb6041' : '#376dea');
       brush.fillStyle = '#fff';
       brush.font = 'bold 12px sans-serif';
       brush.textAlign = 'center';
       brush.fillText(index + 1, x, y + 4);
-      if (place === chosen || !list) write(place.name, [x, y + 26], '#333');
     });
-    const [x, y] = point(centre);
-    pin([x, y], '#fb6041');
-    write(centre.name, [x, y - 15], '#333', 14);
+    pin([left, top], '#fb6041');
+    name(centre.name, [left, top - 15], 14);
+    for (const place of list ? shown.filter((one) => one === chosen) : shown) {
+      const [x, y] = point(place);
+      name(place.name, [x, y + 26]);
+    }
   }
 
   function show() {

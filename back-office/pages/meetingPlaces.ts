@@ -40,10 +40,12 @@ export const meetingPlacePage = webPage(
   function draw() {
     if (!drawLand()) return;
     const pins = [...near().slice(0, 14).reverse().map((place) => [place, '#376dea']), ...houses.map((house) => [house, '#fb6041'])];
-    for (const [place, colour] of pins) {
-      const [x, y] = point(place), isChosen = place.title === chosen?.title;
-      pin([x, y], colour, isChosen ? 9 : 5);
-      write(place.title, [x, y - 13], '#333', isChosen ? 14 : 12);
+    const isChosen = ({ title }) => title === chosen?.title;
+    for (const [place, colour] of pins) pin(point(place), colour, isChosen(place) ? 9 : 5);
+    const places = pins.map(([place]) => place).reverse();
+    for (const place of [...places.filter(isChosen), ...places.filter((one) => !isChosen(one))]) {
+      const [x, y] = point(place);
+      name(place.title, [x, y - 13], isChosen(place) ? 14 : 12);
     }
   }
 
