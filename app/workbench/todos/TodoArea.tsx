@@ -33,6 +33,9 @@ export function TodoArea() {
 
   const lists = [cooperations, todos, viewings];
   const failed = lists.filter(({ status }) => status);
+  // A card that came in above another one would push that from under the broker's finger.
+  const isTodoDue = !cooperations.isLoading;
+  const isViewingDue = isTodoDue && !todos.isLoading;
 
   return (
     <>
@@ -41,11 +44,11 @@ export function TodoArea() {
         draw={(todo) => <CooperationTodo todo={todo} />}
       />
       <Cards
-        todos={todos.record?.items}
+        todos={isTodoDue ? todos.record?.items : null}
         draw={(todo) => <GeneralTodo todo={todo} onDone={todos.refresh} />}
       />
       <Cards
-        todos={listOf(viewings.record).filter(isTold)}
+        todos={isViewingDue ? listOf(viewings.record).filter(isTold) : null}
         isPressing={(todo) => isOn(today, todo)}
         draw={(todo) => <ViewingTodo todo={todo} />}
       />
