@@ -1,9 +1,12 @@
+import { listen } from '../core/events';
 import { navigate } from '../core/navigation/navigation';
 import { openNotification } from './openNotification';
 
 jest.mock('../core/navigation/navigation', () => {
   const open = jest.fn();
-  return { navigate: open, push: open };
+  const front = { name: 'CustomerDetails', params: { orderId: '8' } };
+  const navigationRef = { isReady: () => true, getRootState: () => ({ routes: [front] }) };
+  return { navigate: open, push: open, navigationRef };
 });
 
 const notification = (details: object) => ({ relateInfoDetail: JSON.stringify(details) });
@@ -20,6 +23,16 @@ it.each([
 ])('a tapped notification %j opens %s', (payload, route, params) => {
   openNotification(payload);
   expect(navigate).toHaveBeenLastCalledWith(route, params);
+});
+
+it('loads again what the broker has before him', () => {
+  jest.mocked(navigate).mockClear();
+  const reload = jest.fn();
+  const stop = listen('customerDetailsRefresh', reload);
+  openNotification(notification({ pageType: 'ORDER_DETAIL', orderId: '8' }));
+  stop();
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 it('does nothing for a page it does not know, whatever else the notification names', () => {

@@ -1,7 +1,8 @@
 import { openAppeal, openComplaint, openCustomer } from '../business/targets/openTargets';
 import { readDetails } from '../business/targets/readDetails';
 import { emit } from '../core/events';
-import { navigate } from '../core/navigation/navigation';
+import { isRecordInFront } from '../core/navigation/frontScreen';
+import { navigate, type RouteName } from '../core/navigation/navigation';
 
 type Details = Record<string, string | undefined>;
 
@@ -12,6 +13,14 @@ export const openMessages = (type: 'MESSAGE' | 'IM') => {
   navigate('Message', { type });
   emit('NotificationMessage', type);
 };
+
+type Refresh = 'customerDetailsRefresh' | 'complainDetailRefresh' | 'complaintAppealRefresh';
+
+/** Loads again what the broker has before him: a second copy would only stand in his way back. */
+function show(screen: RouteName, id: string, refresh: Refresh, open: (id: string) => void) {
+  if (isRecordInFront(screen, id)) emit(refresh);
+  else open(id);
+}
 
 const pages: Record<string, (details: Details) => void> = {
   ORDER_HOME() {
@@ -28,7 +37,7 @@ const pages: Record<string, (details: Details) => void> = {
     openMessages('MESSAGE');
   },
   ORDER_DETAIL({ orderId }) {
-    if (orderId) openCustomer({ orderId });
+    if (orderId) show('CustomerDetails', orderId, 'customerDetailsRefresh', () => openCustomer({ orderId }));
   },
 };
 
@@ -40,6 +49,6 @@ export function openNotification(payload?: Record<string, unknown>) {
   const { pageType, msg, houseId, imgOssUrl, complaintId, appealId } = details;
   if (pageType) return pages[pageType]?.(details);
   if (msg || houseId || imgOssUrl) return openMessages('IM');
-  if (complaintId) return openComplaint(complaintId);
-  if (appealId) openAppeal(appealId);
+  if (complaintId) return show('ComplainDetail', complaintId, 'complainDetailRefresh', openComplaint);
+  if (appealId) show('ApplicationDetail', appealId, 'complaintAppealRefresh', openAppeal);
 }

@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
-import { navigationRef } from './navigation';
+import { navigationRef, type RouteName } from './navigation';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -16,6 +16,12 @@ function seenIn(state: State | undefined): string[] {
 export const frontScreen = () => seenIn(stack()).at(-1);
 
 export const isInFront = (key: string) => seenIn(stack()).includes(key);
+
+/** Whether the broker has the record with this id before him, on the screen of that name. */
+export function isRecordInFront(name: RouteName, id: string) {
+  const front = stack()?.routes.at(-1);
+  return front?.name === name && Object.values(front.params ?? {}).includes(id);
+}
 
 /** A screen may be open several times, and what the phone reports is for the upper one. */
 export function isUppermost({ key, name }: { key: string; name: string }) {
