@@ -14,7 +14,8 @@ const isSoldWhole = ({ roomNumber, roomRentWayEnum }: SharedHouse) =>
 
 /** "云澜国际中心 120平米高层出租" */
 function headline(house: SharedHouse, isSale: boolean) {
-  const { gardenName, floorDesc, roomShopModel } = house;
+  const { floorDesc, roomShopModel } = house;
+  const gardenName = house.gardenName ?? '';
   const area = withUnit(wholePart(house.coveredArea), '平米');
   const kind = (house.actualUseEnum === 'SHOP' ? roomShopModel?.shopDetailTypeEnumDesc : floorDesc) ?? '';
   const name = isSoldWhole(house)

@@ -50,7 +50,7 @@ const houseProfile =
       usage: { module: 'ROOM_SHARE', attributes: { 房源ID: house.roomId, 房源编号: house.roomNo } },
       code: `${isSale ? 'SALE_' : ''}${isShop ? 'SHOP' : 'OFFICE'}_DETAIL`,
       wechat: {
-        title: `${house.gardenName}${area}，这套${isShop ? '商铺' : '房源'}非常赞，一起来看看`,
+        title: `${house.gardenName ?? ''}${area}，这套${isShop ? '商铺' : '房源'}非常赞，一起来看看`,
         page: `${isShop ? '/package-vmra-shopopt' : ''}/pages/${kind}/detail/detail`,
         site: `${isShop ? 'shop' : 'office'}/${isSale ? 'sale' : 'rent'}`,
       },

@@ -15,7 +15,7 @@ type Props = NonNullable<Routes['InviteCode']> & { ref: Ref<React.ComponentRef<t
 
 /** Who invites to which team, with the code that leads there. */
 export const InvitationCard = ({
-  userName = '',
+  userName,
   parentOrgName,
   teamName,
   memberLevelName,
@@ -24,7 +24,7 @@ export const InvitationCard = ({
 }: Props) => (
   <View ref={ref} collapsable={false} style={styles.card}>
     <Image source={require('../../assets/img/cards/invitation.png')} style={StyleSheet.absoluteFill} />
-    <Text style={styles.inviter}>{userName + '邀请你加入'}</Text>
+    <Text style={styles.inviter}>{(userName ?? '') + '邀请你加入'}</Text>
     <View style={styles.team}>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.teamName}>
         {joined([parentOrgName, teamName], '·')}

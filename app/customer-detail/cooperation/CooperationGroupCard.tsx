@@ -42,7 +42,7 @@ const Share = ({ role, name, ration, children }: ShareProps) => (
       {children}
     </View>
     <Text style={styles.label}>
-      分佣比例<Text style={styles.ration}>{`  ${ration} %`}</Text>
+      分佣比例<Text style={styles.ration}>{`  ${ration ?? '--'} %`}</Text>
     </Text>
   </View>
 );

@@ -52,7 +52,7 @@ const finishViewing = ({ bandLookId }: BandLookRecord, orderDetail: CustomerOrde
 
 async function cancelViewing(viewing: BandLookRecord, whileBusy: WhileBusy) {
   const { customerName, bandLookTime } = viewing;
-  const title = `确定取消客户${customerName}${bandLookTime}的带看预约？`;
+  const title = `确定取消客户${customerName ?? ''}${bandLookTime ?? ''}的带看预约？`;
   if (!(await confirm({ title, okText: '是', cancelText: '否' }))) return;
   const isCancelled = await thenTell(
     whileBusy((signal) => post(APIS.cancelBandLook, cancelRequest(viewing), signal)),

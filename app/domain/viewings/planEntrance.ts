@@ -58,6 +58,8 @@ function rangesOf(order: CustomerDemand) {
 }
 type Ranges = ReturnType<typeof rangesOf>;
 
+export const planTitleFor = (customer?: string | null) => `${customer ? customer + '的' : ''}看房方案`;
+
 export type PlanEntranceRecord = ReturnType<typeof planEntranceSetData>;
 
 /** Turns what a customer wants into what the viewing-plan screens open with. */
@@ -67,7 +69,7 @@ export function planEntranceSetData(type: 'add' | 'update' = 'update', order: Cu
     title: type === 'add' ? '创建看房方案' : '编辑看房方案',
     type,
     customerDemand: demandText(order, ranges),
-    planTitle: `${order.customerName ? order.customerName + '的' : ''}看房方案`,
+    planTitle: planTitleFor(order.customerName),
     planStatus: order.planStatus,
     planId: order.planId,
     businessLeaseTypeEnum: order.businessLeaseTypeEnum,

@@ -45,23 +45,23 @@ export function HouseContacts({ entry, form, change }: Props) {
         >
           <View style={styles.texts}>
             <View style={styles.line}>
-              <Text style={styles.name}>{`姓名：${contact.name}`}</Text>
+              <Text style={styles.name}>{`姓名：${contact.name ?? ''}`}</Text>
               <Text style={FormStyles.contactItemText}>{contact.roomContactRelationEnumDesc}</Text>
               {contact.major && <Text style={[FormStyles.contactItemText, styles.major]}>主要联系人</Text>}
             </View>
-            <Text style={styles.phone}>{`号码：${contact.phone}`}</Text>
+            <Text style={styles.phone}>{`号码：${contact.phone ?? ''}`}</Text>
           </View>
           {!isLocked && contacts.length > 1 && (
             <RowButton
               icon="shanchu"
-              label={`删除联系人${contact.name}`}
+              label={`删除联系人${contact.name ?? ''}`}
               color={colors.danger}
               onPress={() => change(withoutContact(form, index, entry.pageType === 'edit'))}
             />
           )}
           <RowButton
             icon="bianji3"
-            label={`编辑联系人${contact.name}`}
+            label={`编辑联系人${contact.name ?? ''}`}
             onPress={() => edit(contact, index)}
           />
         </View>

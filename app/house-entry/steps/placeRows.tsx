@@ -72,7 +72,7 @@ export function placeRows(entry: RowsCase): FormRow<HouseForm>[] {
         entry.pageType === 'add'
           ? roomRentWayEnum !== 'ROOM'
           : !entry.isInvalid || roomStatusEnum !== leaseTypeEnum,
-      end: () => !!source && <Text style={FormStyles.photoText}>{`源信息:${source.roomNumber}`}</Text>,
+      end: () => !!source && <Text style={FormStyles.photoText}>{`源信息:${source.roomNumber ?? ''}`}</Text>,
     },
     {
       label: '房产用途',

@@ -7,7 +7,7 @@ import type { BandLookShareRoomRow } from '../../domain/viewings/viewings';
 export function productText(row: BandLookShareRoomRow) {
   if (row.type === 'PRIVATE_OFFICE') {
     const more = row.incStation === 'Y' ? '可新增工位' : '不可新增工位';
-    return `标准工位${row.stationAmount}人 ${more}${row.incStationNeedPay === 'Y' ? '(付费)' : ''}`;
+    return `标准工位${row.stationAmount ?? ''}人 ${more}${row.incStationNeedPay === 'Y' ? '(付费)' : ''}`;
   }
   if (row.type === 'CUSTOMIZABLE') {
     return `定制区间${row.customIntervalMin ?? ''}-${row.customIntervalMax ?? ''}${unitOf(row)}`;

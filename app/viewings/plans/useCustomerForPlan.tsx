@@ -5,6 +5,7 @@ import { push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 import type { PlanForCustomer } from '../../domain/customers/customerSources';
+import { planTitleFor } from '../../domain/viewings/planEntrance';
 import { openDialog } from '../../widgets/dialogs/windows/openDialog';
 import { PlanTipDialog } from './PlanTipDialog';
 import { type ChosenCustomer, RelatedCustomerModal } from './RelatedCustomerModal';
@@ -51,7 +52,7 @@ export function useCustomerForPlan(
     if (!chosen) return;
     const { orderId, linkManName, customerDemand } = chosen;
     void sendBuryingPointAndSave('客户管理', '看房方案', '关联客户', { 客户id: orderId });
-    onCustomer({ orderId, planTitle: `${linkManName}的看房方案`, customerDemand });
+    onCustomer({ orderId, planTitle: planTitleFor(linkManName), customerDemand });
   }
 
   return async () => {

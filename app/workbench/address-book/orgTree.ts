@@ -11,7 +11,7 @@ const numerals = Array.from({ length: 31 }, (_, value): [string, string] => {
 
 /** By it "第二组" comes before "第十二组". */
 export const sortKey = (name?: string | null) =>
-  numerals.reduce((key, [numeral, value]) => key.replace(numeral, value), name ?? '');
+  numerals.reduce((key, [numeral, value]) => key.replace(numeral, value), String(name ?? ''));
 
 const inChinese = new Intl.Collator('zh');
 

@@ -39,7 +39,7 @@ export function NoticeRow({ notice, onPress, onLike }: Props) {
       {/* Over the row and not inside: one button can't hold another. */}
       <Pressable
         role="button"
-        accessibilityLabel={`${isLiked ? '取消点赞' : '点赞'}${notice.title}`}
+        accessibilityLabel={`${isLiked ? '取消点赞' : '点赞'}${notice.title ?? ''}`}
         aria-pressed={isLiked}
         hitSlop={8}
         onPress={onLike}

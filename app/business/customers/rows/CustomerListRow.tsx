@@ -99,7 +99,7 @@ function Tags({ order }: { order: CustomerListRecord }) {
 const CallButton = ({ order }: { order: CustomerListRecord }) => (
   <Pressable
     role="button"
-    accessibilityLabel={'拨打' + order.linkManName}
+    accessibilityLabel={'拨打' + (order.linkManName ?? '')}
     hitSlop={8}
     onPress={() => dialCustomer(order.linkManTelephone, '客户列表')}
     style={styles.call}

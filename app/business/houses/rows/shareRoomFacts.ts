@@ -26,8 +26,8 @@ export const remainsLine = (room: ShareRoomListRecord) =>
     ' | ',
   );
 
-export const updateLine = ({ businessName = '', updateTime }: ShareRoomListRecord) =>
-  businessName + (updateTime ? `\u2003${formatDate(updateTime, 'yyyy-MM-dd')} (更新)` : '');
+export const updateLine = ({ businessName, updateTime }: ShareRoomListRecord) =>
+  (businessName ?? '') + (updateTime ? `\u2003${formatDate(updateTime, 'yyyy-MM-dd')} (更新)` : '');
 
 /** The platform's own price stands in place of the outlet's. Spaces made to order are priced when they are asked for. */
 export function shareRoomPrice(room: ShareRoomListRecord) {

@@ -7,6 +7,7 @@ import { screen } from '../../../core/native/metrics';
 import { scrollsByTouch } from '../../../core/native/touch/scrollsByTouch';
 import { useDragEnd } from '../../../core/native/touch/useDragEnd';
 import { colors, shadow } from '../../../core/theme/theme';
+import { ScreenBoundary } from '../../page/failures/ScreenBoundary';
 import { type DragSort, useDragSort } from './useDragSort';
 
 const HOLD = 600;
@@ -57,7 +58,7 @@ export function SortableList<Row>({ rows, rowKey, rowHeight, isFixed, header, ..
               isFixed={isFixed(row)}
               onPress={() => onPress(row)}
             >
-              {renderRow(row, index)}
+              <ScreenBoundary part="row">{renderRow(row, index)}</ScreenBoundary>
             </Cell>
           ))}
         </View>
