@@ -105,6 +105,17 @@ it.each([
   expect(toasts).toHaveLength(1);
 });
 
+it('loads again when the broker comes back to a list that had failed', async () => {
+  await render(list());
+  await (await request(1)).drop();
+  await screen.findByText('当前网络异常点击重试');
+  await screen.rerender(list({}, false));
+  expect(office.asked).toHaveLength(1);
+  await screen.rerender(list());
+  await (await request(2)).answer(page(1));
+  await screen.findByText('a1');
+});
+
 it('shows and tells only the latest answer', async () => {
   await render(list({ keyword: 'a' }));
   const old = await request(1);

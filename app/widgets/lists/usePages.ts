@@ -6,13 +6,14 @@ import {
   useInfiniteQuery,
   useQueryClient,
 } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppEvent } from '../../core/events';
 import { get, post } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
 import { withoutEmpty } from '../../core/tool/emptiness';
 import type { Path, RowOf, Sent } from '../../domain/replies/replies';
+import { useIsFront } from '../page/front/useIsFront';
 import { useWhenInFront } from '../page/front/useWhenInFront';
 import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 import { useScreenReload } from '../page/useScreenReload';
@@ -104,6 +105,15 @@ function useRows<Row>({
     setIsPulled(true);
     void refetch().then(() => setIsPulled(false));
   }
+
+  // Whoever comes back to a list that had failed shouldn't have to ask for it.
+  const isFront = useIsFront();
+  const tryAgain = useEffectEvent(() => {
+    if (isError && !isFetching) void refetch();
+  });
+  useEffect(() => {
+    if (isFront) tryAgain();
+  }, [isFront]);
 
   const refresh = useWhenInFront(() => void client.resetQueries({ queryKey, exact: true }));
   useAppEvent('listRefresh', refresh);
