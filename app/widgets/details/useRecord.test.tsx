@@ -143,12 +143,9 @@ it('asks again for another screen, which may be opened because the record has ch
   await draw(useBuilding, false);
   await (await request(1)).answer({ name: 'old' });
 
-  const later = Date.now() + 1000;
-  jest.spyOn(Date, 'now').mockReturnValue(later);
   const opened = await draw(useBuilding, true, 'second');
   await (await request(2)).answer({ name: 'new' });
   await waitFor(() => expect(opened.result.current.record?.name).toBe('new'));
-  jest.restoreAllMocks();
 });
 
 it('shows nobody else what a screen behind is about to load again', async () => {

@@ -17,18 +17,20 @@ type Missing = undefined | null | false;
  */
 const JUST_NOW = { forAnother: 5000, ahead: 500 };
 
+/** When the answers came that were asked for ahead of their screen. */
+const cameAhead = new WeakMap<object, number>();
+
 type Known = {
   state: { dataUpdatedAt: number; isInvalidated: boolean };
   observers: readonly { options: { meta?: { screen?: string } } }[];
 };
 
-const isOutOfDateOn =
-  (screen?: string) =>
-  ({ state, observers }: Known) => {
-    const sections = observers.filter(({ options }) => options.meta?.screen === screen);
-    const fresh = sections.length < 2 ? JUST_NOW.ahead : JUST_NOW.forAnother;
-    return state.isInvalidated || Date.now() - state.dataUpdatedAt > fresh;
-  };
+const isOutOfDateOn = (screen?: string) => (known: Known) => {
+  const { dataUpdatedAt: cameAt, isInvalidated } = known.state;
+  const sections = known.observers.filter(({ options }) => options.meta?.screen === screen);
+  const ahead = cameAhead.get(known) === cameAt ? JUST_NOW.ahead : 0;
+  return isInvalidated || Date.now() - cameAt > (sections.length < 2 ? ahead : JUST_NOW.forAnother);
+};
 
 /** What is asked of the office; without fields nothing is. */
 export type Question = readonly [path: Path, fields: object | Missing];
@@ -57,8 +59,14 @@ function questionOf<Data>(
 /** Asks for what is about to be shown, unless it has just come. */
 export function askAhead<Data>(client: QueryClient, question: Question, next?: Next<Data>) {
   const [, fields] = question;
-  const staleTime = JUST_NOW.forAnother;
-  if (fields) void client.prefetchQuery({ ...questionOf(client, question, 'get', next), staleTime });
+  if (!fields) return;
+  const asked = questionOf(client, question, 'get', next);
+  const known = client.getQueryCache().build(client, asked);
+  const before = known.state.dataUpdatedAt;
+  void client.prefetchQuery({ ...asked, staleTime: JUST_NOW.forAnother }).then(() => {
+    const cameAt = known.state.dataUpdatedAt;
+    if (cameAt !== before) cameAhead.set(known, cameAt);
+  });
 }
 
 /**
