@@ -15,7 +15,7 @@ export const noticePage = webPage(
   hear(({ id, title, typedesc, publishTimeDesc, content, hasLike, likeNum }) => {
     if (!id) return;
     find('title').textContent = title;
-    find('origin').textContent = typedesc + '　' + publishTimeDesc;
+    find('origin').textContent = [typedesc, publishTimeDesc].filter(Boolean).join('　');
     find('text').replaceChildren(...(content ?? []).map((text) => {
       const paragraph = document.createElement('p');
       paragraph.textContent = text;
@@ -23,7 +23,7 @@ export const noticePage = webPage(
     }));
     const like = find('like');
     let isLiked = hasLike === 'Y';
-    let count = Number(likeNum);
+    let count = Number(likeNum) || 0;
     const draw = () => {
       like.hidden = false;
       like.textContent = (isLiked ? '已赞 ' : '点赞 ') + count;

@@ -9,7 +9,9 @@ export function formatOnlineNumber(text?: string | null) {
 /** The beginning of a text that fits where five and a half Chinese characters do. */
 export function str10(text?: string | null) {
   let width = 0;
-  return [...(text ?? '')].filter((character) => (width += character > '\u00ff' ? 2 : 1) <= 11).join('');
+  return [...String(text ?? '')]
+    .filter((character) => (width += character > '\u00ff' ? 2 : 1) <= 11)
+    .join('');
 }
 
 /** The text before, in and after a search hit. */

@@ -33,7 +33,7 @@ export const SuggestionRow = ({ item, keyword, unit, isChosen, onSearch, onToggl
     </Pressable>
     <Pressable
       role="checkbox"
-      accessibilityLabel={`选择${item.label}${item.status ?? ''}`}
+      accessibilityLabel={`选择${item.label ?? ''}${item.status ?? ''}`}
       aria-checked={isChosen}
       style={styles.tick}
       onPress={onToggle}

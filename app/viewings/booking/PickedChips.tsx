@@ -19,7 +19,12 @@ export const PickedChips = ({ items, onRemove, add, onAdd }: Props) => (
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <Pressable role="button" accessibilityLabel={`移除${name}`} hitSlop={10} onPress={() => onRemove(id)}>
+        <Pressable
+          role="button"
+          accessibilityLabel={`移除${name ?? ''}`}
+          hitSlop={10}
+          onPress={() => onRemove(id)}
+        >
           <IconFont name="guanbi" size={12} color={colors.faint} />
         </Pressable>
       </View>

@@ -13,7 +13,7 @@ type Props = {
 
 /** Colours the typed word in a name. Stands inside a `Text`. */
 export const Highlighted = ({ children: name, keyword, color = colors.danger, everywhere = false }: Props) =>
-  piecesOf(name ?? '', keyword, everywhere).map((piece, index) =>
+  piecesOf(String(name ?? ''), keyword, everywhere).map((piece, index) =>
     index % 2 ? (
       <Text key={index} style={{ color }}>
         {piece}

@@ -39,7 +39,8 @@ function inTwoLines(text: string) {
  * A text in its lines, and the size at which they have room: browsers can't shrink texts themselves, and a poster must
  * look the same from everywhere.
  */
-export function fitText(text: string, { fontSize, width, height = 0 }: Room) {
+export function fitText(written: string | null | undefined, { fontSize, width, height = 0 }: Room) {
+  const text = String(written ?? '');
   const onOneLine = (SAFE * width) / textWidth(text);
   if (!height || onOneLine >= fontSize * SMALLER) return { text, fontSize: Math.min(fontSize, onOneLine) };
   const lines = inTwoLines(text);

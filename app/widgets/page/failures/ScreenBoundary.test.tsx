@@ -5,6 +5,8 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { queryClient } from '../../../core/queryClient';
+import { answerByHand } from '../../../testing/answerByHand';
+import { useRecord } from '../../details/useRecord';
 import { ListView } from '../../lists/ListView';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -32,6 +34,27 @@ it('asks anew for what a screen broke on', async () => {
     </QueryClientProvider>,
   );
   await userEvent.press(await screen.findByText('重新加载'));
+  expect(await screen.findByText('宝月大厦')).toBeOnTheScreen();
+});
+
+const Name = ({ of }: { of: { name: string } }) => <Text>{of.name.trim()}</Text>;
+
+function Building() {
+  const { record } = useRecord('/samples/building', { id: '1' });
+  return <ScreenBoundary part="section">{record && <Name of={record} />}</ScreenBoundary>;
+}
+
+it('asks anew for what a section broke on, though its screen still holds it', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { request } = answerByHand();
+  await render(
+    <QueryClientProvider client={queryClient}>
+      <Building />
+    </QueryClientProvider>,
+  );
+  await (await request(1)).answer({ id: '1', name: null });
+  await userEvent.press(await screen.findByText('重新加载'));
+  await (await request(2)).answer({ id: '1', name: '宝月大厦' });
   expect(await screen.findByText('宝月大厦')).toBeOnTheScreen();
 });
 
