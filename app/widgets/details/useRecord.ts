@@ -29,7 +29,7 @@ const isOutOfDateOn = (screen?: string) => (known: Known) => {
   const { dataUpdatedAt: cameAt, isInvalidated } = known.state;
   const sections = known.observers.filter(({ options }) => options.meta?.screen === screen);
   const ahead = cameAhead.get(known) === cameAt ? JUST_NOW.ahead : 0;
-  return isInvalidated || Date.now() - cameAt > (sections.length < 2 ? ahead : JUST_NOW.forAnother);
+  return isInvalidated || Date.now() - cameAt >= (sections.length < 2 ? ahead : JUST_NOW.forAnother);
 };
 
 /** What is asked of the office; without fields nothing is. */
