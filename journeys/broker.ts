@@ -42,6 +42,14 @@ export class Broker {
     await this.page.getByText(text).locator('visible=true').last().waitFor();
   }
 
+  /** The page of the messages has a tab of the same name, beside the chats. */
+  async opensNotifications() {
+    const tabs = this.page.getByRole('tab', { name: '消息' });
+    await tabs.click();
+    await this.sees(/^聊天/);
+    await tabs.first().click();
+  }
+
   /** The houses of the list in front. */
   get houses() {
     return this.page.getByRole('button', { name: /平米/ }).locator('visible=true');

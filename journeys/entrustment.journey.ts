@@ -58,8 +58,7 @@ test('a house is proved by evidence, of which the office wants more', async ({ b
   await broker.goesBack();
 
   await broker.practice('act', { what: 'auditProof', roomId: '100064', remark: '看不清门牌' });
-  await page.getByRole('tab', { name: '消息' }).click();
-  await page.getByRole('tab', { name: '消息' }).first().click();
+  await broker.opensNotifications();
   await page.getByRole('button', { name: /房源动态/ }).click();
   await page.getByText('请在24小时内补充').first().click();
   await broker.sees(/看不清门牌/);
@@ -73,8 +72,7 @@ test('an entrustment that the office sends back is put right and accepted', asyn
   const roomId = '100992';
   await broker.signsIn();
   await broker.practice('act', { what: 'auditEntrust', roomId, passes: false });
-  await broker.taps('消息');
-  await page.getByRole('tab', { name: '消息' }).first().click();
+  await broker.opensNotifications();
   await page.getByRole('button', { name: /委卖\(委托\)动态/ }).click();
   const refusal = page.getByText(/委托未通过审核/);
   await refusal.click();

@@ -24,9 +24,7 @@ test('a house is photographed, refused, photographed again, and lists show its c
 
   await broker.practice('act', { what: 'auditSurvey', roomId, accepts: false, opinion: '请补拍茶水间' });
   await broker.goesBack();
-  await page.getByRole('tab', { name: '消息' }).click();
-  await broker.sees('聊天(8)');
-  await page.getByRole('tab', { name: '消息' }).first().click();
+  await broker.opensNotifications();
   await page.getByRole('button', { name: /实勘动态/ }).click();
   await page.getByText(/天禾商务大厦.*实勘/).click();
   await broker.sees('请补拍茶水间');

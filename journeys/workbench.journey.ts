@@ -28,9 +28,7 @@ test('a broker does what waits for him on the first page, and it is gone', async
 
 test('a notification leads to its house, and is read everywhere', async ({ broker, page }) => {
   await broker.signsIn();
-  await page.getByRole('tab', { name: '消息' }).click();
-  await broker.sees('聊天(8)');
-  await page.getByRole('tab', { name: '消息' }).first().click();
+  await broker.opensNotifications();
   const category = page.getByRole('button', { name: /房源动态/ });
   await expect(category).toContainText('9');
 

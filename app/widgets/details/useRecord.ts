@@ -63,9 +63,11 @@ export function askAhead<Data>(client: QueryClient, question: Question, next?: N
   const asked = questionOf(client, question, 'get', next);
   const known = client.getQueryCache().build(client, asked);
   const before = known.state.dataUpdatedAt;
+  // For a screen that shows it already this is a reload.
+  const isAhead = !known.getObserversCount();
   void client.prefetchQuery({ ...asked, staleTime: JUST_NOW.forAnother }).then(() => {
     const cameAt = known.state.dataUpdatedAt;
-    if (cameAt !== before) cameAhead.set(known, cameAt);
+    if (isAhead && cameAt !== before) cameAhead.set(known, cameAt);
   });
 }
 
