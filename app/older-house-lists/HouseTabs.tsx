@@ -37,7 +37,7 @@ export function HouseTabs({ route, navigation }: ScreenProps<HouseScreenName>) {
       }
       right={!found && <HouseMenu leaseType={lease} />}
     >
-      <UseTabs uses={uses} use={use} onChange={setUse}>
+      <UseTabs hasHomes uses={uses} use={use} onChange={setUse}>
         {(one, onScroll) => (
           <FilteredHouses
             lease={lease}

@@ -62,6 +62,7 @@ it('keeps the head and the way back without the right to a list', async () => {
   expect(await screen.findByText('您没有权限')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: '返回' })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: '更多房源' })).toBeNull();
+  expect(screen.queryByText('位置')).toBeNull();
 });
 
 it('brings the use of a changed house to the front, and counts again what needs care', async () => {

@@ -38,6 +38,7 @@ export function FilteredHouses({ children, onScroll, contentContainerStyle, ...l
   useAppEvent('refreshHouseList', houses.reload);
   useClaimBadge(isClaim && lease === 'RENT', houses);
   const { height, onLayout } = useCoveredHeight();
+  const isForbidden = houses.status === 'no-permission';
 
   // An emptied list stands at its start again, and no scroll tells so.
   const isEmpty = !houses.rows.length;
@@ -46,8 +47,8 @@ export function FilteredHouses({ children, onScroll, contentContainerStyle, ...l
 
   return (
     <View style={styles.list} onLayout={onLayout}>
-      {!isClaim && <ListFilterBar list={list} filters={filters} height={height} />}
-      {children}
+      {!isClaim && !isForbidden && <ListFilterBar list={list} filters={filters} height={height} />}
+      {!isForbidden && children}
       <PagedList
         query={houses}
         rowKey={(row, index) =>
@@ -60,7 +61,14 @@ export function FilteredHouses({ children, onScroll, contentContainerStyle, ...l
         renderRow={(row) => {
           if (isCentre) return <BusinessCenterCard item={row as CentreRecord} />;
           if (!isClaim) return <ListedHouseRow item={row as ListedHouse} list={list} />;
-          return <ClaimRoomRow item={row as ListedHouse} lease={lease} onClaimed={() => afterClaim(path)} />;
+          return (
+            <ClaimRoomRow
+              item={row as ListedHouse}
+              lease={lease}
+              loadedAt={houses.loadedAt}
+              onClaimed={() => afterClaim(path)}
+            />
+          );
         }}
       />
     </View>

@@ -11,7 +11,7 @@ import { RangePanel } from '../../widgets/filters/ranges/RangePanel';
 import type { FoundPlace, ListedHouses } from './houseKinds';
 import { type HouseFilter, noFilter } from './houseQuery';
 import { moreForm } from './moreForm';
-import { areasFor, maintainedRegions, towersOf } from './places';
+import { areasFor, regionsFor, towersOf } from './places';
 import { areaFaultOf, areas, priceFaultOf, pricesOf, rangeLabel } from './ranges';
 
 type Props = {
@@ -21,9 +21,9 @@ type Props = {
   height: number;
 };
 
-/** The houses of a company, a business centre or a single code lie in no towers to choose from. */
-const hasTowers = ({ gardenId, companyId, businessCenterId, keyword = '' }: FoundPlace) =>
-  !!gardenId && !companyId && !businessCenterId && !/^([a-z]+\d{3,20}|\d+)$/i.test(keyword);
+/** The houses of a company, a business centre or, in brief lists, a single code lie in no towers to choose from. */
+const hasTowers = ({ gardenId, companyId, businessCenterId, keyword = '' }: FoundPlace, isBrief?: boolean) =>
+  !!gardenId && !companyId && !businessCenterId && !(isBrief && /^([a-z]+\d{3,20}|\d+)$/i.test(keyword));
 
 export function ListFilterBar({ list, filters, height }: Props) {
   const { found, isBrief, pageType } = list;
@@ -35,13 +35,13 @@ export function ListFilterBar({ list, filters, height }: Props) {
         <TabPane index="position" tab="位置">
           <PositionPanel
             areas={areasFor(list)}
-            regions={pageType === 'myMaintain' ? maintainedRegions : undefined}
+            regions={regionsFor(list)}
             hasMetro={!isCentre}
             {...panel('position')}
           />
         </TabPane>
       )}
-      {found && hasTowers(found) && (
+      {found && hasTowers(found, isBrief) && (
         <TabPane index="building" tab="楼栋">
           <CascadePanel
             levels={() => [{ options: () => towersOf(list, found) }]}

@@ -124,6 +124,10 @@ it.each([
   ],
   [{ ...brief, pageType: 'BUSINESS_AREA' }, ['租赁方式', '装修', '特色']],
   [{ lease: 'RENT', pageType: 'myMaintain', isBrief: true }, ['租赁方式', '特色']],
+  [
+    { lease: 'RENT', pageType: 'HOUSE' },
+    ['一手代理', '租赁方式', '装修', '特色', '房产用途', '楼层', '格局筛选', '格局'],
+  ],
   [{ ...brief, pageType: 'myHouse' }, ['实勘状态', '租赁方式', '装修', '特色', '楼层', '格局筛选', '格局']],
 ] as [ListedHouses, string[]][])('offers under 更多 in %j: %j', (list, titles) => {
   expect(moreForm(list).map(({ title }) => title)).toEqual(titles);

@@ -49,11 +49,12 @@ export function houseQuery(list: ListedHouses, filter: HouseFilter) {
 }
 
 function foundQuery(
-  { keyword, gardenId, companyId, businessCenterId, cityCode }: FoundFields,
+  { keyword, gardenId, companyId, businessCenterId, cityCode, roomRentTypeEnum }: FoundFields,
   list: ListedHouses,
 ) {
   const ids = { keyword, gardenId, companyId: list.lease === 'RENT' ? companyId : undefined };
-  return list.isBrief ? { ...ids, businessCenterId, cityCode } : ids;
+  if (!list.isBrief) return ids;
+  return { ...ids, businessCenterId, cityCode, ...(list.pageType === 'HOUSE' && { roomRentTypeEnum }) };
 }
 type FoundFields = NonNullable<ListedHouses['found']>;
 

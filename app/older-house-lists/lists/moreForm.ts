@@ -94,7 +94,7 @@ const pattern = { ...features(options(labels, 'customPattern')), title: '格局�
 /** What a list can be asked for under "更多". */
 export function moreForm(list: ListedHouses): FilterForm {
   const { lease, pageType, use, isBrief } = list;
-  const isOffice = use === 'BUILDING';
+  const isOffice = use === 'BUILDING' || (!use && !isBrief);
   const isCentre = pageType === 'BUSINESS_AREA';
   return [
     pageType === 'myHouse' && survey,

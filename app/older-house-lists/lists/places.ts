@@ -1,8 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 
 import { APIS } from '../../core/http/apis';
-import { KEPT, placeOptions } from '../../widgets/filters/places/AreaRequests';
-import type { FoundPlace, ListedHouses } from './houseKinds';
+import { AreaRequests, KEPT, placeOptions } from '../../widgets/filters/places/AreaRequests';
+import type { FoundPlace, ListedHouses, PageType } from './houseKinds';
 
 const ofCentres = { roomKivPageTypeEnum: 'BUSINESS_CENTER_TYPE' };
 const ofHouses = { roomKivPageTypeEnum: 'ROOM_TYPE' };
@@ -37,16 +37,29 @@ export function areasFor(list: ListedHouses) {
   };
 }
 
-/** The regions in which the broker keeps up houses. */
-export const maintainedRegions = queryOptions({
-  queryKey: ['places', 'maintained regions'],
-  async queryFn({ client }) {
-    const cities = await client.fetchQuery(placeOptions('/security/room/room/queryForMaintainCities', {}));
-    const query = { ids: cities.map(({ value }) => value), operation: false, myMaintain: true, ...ofHouses };
-    return client.fetchQuery(placeOptions(APIS.getRegions, query, { unlimited: true }));
-  },
-  ...KEPT,
-});
+const regions: { [Name in PageType]?: object } = {
+  myMaintain: { operation: false, myMaintain: true, ...ofHouses },
+  myHouse: { operation: false, myMaintain: false, ...ofHouses },
+  BUSINESS_AREA: { operation: true, myMaintain: false, ...ofCentres },
+};
+
+/** The regions of a brief list, where they aren't those of all houses. */
+export const regionsFor = ({ pageType, isBrief }: ListedHouses) =>
+  isBrief && regions[pageType]
+    ? queryOptions({
+        queryKey: ['places', 'regions', pageType],
+        async queryFn({ client }) {
+          const cities = await client.fetchQuery(
+            pageType === 'myMaintain'
+              ? placeOptions('/security/room/room/queryForMaintainCities', {})
+              : AreaRequests.getCityData(),
+          );
+          const query = { ids: cities.map(({ value }) => value), ...regions[pageType] };
+          return client.fetchQuery(placeOptions(APIS.getRegions, query, { unlimited: true }));
+        },
+        ...KEPT,
+      })
+    : undefined;
 
 /** The towers of the building found. */
 export function towersOf(list: ListedHouses, { gardenId, cityCode }: FoundPlace) {

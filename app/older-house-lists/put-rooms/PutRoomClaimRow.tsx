@@ -12,7 +12,7 @@ import { afterClaim } from '../afterClaim';
 /** A house that still waits for a broker. */
 export function PutRoomClaimRow({ item }: { item: PutRoomRecord }) {
   const rights = useRights();
-  const { send, stateOf } = useClaimRequests({ mayRetry: true });
+  const { send, stateOf } = useClaimRequests({ mayRetry: 'always' });
   const reload = () => afterClaim('/security/room/room/pagePutRoom');
 
   async function claim() {
@@ -23,7 +23,7 @@ export function PutRoomClaimRow({ item }: { item: PutRoomRecord }) {
       done: '认领成功',
       failed: '认领失败',
       onDone: reload,
-      // As a rule somebody else was faster, and the row has nothing to offer any more.
+      // As a rule somebody else was faster, and the row goes. One that comes back can be tried again.
       onRefused: reload,
     });
   }

@@ -27,15 +27,17 @@ const leases = {
 type Props = {
   item: ListedHouse;
   lease: HouseLease;
+  /** When the list was: a refused claim can be tried again after the next time. */
+  loadedAt: number;
   /** Loads the list again. */
   onClaimed: () => Promise<void>;
 };
 
 /** A house whose broker has left. Whoever may claim such houses gets a button. */
-export function ClaimRoomRow({ item, lease, onClaimed }: Props) {
+export function ClaimRoomRow({ item, lease, loadedAt, onClaimed }: Props) {
   const { path, claimType, right, unit } = leases[lease];
   const rights = useRights();
-  const { send, stateOf } = useClaimRequests({ mayRetry: lease === 'RENT' ? 'always' : true });
+  const { send, stateOf } = useClaimRequests({ loadedAt, mayRetry: lease === 'RENT' ? 'always' : true });
 
   async function claim() {
     if (!(await askToClaim())) return;

@@ -10,7 +10,8 @@ export function houseLines(house: ListedHouse, { lease, use, isBrief }: Where) {
   const { buildingName, floors, roomNumber, minStation, maxStation } = house;
   const place = joined([buildingName, floorNames(floors), roomNumber], '/');
   const isBare = use === 'FACTORY' && (lease === 'SALE' || isBrief);
-  const stations = use === 'BUILDING' && minStation && maxStation ? `${minStation}-${maxStation}` : '';
+  const hasStations = lease === 'SALE' && use === 'BUILDING' && minStation && maxStation;
+  const stations = hasStations ? `${minStation}-${maxStation}` : '';
   const region = joined([house.regionName, house.businessAreaName], '-');
   const date = house.auditTimeDesc || house.expandTimeDesc || '';
   return [

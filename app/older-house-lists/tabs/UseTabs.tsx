@@ -15,16 +15,20 @@ type Props = {
   onChange: (use: ListUse) => void;
   /** The list of a use. One that tells where it stands isn't swiped away any more when that is far down. */
   children: (use: ListUse, onScroll: (offset: number) => void) => ReactNode;
+  /** The list of offices has the homes that may be used as such, too. */
+  hasHomes?: boolean;
   /** Where the tabs give their room to such a list, too. */
   rising?: boolean;
 };
 
 /** A list for each use of houses. A house that has changed brings its own to the front. */
-export function UseTabs({ uses, use, onChange, rising, children }: Props) {
+export function UseTabs({ uses, use, onChange, hasHomes, rising, children }: Props) {
   const isFilterOpen = useIsFilterOpen();
   const { isFar, follow } = useFarDown(use);
   useAppEvent('refreshHouseList', (changed) => {
-    const next = uses.find((one) => one === (changed === 'LIVINGBUILDING' ? 'BUILDING' : changed));
+    const next = uses.find(
+      (one) => one === (hasHomes && changed === 'LIVINGBUILDING' ? 'BUILDING' : changed),
+    );
     if (next) onChange(next);
   });
   const tabs = (

@@ -64,10 +64,12 @@ export function UserSearch({ route: { params }, onCancel, ...props }: Props) {
   });
 
   function onChangeText(next: string) {
+    // Blanks alone are no text.
+    if (!next.trim()) onClear();
     setTyped(next);
-    if (!next) return onClear();
+    if (!next.trim()) return;
     setIsSearching(true);
-    if (next.trim() && next.trim() !== keyword) void search(next.trim());
+    if (next.trim() !== keyword) void search(next.trim());
   }
   function onClear() {
     setTyped('');
