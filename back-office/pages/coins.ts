@@ -11,8 +11,7 @@ export const coinPage = webPage(
   </main>`,
   `
   find('back').onclick = () => tell(JSON.stringify({ type: 'GOBACK' }));
-  hear(async ({ managerSid, imeiCode, name }) => {
-    if (!managerSid) return;
+  async function show({ managerSid, imeiCode, name }) {
     const ask = async (path) => {
       const answer = await fetch('${API}/security/' + path, { headers: { 'X-SOURCE': 'KIV_APP', 'X-ID': managerSid, imeiCode } });
       return (await answer.json()).result;
@@ -32,6 +31,16 @@ export const coinPage = webPage(
       if (amount > 0) row.lastChild.className = 'plus';
       return row;
     }));
-  });
+  }
+  function load(broker) {
+    const name = find('name');
+    name.textContent = '正在加载账户…';
+    name.onclick = null;
+    show(broker).catch(() => {
+      name.textContent = '账户加载失败，点击重试';
+      name.onclick = () => load(broker);
+    });
+  }
+  hear((broker) => broker.managerSid && load(broker));
 `,
 );
