@@ -37,10 +37,10 @@ const areas = [
   () => import('./entrustment/routes'),
   () => import('./gallery/routes'),
   () => import('./leads/routes'),
+  () => import('./notes/routes'),
   () => import('./older-house-lists/routes'),
   () => import('./outlets/routes'),
-  () => import('./survey-lists/routes'),
-  () => import('./surveys-notes/routes'),
+  () => import('./surveys/routes'),
 ];
 
 type Built = (typeof everyday)[number] | Awaited<ReturnType<(typeof areas)[number]>>;
@@ -60,6 +60,9 @@ export type RouteTable = Record<
   { readonly screen: ReturnType<LoadScreen>; hasSwipeBack: boolean; needs?: readonly string[] }
 >;
 
+const namesOfTrue = (needed: Record<string, boolean> = {}) =>
+  Object.keys(needed).filter((name) => needed[name]);
+
 const tableOf = ({ load, swipeBack, needs }: Screens<any>): RouteTable =>
   Object.fromEntries(
     Object.entries(load).map(([name, loadScreen]) => [
@@ -69,7 +72,7 @@ const tableOf = ({ load, swipeBack, needs }: Screens<any>): RouteTable =>
           return loadScreen();
         },
         hasSwipeBack: swipeBack.includes(name),
-        needs: (needs as Record<string, readonly string[]>)[name],
+        needs: namesOfTrue((needs as Record<string, Record<string, boolean>>)[name]),
       },
     ]),
   );

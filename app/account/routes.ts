@@ -55,9 +55,9 @@ export const screens: Screens<AccountRoutes> = {
     'ApplicationPage',
   ],
   needs: {
-    FaceVerification: ['status'],
-    SelectTeam: ['event'],
-    ScanCodeLogin: ['id'],
-    ScanCodeError: ['status'],
+    FaceVerification: { status: true },
+    SelectTeam: { event: true },
+    ScanCodeLogin: { id: true },
+    ScanCodeError: { status: true },
   },
 };

@@ -43,5 +43,5 @@ export const screens: Screens<CardRoutes> = {
     'AssistantTabs',
     'PosterView',
   ],
-  needs: { PosterView: ['score'] },
+  needs: { PosterView: { score: true } },
 };

@@ -42,5 +42,5 @@ export const screens: Screens<ChatRoutes> = {
     'UserProfileViewIos',
     'EditRemark',
   ],
-  needs: { MobileChatIos: ['detail'], UserProfileViewIos: ['detail'] },
+  needs: { MobileChatIos: { detail: true }, UserProfileViewIos: { detail: true } },
 };

@@ -24,6 +24,6 @@ export const screens: Screens<CustomerRoutes> = {
   },
   swipeBack: ['CustomerList', 'AddAndModifyCustomer', 'CustomerSearch', 'PortPersonSearch'],
   needs: {
-    PortPersonSearch: ['event'],
+    PortPersonSearch: { event: true },
   },
 };

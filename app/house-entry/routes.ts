@@ -41,11 +41,11 @@ export const screens: Screens<HouseEntryRoutes> = {
   },
   swipeBack: ['AddHouse', 'HouseMaintain', 'HouseInvalid'],
   needs: {
-    AddHouse: ['pageType', 'leaseType'],
-    HouseMaintain: ['roomId'],
-    CheckboxPickerFloor: ['event', 'url', 'type'],
-    AddContact: ['event', 'type'],
-    AddRentalCompany: ['event'],
-    HouseInvalid: ['roomId', 'detail'],
+    AddHouse: { pageType: true, leaseType: true, title: false },
+    HouseMaintain: { roomId: true },
+    CheckboxPickerFloor: { event: true, url: true, type: true, title: false },
+    AddContact: { event: true, type: true, contactData: false },
+    AddRentalCompany: { event: true },
+    HouseInvalid: { roomId: true, detail: true },
   },
 };

@@ -62,10 +62,10 @@ export const screens: Screens<HouseSearchRoutes> = {
   },
   swipeBack: ['Collect', 'DavurMap', 'MapSearch'],
   needs: {
-    SelectMorePage: ['event', 'leaseTypeEnum'],
-    HouseSearchPage: ['pageType', 'params'],
-    BuildingSearchPage: ['event', 'params', 'narrowing'],
-    DavurMap: ['roomKivDetail'],
-    MapSearch: ['event', 'leaseTypeEnum'],
+    SelectMorePage: { event: true, leaseTypeEnum: true },
+    HouseSearchPage: { pageType: true, params: true, title: false },
+    BuildingSearchPage: { event: true, params: true, narrowing: true },
+    DavurMap: { roomKivDetail: true },
+    MapSearch: { event: true, leaseTypeEnum: true },
   },
 };

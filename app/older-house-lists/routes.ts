@@ -73,10 +73,10 @@ export const screens: Screens<OlderHouseListRoutes> = {
     'SellHouseSearch',
   ],
   needs: {
-    GardenList: ['roomRentPageTypeEnum'],
-    HouseSearch: ['event', 'pageType'],
-    GardenResult: ['pick'],
-    RentHouseSearch: ['key', 'desc', 'onChange', 'onPress', 'renderListItem'],
-    SellHouseSearch: ['key', 'desc', 'onChange', 'onPress', 'renderListItem'],
+    GardenList: { roomRentPageTypeEnum: true },
+    HouseSearch: { event: true, pageType: true },
+    GardenResult: { pick: true },
+    RentHouseSearch: { key: true, desc: true, onChange: true, onPress: true, renderListItem: true },
+    SellHouseSearch: { key: true, desc: true, onChange: true, onPress: true, renderListItem: true },
   },
 };

@@ -28,5 +28,5 @@ export const screens: Screens<OutletRoutes> = {
     OutletsDetails: () => require('./outlet/OutletsDetails').OutletsDetails,
   },
   swipeBack: ['ShareRoomDetail', 'OutletsDetails', 'OutletsList', 'OutletsSeaList'],
-  needs: { ShareRoomDetail: ['shareRoomId'], OutletsDetails: ['detailsItem'] },
+  needs: { ShareRoomDetail: { shareRoomId: true }, OutletsDetails: { detailsItem: true } },
 };

@@ -46,9 +46,9 @@ export const screens: Screens<WorkbenchRoutes> = {
     'PersonSearch',
   ],
   needs: {
-    MessageList: ['msgItem'],
-    NoticeList: [],
-    NoticeDetail: ['id', 'result'],
-    PersonSearch: ['orgLongNumber'],
+    MessageList: { msgItem: true, eventName: false },
+    NoticeList: { type: false },
+    NoticeDetail: { id: true, result: true },
+    PersonSearch: { orgLongNumber: true },
   },
 };

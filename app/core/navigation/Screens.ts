@@ -6,13 +6,14 @@ export interface Screens<Routes> {
   /** Can be left by a swipe from the edge. The others hold what a stray swipe would lose. */
   swipeBack: readonly (keyof Routes)[];
   /**
-   * The parameters without which a screen has nothing to show. An old notice or a tester may leave them out; then the
-   * app says so in place of the screen.
+   * Which of the parameters that always belong to a screen it can't do without. An old notice or a tester may leave them
+   * out; then the app says so in place of the screen.
    */
   needs: {
-    [Name in keyof Routes as undefined extends Routes[Name] ? never : Name]: readonly Required<
-      Routes[Name]
-    >[];
+    [Name in keyof Routes as undefined extends Routes[Name] ? never : Name]: Record<
+      Required<Routes[Name]>,
+      boolean
+    >;
   };
 }
 

@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
+import { loadNote } from './noteOpening';
+import { NoteSections } from './NoteSections';
+
+/** Writes what the broker has seen of a house, or changes what he wrote earlier. */
+export function NoteForm({ route: { params } }: ScreenProps<'NoteForm'>) {
+  const { roomKivDetail: house, pageType } = params;
+  const title = pageType === 'EDIT' ? '编辑看房笔记' : '添加看房笔记';
+  const opening = useQuery({
+    queryKey: ['note to write', house.roomId, pageType],
+    queryFn: () => loadNote(house, pageType),
+  });
+  return (
+    <LoadedForm title={title} query={opening}>
+      {(loaded) => <NoteSections title={title} house={house} opening={loaded} />}
+    </LoadedForm>
+  );
+}

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { globalToast } from '../../core/toast';
+import { stripEmoji } from '../../core/tool/texts';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
+import { FormStyles } from '../../widgets/forms/FormStyles';
+import { TextBox } from '../../widgets/forms/inputs/TextBox';
+import { FormPage } from '../../widgets/forms/page/FormPage';
+import { FormSection } from '../../widgets/forms/page/FormSection';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
+import { sectionChecks } from './sectionChecks';
+
+/** Writes one section of a note. */
+export function NoteFormItem({ route: { params } }: ScreenProps<'NoteFormItem'>) {
+  const { roomId, title, type, size, minSize, inputed = '', placeholderText, event } = params;
+  const { form, change } = useKeptForm({ text: inputed }, { record: `${roomId} ${type}` });
+  const answer = usePickerAnswer(event);
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks: sectionChecks(title, minSize),
+    send: async ({ text }) => ({ type, name: text }),
+    onDone: answer,
+    // There may be several words to read.
+    tell: (text) => globalToast.show(text, 3000),
+  });
+
+  return (
+    <FormPage
+      title={title}
+      {...busy}
+      right={
+        <ThemedButton type="text" onPress={submit}>
+          确定
+        </ThemedButton>
+      }
+    >
+      <FormSection>
+        <View style={FormStyles.fileItem}>
+          <TextBox
+            autoFocus
+            placeholder={placeholderText}
+            maxLength={size}
+            value={form.text}
+            onChangeText={(typed) => change({ text: stripEmoji(typed) })}
+            style={styles.input}
+          />
+        </View>
+      </FormSection>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ input: { height: 240 } });

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+
+import { changeNotes } from '../../business/notes/changeNotes';
+import { APIS } from '../../core/http/apis';
+import { failureText } from '../../core/http/failures';
+import { post } from '../../core/http/request';
+import { push } from '../../core/navigation/navigation';
+import { usePerson } from '../../core/session/person';
+import { sendBuryingAllDetailPoint } from '../../core/usage';
+import { usePageUsage } from '../../core/usePageUsage';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
+import { noteGroups } from '../../domain/notes/noteSections';
+import type { NoteTexts } from '../../domain/notes/roomNotes';
+import { FooterItem } from '../../widgets/details/FooterItem';
+import { AlertDialog } from '../../widgets/dialogs/AlertDialog';
+import { useDraft } from '../../widgets/forms/drafts/useDraft';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
+import { FormPage } from '../../widgets/forms/page/FormPage';
+import { FormSection } from '../../widgets/forms/page/FormSection';
+import { useForm } from '../../widgets/forms/useForm';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { NoteRoomBar } from '../room/NoteRoomBar';
+import { draftOf, type NoteOpening } from './noteOpening';
+import { noteChecks, noteRows } from './noteRows';
+
+type Props = { title: string; house: RoomRecord; opening: NoteOpening };
+
+/** The sections of a note. What is written stays on the phone until the note is saved, so that leaving asks nothing. */
+export function NoteSections({ title, house, opening }: Props) {
+  const { roomNoteId, texts, draft: earlier } = opening;
+  const isNew = !roomNoteId;
+  const { form, change, resume, isChanged } = useForm<NoteTexts>(texts);
+  const draft = useDraft(draftOf(house), form, isChanged);
+  const [isOffered, setIsOffered] = useState(!!earlier);
+  const { data: person } = usePerson();
+
+  const { roomId, roomNo, leaseTypeEnum, actualUseEnum } = house;
+  const endUsage = usePageUsage('ROOM', 'ROOM_NOTE', isNew ? 'SAVE_ROOM_NOTE' : undefined);
+  const record = (result: '成功' | '取消') =>
+    endUsage({ 房源ID: roomId, 房源编号: roomNo, 操作结果: result });
+  useLeaveQuestion(false, { onLeave: (_, isSwiped) => !isSwiped && record('取消') });
+
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks: noteChecks(house),
+    send(note, signal) {
+      const written = { ...note, roomId, roomNo, leaseTypeEnum };
+      const sent = isNew
+        ? post(APIS.saveRoomNote, { ...written, createOperatorPositionId: person?.positionId }, signal)
+        : post(APIS.updateRoomNote, { ...written, roomNoteId }, signal);
+      return changeNotes(leaseTypeEnum, sent).catch((error) => {
+        if (isNew)
+          sendBuryingAllDetailPoint('ROOM', 'ROOM_NOTE', 'SAVE_ROOM_NOTE_FAILED', failureText(error));
+        throw error;
+      });
+    },
+    doneText: isNew ? '笔记提交成功!' : '笔记修改成功!',
+    onDone() {
+      draft.remove();
+      record('成功');
+    },
+    closes: true,
+  });
+
+  return (
+    <FormPage
+      title={title}
+      head={<NoteRoomBar house={house} />}
+      {...busy}
+      aside={
+        <FooterItem
+          label="预览"
+          icon="zhengyan"
+          onPress={() => push('NotePreview', { noteForm: form, actualUseEnum, leaseTypeEnum })}
+        />
+      }
+      buttons={[{ text: '保存', onPress: submit }]}
+    >
+      {Object.values(noteGroups(house)).map((group) => (
+        <FormSection key={group.title} title={group.title} remark={group.remark}>
+          <FormRows rows={noteRows(house, group.sections)} form={form} onChange={change} />
+        </FormSection>
+      ))}
+      <AlertDialog
+        visible={isOffered}
+        title="上次有未保存的笔记，是否加载笔记内容？"
+        onChangeDialog={(isWanted) => {
+          setIsOffered(false);
+          if (isWanted) resume((note) => ({ ...note, ...earlier }));
+        }}
+      />
+    </FormPage>
+  );
+}

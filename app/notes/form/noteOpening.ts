@@ -1,0 +1,31 @@
+import { APIS } from '../../core/http/apis';
+import { Refused } from '../../core/http/failures';
+import { get } from '../../core/http/request';
+import { loadPerson } from '../../core/session/person';
+import type { DraftKey } from '../../core/storage/storageKeys';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
+import { noteSections, noteTexts } from '../../domain/notes/noteSections';
+import type { NoteTexts } from '../../domain/notes/roomNotes';
+import { loadDraft } from '../../widgets/forms/drafts/useDraft';
+
+/** What a form begins with, and what was left of the last one. */
+export type NoteOpening = { roomNoteId?: string; texts: NoteTexts; draft: NoteTexts | null };
+
+/** Each house has a draft of its own. */
+export const draftOf = ({ roomId }: RoomRecord): DraftKey => `noteForm${roomId} `;
+
+export async function loadNote(house: RoomRecord, pageType: 'ADD' | 'EDIT'): Promise<NoteOpening> {
+  const note = pageType === 'EDIT' ? await loadOwn(house) : undefined;
+  const texts = noteTexts(house, note ?? {});
+  const draft = await loadDraft<NoteTexts>(draftOf(house));
+  // It may have been saved, although no answer came.
+  const isOpen = !!draft && noteSections(house).some(({ field }) => draft[field] !== texts[field]);
+  return { roomNoteId: note?.roomNoteId, texts, draft: isOpen ? draft : null };
+}
+
+async function loadOwn({ roomNo }: RoomRecord) {
+  const { id: operatorId } = await loadPerson();
+  const note = await get(APIS.selectRoomNoteCollect, { roomNo, operatorId });
+  if (!note) throw new Refused('', '笔记不存在');
+  return note;
+}

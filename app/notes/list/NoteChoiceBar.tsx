@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import { colors, Primary, space } from '../../core/theme/theme';
+import { arrayAddAnDel } from '../../core/tool/arrays';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import { nextSorting, type Period, type Sorting } from './noteChoices';
+
+const sorts = { time: '按时间', praiseAmount: '按好评数' };
+const periodNames: Record<Period, string> = { SEVEN_DAY: '7天内笔记', ONE_MONTH: '30天内笔记' };
+
+type Props = {
+  sorting: Sorting;
+  onSort: (sorting: Sorting) => void;
+  periods: readonly Period[];
+  onPeriods: (periods: Period[]) => void;
+};
+
+/** How the notes of a house are sorted, and how old they may be. */
+export const NoteChoiceBar = ({ sorting, onSort, periods, onPeriods }: Props) => (
+  <View style={styles.bar}>
+    {(['time', 'praiseAmount'] as const).map((by) => (
+      <Chip
+        key={by}
+        label={sorts[by]}
+        isOn={!!sorting[by]}
+        onPress={() => {
+          onSort(nextSorting(by, sorting));
+          record('SWITCH_NOTE_SORT', { 排序方式: sorts[by] });
+        }}
+      >
+        <Arrows order={sorting[by]} />
+      </Chip>
+    ))}
+    {(['SEVEN_DAY', 'ONE_MONTH'] as const).map((period) => (
+      <Chip
+        key={period}
+        label={periodNames[period]}
+        isOn={periods.includes(period)}
+        onPress={() => {
+          onPeriods(arrayAddAnDel(periods, period));
+          record('FILTER_NOTE', { 筛选项: periodNames[period] });
+        }}
+      />
+    ))}
+  </View>
+);
+
+const record = (event: 'SWITCH_NOTE_SORT' | 'FILTER_NOTE', choice: Record<string, string>) =>
+  void sendBuryingPointAndSave('ROOM', 'ROOM_NOTE', event, choice);
+
+type ChipProps = { label: string; isOn: boolean; onPress: () => void; children?: ReactNode };
+
+const Chip = ({ label, isOn, onPress, children }: ChipProps) => (
+  <Pressable role="button" aria-pressed={isOn} onPress={onPress} style={[styles.chip, isOn && styles.on]}>
+    <Text style={[styles.label, isOn && styles.onLabel]}>{label}</Text>
+    {children}
+  </Pressable>
+);
+
+const Arrows = ({ order }: { order: Sorting['time'] }) => (
+  <View>
+    <IconFont name="xiala" size={7} color={order === 'ASC' ? colors.active : colors.prompt} />
+    <IconFont name="xiala-down" size={7} color={order === 'DESC' ? colors.active : colors.prompt} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: space.small, padding: space.medium, paddingBottom: 10 },
+  chip: {
+    flexGrow: 1,
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.tiny,
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    backgroundColor: colors.page,
+  },
+  on: { backgroundColor: Primary.button.primary.backgroundColor },
+  label: { fontSize: 13, color: colors.muted },
+  onLabel: { color: colors.active },
+});

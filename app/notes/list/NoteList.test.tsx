@@ -1,0 +1,92 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../../core/http/apis';
+import { navigationRef } from '../../core/navigation/navigation';
+import { showScreen } from '../../testing/showScreen';
+
+/** Twelve brokers have written about it. */
+const house = { roomId: '100003', roomNo: 'ZB100003', leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING' };
+const user = userEvent.setup();
+const press = async (text: string) => user.press((await screen.findAllByText(text)).at(-1)!);
+const pressFirst = async (name: string) => user.press((await screen.findAllByRole('button', { name }))[0]);
+
+async function openList(as?: string) {
+  const office = await showScreen('NoteList', { params: { roomKivDetail: house }, as });
+  await waitFor(() => expect(screen.getAllByText('笔记标题')).toHaveLength(12));
+  const reloads = async () =>
+    (await office.asked(APIS.pageNoteList)).filter(({ query }) => query.currentPage === '1').length - 1;
+  return { ...office, reloads };
+}
+
+it('sorts by time upwards and by praise downwards first, and lets the longer period count', async () => {
+  const office = await openList();
+  const choices = async () => {
+    const { roomNo, currentPage, pageSize, ...chosen } = (await office.lastQuery(APIS.pageNoteList))!;
+    return chosen;
+  };
+  expect(await choices()).toEqual({});
+  for (const [chip, chosen] of [
+    ['按时间', { time: 'ASC' }],
+    ['按时间', { time: 'DESC' }],
+    ['按好评数', { praiseAmount: 'DESC' }],
+    ['7天内笔记', { praiseAmount: 'DESC', roomNoteDateEnum: 'SEVEN_DAY' }],
+    ['30天内笔记', { praiseAmount: 'DESC', roomNoteDateEnum: 'ONE_MONTH' }],
+    ['30天内笔记', { praiseAmount: 'DESC', roomNoteDateEnum: 'SEVEN_DAY' }],
+  ] as const) {
+    await press(chip);
+    await waitFor(async () => expect(await choices()).toEqual(chosen));
+  }
+});
+
+it('shows a praise without emptying the list, and opens no complaint about a note that has one', async () => {
+  const office = await openList();
+  const count = () => screen.getAllByText(/^\(\d+\)$/)[0].props.children;
+  const before = count();
+  await office.force({ path: APIS.pageNoteList, delay: 200, times: 5 });
+  await pressFirst('点赞');
+  await waitFor(async () => expect(await office.reloads()).toBe(1));
+  expect(count()).toBe(before);
+  await waitFor(() => expect(count()).not.toBe(before));
+
+  await office.force({ path: APIS.checkNoteVerify, result: true });
+  await press('投诉');
+  expect(await screen.findByText('该笔记已被投诉，正在处理中')).toBeOnTheScreen();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('NoteList');
+});
+
+it('deletes any note for a leader, who has to say why', async () => {
+  const office = await openList();
+  await pressFirst('删除笔记');
+  await press('确定');
+  expect((await screen.findAllByText('请输入原因')).length).toBeGreaterThan(0);
+  await user.type(screen.getByPlaceholderText('请输入原因'), '与房源不符');
+  await office.force({ path: APIS.deleteRoomNote, status: 'E0001', message: '系统繁忙' });
+  await press('确定');
+  expect(await screen.findByText('系统繁忙')).toBeOnTheScreen();
+
+  // Somebody else may have been quicker, and an answer that gets lost says nothing: the list shows what became of it.
+  await waitFor(async () => expect(await office.reloads()).toBe(1));
+  await office.force({ path: APIS.deleteRoomNote, http: 504 });
+  await press('确定');
+  await waitFor(async () => expect(await office.reloads()).toBe(2));
+  expect(screen.getByDisplayValue('与房源不符')).toBeOnTheScreen();
+  await press('确定');
+  expect(await screen.findByText('删除成功')).toBeOnTheScreen();
+  expect((await office.asked(APIS.deleteRoomNote)).at(-1)?.body).toMatchObject({ reasonDesc: '与房源不符' });
+  await waitFor(() => expect(screen.queryByDisplayValue('与房源不符')).toBeNull());
+});
+
+it('lets an ordinary broker delete his own note only, after which he may write another', async () => {
+  const office = await openList('13800000004');
+  await screen.findByText('修改笔记');
+  await press('按时间');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '删除笔记' })).toHaveLength(1));
+  await pressFirst('删除笔记');
+  await screen.findByText('你确定删除这个笔记吗？');
+  await press('确定');
+  expect(await screen.findByText('添加笔记')).toBeOnTheScreen();
+  expect((await office.asked(APIS.deleteRoomNoteOfSelf))[0].body).toEqual({
+    roomNoteId: '1000031004',
+    leaseTypeEnum: 'RENT',
+  });
+});

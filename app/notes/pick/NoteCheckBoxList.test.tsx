@@ -1,0 +1,31 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../../core/http/apis';
+import { navigationRef } from '../../core/navigation/navigation';
+import { openPicker } from '../../core/navigation/openPicker';
+import { showScreen } from '../../testing/showScreen';
+
+it('hands back a note with its writer, unless somebody has complained about it already', async () => {
+  const office = await showScreen('Setting');
+  const answer = jest.fn();
+  const house = { actualUseEnum: 'BUILDING', leaseTypeEnum: 'RENT' } as const;
+  await act(async () =>
+    openPicker('NoteCheckBoxList', { roomKivDetail: { roomNo: 'ZB100003' }, ...house }, answer),
+  );
+  const [first] = await screen.findAllByRole('radio');
+  await office.force({ path: APIS.checkNoteVerify, result: true });
+  await userEvent.press(first);
+  expect(await screen.findByText('该笔记已被投诉，正在处理中')).toBeOnTheScreen();
+  expect(answer).not.toHaveBeenCalled();
+
+  await office.force({ path: APIS.checkNoteVerify, result: false, delay: 100 });
+  await userEvent.press(first);
+  await userEvent.press(first);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Setting'));
+  expect(answer).toHaveBeenCalledTimes(1);
+  expect(answer.mock.calls[0][0]).toMatchObject({
+    roomNoteId: '1000031003',
+    operatorId: '1003',
+    operatorPhone: '13800000003',
+  });
+});

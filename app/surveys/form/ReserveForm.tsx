@@ -1,0 +1,87 @@
+import { emitNamed } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { Explained, failureText, Refused } from '../../core/http/failures';
+import { post } from '../../core/http/request';
+import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import { globalToast } from '../../core/toast';
+import { usePageUsage } from '../../core/usePageUsage';
+import { firstName, floorNames } from '../../domain/houses/names';
+import type { SurveyForm, SurveySubject } from '../../domain/surveys/surveyRecords';
+import { useRecord } from '../../widgets/details/useRecord';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
+import { FormRows } from '../../widgets/forms/FormRows';
+import { FormPage } from '../../widgets/forms/page/FormPage';
+import { FormSection } from '../../widgets/forms/page/FormSection';
+import { FormSummary } from '../../widgets/forms/page/FormSummary';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { checksFor, hasNoRooms, NO_ROOMS, surveyForm, surveySave } from './surveyForm';
+import { surveyRows } from './surveyRows';
+
+/** The house takes no survey from this broker any more. */
+const NOTHING_LEFT = 'G1022';
+
+/** Hands in the photos and the video of a house for the office to look at. */
+export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
+  const { appointData: subject, type, eventName, isPhotographer } = route.params;
+  const recordEnd = useSurveyUsage(subject, type);
+  const { form, change } = useKeptForm(() => surveyForm(route.params), {
+    record: `${type} ${subject.roomId}`,
+    onLeave(_, isSwiped) {
+      if (!isSwiped) recordEnd('取消');
+    },
+  });
+  const rows = surveyRows(subject);
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks: checksFor(subject),
+    rows,
+    /** Answers why there is nothing left to hand in, if that is so. */
+    async send(complete, signal) {
+      const path = isPhotographer ? APIS.saveAppointImgForPhotographer : APIS.saveAppointImg;
+      try {
+        if (!(await post(path, surveySave(subject, complete), signal))) throw new Explained('提交失败');
+        recordEnd('成功');
+      } catch (error) {
+        recordEnd('失败');
+        if (error instanceof Refused && error.status === NOTHING_LEFT) return failureText(error);
+        throw error;
+      }
+    },
+    doneText: (refusal) => refusal ?? '提交成功',
+    tellOthers() {
+      if (eventName) emitNamed(eventName, subject.actualUseEnum);
+    },
+    closes: true,
+  });
+
+  function checkRooms(field: keyof SurveyForm) {
+    if (field.endsWith('Pattern') && hasNoRooms(form)) globalToast.show(NO_ROOMS);
+  }
+  return (
+    <FormPage title="上传实勘" {...busy} buttons={[{ text: '提交审核', onPress: submit }]}>
+      <Summary subject={subject} />
+      <FormSection>
+        <FormRows rows={rows} form={form} onChange={change} onLeave={checkRooms} />
+      </FormSection>
+    </FormPage>
+  );
+}
+
+function Summary({ subject }: { subject: SurveySubject }) {
+  const { gardenName, coveredArea, buildingName, floors, roomNumber, gardenId, cityCode } = subject;
+  const { record: garden } = useRecord(APIS.getGardenDetail, { gardenId, cityCode });
+  return (
+    <FormSummary
+      title={`${firstName(gardenName)}\u2003${coveredArea ?? ''}平米`}
+      lines={[
+        [buildingName, floorNames(floors), roomNumber].map((part) => part ?? '').join('-'),
+        `地址：${garden?.gardenLocation || '--'}`,
+      ]}
+    />
+  );
+}
+
+function useSurveyUsage({ roomId, roomNo }: SurveySubject, type: 'add' | 'update') {
+  const end = usePageUsage('ROOM', 'APPOINT', type === 'add' ? 'UPLOAD_APPOINT' : 'UPDATE_APPOINT');
+  return (result: '成功' | '失败' | '取消') => end({ 房源ID: roomId, 房源编号: roomNo, 操作结果: result });
+}

@@ -1,0 +1,68 @@
+import type { SurveyForm, SurveySubject } from '../../domain/surveys/surveyRecords';
+import { firstFault } from '../../widgets/forms/checks';
+import { checksFor, surveyForm, surveySave } from './surveyForm';
+import { surveyRows } from './surveyRows';
+
+const photo = (name: string, appointImageTypeEnum = 'OFFICE') => ({ imgUrl: name, appointImageTypeEnum });
+const house = {
+  roomId: '1',
+  roomNo: 'ZB1',
+  actualUseEnum: 'BUILDING',
+  leaseTypeEnum: 'RENT',
+  roomSurveyStatusEnum: 'END_SURVEY',
+  appointOperatorId: '7',
+  officePattern: 2,
+  openPattern: 0,
+  roomDecorationEnum: 'NORMAL',
+  appointImageModel: ['a', 'b', 'c', 'd'].map((name) => photo(name)),
+  videoModel: { videoUrl: '/old.mp4' },
+} as SurveySubject;
+const stored = surveyForm({ appointData: house, type: 'update' });
+
+it('starts from the stored survey, except for a photographer, and keeps the video of every use', () => {
+  const started = (part: Partial<SurveySubject>, type: 'add' | 'update', isPhotographer = false) => {
+    const form = surveyForm({ appointData: { ...house, ...part }, type, isPhotographer });
+    const { officePattern, appointImageModel, appointVideoModel, roomDecorationEnum } = form;
+    return [officePattern, roomDecorationEnum, appointImageModel.length, appointVideoModel.videoUrl];
+  };
+  expect(started({}, 'update')).toEqual(['2', 'NORMAL', 4, '/old.mp4']);
+  expect(started({}, 'add')).toEqual(['2', '', 0, '/old.mp4']);
+  expect(started({ actualUseEnum: 'FACTORY' }, 'update')).toEqual(['', 'NORMAL', 4, '/old.mp4']);
+  expect(started({}, 'update', true)).toEqual(['', '', 0, undefined]);
+});
+
+it.each<[Partial<SurveyForm>, string | undefined]>([
+  [{}, undefined],
+  [{ officePattern: '', openPattern: '' }, '请输入办公室'],
+  [{ officePattern: '二' }, '办公室请输入正整数'],
+  [{ openPattern: '' }, '请输入办公室开间'],
+  [{ officePattern: '0' }, '格局不可全为0'],
+  [{ roomDecorationEnum: '', appointImageModel: [] }, '请选择装修程度'],
+  [{ appointImageModel: [] }, '请上传图片'],
+  [{ officePattern: '3', openPattern: '1' }, '至少4张图片，且至少3张办公室图片，至少1张办公室开间图片'],
+])('finds in %j: %s', (part, fault) => {
+  expect(firstFault(checksFor(house), { ...stored, ...part }, surveyRows(house))).toBe(fault);
+});
+
+it('asks a shop for no rooms', () => {
+  const shop = { ...house, actualUseEnum: 'SHOP' } as SurveySubject;
+  const form = surveyForm({ appointData: shop, type: 'update' });
+  expect(firstFault(checksFor(shop), form, surveyRows(shop))).toBeUndefined();
+});
+
+it('says which photos have come and gone, and whether nobody was there before', () => {
+  const appointImageModel = [...stored.appointImageModel.slice(1), photo('e')];
+  expect(surveySave(house, { ...stored, appointImageModel })).toMatchObject({
+    addAppointImageLog: [{ imgUrl: 'e' }],
+    removeAppointImageLog: [{ imgUrl: 'a' }],
+    appointOperatorId: '7',
+    save: false,
+  });
+  expect(
+    surveySave({ ...house, appointOperatorId: '', roomSurveyStatusEnum: 'TO_SURVEY' }, stored),
+  ).toMatchObject({
+    addAppointImageLog: [],
+    removeAppointImageLog: [],
+    save: true,
+  });
+});

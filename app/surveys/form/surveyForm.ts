@@ -1,0 +1,79 @@
+import { isOffice, meetsNeed, photoNeed, roomsIn } from '../../domain/surveys/photoNeed';
+import type { SurveyForm, SurveySave, SurveySubject } from '../../domain/surveys/surveyRecords';
+import type { Check } from '../../widgets/forms/checks';
+import { isMissing } from '../../widgets/forms/faults';
+
+export type SurveyCase = {
+  appointData: SurveySubject;
+  type: 'add' | 'update';
+  isPhotographer?: boolean;
+};
+
+const typed = (count: number | null | undefined) => String(count ?? '');
+
+/** What the form starts with. A photographer takes everything anew. */
+export function surveyForm({ appointData: subject, type, isPhotographer }: SurveyCase): SurveyForm {
+  const kept: Partial<SurveySubject> = isPhotographer ? {} : subject;
+  const stored: Partial<SurveySubject> = type === 'update' ? kept : {};
+  return {
+    officePattern: typed(isOffice(subject) ? kept.officePattern : null),
+    openPattern: typed(isOffice(subject) ? kept.openPattern : null),
+    roomDecorationEnum: stored.roomDecorationEnum ?? '',
+    roomDecorationEnumDesc: stored.roomDecorationEnumDesc ?? '',
+    appointImageModel: stored.appointImageModel ?? [],
+    appointVideoModel: kept.videoModel ?? {},
+    deleteVideoReason: null,
+  };
+}
+
+export const NO_ROOMS = '格局不可全为0';
+
+const isNone = (count: string) => !isMissing(count) && Number(count) <= 0;
+
+/** Both counts were entered, and the house would have no room at all. */
+export const hasNoRooms = ({ officePattern, openPattern }: SurveyForm) =>
+  isNone(officePattern) && isNone(openPattern);
+
+const isNoCount = (count: string) => !/^\+?\d+$/.test(count);
+
+export const checksFor = (subject: SurveySubject): Check<SurveyForm>[] => [
+  ['officePattern', isMissing, '请输入办公室'],
+  ['officePattern', isNoCount, '办公室请输入正整数'],
+  ['openPattern', isMissing, '请输入办公室开间'],
+  ['openPattern', isNoCount, '办公室开间请输入正整数'],
+  ['openPattern', (_, form: SurveyForm) => hasNoRooms(form), NO_ROOMS],
+  ['roomDecorationEnum', isMissing, '请选择装修程度'],
+  ['appointImageModel', isMissing, '请上传图片'],
+  (form) => {
+    const need = photoNeed(subject, form);
+    return meetsNeed(form.appointImageModel, need) ? undefined : need.hint;
+  },
+];
+
+/** Why no photos can be added yet: nobody knows what they have to show. */
+export function photosFault(subject: SurveySubject, form: SurveyForm) {
+  if (!isOffice(subject)) return;
+  if (hasNoRooms(form)) return NO_ROOMS;
+  const { offices, spaces } = roomsIn(form);
+  if (offices <= 0 && spaces <= 0) return '请先填完格局信息再添加图片';
+}
+
+/** What goes out: the form, the house that it is about, and which photos have come and gone. */
+export function surveySave(subject: SurveySubject, form: SurveyForm): SurveySave {
+  const { roomId, roomNo, actualUseEnum, cityName, leaseTypeEnum, appointOperatorId } = subject;
+  const { roomSurveyStatusEnum: status } = subject;
+  const before = subject.appointImageModel ?? [];
+  const lacking = (photos: SurveyForm['appointImageModel'], others: SurveyForm['appointImageModel']) =>
+    photos.filter(({ imgUrl }) => !others.some((other) => other.imgUrl === imgUrl));
+  return {
+    ...form,
+    officePattern: form.officePattern || null,
+    openPattern: form.openPattern || null,
+    ...{ roomId, roomNo, actualUseEnum, cityName },
+    ...(appointOperatorId && { appointOperatorId }),
+    roomRentSaleTypeEnum: leaseTypeEnum,
+    save: !appointOperatorId && (!status || ['TO_SURVEY', 'AUDIT_REJECT'].includes(status)),
+    addAppointImageLog: lacking(form.appointImageModel, before),
+    removeAppointImageLog: lacking(before, form.appointImageModel),
+  };
+}

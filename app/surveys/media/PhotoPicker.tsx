@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { APIS } from '../../core/http/apis';
+import { answerPicker } from '../../core/navigation/openPicker';
+import { globalToast } from '../../core/toast';
+import { MOST_PHOTOS, photoNeed } from '../../domain/surveys/photoNeed';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
+import { FormStyles } from '../../widgets/forms/FormStyles';
+import { FormPage } from '../../widgets/forms/page/FormPage';
+import { FormSection } from '../../widgets/forms/page/FormSection';
+import { useSubmit } from '../../widgets/forms/useSubmit';
+import { compressPhoto } from '../../widgets/uploads/compressing/compressPhoto';
+import { ImageUploadGrid } from '../../widgets/uploads/ImageUploadGrid';
+import { CoverMark } from '../../widgets/uploads/tiles/CoverMark';
+import type { SurveyRoutes } from '../routes';
+import { askToDeleteAll } from './askToDeleteAll';
+import { GuideLink, HintBar, Note } from './HintBar';
+import { dated, isLocked, kindsUrl, photoChecks } from './photoRules';
+
+const album = {
+  reason: 'App需要打开相册，用于上传图片',
+  quality: 1,
+  maxMegabytes: undefined,
+  minPixels: [800, 600],
+  isWide: true,
+} as const;
+
+/** The photos of a survey: what each shows, and which is the cover. */
+export function PhotoPicker({ saveData, appointData: subject, event }: SurveyRoutes['MyUploadFile']) {
+  const { form, change } = useKeptForm(
+    { photos: saveData.appointImageModel },
+    { record: `photos ${subject.roomId}` },
+  );
+  const [canDeleteAll, setCanDeleteAll] = useState(form.photos.some((photo) => !isLocked(subject, photo)));
+  const need = photoNeed(subject, saveData);
+  const { submit, ...busy } = useSubmit({
+    form,
+    checks: photoChecks(subject, saveData, need),
+    send: async ({ photos }) => photos,
+    onDone: (appointImageModel) => answerPicker(event, { appointImageModel }),
+    closes: true,
+  });
+
+  async function deleteAll() {
+    if (!(await askToDeleteAll(subject))) return;
+    change({ photos: form.photos.filter((photo) => isLocked(subject, photo)) });
+    setCanDeleteAll(false);
+  }
+
+  return (
+    <FormPage
+      title="添加图片"
+      {...busy}
+      right={
+        canDeleteAll && (
+          <ThemedButton type="text" onPress={deleteAll}>
+            全部删除
+          </ThemedButton>
+        )
+      }
+      buttons={[{ text: '保存', onPress: submit }]}
+    >
+      <HintBar hint={need.hint}>
+        <GuideLink subject={subject} />
+      </HintBar>
+      <FormSection>
+        <View style={[FormStyles.files, FormStyles.fileItem]}>
+          <ImageUploadGrid
+            url={APIS.image}
+            maximum={MOST_PHOTOS}
+            from={['album']}
+            picks={{ album }}
+            prepare={compressPhoto}
+            kinds={{ url: kindsUrl[subject.actualUseEnum], params: { type: subject.actualUseEnum } }}
+            kindField="appointImageTypeEnum"
+            showSelect
+            isFixed={(photo) => isLocked(subject, photo)}
+            mark={(photo, changePhotos) => (
+              <CoverMark
+                isCover={!!photo.cover}
+                onPress={() => {
+                  changePhotos((all) => all.map((one) => ({ ...one, cover: one === photo })));
+                  globalToast.show('设定封面图成功');
+                }}
+              />
+            )}
+            selected={form.photos}
+            onChangeImage={(photos) => change({ photos: photos.map(dated) })}
+          />
+        </View>
+        <Note>注：建议上传10M以内的图片；若大于10M，系统会自动压缩，压缩后的图片可能会影响展示效果</Note>
+      </FormSection>
+    </FormPage>
+  );
+}

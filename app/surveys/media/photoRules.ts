@@ -1,0 +1,43 @@
+import { APIS } from '../../core/http/apis';
+import { formatDate } from '../../core/time/dates';
+import type { ActualUse } from '../../domain/houses/houses';
+import type { RoomPicture } from '../../domain/houses/roomRecord';
+import { isOffice, meetsNeed, type PhotoNeed, roomsIn } from '../../domain/surveys/photoNeed';
+import type { SurveyForm, SurveySubject } from '../../domain/surveys/surveyRecords';
+import type { Check } from '../../widgets/forms/checks';
+
+type Photos = { photos: RoomPicture[] };
+
+/** The server's lists of what a photo can show. */
+export const kindsUrl = {
+  BUILDING: APIS.queryAppointImageTypeEnum,
+  LIVINGBUILDING: APIS.queryAppointImageTypeEnum,
+  SHOP: APIS.queryAppointImageTypeShopEnum,
+  FACTORY: APIS.queryAppointImageTypeFactoryEnum,
+} satisfies Record<ActualUse, string>;
+
+/** A completed survey keeps its photos. */
+export const isLocked = (
+  { appointStatusEnum, completeSign }: SurveySubject,
+  { remark, diabled }: RoomPicture,
+) => (appointStatusEnum === 'COMPLETE' || !!completeSign) && remark === 'COMPLETE' && !!diabled;
+
+/** Photos that have just been uploaded say when. */
+export const dated = (photo: RoomPicture): RoomPicture =>
+  photo.createTime ? photo : { ...photo, createTime: formatDate(Date.now(), 'yyyy-MM-dd hh:mm'), remark: '' };
+
+export function photoChecks(subject: SurveySubject, form: SurveyForm, need: PhotoNeed): Check<Photos>[] {
+  const rooms = roomsIn(form);
+  const isForbidden =
+    (kind: string, amount: number) =>
+    ({ photos }: Photos) =>
+      isOffice(subject) && !amount && photos.some((photo) => photo.appointImageTypeEnum === kind);
+  return [
+    [({ photos }) => !photos.length, '请上传图片'],
+    [({ photos }) => photos.some((photo) => !photo.appointImageTypeEnum), '请选择图片类型'],
+    [({ photos }) => !meetsNeed(photos, need), '不符合图片提交审核标准，请检查'],
+    [({ photos }) => !photos.some(({ cover }) => cover), '请选择一张封面图'],
+    [isForbidden('OFFICE', rooms.offices), '图片类型不能包含办公室的类型'],
+    [isForbidden('OFFICE_SPACE', rooms.spaces), '图片类型不能包含办公室开间的类型'],
+  ];
+}

@@ -1,0 +1,84 @@
+import type { HouseEvent } from '../business/houses/leases';
+import type { CityParam } from '../business/listedCity';
+import type { Asked } from '../core/navigation/openPicker';
+import type { Screens } from '../core/navigation/Screens';
+import type { RoomRecord } from '../domain/houses/roomRecord';
+import type { AppointRecord } from '../domain/surveys/appointments';
+import type { SurveyForm, SurveySubject } from '../domain/surveys/surveyRecords';
+import type { NotifyRecord } from '../domain/workbench/notifications';
+
+type Appointed = { appointId: string };
+
+/** The screens of this folder, with their parameters. `eventName` hears of what was changed or handed in. */
+export type SurveyRoutes = {
+  /** Without a city it lists those of the home city. `my` opens the broker's own. */
+  ReserveList: { type?: 'my'; city?: CityParam } | undefined;
+  ReserveSearch: { city?: CityParam } | undefined;
+  ReserveDetail: Appointed & { eventName?: 'listUpData' };
+  ReserveFollow: Appointed;
+  ReserveOperationRecord: Appointed;
+  ReserveCancel: { appointData: Pick<AppointRecord, 'appointId'>; eventName?: 'listUpData' };
+
+  /** A first survey (`add`) starts without photos. */
+  ReserveForm: {
+    appointData: SurveySubject;
+    type: 'add' | 'update';
+    eventName?: HouseEvent | 'listUpData';
+    isPhotographer?: boolean;
+  };
+  /** Answers what is new about the form. */
+  MyUploadFile: Asked<Partial<SurveyForm>> & {
+    fileType: 'photo' | 'video';
+    saveData: SurveyForm;
+    appointData: SurveySubject;
+  };
+  /** A notification of type `APPOINT_AUDIT_REJECT`. */
+  AuditDetails: { msgItem: Pick<NotifyRecord, 'relateInfo'>; eventName?: string };
+  ReserveLook: {
+    roomKivDetail: Pick<RoomRecord, 'roomId' | 'roomNo' | 'leaseTypeEnum' | 'actualUseEnum'>;
+    eventName: HouseEvent;
+  };
+  /** Each record is one video. */
+  VideoPlayModal: { fileData: readonly { accessoryUrl?: string | null }[] };
+  AppointGuide: undefined;
+};
+
+export const screens: Screens<SurveyRoutes> = {
+  load: {
+    ReserveList: () => require('./list/ReserveList').ReserveList,
+    ReserveSearch: () => require('./search/ReserveSearch').ReserveSearch,
+    ReserveDetail: () => require('./detail/ReserveDetail').ReserveDetail,
+    ReserveFollow: () => require('./detail/ReserveFollow').ReserveFollow,
+    ReserveOperationRecord: () => require('./detail/ReserveOperationRecord').ReserveOperationRecord,
+    ReserveCancel: () => require('./detail/ReserveCancel').ReserveCancel,
+    ReserveForm: () => require('./form/ReserveForm').ReserveForm,
+    MyUploadFile: () => require('./media/MyUploadFile').MyUploadFile,
+    AuditDetails: () => require('./results/AuditDetails').AuditDetails,
+    ReserveLook: () => require('./results/ReserveLook').ReserveLook,
+    VideoPlayModal: () => require('./media/VideoPlayModal').VideoPlayModal,
+    AppointGuide: () => require('./guide/AppointGuide').AppointGuide,
+  },
+  swipeBack: [
+    'ReserveList',
+    'ReserveSearch',
+    'ReserveDetail',
+    'ReserveFollow',
+    'ReserveOperationRecord',
+    'ReserveForm',
+    'MyUploadFile',
+    'ReserveLook',
+    'VideoPlayModal',
+    'AppointGuide',
+  ],
+  needs: {
+    ReserveDetail: { appointId: true },
+    ReserveFollow: { appointId: true },
+    ReserveOperationRecord: { appointId: true },
+    ReserveCancel: { appointData: true },
+    ReserveForm: { appointData: true, type: true },
+    MyUploadFile: { fileType: true, saveData: true, appointData: true, event: true },
+    AuditDetails: { msgItem: true },
+    ReserveLook: { roomKivDetail: true, eventName: true },
+    VideoPlayModal: { fileData: true },
+  },
+};

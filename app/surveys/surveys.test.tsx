@@ -1,0 +1,84 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+
+import { APIS } from '../core/http/apis';
+import { get } from '../core/http/request';
+import { goBack, push } from '../core/navigation/navigation';
+import type { RoomRecord } from '../domain/houses/roomRecord';
+import { showScreen } from '../testing/showScreen';
+
+const tap = async (text: string) => userEvent.press((await screen.findAllByText(text)).at(-1)!);
+
+/** The form for a house that this broker has surveyed, with a stored video. */
+async function openForm(part: Partial<RoomRecord> = {}) {
+  const office = await showScreen('Setting');
+  const house = await get(APIS.getRoomKivDetail, { roomId: '100002' });
+  const videoModel = { videoUrl: '/old.mp4' };
+  const appointData = { ...house, videoModel, ...part };
+  await act(async () =>
+    push('ReserveForm', { appointData, type: 'update', eventName: 'roomKivDetailRefresh' }),
+  );
+  expect(await screen.findByText('提交审核')).toBeOnTheScreen();
+  return office;
+}
+
+it('keeps the form when the office does not say that it took the survey, and closes it when there is nothing left to do', async () => {
+  const office = await openForm();
+  await office.force({ path: APIS.saveAppointImg, result: false });
+  await tap('提交审核');
+  expect(await screen.findByText('提交失败')).toBeOnTheScreen();
+
+  await office.force({ path: APIS.saveAppointImg, status: 'G1022', message: '该房源已有实勘' });
+  await tap('提交审核');
+  expect(await screen.findByText('该房源已有实勘')).toBeOnTheScreen();
+  expect(await screen.findByText('退出登录')).toBeOnTheScreen();
+  expect(screen.queryByText('提交审核')).toBeNull();
+});
+
+it('gives up a stored video for a reason, at once', async () => {
+  const office = await openForm();
+  await userEvent.press(screen.getByLabelText('实勘视频'));
+  await userEvent.press(await screen.findByLabelText('删除视频1'));
+  await tap('确认删除');
+  expect(await screen.findByText('请输入删除理由')).toBeOnTheScreen();
+  await userEvent.type(screen.getByPlaceholderText('请输入删除理由'), '拍到了车牌');
+  await tap('确认删除');
+  await waitFor(() => expect(screen.queryByLabelText('删除视频1')).toBeNull());
+  await act(async () => goBack());
+
+  await tap('提交审核');
+  await waitFor(async () =>
+    expect((await office.asked(APIS.saveAppointImg)).at(0)?.body).toMatchObject({
+      appointVideoModel: expect.not.objectContaining({ videoUrl: expect.anything() }),
+      deleteVideoReason: '拍到了车牌',
+    }),
+  );
+});
+
+it('leaves the photos of a completed survey when all are deleted', async () => {
+  const photos = ['1', '2', '3'].map((name) => ({ imgUrl: name, appointImageTypeEnum: 'OFFICE' }));
+  const done = { ...photos[0], remark: 'COMPLETE', diabled: true };
+  await openForm({ appointImageModel: [done, ...photos.slice(1)], completeSign: true } as never);
+  await userEvent.press(screen.getByLabelText('实勘图片'));
+  expect(await screen.findByLabelText('查看图片3')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('删除图片1')).toBeNull();
+
+  await tap('全部删除');
+  expect(await screen.findByText(/至少4张实勘图/)).toBeOnTheScreen();
+  await tap('是');
+  await waitFor(() => expect(screen.queryByLabelText('查看图片2')).toBeNull());
+  expect(screen.getByLabelText('查看图片1')).toBeOnTheScreen();
+  expect(screen.queryByText('全部删除')).toBeNull();
+});
+
+it('offers a new survey once the house is there, and says when a message names none', async () => {
+  const relateInfo = JSON.stringify({ roomId: '100072', roomTentSaleType: 'RENT', appointId: '5100072' });
+  const office = await showScreen('Setting');
+  await office.force({ path: APIS.getRoomKivDetail, status: 'E0001', message: '系统繁忙' });
+  await act(async () => push('AuditDetails', { msgItem: { relateInfo } }));
+  await tap('房源加载失败，点击重试');
+  await tap('上传实勘');
+  expect(await screen.findByText('提交审核')).toBeOnTheScreen();
+
+  await act(async () => push('AuditDetails', { msgItem: { relateInfo: '{' } }));
+  expect(await screen.findByText('无法读取这条消息的内容')).toBeOnTheScreen();
+});
