@@ -60,8 +60,9 @@ export type RouteTable = Record<
   { readonly screen: ReturnType<LoadScreen>; hasSwipeBack: boolean; needs?: readonly string[] }
 >;
 
-const namesOfTrue = (needed: Record<string, boolean> = {}) =>
-  Object.keys(needed).filter((name) => needed[name]);
+/** Screens that need nothing open without any parameters. */
+const namesOfTrue = (needed?: Record<string, boolean>) =>
+  needed && Object.keys(needed).filter((name) => needed[name]);
 
 const tableOf = ({ load, swipeBack, needs }: Screens<any>): RouteTable =>
   Object.fromEntries(
@@ -72,7 +73,7 @@ const tableOf = ({ load, swipeBack, needs }: Screens<any>): RouteTable =>
           return loadScreen();
         },
         hasSwipeBack: swipeBack.includes(name),
-        needs: namesOfTrue((needs as Record<string, Record<string, boolean>>)[name]),
+        needs: namesOfTrue((needs as Record<string, Record<string, boolean> | undefined>)[name]),
       },
     ]),
   );
