@@ -67,7 +67,14 @@ function Statement({ kind, until, about, onOpen }: Omit<Props, 'decidedAt'> & { 
         <Text style={styles.label}>{label}</Text>
         <DayCountdownText time={seconds} fontSize={15} onEnd={end} />
       </View>
-      <ThemedButton type="highlight" width={120} height={36} style={styles.button} onPress={open}>
+      <ThemedButton
+        type="highlight"
+        width={96.5}
+        height={32}
+        style={styles.button}
+        fontStyle={styles.words}
+        onPress={open}
+      >
         {button}
       </ThemedButton>
     </View>
@@ -79,4 +86,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   label: { width: 80, marginRight: space.tiny, fontSize: text.normal, color: colors.faint },
   button: { alignSelf: 'center' },
+  words: { fontSize: text.medium },
 });

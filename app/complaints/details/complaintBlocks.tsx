@@ -1,6 +1,8 @@
 import { push } from '../../core/navigation/navigation';
 import { formatDate } from '../../core/time/dates';
 import type { ComplaintDetail } from '../../domain/complaints/complaintRecord';
+import type { NotedHouse } from '../../domain/notes/noteSections';
+import type { NoteTexts } from '../../domain/notes/roomNotes';
 import type { Fact } from '../../widgets/details/FactTable';
 import { ComplainNoteCard } from '../ComplainNoteCard';
 import { FollowLine } from '../FollowLine';
@@ -61,6 +63,7 @@ export function complaintBlocks(complaint: ComplaintDetail, side: Side): Block[]
   const photos = (complaint.appointImageModels ?? []).filter(({ deleteFlag }) => deleteFlag === 1);
   const videos = complaint.appointVideoModels ?? [];
   const isComplainant = side === 'complainant';
+  const isAboutNote = complaint.complaintTypeEnum === 'NOTE';
   const blocks: (Block | false)[] = [
     {
       key: 'complaint',
@@ -73,6 +76,15 @@ export function complaintBlocks(complaint: ComplaintDetail, side: Side): Block[]
         { label: '投诉时间：', text: timeOf(complaint.createTime) },
         { label: '投诉类型：', text: complaint.complaintTypeEnumDesc },
         { label: '投诉事由：', text: complaint.complaintReasonEnumDesc },
+        { label: '投诉笔记：', shown: isAboutNote, empty: note ? '' : undefined },
+      ],
+      below: isAboutNote && note && (
+        <ComplainNoteCard noteItemSelected={note} {...notedHouse(complaint, note)} />
+      ),
+    },
+    {
+      key: 'matter',
+      facts: [
         ...matter(complaint),
         {
           label: '投诉实勘：',
@@ -80,11 +92,7 @@ export function complaintBlocks(complaint: ComplaintDetail, side: Side): Block[]
           content: <SurveyStrip photos={photos} videos={videos} />,
         },
         { label: '投诉跟进：', shown: !!follow, content: follow && <FollowLine follow={follow} /> },
-        { label: '投诉笔记：', shown: complaint.complaintTypeEnum === 'NOTE' && !note },
       ],
-      below: complaint.complaintTypeEnum === 'NOTE' && note && (
-        <ComplainNoteCard noteItemSelected={note} {...notedHouse(complaint)} />
-      ),
     },
     isComplainant && {
       key: 'statement',
@@ -129,6 +137,8 @@ export function complaintBlocks(complaint: ComplaintDetail, side: Side): Block[]
   return blocks.filter((block) => !!block);
 }
 
-const notedHouse = ({ leaseTypeEnum }: ComplaintDetail) => ({
-  leaseTypeEnum: leaseTypeEnum === 'RENT' ? ('RENT' as const) : ('SALE' as const),
+/** A complaint doesn't tell what its house is used for, but only shops have notes about customers or an investment. */
+const notedHouse = ({ leaseTypeEnum }: ComplaintDetail, note: NoteTexts): NotedHouse => ({
+  actualUseEnum: note.customerFlow || note.investmentAnalysis ? 'SHOP' : undefined,
+  leaseTypeEnum: leaseTypeEnum === 'RENT' ? 'RENT' : 'SALE',
 });

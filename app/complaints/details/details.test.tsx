@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
@@ -28,13 +28,28 @@ const complaint = {
 } as ComplaintDetail;
 
 it.each<[Side, string[], object]>([
-  ['complainant', ['complaint', 'statement', 'handling'], {}],
-  ['accused', ['complaint', 'handling', 'appeal'], {}],
-  ['accused', ['complaint', 'supplement', 'supplement handling', 'appeal'], { complaintSupplement: {} }],
+  ['complainant', ['complaint', 'matter', 'statement', 'handling'], {}],
+  ['accused', ['complaint', 'matter', 'handling', 'appeal'], {}],
+  [
+    'accused',
+    ['complaint', 'matter', 'supplement', 'supplement handling', 'appeal'],
+    { complaintSupplement: {} },
+  ],
   // Nothing that only one side may read, as long as it isn't known which one looks.
-  [undefined, ['complaint'], {}],
+  [undefined, ['complaint', 'matter'], {}],
 ])('tells the %s only %j', (side, keys, part) => {
   expect(complaintBlocks({ ...complaint, ...part }, side).map(({ key }) => key)).toEqual(keys);
+});
+
+it.each([
+  ['RENT', { brightSpot: '转角', customerFlow: '地铁口' }, '铺位亮点：'],
+  ['SALE', { brightSpot: '转角', investmentAnalysis: '带租约' }, '铺位亮点：'],
+  ['RENT', { brightSpot: '超甲级', familyDecorate: '精装修' }, '户型装修：'],
+] as const)('shows a note by what its house is used for', async (leaseTypeEnum, note, caption) => {
+  const about = { complaintTypeEnum: 'NOTE', leaseTypeEnum, complaintRoomNoteModel: note } as const;
+  const [{ below }] = complaintBlocks({ ...complaint, ...about }, undefined);
+  await render(<>{below}</>);
+  expect(screen.getByText(caption)).toBeOnTheScreen();
 });
 
 async function find(wanted: (detail: ComplaintDetail) => boolean) {

@@ -6,6 +6,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { queryClient } from '../../core/queryClient';
 import { beginUsage, sendBuryingPointAndSave } from '../../core/usage';
 import { useWork } from '../../core/useWork';
+import { isCommission } from '../../domain/complaints/complaints';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../widgets/forms/FormRows';
@@ -83,7 +84,7 @@ const Warning = () => (
 
 /** A sales contract has many pages. */
 function evidenceFor(reason: string) {
-  const [label, maximum] = reason.startsWith('COMMITTEE')
+  const [label, maximum] = isCommission(reason)
     ? ['图片(支持PDF图片，图片最多20张)', 20]
     : ['图片(最多9张)', 9];
   return {

@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { queryClient } from '../../core/queryClient';
-import type { ComplaintType } from '../../domain/complaints/complaints';
+import { type ComplaintType, isCommission } from '../../domain/complaints/complaints';
 import type { ComplaintRoomRelation, PersonSimpleModel } from '../../domain/complaints/filing';
 import type { ComplaintFields } from './complaintFields';
 
@@ -19,7 +19,7 @@ const answering: Partial<
       ? surveyPhotos[0]?.createOperatorId || administratorId
       : appointPerson?.id,
   ENTRUST: ({ entrustPerson, committeePerson }, { reason }) =>
-    (reason.startsWith('COMMITTEE') ? committeePerson : entrustPerson)?.id,
+    (isCommission(reason) ? committeePerson : entrustPerson)?.id,
   KEYREMARK: ({ keyPerson }) => keyPerson?.id,
   CHANGEINFO: (_, { follow }) => follow?.createOperatorId,
   NOTE: (_, { note }) => note?.operatorId,

@@ -62,12 +62,37 @@ it('forgets what belonged to another house or another type', () => {
   expect(change(survey, { type: 'NOTE' })).toMatchObject({ ...emptied, reason: '' });
   // Whoever was picked for something that isn't the house's own stays.
   expect(change(about({ type: 'BANDLOOK', picked }), { house: other }).picked).toBe(picked);
+});
 
-  const byAgent = change(about({ type: 'ROOM', reason: 'COVER_ROOM', picked }), {
-    house: { ...other, primaryAgent: true },
+it.each<[string, Partial<ComplaintFields>, Partial<ComplaintFields>, string | undefined]>([
+  ['a follow-up', { type: 'CHANGEINFO' }, { follow: { id: 'f', createOperatorId: 'caller' } }, 'caller'],
+  ['a survey', { type: 'APPOINT' }, { surveyPhotos: [photo], surveyVideos: [] }, 'office'],
+  ['a note', { type: 'NOTE' }, { note }, 'writer'],
+  ['a reason', { type: 'ENTRUST', reason: 'ENTRUST_FALSE' }, { reason: 'COMMITTEE_FALSE' }, 'committed'],
+  [
+    'a reason like it',
+    { type: 'BANDLOOK', reason: 'BANDLOOK_FALSE' },
+    { reason: 'BANDLOOK_FALSE' },
+    undefined,
+  ],
+])('lets %s name the accused in place of whom the broker had picked', (_, before, choice, named) => {
+  const picked = person('picked');
+  const form = change(about({ ...before, picked }), choice);
+  expect(form.picked).toBe(named ? null : picked);
+  expect(accusedId(relation, form)).toBe(named);
+});
+
+it('asks about the survey of a house that one broker alone may let, unless the broker has chosen a type', () => {
+  const byAgent = { ...house, primaryAgent: true };
+  const given = change(start, { house: byAgent });
+  expect(given).toMatchObject({ type: 'APPOINT', isTypeGiven: true });
+  expect(change(given, { house })).toMatchObject({ type: '', isTypeGiven: false });
+
+  const chosen = { type: 'ROOM', reason: 'COVER_ROOM' } as const;
+  expect(change({ ...start, ...chosen }, { house: byAgent })).toMatchObject({
+    ...chosen,
+    isTypeGiven: false,
   });
-  expect(byAgent).toMatchObject({ type: 'APPOINT', reason: '', picked: null });
-  expect(change(byAgent, { house })).toMatchObject({ type: '', reason: '' });
 });
 
 it('begins where the broker comes from', () => {

@@ -1,4 +1,4 @@
-import type { ComplaintType } from '../../domain/complaints/complaints';
+import { type ComplaintType, isCommission } from '../../domain/complaints/complaints';
 import type { PersonSimpleModel } from '../../domain/complaints/filing';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import type { RoomFollowRecord } from '../../domain/houses/roomFollows';
@@ -15,6 +15,8 @@ export type AccusedHouse = Pick<RoomListRecord, 'roomId' | 'roomNo' | 'actualUse
 
 export type ComplaintFields = Proof & {
   type: ComplaintType | '';
+  /** The house has set the type, not the broker. */
+  isTypeGiven: boolean;
   reason: string;
   house: AccusedHouse | null;
   surveyPhotos: RoomPicture[];
@@ -31,6 +33,7 @@ const nothingOfHouse = { surveyPhotos: [], surveyVideos: [], follow: null, note:
 
 const nothing: ComplaintFields = {
   type: '',
+  isTypeGiven: false,
   reason: '',
   house: null,
   ...nothingOfHouse,
@@ -44,7 +47,18 @@ const nothing: ComplaintFields = {
 /** The types of which somebody with a role in the house is accused. */
 const byHouse: ComplaintFields['type'][] = ['ROOM', 'APPOINT', 'ENTRUST', 'KEYREMARK'];
 
-const turnedTo = (type: ComplaintFields['type']) => ({ ...nothingOfHouse, type, reason: '', picked: null });
+const turnedTo = (type: ComplaintFields['type'], isTypeGiven = false) => ({
+  ...nothingOfHouse,
+  type,
+  isTypeGiven,
+  reason: '',
+  picked: null,
+});
+
+/** Whether this says itself who is accused, so that nobody picked before may stay. */
+const namesSomebody = (part: Partial<ComplaintFields>, before: ComplaintFields) =>
+  !!(part.follow?.createOperatorId || part.note?.operatorId || part.surveyPhotos) ||
+  (part.reason !== undefined && isCommission(part.reason) !== isCommission(before.reason));
 
 /** Sets aside what no longer fits once the broker has chosen something else. */
 export function follow(
@@ -53,12 +67,15 @@ export function follow(
   before: ComplaintFields,
 ): ComplaintFields {
   if (part.type) return { ...form, ...turnedTo(part.type) };
+  if (namesSomebody(part, before)) form = { ...form, picked: null };
   if (part.reason) return { ...form, follow: null };
   if (!part.house) return form;
   const next = { ...form, ...nothingOfHouse, picked: byHouse.includes(form.type) ? null : form.picked };
-  // Of a house whose broker alone may let it, only the survey can be complained about.
-  if (part.house.primaryAgent) return form.type === 'APPOINT' ? next : { ...next, ...turnedTo('APPOINT') };
-  return before.house?.primaryAgent && form.type === 'APPOINT' ? { ...next, ...turnedTo('') } : next;
+  // A house whose broker alone may let it is complained about for its survey, unless he has chosen something else.
+  const isGiven = !!part.house.primaryAgent;
+  const isOwnChoice = form.type && !form.isTypeGiven;
+  if (isOwnChoice || isGiven === form.isTypeGiven) return next;
+  return { ...next, ...turnedTo(isGiven ? 'APPOINT' : '', isGiven) };
 }
 
 /** What is known already, by the way on which the broker came. */

@@ -30,7 +30,7 @@ const typeRow = (isFixed: boolean): Row => ({
   required: true,
   placeholder: '请选择投诉类型',
   text: ({ type }) => complaintTypes[type as keyof typeof complaintTypes] ?? '',
-  locked: ({ type, house }) => isFixed || (!!house?.primaryAgent && type === 'APPOINT'),
+  locked: ({ isTypeGiven }) => isFixed || isTypeGiven,
   open: ({ type }, change) =>
     openPicker(
       'SelectPicker',

@@ -1,5 +1,5 @@
 import { joined } from '../../core/tool/texts';
-import { complaintReasons, complaintTypes } from '../../domain/complaints/complaints';
+import { complaintReasons, complaintTypes, isCommission } from '../../domain/complaints/complaints';
 import type { ComplaintRoomRelation, SentComplaint } from '../../domain/complaints/filing';
 import { type Accused, personText } from './accused';
 import type { ComplaintFields } from './complaintFields';
@@ -24,7 +24,7 @@ function houseIn({ house, type, reason }: ComplaintFields, relation: ComplaintRo
     roomKey: keyText(relation),
     // About a key the server expects its place under this name.
     entrustId: type === 'KEYREMARK' ? keyText(relation) : relation.entrustId,
-    ...(reason.startsWith('COMMITTEE') && { committeeId: relation.committeeId }),
+    ...(isCommission(reason) && { committeeId: relation.committeeId }),
   };
 }
 

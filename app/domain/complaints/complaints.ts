@@ -64,6 +64,8 @@ export const ENTRUSTLIST = items({
   COMMITTEE_FALSE: '委卖： 虚假委卖',
   COMMITTEE_INVALID: '委卖：失效委卖',
 });
+/** Whether it is about the sale commission, which is somebody else's work than the entrustment. */
+export const isCommission = (reason: string) => reason.startsWith('COMMITTEE');
 export const KEYREMARKLIST = items({
   KEYREMARK_PRIVATE: '私藏钥匙',
   KEYREMARK_FALSE: '虚假钥匙',
