@@ -1,22 +1,18 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { emit } from '../../core/events';
-import { APIS } from '../../core/http/apis';
-import { post } from '../../core/http/request';
-import { thenTell } from '../../core/http/thenTell';
 import { push } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
-import { IconFont } from '../../core/theme/IconFont';
-import { colors, space, text } from '../../core/theme/theme';
+import { space } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
-import { sendBuryingPointAndSave } from '../../core/usage';
 import { type Here, useWork } from '../../core/useWork';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { leases } from '../houses/leases';
 import { complaintObjection } from './complaintObjection';
+import { NoteAct } from './NoteAct';
 import { PraiseCount } from './PraiseCount';
+import { usePraise } from './usePraise';
 
 type Props = {
   note: RoomNoteRecord;
@@ -29,32 +25,17 @@ type Props = {
 export function NoteActions(props: Props) {
   const { holds } = useRights();
   const work = useWork();
+  const { note, praise } = usePraise(props);
   return (
     <View style={styles.actions}>
-      {!props.note.itself && holds('KIV_COMPLAINT_ADD') && (
-        <ThemedButton
-          type="view"
-          style={styles.complaint}
-          onPress={() => work((here) => complain(props, here))}
-        >
-          <IconFont name="yiwen" size={16} color={colors.faint} />
-          <Text style={styles.text}>投诉</Text>
-        </ThemedButton>
+      {!note.itself && holds('KIV_COMPLAINT_ADD') && (
+        <NoteAct label="投诉" icon="yiwen" onPress={() => work((here) => complain(props, here))} isNamed />
       )}
-      <ThemedButton type="view" accessibilityLabel="点赞" onPress={() => work(() => praise(props))}>
-        <PraiseCount note={props.note} />
+      <ThemedButton type="view" accessibilityLabel="点赞" onPress={() => work(praise, 'praise')}>
+        <PraiseCount note={note} />
       </ThemedButton>
     </View>
   );
-}
-
-/** Praising a note again takes the praise back. */
-async function praise({ note: { roomNoteId }, house }: Props) {
-  await thenTell(post(APIS.saveRoomNoteComment, { roomNoteId, roomNoteCommentTypeEnum: 'PRAISE' }), () => {
-    emit(leases[house.leaseTypeEnum].changed);
-    emit('thumbsNoteListUpdate');
-  });
-  void sendBuryingPointAndSave('ROOM', 'ROOM_NOTE', 'FABULOUS_ROOM_NOTE', { 笔记id: roomNoteId });
 }
 
 async function complain({ note, house, from }: Props, here: Here) {
@@ -72,6 +53,4 @@ async function complain({ note, house, from }: Props, here: Here) {
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', alignItems: 'center', gap: space.medium },
-  complaint: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  text: { fontSize: text.normal, color: colors.faint },
 });

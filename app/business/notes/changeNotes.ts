@@ -3,9 +3,12 @@ import { thenTell } from '../../core/http/thenTell';
 import type { HouseLease } from '../../domain/houses/houses';
 import { leases } from '../houses/leases';
 
-/** Waits for a request that changes the notes about a house, and lets whoever shows them load them again. */
+/** Lets whoever shows the notes about a house load them again. */
+export function tellNotes(lease: HouseLease) {
+  emit(leases[lease].changed);
+  emit('noteListRefresh');
+}
+
+/** Waits for a request that changes the notes about a house. */
 export const changeNotes = <Answer>(lease: HouseLease, request: Promise<Answer>) =>
-  thenTell(request, () => {
-    emit(leases[lease].changed);
-    emit('noteListRefresh');
-  });
+  thenTell(request, () => tellNotes(lease));

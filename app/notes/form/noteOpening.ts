@@ -1,5 +1,6 @@
+import { tellNotes } from '../../business/notes/changeNotes';
 import { APIS } from '../../core/http/apis';
-import { Refused } from '../../core/http/failures';
+import { needed } from '../../core/http/failures';
 import { get } from '../../core/http/request';
 import { loadPerson } from '../../core/session/person';
 import type { DraftKey } from '../../core/storage/storageKeys';
@@ -23,9 +24,10 @@ export async function loadNote(house: RoomRecord, pageType: 'ADD' | 'EDIT'): Pro
   return { roomNoteId: note?.roomNoteId, texts, draft: isOpen ? draft : null };
 }
 
-async function loadOwn({ roomNo }: RoomRecord) {
+async function loadOwn({ roomNo, leaseTypeEnum }: RoomRecord) {
   const { id: operatorId } = await loadPerson();
   const note = await get(APIS.selectRoomNoteCollect, { roomNo, operatorId });
-  if (!note) throw new Refused('', '笔记不存在');
-  return note;
+  // A leader has deleted it, and where the broker comes from it can still be changed.
+  if (!note) tellNotes(leaseTypeEnum);
+  return needed(note);
 }

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { APIS } from '../../core/http/apis';
 import { navigationRef } from '../../core/navigation/navigation';
@@ -38,15 +38,21 @@ it('sorts by time upwards and by praise downwards first, and lets the longer per
   }
 });
 
-it('shows a praise without emptying the list, and opens no complaint about a note that has one', async () => {
+it('shows a praise at once, and opens no complaint about a note that has one', async () => {
   const office = await openList();
   const count = () => screen.getAllByText(/^\(\d+\)$/)[0].props.children;
   const before = count();
-  await office.force({ path: APIS.pageNoteList, delay: 200, times: 5 });
+  await office.force({ path: APIS.saveRoomNoteComment, delay: 200, status: 'E0001', message: '系统繁忙' });
   await pressFirst('点赞');
-  await waitFor(async () => expect(await office.reloads()).toBe(1));
+  expect(count()).not.toBe(before);
+  expect(await screen.findByText('系统繁忙')).toBeOnTheScreen();
   expect(count()).toBe(before);
-  await waitFor(() => expect(count()).not.toBe(before));
+  await pressFirst('点赞');
+  const after = count();
+  expect(after).not.toBe(before);
+  // Also once the office has told its own count.
+  await waitFor(async () => expect(await office.reloads()).toBe(2));
+  expect(count()).toBe(after);
 
   await office.force({ path: APIS.checkNoteVerify, result: true });
   await press('投诉');
@@ -89,4 +95,15 @@ it('lets an ordinary broker delete his own note only, after which he may write a
     roomNoteId: '1000031004',
     leaseTypeEnum: 'RENT',
   });
+});
+
+it('leads nobody to a note of his that a leader has deleted meanwhile', async () => {
+  const office = await openList('13800000004');
+  await screen.findByText('修改笔记');
+  await office.force({ path: APIS.selectRoomNoteCollect, result: null });
+  await office.force({ path: APIS.checkHavingRoomNote, result: false, times: 5 });
+  await press('修改笔记');
+  expect(await screen.findByText('没有信息')).toBeOnTheScreen();
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByText('添加笔记')).toBeOnTheScreen();
 });

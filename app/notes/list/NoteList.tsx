@@ -9,7 +9,7 @@ import { useRights } from '../../core/session/permissions';
 import { sendBuryingPoint } from '../../core/usage';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { useRecord } from '../../widgets/details/useRecord';
+import { type RecordQuery, useRecord } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
@@ -28,20 +28,28 @@ export function NoteList({ route: { params } }: ScreenProps<'NoteList'>) {
     path: APIS.pageNoteList,
     fields: { roomNo: house.roomNo, pageSize: 5, ...sorting, ...periodOf(periods) },
   });
-  useAppEvent('noteListRefresh', notes.refresh);
+  const own = useRecord(APIS.checkHavingRoomNote, ownNoteFields(house));
+  useAppEvent('noteListRefresh', () => {
+    notes.refresh();
+    own.refresh();
+  });
   useAppEvent('thumbsNoteListUpdate', notes.reload);
+  function pull() {
+    notes.pull();
+    own.retry();
+  }
   const deletion = useNoteDeletion(house);
   useEffect(() => void sendBuryingPoint('ROOM', 'ROOM_NOTE', 'ENTER_ALL_NOTE_LIST'), []);
 
   return (
-    <Page title="所有看房笔记" right={<OwnNoteButton house={house} />}>
+    <Page title="所有看房笔记" right={<OwnNoteButton house={house} own={own} />}>
       {notes.status === 'no-permission' ? (
         <StatusView status="no-permission" onRetry={notes.refresh} />
       ) : (
         <>
           <NoteChoiceBar sorting={sorting} onSort={setSorting} periods={periods} onPeriods={setPeriods} />
           <PagedList
-            query={notes}
+            query={{ ...notes, pull }}
             rowKey="roomNoteId"
             countText={null}
             renderRow={(note) => (
@@ -59,10 +67,10 @@ export function NoteList({ route: { params } }: ScreenProps<'NoteList'>) {
   );
 }
 
+type OwnProps = { house: RoomRecord; own: Pick<RecordQuery<boolean>, 'record' | 'isLoading'> };
+
 /** Each broker writes one note at most, and may change it later. */
-function OwnNoteButton({ house }: { house: RoomRecord }) {
-  const own = useRecord(APIS.checkHavingRoomNote, ownNoteFields(house));
-  useAppEvent('noteListRefresh', own.refresh);
+function OwnNoteButton({ house, own }: OwnProps) {
   const { holds } = useRights();
   if (own.isLoading || (!own.record && !holds('ROOM_NOTE_SAVE'))) return null;
   return (

@@ -9,6 +9,8 @@ import { beginUsage } from '../../core/usage';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { confirm } from '../../widgets/dialogs/confirm';
+import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
+import { useBusy } from '../../widgets/dialogs/useBusy';
 import { ReasonPromptDialog } from '../../widgets/forms/reasons/ReasonPromptDialog';
 
 /** Deletes notes about a house: a broker his own one, and whoever holds the right any of them, with a reason. */
@@ -17,6 +19,7 @@ export function useNoteDeletion({ leaseTypeEnum }: RoomRecord) {
   const needsReason = holds('ROOM_NOTE_DELETE');
   const [note, setNote] = useState<RoomNoteRecord>();
   const [isAsking, setIsAsking] = useState(false);
+  const { isBusy, whileBusy, onCancel } = useBusy();
   const endUsage = useRef<ReturnType<typeof beginUsage>>(undefined);
 
   async function remove({ roomNoteId, itself }: RoomNoteRecord, reasonDesc?: string, signal?: AbortSignal) {
@@ -36,23 +39,29 @@ export function useNoteDeletion({ leaseTypeEnum }: RoomRecord) {
     canDelete: ({ itself }: RoomNoteRecord) => !!itself || needsReason,
     async ask(asked: RoomNoteRecord) {
       endUsage.current = beginUsage('ROOM', 'ROOM_NOTE', 'DELETE_ROOM_NOTE');
-      if (!needsReason) return (await confirm({ title: '你确定删除这个笔记吗？' })) && remove(asked);
+      if (!needsReason) {
+        const isSure = await confirm({ title: '你确定删除这个笔记吗？' });
+        return isSure && whileBusy((signal) => remove(asked, undefined, signal));
+      }
       setNote(asked);
       setIsAsking(true);
     },
     dialog: (
-      <ReasonPromptDialog
-        visible={isAsking}
-        title="确定删除笔记"
-        placeholder="请输入原因"
-        maxLength={200}
-        subject={note?.roomNoteId ?? ''}
-        onConfirm={(reason, signal) => remove(note!, reason, signal)}
-        onCancel={() => {
-          setIsAsking(false);
-          endUsage.current?.({ 操作结果: '取消' });
-        }}
-      />
+      <>
+        <ReasonPromptDialog
+          visible={isAsking}
+          title="确定删除笔记"
+          placeholder="请输入原因"
+          maxLength={200}
+          subject={note?.roomNoteId ?? ''}
+          onConfirm={(reason, signal) => remove(note!, reason, signal)}
+          onCancel={() => {
+            setIsAsking(false);
+            endUsage.current?.({ 操作结果: '取消' });
+          }}
+        />
+        <LoadingOverlay visible={isBusy} onCancel={onCancel} />
+      </>
     ),
   };
 }

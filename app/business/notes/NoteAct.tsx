@@ -1,0 +1,37 @@
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+
+import { IconFont } from '../../core/theme/IconFont';
+import type { IconName } from '../../core/theme/iconGlyphs';
+import { colors, text } from '../../core/theme/theme';
+import { ThemedButton } from '../../widgets/buttons/ThemedButton';
+import { useSlowPress } from '../../widgets/buttons/useSlowPress';
+
+type Props = {
+  label: string;
+  icon: IconName;
+  /** Shows the label, too. */
+  isNamed?: boolean;
+  onPress: () => Promise<unknown>;
+};
+
+/** Something small that can be done with a note. While the office is asked for long, its glyph turns. */
+export function NoteAct({ label, icon, isNamed, onPress }: Props) {
+  const { isSlow, press } = useSlowPress(onPress);
+  return (
+    <ThemedButton type="view" accessibilityLabel={label} style={styles.act} onPress={() => void press()}>
+      {isSlow ? (
+        <ActivityIndicator accessibilityLabel="加载中" size={SIZE} color={colors.faint} />
+      ) : (
+        <IconFont name={icon} size={SIZE} color={colors.faint} />
+      )}
+      {isNamed && <Text style={styles.label}>{label}</Text>}
+    </ThemedButton>
+  );
+}
+
+const SIZE = 16;
+
+const styles = StyleSheet.create({
+  act: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  label: { fontSize: text.normal, color: colors.faint },
+});

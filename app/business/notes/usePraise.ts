@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { emit } from '../../core/events';
+import { APIS } from '../../core/http/apis';
+import { post } from '../../core/http/request';
+import { thenTell } from '../../core/http/thenTell';
+import { sendBuryingPointAndSave } from '../../core/usage';
+import type { HouseLease } from '../../domain/houses/houses';
+import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
+import { leases } from '../houses/leases';
+
+/** Praising a note again takes the praise back. */
+function praised(note: RoomNoteRecord): RoomNoteRecord {
+  const isTaken = note.roomNoteCommentTypeEnum === 'PRAISE';
+  return {
+    ...note,
+    praiseAmount: Math.max((note.praiseAmount ?? 0) + (isTaken ? -1 : 1), 0),
+    roomNoteCommentTypeEnum: isTaken ? null : 'PRAISE',
+  };
+}
+
+/** The note as the broker has praised it, which shows at once: on a slow line it takes seconds until it comes back so. */
+export function usePraise({ note, house }: { note: RoomNoteRecord; house: { leaseTypeEnum: HouseLease } }) {
+  const [praise, setPraise] = useState({ of: note, shown: note });
+  const shown = praise.of === note ? praise.shown : note;
+  const { roomNoteId } = note;
+
+  async function send() {
+    const sent = post(APIS.saveRoomNoteComment, { roomNoteId, roomNoteCommentTypeEnum: 'PRAISE' });
+    setPraise({ of: note, shown: praised(shown) });
+    try {
+      await thenTell(sent, () => {
+        emit(leases[house.leaseTypeEnum].changed);
+        emit('thumbsNoteListUpdate');
+      });
+    } catch (error) {
+      setPraise({ of: note, shown });
+      throw error;
+    }
+    void sendBuryingPointAndSave('ROOM', 'ROOM_NOTE', 'FABULOUS_ROOM_NOTE', { 笔记id: roomNoteId });
+  }
+
+  return { note: shown, praise: send };
+}
