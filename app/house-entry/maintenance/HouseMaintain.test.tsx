@@ -17,7 +17,7 @@ it('counts the shortest lease in the unit in which it was entered', async () => 
   expect(screen.queryByText('月')).toBeNull();
 });
 
-it.each(['coveredArea', 'floors', 'roomContactModels', 'roomRentInfoModel'])(
+it.each(['floors', 'roomContactModels', 'roomRentInfoModel'])(
   'opens no house that came without its %s',
   async (part) => {
     const office = await showScreen('Setting');
@@ -28,3 +28,16 @@ it.each(['coveredArea', 'floors', 'roomContactModels', 'roomRentInfoModel'])(
     expect(await screen.findByText('保存')).toBeOnTheScreen();
   },
 );
+
+it('asks for the figures that a house lacks', async () => {
+  const office = await showScreen('Setting');
+  const house = await get(APIS.getRoomKivDetail, { roomId: '100001', edit: true });
+  const roomRentInfoModel = { ...house.roomRentInfoModel, price: null, unitPrice: null };
+  await office.force({
+    path: APIS.getRoomKivDetail,
+    result: { ...house, coveredArea: null, roomRentInfoModel },
+  });
+  await act(async () => push('HouseMaintain', { roomId: '100001' }));
+  await userEvent.press(await screen.findByText('保存'));
+  expect(await screen.findByText('请输入面积')).toBeOnTheScreen();
+});

@@ -14,11 +14,10 @@ const foreign = [
   'remark',
 ] as const;
 
-/** A house without what each one has came incomplete, and saving it would empty the office's own record. */
+/** Saving a house that came without its parts would empty the office's own record. Empty fields the broker fills in. */
 export function whole(house: RoomRecord): RoomRecord {
-  const { coveredArea, floors, roomContactModels, roomRentInfoModel: rent } = house;
-  if ([coveredArea, floors, roomContactModels, rent?.price, rent?.unitPrice].some((part) => part == null))
-    throw new RequestFailed('网络出错了！');
+  const { floors, roomContactModels, roomRentInfoModel } = house;
+  if (!floors || !roomContactModels || !roomRentInfoModel) throw new RequestFailed('网络出错了！');
   return house;
 }
 
