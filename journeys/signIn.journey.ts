@@ -2,6 +2,17 @@ import { expect } from '@playwright/test';
 
 import { test } from './broker';
 
+/** Whether the watermark is seen over the screen. Fingers go through it, and so does the browser when it is asked. */
+function liesOnTop(marks: Element[]) {
+  const middleOf = (mark: Element) => {
+    const { x, y, width, height } = mark.getBoundingClientRect();
+    return [x + width / 2, y + height / 2] as const;
+  };
+  const seen = marks.filter((mark) => document.elementFromPoint(...middleOf(mark)));
+  for (const mark of seen) (mark as HTMLElement).style.pointerEvents = 'auto';
+  return seen.length > 0 && seen.every((mark) => document.elementFromPoint(...middleOf(mark)) === mark);
+}
+
 test('from the privacy notice to the tabs and out again', async ({ broker, page }) => {
   await broker.opensTheApp();
   await broker.sees('隐私提示');
@@ -18,6 +29,10 @@ test('from the privacy notice to the tabs and out again', async ({ broker, page 
   // The session outlives a restart.
   await page.reload();
   await broker.sees('房源管理');
+  await broker.opens('Setting');
+  await broker.sees('退出登录');
+  expect(await page.getByText(/^\S+0001$/).evaluateAll(liesOnTop)).toBe(true);
+  await broker.goesBack();
 
   // Another phone has taken over: the next press on a tab ends here, on a working sign-in.
   await broker.practice('act', { what: 'endSession' });

@@ -13,25 +13,28 @@ export function Layers({ front, layers }: Props) {
   const isLaidOut = useContext(LaidOutContext);
   // Putting a screen away takes time. The one that has just been covered waits until the new one is drawn.
   const covered = useDeferredValue(front);
-  return layers.map(({ key, content }) => {
-    const isKept = key === front || key === covered;
-    return (
-      <View
-        key={key}
-        aria-hidden={key !== front}
-        style={[styles.layer, key === front && styles.front, !isKept && styles.hidden]}
-      >
-        <LaidOutContext value={isLaidOut && isKept}>{content}</LaidOutContext>
-      </View>
-    );
-  });
+  // A view of their own keeps the one in front from covering what lies over all of them.
+  return (
+    <View style={styles.filling}>
+      {layers.map(({ key, content }) => {
+        const isKept = key === front || key === covered;
+        return (
+          <View
+            key={key}
+            aria-hidden={key !== front}
+            style={[styles.layer, key === front && styles.front, !isKept && styles.hidden]}
+          >
+            <LaidOutContext value={isLaidOut && isKept}>{content}</LaidOutContext>
+          </View>
+        );
+      })}
+    </View>
+  );
 }
 
 export const LayersOverBar = ({ bar, ...layers }: Props & { bar: ReactNode }) => (
   <View style={styles.filling}>
-    <View style={styles.filling}>
-      <Layers {...layers} />
-    </View>
+    <Layers {...layers} />
     {bar}
   </View>
 );
