@@ -5,13 +5,22 @@ import { useRoomBasket } from '../../business/houses/picks/basket/useRoomBasket'
 import type { TouchPoint } from '../../business/houses/picks/pickTick';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
+import { sameContent } from '../../widgets/forms/rows/sameContent';
 import { asPlanned, draftFor } from '../plans/planDraft';
 
 /** The rooms that the broker has picked, and all else that he has said of the plan so far. */
 export function usePlanRooms(order: OrderWithPlan | null) {
   const [draft, setDraft] = useState(() => draftFor(order));
+  const [saved, setSaved] = useState(draft);
+  if (!draft.isChanged && draft !== saved) setSaved(draft);
   const { roomList } = draft;
-  const change = (rooms: PlanRoom[]) => setDraft({ ...draft, roomList: rooms, isChanged: true });
+  // Whoever takes back what he has ticked leaves nothing behind to be saved.
+  const change = (rooms: PlanRoom[]) =>
+    setDraft(
+      sameContent({ ...draft, roomList: rooms, isChanged: false }, saved)
+        ? saved
+        : { ...draft, roomList: rooms, isChanged: true },
+    );
   const basket = useRoomBasket({ rooms: roomList, onChange: change, idOf: planRoomId, countedAt: 120 });
 
   return {
