@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   expander: { color: '#F4712F', backgroundColor: '#FDF5F2' },
   real: { color: '#26C636', backgroundColor: '#F0FAF1' },
-  note: { fontSize: 12, color: '#878C98' },
+  note: { flexShrink: 1, fontSize: 12, color: '#878C98' },
   button: {
     width: 100,
     height: 30,
