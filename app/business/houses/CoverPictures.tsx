@@ -10,11 +10,13 @@ type Props = {
   urls: string[];
   /** Given when the pictures are loaded apart from the building. */
   query?: Pick<RecordQuery<unknown>, 'isLoading' | 'status' | 'retry'>;
+  /** Stands in place of missing pictures, without a camera. */
+  none?: string;
   onPress: (index: number) => void;
 };
 
 /** The head of a building's page, also where nobody has taken pictures. */
-export const CoverPictures = ({ urls, query, onPress }: Props) =>
+export const CoverPictures = ({ urls, query, none, onPress }: Props) =>
   urls.length ? (
     <ImageCarousel imageData={urls} onPress={onPress} badgeStyle={styles.badge} />
   ) : (
@@ -23,8 +25,8 @@ export const CoverPictures = ({ urls, query, onPress }: Props) =>
         <StatusView small loading={query.isLoading} status={query.status} onRetry={query.retry} />
       ) : (
         <>
-          <IconFont name="xiangji" size={20} color="#959AA5" />
-          <Text style={styles.text}>待拍摄</Text>
+          {!none && <IconFont name="xiangji" size={20} color="#959AA5" />}
+          <Text style={styles.text}>{none ?? '待拍摄'}</Text>
         </>
       )}
     </View>

@@ -44,7 +44,7 @@ export function AuditButtons({ note }: { note: RoomNoteRecord }) {
           { text: '通过', onPress: () => void work(() => whileBusy((signal) => decide('PASS', signal))) },
           {
             text: '不通过',
-            isMinor: true,
+            isRefusal: true,
             onPress: () =>
               status === 'PASS' || status === 'REJECT'
                 ? globalToast.show('该房源笔记已经被审核')

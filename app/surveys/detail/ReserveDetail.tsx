@@ -80,7 +80,7 @@ function Photos({ appointment, mayEdit }: { appointment: AppointRecord; mayEdit:
     });
   return (
     <View>
-      <CoverPictures urls={urls} onPress={enlarge} />
+      <CoverPictures urls={urls} none="暂无图片" onPress={enlarge} />
       {canUpload && (
         <View style={styles.upload}>
           <ThemedButton

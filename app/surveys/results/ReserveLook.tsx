@@ -56,7 +56,7 @@ export function ReserveLook({ navigation, route }: ScreenProps<'ReserveLook'>) {
         photos.length > 0 && (
           <FooterButtons
             buttons={[
-              { text: '无效', isMinor: true, onPress: () => work(reject) },
+              { text: '无效', isRefusal: true, onPress: () => work(reject) },
               { text: '实勘有效', onPress: () => work(() => decide('CONFIRM_EFFECTIVE')) },
             ]}
           />

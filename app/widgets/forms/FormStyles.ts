@@ -89,6 +89,16 @@ export const FormStyles = StyleSheet.create({
     borderColor: colors.accent,
     backgroundColor: colors.surface,
   },
+  greyBtn: {
+    flex: 1,
+    width: 'auto',
+    borderWidth: 1,
+    borderColor: '#ECEFF5',
+    backgroundColor: '#ECEFF5',
+  },
+  greyBtnText: { color: colors.text },
+  faintBtn: { borderColor: '#E7E7E7', backgroundColor: '#E7E7E7' },
+  faintBtnText: { color: '#999' },
   disabledBtn: { borderColor: Primary.disabled, backgroundColor: Primary.disabled },
   prevBtnText: { color: colors.accent },
 });

@@ -94,7 +94,7 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: RoomEntrust
       isBusy={isBusy}
       onCancel={onCancel}
       buttons={[
-        { text: '无效', isMinor: true, onPress: invalid.submit },
+        { text: '无效', isRefusal: true, onPress: invalid.submit },
         { text: '委托有效', onPress: valid.submit },
       ]}
     >

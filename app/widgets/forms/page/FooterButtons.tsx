@@ -13,6 +13,8 @@ export type FooterButton = {
   isFaint?: boolean;
   /** Less prominent than the main one. */
   isMinor?: boolean;
+  /** Refuses what the main one accepts. */
+  isRefusal?: boolean;
 };
 
 type Props = {
@@ -25,18 +27,14 @@ type Props = {
 export const FooterButtons = ({ buttons, children }: Props) => (
   <View style={FormStyles.footerContent}>
     {children}
-    {buttons.map(({ text, onPress, loading, disabled, isFaint, isMinor }) => (
+    {buttons.map(({ text, onPress, loading, ...button }) => (
       <ThemedButton
         key={text}
         type="highlight"
         radius
         loading={loading}
-        disabled={disabled}
-        style={[
-          isMinor ? FormStyles.prevBtn : FormStyles.footerBtn,
-          (disabled || isFaint) && FormStyles.disabledBtn,
-        ]}
-        fontStyle={isMinor && !disabled && FormStyles.prevBtnText}
+        disabled={button.disabled}
+        {...lookOf(button)}
         onPress={onPress}
       >
         {text}
@@ -44,3 +42,13 @@ export const FooterButtons = ({ buttons, children }: Props) => (
     ))}
   </View>
 );
+
+function lookOf({ disabled, isFaint, isMinor, isRefusal }: Omit<FooterButton, 'text' | 'onPress'>) {
+  const box = isRefusal ? FormStyles.greyBtn : isMinor ? FormStyles.prevBtn : FormStyles.footerBtn;
+  if (disabled) return { style: [box, FormStyles.disabledBtn] };
+  if (isFaint) return { style: [box, FormStyles.faintBtn], fontStyle: FormStyles.faintBtnText };
+  return {
+    style: box,
+    fontStyle: isRefusal ? FormStyles.greyBtnText : isMinor && FormStyles.prevBtnText,
+  };
+}
