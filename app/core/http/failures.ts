@@ -19,8 +19,9 @@ export class Refused extends Explained {
 /** The server has no such record, and so there is nothing to edit. */
 export class Missing extends Explained {}
 
-export function needed<Record>(record: Record | null | undefined) {
-  if (!record) throw new Missing('没有信息');
+/** `ending` tells what has become of it, where that is known. */
+export function needed<Record>(record: Record | null | undefined, ending = '没有信息') {
+  if (!record) throw new Missing(ending);
   return record;
 }
 

@@ -58,7 +58,7 @@ it('says what is wrong with a code where it is typed, and takes none that is too
 
 it('wants a proof only where one is asked for, and takes nothing for accepted that was not', async () => {
   const office = await openFor('AdduceEvidence', '100036', { verifyStatusEnum: '' });
-  expect(await screen.findByText('没有信息')).toBeOnTheScreen();
+  expect(await screen.findByText('该房源已通过验真，无需再提交证据')).toBeOnTheScreen();
   await act(goBack);
 
   const house = await get(APIS.getSaleRoomKivDetail, { roomId: '100991' });

@@ -24,6 +24,11 @@ it.each([
     { amount: '9000', unit: '元/月' },
   ],
   [{ priceUnit: 'UNIT_ONE', priceUnitDesc: '元/㎡/月', unitPrice: 100 }, { amount: '100' }],
+  [{ priceUnit: 'UNIT_SUM' }, { amount: '9000', unit: '元/月' }],
+  [
+    { priceUnit: 'UNIT_SUM', leaseTypeEnum: 'SALE' },
+    { amount: '9000', unit: '万元' },
+  ],
   [{ priceUnitDesc: '元/月' }, { amount: '9000', unit: '元/㎡/月' }],
   [{ commission: '无' }, { commission: '无佣金' }],
   [{ commission: '一个月' }, { commission: '佣金一个月' }],

@@ -20,14 +20,19 @@ export function publicRoomFacts(house: PublicRoomRecord, lease: HouseLease, stat
   };
 }
 
+/** Some houses come without the name of their unit. */
+function unitOf({ priceUnit, priceUnitDesc, leaseTypeEnum }: EntrustRoomRecord) {
+  if (priceUnit === 'UNIT_SUM') return priceUnitDesc || (leaseTypeEnum === 'SALE' ? '万元' : '元/月');
+  return (priceUnit === 'UNIT_ONE' && priceUnitDesc) || '元/㎡/月';
+}
+
 export function entrustRoomFacts(house: EntrustRoomRecord, status?: ClaimStatus) {
-  const { regionName, businessAreaName, buildingName, floor, roomNumber, priceUnit, priceUnitDesc } = house;
-  const isNamed = priceUnit === 'UNIT_SUM' || priceUnit === 'UNIT_ONE';
+  const { regionName, businessAreaName, buildingName, floor, roomNumber, priceUnit } = house;
   return {
     place: joined([joined([regionName, businessAreaName], '-'), buildingName, floor, roomNumber], ' / '),
     commission: house.commission === '无' ? '无佣金' : house.commission && '佣金' + house.commission,
     amount: String((priceUnit === 'UNIT_ONE' ? house.unitPrice : house.price) ?? ''),
-    unit: isNamed ? priceUnitDesc : '元/㎡/月',
+    unit: unitOf(house),
     time:
       status === 'UNCLAIMED'
         ? timeText('委托时间', house.entrustTime)

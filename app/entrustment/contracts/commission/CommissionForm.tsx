@@ -13,8 +13,12 @@ export function CommissionForm({ route: { key, params } }: ScreenProps<'Commissi
   const isNew = pageType === 'ADD';
   const stored = useQuery({
     queryKey: ['sales contract', key],
-    queryFn: async () =>
-      isNew ? null : needed(await get(APIS.getSaleCommitteeDetail, { id: house.committeeId ?? '' })),
+    async queryFn() {
+      if (isNew) return null;
+      const contract = await get(APIS.getSaleCommitteeDetail, { id: house.committeeId ?? '' });
+      // A notice may ask for corrections long after the contract has ended.
+      return needed(contract, '该房源的委卖已撤销，无需再修改');
+    },
   });
   return (
     <LoadedForm title="委卖信息" query={stored}>

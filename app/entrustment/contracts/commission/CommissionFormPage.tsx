@@ -100,10 +100,10 @@ export function CommissionFormPage({ house, committee }: Props) {
         )
       }
     >
-      {commissionSections(endsOf).map(({ lead, title, note, rows, reasons = [] }) => (
+      {commissionSections(endsOf).map(({ lead, title, note, isRequired, rows, reasons = [] }) => (
         <Fragment key={title}>
           {!!lead && <Text style={styles.lead}>{lead}</Text>}
-          <FormSection title={title} note={note} isRequired={!!note}>
+          <FormSection title={title} note={note} isRequired={isRequired}>
             <FormRows rows={rows} form={form} onChange={take} />
             {reasons.some((reason) => wrong.includes(reason)) && (
               <Text style={styles.mark}>( 此处审核不通过，请修改 )</Text>

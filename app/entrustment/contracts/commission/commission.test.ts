@@ -7,7 +7,8 @@ it('drops only the files that the broker has removed, and never the evidence of 
     imgUrl: `/${index}`,
     committeeImageTypeEnum,
   }));
-  const stored = storedCommission({ committeePrice: 98, images } as unknown as SaleCommitteeRecord);
+  const stored = storedCommission({ images } as unknown as SaleCommitteeRecord);
+  expect(stored.committeePrice).toBeNull();
   const added = { imgUrl: '/new.pdf', committeeImageTypeEnum: 'CONTRACT' as const };
   const sent = changedCommission({ ...stored, propertyData: [added] }, stored);
   expect(sent.saveImages).toEqual([added]);

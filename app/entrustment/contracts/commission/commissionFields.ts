@@ -7,6 +7,7 @@ import type {
   SentCommittee,
   SentCommitteeEdit,
 } from '../../../domain/contracts/saleContracts';
+import { typed } from '../../../domain/house-entry/typed';
 import type { ContractHouse } from '../contractHouse';
 import type { Term } from '../term';
 
@@ -36,7 +37,7 @@ export function storedCommission({ images, ...record }: SaleCommitteeRecord): Co
       .map((image) => ({ ...image, committeeImageTypeEnumDesc: fileKinds[kind] }));
   return {
     ...more,
-    committeePrice: committeePrice === null ? null : String(committeePrice),
+    committeePrice: typed(committeePrice),
     entrustStartime: day(committeeStarttime),
     entrustEndtime: day(committeeEndtime),
     propertyData: filesOf('CONTRACT'),

@@ -13,6 +13,7 @@ type Section = {
   lead?: string;
   title: string;
   note?: string;
+  isRequired?: boolean;
   rows: FormRow<CommissionFields>[];
   /** What the office may have found wrong here. */
   reasons?: CommitteeAuditReason[];
@@ -28,6 +29,7 @@ const files = {
 export const commissionSections = (endsOf: (start: string) => Ends): Section[] => [
   {
     title: '委卖类型',
+    isRequired: true,
     rows: [{ key: 'type', kind: 'radio', field: 'saleCommitteeTypeEnum', options: items(committeeKinds) }],
   },
   {
@@ -55,6 +57,7 @@ export const commissionSections = (endsOf: (start: string) => Ends): Section[] =
     lead: '上传照片 (支持pdf,jpg,png,bmp,格式; 小于5MB)',
     title: fileKinds.CONTRACT,
     note: '(至少一张委卖出售合同)',
+    isRequired: true,
     rows: [
       {
         ...files,
@@ -70,6 +73,7 @@ export const commissionSections = (endsOf: (start: string) => Ends): Section[] =
   {
     title: fileKinds.QR_CODE,
     note: '(至少1张二维码照片)',
+    isRequired: true,
     rows: [
       {
         ...files,

@@ -4,8 +4,14 @@ import { APIS } from '../../../core/http/apis';
 import { needed } from '../../../core/http/failures';
 import { get } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
+import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import { isClosed } from '../../../domain/houses/roomStates';
 import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { EvidenceForm } from './EvidenceForm';
+
+/** What became of the proof: a notice may ask for more of it long after that. */
+const endingOf = (house: RoomRecord) =>
+  isClosed(house) ? '该房源已转无效，无需再验真' : '该房源已通过验真，无需再提交证据';
 
 /** Proves a house by pictures, videos and recorded calls, and shows what became of them. */
 export function AdduceEvidence({ route: { key, params } }: ScreenProps<'AdduceEvidence'>) {
@@ -15,7 +21,7 @@ export function AdduceEvidence({ route: { key, params } }: ScreenProps<'AdduceEv
     async queryFn() {
       const record = await get(APIS.getVerifyDetailByRoomId, { id: house.roomId });
       // Nothing has been handed in yet for a house that waits for its first proof.
-      return house.verifyStatusEnum === 'TO_VERIFY' ? record : needed(record);
+      return house.verifyStatusEnum === 'TO_VERIFY' ? record : needed(record, endingOf(house));
     },
   });
   return (

@@ -1,6 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { type ReactNode, useState } from 'react';
 
+import { Missing } from '../../../core/http/failures';
 import { Page } from '../../page/Page';
 import { listStatusOf } from '../../page/status/statuses';
 import { StatusView } from '../../page/status/StatusView';
@@ -28,6 +29,7 @@ export function LoadedForm<Data>({ title, query, children }: Props<Data>) {
       <StatusView
         loading={!hasFailed}
         status={hasFailed ? listStatusOf(query.error) : ''}
+        reason={query.error instanceof Missing ? query.error.message : undefined}
         onRetry={() => void query.refetch()}
       />
     </Page>
