@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { leases } from '../../business/houses/leases';
-import { emit } from '../../core/events';
 import { closeRoute, push } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
 import { Page } from '../../widgets/page/Page';
@@ -17,7 +16,6 @@ export function SavedClaim({ params, claim, house }: Props) {
   const { key } = useRoute();
   const complete = useEffectEvent(async (isHere: () => boolean) => {
     const isCompleted = await completeClaim(claim, house);
-    if (isCompleted) emit('listRefresh');
     if (!isHere()) return;
     closeRoute(key);
     if (!isCompleted) return;

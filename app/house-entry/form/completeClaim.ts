@@ -1,3 +1,4 @@
+import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { failureText, Interrupted } from '../../core/http/failures';
 import { post } from '../../core/http/request';
@@ -43,6 +44,7 @@ export async function completeClaim(claim: string, house: string): Promise<boole
   try {
     await post(APIS.putRoomExpand, { id: claim });
     await storage.remove({ key });
+    emit('listRefresh');
     return true;
   } catch (error) {
     // The session has ended, or a face check is due: the claim waits until he is back.

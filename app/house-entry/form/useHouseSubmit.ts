@@ -90,7 +90,8 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
     // A detail that stands below this form tells the lists itself, once it is up to date.
     if (isNew || isContinued || params.key) emit('refreshHouseList', use);
     if (isNew) emit('OrderTake');
-    if (params.eventName) emitNamed(params.eventName, use);
+    // A claimed house stays in its list until the claim is completed, too.
+    if (params.eventName && !claim) emitNamed(params.eventName, use);
   }
 
   return useSubmit<HouseForm, string | null>({
