@@ -7,10 +7,10 @@ import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { useRights } from '../core/session/permissions';
 import { IconFont } from '../core/theme/IconFont';
 import { colors, space, text } from '../core/theme/theme';
-import { orderFollowTypes } from '../domain/customers/customers';
+import { type OrderFollowType, orderFollowTypes } from '../domain/customers/customers';
 import { items } from '../domain/enumItems';
 import { ActionSheet } from '../widgets/dialogs/options/ActionSheet';
-import { useSlideAway } from '../widgets/lists/scrolling/useSlideAway';
+import { useSlideAwayDownwards } from '../widgets/lists/scrolling/useSlideAway';
 import { BackButton } from '../widgets/page/BackButton';
 import { StatusView } from '../widgets/page/status/StatusView';
 import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
@@ -23,7 +23,6 @@ const classes = items(orderFollowTypes);
 /** The broker's customers over other screens: one class at a time, which whoever opens the list may name. */
 export function CustomerList({ route: { params } }: ScreenProps<'CustomerList'>) {
   const rights = useRights();
-  const { slide, slideAway } = useSlideAway();
 
   // Each tap on a class, also on the current one, begins with an unfiltered list.
   const [{ followType, choices }, setChosen] = useState({
@@ -58,17 +57,21 @@ export function CustomerList({ route: { params } }: ScreenProps<'CustomerList'>)
         </Pressable>
       </View>
       {rights.holds('KIV_ORDER_SELECT') ? (
-        <CustomerOrderList
-          key={`${followType} ${choices}`}
-          place="stacked"
-          followType={followType}
-          onScroll={slideAway}
-        />
+        <ClassOfCustomers key={`${followType} ${choices}`} followType={followType} />
       ) : (
         rights.loaded && <StatusView status="no-permission" />
       )}
-      <AddCustomerButton slide={slide} />
     </View>
+  );
+}
+
+function ClassOfCustomers({ followType }: { followType: OrderFollowType }) {
+  const { slide, follow } = useSlideAwayDownwards();
+  return (
+    <>
+      <CustomerOrderList place="stacked" followType={followType} onScroll={follow} />
+      <AddCustomerButton slide={slide} />
+    </>
   );
 }
 

@@ -17,8 +17,8 @@ import { useCustomerList } from './useCustomerList';
 type Props = {
   place: ListPlace;
   followType: OrderFollowType;
-  /** Hears that the rows move. */
-  onScroll: () => void;
+  /** Hears how far the rows have moved. */
+  onScroll: (offset: number) => void;
 };
 
 /** The broker's customers of one class with all that narrows them. */

@@ -49,7 +49,10 @@ export function CustomerListRow({ item, searchType, onRelate }: Props) {
         </Pressable>
         {/* Over the texts and not inside: one button can't hold another. */}
         {!onRelate && canDial && <CallButton order={item} />}
-        {/* Nobody has two plans. */}
+        {onRelate && item.planStatus && (
+          // Nobody has two plans.
+          <Text style={[styles.relate, styles.hasPlan]}>已有看房方案</Text>
+        )}
         {onRelate && !item.planStatus && (
           <View style={styles.relate}>
             <ThemedButton
@@ -146,4 +149,5 @@ const styles = StyleSheet.create({
   },
   relate: { position: 'absolute', top: 0, right: space.medium },
   relateText: { fontSize: text.small },
+  hasPlan: { fontSize: text.small, lineHeight: 28, color: colors.faint },
 });
