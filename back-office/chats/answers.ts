@@ -4,6 +4,7 @@ import { type Answers, withRight } from '../answers.ts';
 import { isShared } from '../customers/whose.ts';
 import { findHouses, housePage } from '../houses/lists/pages.ts';
 import { findProducts, productPage } from '../houses/shared-offices/products.ts';
+import { entryIn } from '../tables/entries.ts';
 import { bookOf } from './books.ts';
 import { findAsked } from './houses.ts';
 
@@ -37,10 +38,10 @@ export const chatAnswers: Answers = {
 
   'GET /security/im/getImByAgentAndUserIds'({ office, person, query }) {
     const { origins } = bookOf(office, person);
-    return [query.ids ?? []].flat().flatMap((id) => origins[id]?.link ?? []);
+    return [query.ids ?? []].flat().flatMap((id) => entryIn(origins, id)?.link ?? []);
   },
   'GET /security/im/getOldMsgRecord': ({ office, person, query }) =>
-    bookOf(office, person).origins[query.imUserId ?? '']?.old ?? null,
+    entryIn(bookOf(office, person).origins, query.imUserId)?.old ?? null,
 
   /** The newest of the broker's customers with one of these numbers is whom he chats with. */
   'POST /security/im/updateImByAgentAndUserId'({ office, person, body }) {

@@ -2,6 +2,7 @@ import type { ComplaintAppealStatus, ComplaintStatus } from '../../app/domain/co
 import type { Acts } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Office } from '../office.ts';
+import { hasEntry } from '../tables/entries.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { appealedWith, type Complaint, complaintWith, isOpen } from './books.ts';
 import { appealOpinions, opinions } from './opening.ts';
@@ -43,7 +44,7 @@ export const complaintActs: Acts = {
   /** The office decides about complaint `id`: its `status` from now on, and an `opinion`. */
   decideComplaint(office, { id, status = 'COMPLAINT_VALID', opinion }) {
     const complaint = complaintWith(office, id);
-    if (!(status in opinions)) throw new Error(`There is no status "${status}".`);
+    if (!hasEntry(opinions, status)) throw new Error(`There is no status "${status}".`);
     decide(complaint, status, opinion);
     if (!isOpen(complaint)) releaseLead(office, complaint);
     notifyBroker(office, complaint.createOperatorId, 'COMPLAINT_RESULT', about(complaint));
@@ -58,7 +59,7 @@ export const complaintActs: Acts = {
     { appealId, status = 'APPEAL_VALID', opinion = appealOpinions[status as ComplaintAppealStatus] },
   ) {
     const { complaint, appeal } = appealedWith(office, appealId);
-    if (!(status in appealOpinions)) throw new Error(`There is no status "${status}".`);
+    if (!hasEntry(appealOpinions, status)) throw new Error(`There is no status "${status}".`);
     appeal.complaintAppealStatus = status;
     if (appeal.complaintAppealSupplement)
       appeal.complaintAppealSupplement = { ...appeal.complaintAppealSupplement, ...answered(opinion) };

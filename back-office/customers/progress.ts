@@ -6,6 +6,7 @@ import {
   type OrderFollowType,
 } from '../../app/domain/customers/customers.ts';
 import { type Answers, type Ask, Refusal, withRight } from '../answers.ts';
+import { hasEntry } from '../tables/entries.ts';
 import { writeFollowUp } from './followUps.ts';
 import type { Order } from './order.ts';
 import { orderToAudit, orderToWorkOn, ownOrder } from './whose.ts';
@@ -21,8 +22,8 @@ const FROM_VIEWINGS: (OrderFollowStatus | null)[] = ['DATE_TO_TAKE_SEE', 'HAD_TA
 function follow(ask: Ask) {
   const { person, body } = ask;
   const order = orderToWorkOn(ask, body.orderId);
-  const status = body.orderFollowStatusEnum as OrderFollowStatus;
-  if (!(status in orderFollowStatuses)) throw new Refusal('E0001', '请选择跟进状态');
+  const status = body.orderFollowStatusEnum;
+  if (!hasEntry(orderFollowStatuses, status)) throw new Refusal('E0001', '请选择跟进状态');
   if (FROM_VIEWINGS.includes(status) && order.orderFollowStatusEnum !== status)
     throw new Refusal('E0001', '该状态由带看自动变更');
   Object.assign(order, {
@@ -44,8 +45,8 @@ function changeClass(ask: Ask) {
   const { office, person, body } = ask;
   const order = ownOrder(ask, body.orderId);
   const { orderId, orderFollowTypeEnum: from } = order;
-  const to = body.orderFollowTypeEnum as OrderFollowType;
-  if (!(to in orderFollowTypes) || to === 'DEAL' || from === 'DEAL' || from === to)
+  const to = body.orderFollowTypeEnum;
+  if (!hasEntry(orderFollowTypes, to) || to === 'DEAL' || from === 'DEAL' || from === to)
     throw new Refusal('E0001', '该客户不能转到此分类');
   const reason = textIn(body.followInfo, '请输入原因');
   moveTo(order, to);

@@ -1,8 +1,8 @@
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
-import type { RequirementType } from '../../app/domain/customers/customers.ts';
 import { type Answers, type Fields, page, withRight } from '../answers.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { findHouses } from '../houses/lists/pages.ts';
+import { entryIn } from '../tables/entries.ts';
 import { buys, uses } from './wantedHouses.ts';
 
 /** A customer's wish, put as the lists of houses ask. They count totals in 万元. Houses near the wanted ones will do, too. */
@@ -12,7 +12,7 @@ function houseQuery({ businessSegmentsEnum, requirementTypeEnum, ...wish }: Fiel
   return {
     leaseTypeEnum: lease,
     roomStatusEnums: [lease],
-    actualUseEnum: uses[requirementTypeEnum as RequirementType],
+    actualUseEnum: entryIn(uses, requirementTypeEnum),
     regionIds: String(wish.intentionRegionIds ?? '')
       .split(',')
       .filter(Boolean),

@@ -1,6 +1,7 @@
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
 import type { Asker, Fields } from '../answers.ts';
 import { regions } from '../geography/cities.ts';
+import { entryIn } from '../tables/entries.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../tables/matching.ts';
 import type { Order } from './order.ts';
 import { isLedBy, isPartner, isShared } from './whose.ts';
@@ -93,7 +94,7 @@ const measures: Record<string, (order: Order) => number | null> = {
 /** Newest first, unless the list asks for another order. Whoever lacks what is measured comes last. */
 export function sorted(orders: Order[], order = 'DEFAULT_SORT') {
   const [, direction, measured] = /^(MIN_TO_MAX|MAX_TO_MIN)_(.*)$/.exec(order) ?? [];
-  const measure = measures[measured];
+  const measure = entryIn(measures, measured);
   if (!measure) return orders.toSorted((one, other) => other.createTime - one.createTime);
   const sign = direction === 'MIN_TO_MAX' ? 1 : -1;
   const place = (each: Order) => {

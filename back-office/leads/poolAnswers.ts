@@ -12,6 +12,7 @@ import { type Answers, page, Refusal, withRight } from '../answers.ts';
 import { day, minuteOf, momentIn } from '../calendar.ts';
 import { cities } from '../geography/cities.ts';
 import { masked } from '../houses/masked.ts';
+import { hasEntry } from '../tables/entries.ts';
 import { choicesIn, matcher, type Rules } from '../tables/matching.ts';
 import { described } from './labels.ts';
 import type { PoolLead } from './pool.ts';
@@ -116,7 +117,7 @@ export const poolAnswers: Answers = {
     const { person, body } = ask;
     const lead = poolLead(ask, body.id);
     if (!lookUpsOf(lead, person).length) throw new Refusal('E0001', '请先查看号码并联系客户');
-    if (!(body.customerTag in clueCustomerTags)) throw new Refusal('E0001', '请选择客户标记');
+    if (!hasEntry(clueCustomerTags, body.customerTag)) throw new Refusal('E0001', '请选择客户标记');
     lead.customerTag = body.customerTag;
     return true;
   },

@@ -6,6 +6,7 @@ import { DAY } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
 import { houseToRead } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
+import { entryIn } from '../tables/entries.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { addNote, type Note, noteRecord, removeNote } from './books.ts';
@@ -16,7 +17,7 @@ type NoteNews = 'ROOM_NOTE_DELETE' | 'ROOM_NOTE_AUDIT_PASS' | 'ROOM_NOTE_AUDIT_R
 const PERIODS = { SEVEN_DAY: 7 * DAY, ONE_MONTH: 30 * DAY };
 
 function listed(notes: Note[], { time, praiseAmount, roomNoteDateEnum }: NoteListFields) {
-  const since = roomNoteDateEnum ? Date.now() - PERIODS[roomNoteDateEnum] : 0;
+  const since = Date.now() - (entryIn(PERIODS, roomNoteDateEnum) ?? Infinity);
   const likes = ({ likedBy }: Note) => likedBy.length;
   return notes
     .filter(({ updateTime }) => updateTime >= since)

@@ -1,5 +1,6 @@
 import { type Answer, type Answers, Refusal } from '../answers.ts';
 import type { Office } from '../office.ts';
+import { hasEntry } from '../tables/entries.ts';
 import { address, picture } from './address.ts';
 import { recordings } from './recordings.ts';
 
@@ -26,7 +27,9 @@ const TYPES: Record<string, string> = {
 
 const endingOf = ({ name, type }: File) => {
   const ending = /\.(\w+)$/.exec(name)?.[1].toLowerCase() ?? '';
-  return ending in TYPES ? ending : (Object.keys(TYPES).find((each) => TYPES[each] === type) ?? 'bin');
+  return hasEntry(TYPES, ending)
+    ? ending
+    : (Object.keys(TYPES).find((each) => TYPES[each] === type) ?? 'bin');
 };
 
 /** Keeps an uploaded file and answers its address; `style` is where a picture's size is written later. */

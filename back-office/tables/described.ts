@@ -1,3 +1,5 @@
+import { entryIn, hasEntry } from './entries.ts';
+
 type Labels = Record<string, Record<string, string>>;
 type Texts<Thing, Known> = { [Field in keyof Thing & keyof Known & string as `${Field}Desc`]: string };
 
@@ -7,10 +9,10 @@ export const describer =
   <Thing extends object>(record: Thing): Thing & Texts<Thing, Known> => {
     const texts: Record<string, string> = {};
     for (const [field, value] of Object.entries(record)) {
-      if (!(field in labels)) continue;
+      if (!hasEntry(labels, field)) continue;
       texts[`${field}Desc`] = [value]
         .flat()
-        .map((one) => labels[field][one])
+        .map((one) => entryIn(labels[field], one))
         .filter(Boolean)
         .join(',');
     }

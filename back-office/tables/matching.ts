@@ -1,6 +1,7 @@
 import type { Person } from '../account/persons.ts';
 import type { Fields } from '../answers.ts';
 import { DAY } from '../calendar.ts';
+import { entryIn, hasEntry } from './entries.ts';
 
 /** Whether a thing is what one field of a query asks for. */
 export type Rule<Thing> = (thing: Thing, wanted: any, query: Fields, person: Person) => boolean;
@@ -13,7 +14,7 @@ export const choicesIn = (query: Fields) =>
   Object.fromEntries(
     Object.entries(query)
       .filter(([, value]) => value !== '' && value != null && !(Array.isArray(value) && !value.length))
-      .map(([field, value]) => [field, typeof value === 'string' ? (words[value] ?? value) : value]),
+      .map(([field, value]) => [field, typeof value === 'string' ? (entryIn(words, value) ?? value) : value]),
   );
 
 /** Whether a thing is all that a query asks for. Fields without a rule ask for nothing. */
@@ -21,7 +22,7 @@ export const matcher =
   <Thing>(rules: Rules<Thing>) =>
   (thing: Thing, query: Fields, person: Person) => {
     for (const field in query) {
-      if (field in rules && !rules[field](thing, query[field], query, person)) return false;
+      if (hasEntry(rules, field) && !rules[field](thing, query[field], query, person)) return false;
     }
     return true;
   };

@@ -1,6 +1,7 @@
 import type { RoomRecord } from '../../../app/domain/houses/roomRecord.ts';
 import { cities } from '../../geography/cities.ts';
 import type { Office } from '../../office.ts';
+import { entryIn } from '../../tables/entries.ts';
 import { described, labels } from '../labels.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { developers } from '../stock/companies.ts';
@@ -23,7 +24,7 @@ export const featureMarks = (ids: readonly string[]) =>
   >;
 
 const named = <Id extends string>(words: Record<Id, string>, ids: readonly string[]) =>
-  ids.map((id) => words[id as Id]).filter(Boolean);
+  ids.map((id) => entryIn(words, id)).filter((word) => word !== undefined);
 
 function shopModel({ particulars, shopTypeEnum, shopDetailTypeEnum, shopIndustryTypeEnum, ...house }: House) {
   if (!particulars.roomShopModel) return null;

@@ -1,4 +1,5 @@
 import { DAY } from '../../calendar.ts';
+import { entryIn } from '../../tables/entries.ts';
 import { matcher, type Rule, type Rules } from '../../tables/matching.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { companyWith } from '../stock/companies.ts';
@@ -130,7 +131,7 @@ const rules: Rules<House> = {
   havingEntrust: ({ entrustOperatorId }, wanted) => !!entrustOperatorId === wanted,
   /** Its rooms can be laid out anew. */
   customPattern: ({ division }, wanted) => division === wanted,
-  entrustQueryEnum: (house, state) => entrustStates[state]?.(house) ?? false,
+  entrustQueryEnum: (house, state) => entryIn(entrustStates, state)?.(house) ?? false,
   leaseAll: ({ hasLease }, wanted) => (hasLease !== 'NO_LEASE') === wanted,
   leaseEnum: ({ hasLease }, state) => hasLease === state,
 

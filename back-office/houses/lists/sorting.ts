@@ -1,3 +1,4 @@
+import { entryIn } from '../../tables/entries.ts';
 import type { House } from '../stock/house.ts';
 
 export type Order = (one: House, other: House) => number;
@@ -33,6 +34,6 @@ export function sorted(houses: House[], order: string | Order) {
   const compare: Order =
     typeof order === 'function'
       ? (one, other) => order(one, other) || usual(one, other)
-      : (orders[order] ?? usual);
+      : (entryIn(orders, order) ?? usual);
   return houses.toSorted(compare);
 }

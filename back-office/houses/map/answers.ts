@@ -1,5 +1,6 @@
 import type { MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces.ts';
 import { type Answers, type Ask, withRight } from '../../answers.ts';
+import { entryIn } from '../../tables/entries.ts';
 import { findHouses } from '../lists/pages.ts';
 import type { House } from '../stock/house.ts';
 import { type Place, places } from './places.ts';
@@ -44,7 +45,9 @@ function marks(ask: Ask) {
   );
   if (found && !found.gardenIds.length) return [];
 
-  const level = found ? markedInside[found.mapRoomLevelEnum] : (marked[mapRoomLevelEnum] ?? 'REGION');
+  const level = found
+    ? markedInside[found.mapRoomLevelEnum]
+    : (entryIn(marked, mapRoomLevelEnum) ?? 'REGION');
   const lines: string[] = found?.mapRoomLevelEnum === 'METRO_LINE' ? [found.id] : (query.lineIds ?? []);
   const isShown = (place: Place): place is Place & { mapRoomLevelEnum: MapRoomLevel } =>
     place.mapRoomLevelEnum === level &&

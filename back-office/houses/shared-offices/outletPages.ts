@@ -2,6 +2,7 @@ import type { OutletListRecord } from '../../../app/domain/houses/outlets/outlet
 import { type Answers, type Ask, page, withRight } from '../../answers.ts';
 import { homeCity } from '../../geography/cities.ts';
 import { picture } from '../../pictures/address.ts';
+import { entryIn, hasEntry } from '../../tables/entries.ts';
 import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
 import { siteRules } from '../lists/siteRules.ts';
 import { areasOf, hasPictures, offeredBy } from './outletRecord.ts';
@@ -37,13 +38,15 @@ const productMatches = matcher(productRules);
 
 /** Lists name no city: as long as the broker chooses no place, it is the brokers' own. What suits a customer may lie anywhere. */
 const isAnywhere = (wanted: object) =>
-  Object.keys(wanted).some((field) => field in siteRules || ['websiteIds', 'isRecommend'].includes(field));
+  Object.keys(wanted).some(
+    (field) => hasEntry(siteRules, field) || ['websiteIds', 'isRecommend'].includes(field),
+  );
 
 function findOutlets({ office, person, query }: Ask) {
   const wanted = choicesIn(query);
   if (!isAnywhere(wanted)) wanted.cityCode = homeCity;
   if (!wanted.vmrUnitPrice) delete wanted.vmrUnitPrice;
-  const asksForProducts = Object.keys(wanted).some((field) => field in productRules);
+  const asksForProducts = Object.keys(wanted).some((field) => hasEntry(productRules, field));
   return outlets
     .filter((outlet) => outletMatches(outlet, wanted, person))
     .map((outlet) => ({ outlet, ...offeredBy(office, outlet) }))
@@ -58,7 +61,7 @@ type Found = ReturnType<typeof findOutlets>[number];
 const directions: Record<string, number> = { MIN_TO_MAX_STORAGE_STATION: 1, MAX_TO_MIN_STORAGE_STATION: -1 };
 
 function sortedBy(found: Found[], sort?: string | null) {
-  const direction = directions[sort ?? ''];
+  const direction = entryIn(directions, sort);
   if (!direction) return found;
   return found.toSorted((one, other) => direction * ((one.rentAmount ?? 0) - (other.rentAmount ?? 0)));
 }

@@ -1,6 +1,7 @@
 import { shareRoomTypes } from '../../../app/domain/houses/houseRecords.ts';
 import type { Person } from '../../account/persons.ts';
 import { type Ask, type Fields, page } from '../../answers.ts';
+import { entryIn, hasEntry } from '../../tables/entries.ts';
 import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
 import { expandRules, siteRules } from '../lists/siteRules.ts';
 import { maySeeProducts } from '../whose.ts';
@@ -37,7 +38,7 @@ const rules: Rules<Product> = {
   keyword: ({ outlet, garden, productNo }, text) =>
     [outlet.websiteName, garden.gardenName, productNo].some((name) => name.includes(text)),
   type: ({ type }, wanted) => type === wanted,
-  amountType: ({ customWay }, kind) => !(kind in customWays) || customWay === customWays[kind],
+  amountType: ({ customWay }, kind) => !hasEntry(customWays, kind) || customWay === customWays[kind],
   minAmount: (product, least) => size(product) >= Number(least),
   maxAmount: (product, most) => size(product) <= Number(most),
   patternOffice: ({ patternOffice }, count) => patternOffice === Number(count),
@@ -105,7 +106,7 @@ export function productRecord(product: Product) {
 }
 
 export function sorted(products: Product[], sort = '') {
-  const measure = measures[sort];
+  const measure = entryIn(measures, sort);
   return measure ? products.toSorted((one, other) => measure(one) - measure(other)) : products;
 }
 

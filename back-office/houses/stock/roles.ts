@@ -2,6 +2,7 @@ import type { HouseLease, RoomPropertyRightType } from '../../../app/domain/hous
 import type { Person } from '../../account/persons.ts';
 import type { Garden } from '../../geography/gardens.ts';
 import type { FieldDice } from '../../invention/dice.ts';
+import { hasEntry } from '../../tables/entries.ts';
 import { developers, owners, rentalCompanies } from './companies.ts';
 
 /** What each role of a broker is called in queries, and where a house says who holds it. */
@@ -20,7 +21,7 @@ export const holdsRole = (
   house: Record<Roles[keyof Roles], string>,
   personId: string,
   names: string[] = Object.keys(roles),
-) => names.some((name) => house[roles[name as keyof Roles]] === personId);
+) => names.some((name) => hasEntry(roles, name) && house[roles[name]] === personId);
 
 /** Brokers who have left the company. Their houses wait for somebody to take them over. */
 export const leavers = [
