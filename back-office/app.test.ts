@@ -1,4 +1,5 @@
 import { createApp } from './app.ts';
+import { API } from './http/request.ts';
 import { askAs, phone, practice, signIn } from './testing/askAs.ts';
 
 const ME = '/security/personal/pickPersonInfo';
@@ -72,6 +73,25 @@ it('logs what was asked, and forgets everything on a reset', async () => {
   expect(await practice(app, 'GET', 'log')).toEqual([]);
   expect((await broker.get(ME)).status).toBe('E0004');
   expect((await signIn(app, '13800000001')).status).toBe('C0000');
+});
+
+it('refuses a request that says nothing or lacks a list, and keeps its log readable', async () => {
+  const app = createApp();
+  const broker = await askAs(app, '13800000001');
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const paths = ['order/order/saveOrder', 'room/room/saveRoom', 'appoint/saveAppointImg'];
+  for (const body of [null, {}, { roomId: '100002' }])
+    for (const path of paths)
+      expect(await broker.post(`/security/${path}`, body)).toMatchObject({
+        status: 'E0001',
+        message: expect.not.stringMatching(/[a-z]/i),
+      });
+
+  for (const body of ['['.repeat(5000) + ']'.repeat(5000), JSON.stringify({ long: 'x'.repeat(1e6) })])
+    await app.fetch(new Request(`http://office.test${API}/login/login`, { method: 'POST', body }));
+  const log = await practice(app, 'GET', 'log');
+  expect(log).toHaveLength(12);
+  expect(JSON.stringify(log).length).toBeLessThan(1e5);
 });
 
 it('counts pages', async () => {

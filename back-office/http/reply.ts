@@ -60,6 +60,11 @@ async function workOut({ office }: Desk, { method, path, query, fields, headers 
     return result instanceof Response ? result : envelope('C0000', '', result);
   } catch (error) {
     if (error instanceof Refusal) return envelope(error.status, error.message, error.result);
+    // Something that the answer reads, such as a list, isn't in the request. Should it be the office's own slip, it is told here.
+    if (error instanceof TypeError) {
+      console.error(error);
+      return envelope('E0001', '提交的信息不完整，请检查后重试');
+    }
     throw error;
   }
 }

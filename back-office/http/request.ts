@@ -30,7 +30,9 @@ async function readBody(request: HonoRequest, origin: string) {
     return [described(sent), sent];
   }
   const text = await request.text();
-  return text ? [JSON.parse(text), JSON.parse(withoutHost(text, origin))] : [{}, {}];
+  if (!text) return [{}, {}];
+  // Answers read fields, and find none in a body that is null.
+  return [JSON.parse(text), JSON.parse(withoutHost(text, origin)) ?? {}];
 }
 
 /** Files as far as a log can show them. */

@@ -34,8 +34,22 @@ export function takeForced(desk: Desk, path: string) {
   return found;
 }
 
-export function write(desk: Desk, { fields, ...asked }: Asked) {
-  const entry: Logged = { ...asked, status: null };
-  desk.log.push(entry);
+/** The requests that the log keeps, and how much of each: characters, and lists within lists. */
+const most = { requests: 2000, characters: 50_000, levels: 20 };
+
+const isWithin = (levels: number, value: unknown): boolean =>
+  !value ||
+  typeof value !== 'object' ||
+  (levels > 0 && Object.values(value).every((each) => isWithin(levels - 1, each)));
+
+function shortened(body: unknown) {
+  if (!isWithin(most.levels, body)) return '(nested too deep to be shown)';
+  const text = JSON.stringify(body);
+  return text.length > most.characters ? `${text.slice(0, most.characters)}…` : body;
+}
+
+export function write(desk: Desk, { fields, body, ...asked }: Asked) {
+  const entry: Logged = { ...asked, body: shortened(body), status: null };
+  desk.log = [...desk.log, entry].slice(-most.requests);
   return entry;
 }

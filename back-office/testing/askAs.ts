@@ -21,7 +21,7 @@ export function phone(app: App, session = '') {
   return {
     get: (path: string, query = {}) =>
       ask(`${path}?${qs.stringify(query, { allowDots: true, arrayFormat: 'indices' })}`),
-    post: (path: string, body: object = {}) =>
+    post: (path: string, body: object | null = {}) =>
       ask(path, { method: 'POST', body: body instanceof FormData ? body : JSON.stringify(body) }),
   };
 }
