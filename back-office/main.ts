@@ -22,6 +22,8 @@ const server = serve({
   },
 });
 
+// Whoever has started this server waits for it.
+server.on('listening', () => process.send?.('listening'));
 server.on('error', ({ code, message }: NodeJS.ErrnoException) => {
   console.error(code === 'EADDRINUSE' ? `Port ${port} is taken. Set another with PORT.` : message);
   process.exit(1);

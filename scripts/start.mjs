@@ -9,7 +9,7 @@ installPackages();
 buildWeb();
 
 const office = spawn(projectNode, ['back-office/main.ts'], {
-  stdio: 'inherit',
+  stdio: ['inherit', 'inherit', 'inherit', 'ipc'],
   env: { ...process.env, PORT: port },
 });
 office.on('exit', (code) => process.exit(code ?? 0));
@@ -19,7 +19,9 @@ for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => office.kill
 const shell = process.ppid;
 setInterval(() => process.ppid !== shell && office.kill(), 500).unref();
 
-console.log(`
+// It says so as soon as it is there: the port may be taken.
+office.once('message', () =>
+  console.log(`
   Velmora经纪  http://localhost:${port}
 
   Practice brokers, password Velmora1:
@@ -27,4 +29,5 @@ console.log(`
   13800000002  may not see houses or customers
   13800000003  a photographer
   13800000004  a broker of another team
-`);
+`),
+);
