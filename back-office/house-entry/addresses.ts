@@ -3,6 +3,7 @@ import { MASK } from '../../app/domain/houses/roomStates.ts';
 import { type Answers, Refusal } from '../answers.ts';
 import { DAY } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
+import { isOffered } from '../houses/stock/isOffered.ts';
 import { maySee } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 
@@ -17,8 +18,6 @@ const isAt =
     house.tower.id === String(buildingId) &&
     house.roomNumber === roomNumber &&
     (roomRentWayEnum === 'BUILDING' || isSameFloor(house, floors));
-
-export const isOffered = (house: House) => house.roomStatusEnum === house.leaseTypeEnum;
 
 /** A broker has this long to himself with a house that he has brought in. */
 const PROTECTED = 15 * DAY;

@@ -6,8 +6,9 @@ import type { Right } from '../../app/domain/rights.ts';
 import { type Answer, type Answers, type Asker, Refusal, withRight } from '../answers.ts';
 import { beginFollowUps } from '../follow-ups/books.ts';
 import type { House } from '../houses/stock/house.ts';
+import { isOffered } from '../houses/stock/isOffered.ts';
 import { houseToEdit, houseToRead, houseToTakeOn } from '../houses/whose.ts';
-import { housesAt, isOffered, refuseTaken } from './addresses.ts';
+import { housesAt, refuseTaken } from './addresses.ts';
 import { factsIn } from './enteredFacts.ts';
 import { broughtInBy, enteredHouse, stateOf } from './enteredHouse.ts';
 

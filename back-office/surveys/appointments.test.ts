@@ -1,5 +1,6 @@
+import type { AppointRecord } from '../../app/domain/surveys/appointments.ts';
 import { createApp } from '../app.ts';
-import { askAs } from '../testing/askAs.ts';
+import { askAs, practice } from '../testing/askAs.ts';
 
 const APPOINT = '/security/appoint/appoint/';
 const SHENZHEN = '1';
@@ -14,7 +15,9 @@ async function brokers() {
     (await broker.get(`${APPOINT}pageAppoint`, { cityId: SHENZHEN, pageSize: 200, ...query })).result.items;
   const own = (broker: Broker, query = {}) =>
     listFor(broker, { appointDataAuthTypeEnum: 'APPOINT_PERSONAL', ...query });
-  return { booker, photographer, other, listFor, own };
+  const detail = async (broker: Broker, appointId: string): Promise<AppointRecord> =>
+    (await broker.get(`${APPOINT}getAppointDetail`, { appointId })).result;
+  return { app, booker, photographer, other, listFor, own, detail };
 }
 
 it('lets both who arranged a survey call it off, and tells who did', async () => {
@@ -70,4 +73,66 @@ it('tells of an accepted survey who booked it, and that its photos have to stay'
     expect(result.createOperatorName).not.toBe('');
     expect(new Set(result.appointImageModel.map(({ remark }: any) => remark))).toEqual(new Set(['COMPLETE']));
   }
+});
+
+const photos = Array.from({ length: 4 }, (_, index) => ({
+  imgUrl: `/new-${index}.jpg`,
+  appointImageTypeEnum: 'OFFICE',
+  cover: !index,
+}));
+const surveyOf = ({ roomId }: AppointRecord, appointImageModel: object[]) => ({
+  ...{ roomId, appointImageModel, officePattern: '1', openPattern: '0', roomDecorationEnum: 'NORMAL' },
+});
+const SAVE = '/security/appoint/saveAppointImg';
+
+it('offers a survey to those alone who can hand it in', async () => {
+  const { booker, other, listFor, detail } = await brokers();
+  for (const broker of [booker, other]) {
+    const offered: AppointRecord[] = [];
+    for (const { appointId } of await listFor(broker, { appointDataAuthTypeEnum: 'APPOINT_SEARCH' })) {
+      const { result } = await broker.get(`${APPOINT}checkAllowReplenishImg`, { appointId });
+      if (result) offered.push(await detail(broker, appointId));
+    }
+    expect(offered.length).toBeGreaterThan(20);
+    const answers = await Promise.all(offered.map((one) => broker.post(SAVE, surveyOf(one, []))));
+    expect(answers.filter(({ message }) => !/^至少/.test(message))).toEqual([]);
+  }
+
+  // Others have booked this one for themselves.
+  const reserved = await detail(other, '5100125');
+  expect((await other.post(SAVE, surveyOf(reserved, photos))).status).toBe('G1022');
+  const check = { roomId: reserved.roomId, typeEnum: 'APPOINT' };
+  expect((await other.get('/security/room/room/roomRoleCheck', check)).status).toBe('E0007');
+});
+
+it('keeps a survey with the appointment that was booked, though it was called off meanwhile', async () => {
+  const { booker, photographer, own, detail } = await brokers();
+  const ids = new Set((await own(photographer)).map(({ appointId }: AppointRecord) => appointId));
+  const { appointId } = (await own(booker, { appointStatusEnum: 'TO_SHOOT' })).find((one: AppointRecord) =>
+    ids.has(one.appointId),
+  );
+  await booker.post(`${APPOINT}cancelAppoint`, { appointId, cancelReason: '业主改期' });
+  await photographer.post(SAVE, surveyOf(await detail(photographer, appointId), photos));
+  expect((await detail(booker, appointId)).appointStatusEnum).toBe('TO_AUDIT');
+  expect(await own(photographer)).toHaveLength(ids.size);
+});
+
+it('keeps accepted photos when the office refuses those that were added', async () => {
+  const { app, booker, own, detail } = await brokers();
+  const done: AppointRecord[] = await own(booker, { appointStatusEnum: 'COMPLETE' });
+  const allowed = await Promise.all(
+    done.map(({ appointId }) => booker.get(`${APPOINT}checkAllowReplenishImg`, { appointId })),
+  );
+  const { appointId } = done.find((_, index) => allowed[index].result)!;
+  const before = await detail(booker, appointId);
+  const accepted = before.appointImageModel!;
+  const { officePattern, openPattern } = before;
+  const save = { ...surveyOf(before, [...accepted, ...photos]), officePattern, openPattern };
+  expect(await booker.post(SAVE, save)).toMatchObject({ result: true });
+  await practice(app, 'POST', 'act', { what: 'auditSurvey', roomId: before.roomId, accepts: false });
+
+  const { completeSign, appointImageModel } = await detail(booker, appointId);
+  expect(completeSign).toBe(true);
+  const remarks = appointImageModel!.map(({ remark }) => remark || '');
+  expect(remarks).toEqual([...accepted.map(() => 'COMPLETE'), ...photos.map(() => '')]);
 });

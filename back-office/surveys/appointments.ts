@@ -32,7 +32,10 @@ export type Appointment = {
   createTime: number;
   updateTime: number;
   surveyCreateTime: number | null;
+  /** When the office judged the last survey */
   completeTime: number | null;
+  /** Whether the office has accepted a survey of it, whatever became of photos that were added later */
+  wasAccepted: boolean;
   /** Waits for the audit, or was accepted. */
   survey: Survey | null;
   /** The last one that the office refused. It can still be read when another has been handed in. */
@@ -71,15 +74,27 @@ export const surveyOf = ({
 
 const reasons = ['图片模糊，请重新拍摄', '图片光线过暗', '敏感信息未打码，请用马赛克遮挡后重新上传'];
 
-/** Refuses some photos, each with its reason. Without photos to blame the reason is the whole survey's. */
-export function rejectionOf(survey: Survey, opinion = '', at = Date.now()): Rejection {
-  const isBad = (number: number) => number % 3 === 0;
+const reasonFor = (number: number) =>
+  number >= 0 && number % 3 === 0 ? reasons[(number / 3) % reasons.length] : '';
+
+/** What the office has accepted once. It has to stay, and nobody refuses it any more. */
+export const acceptedIn = ({ wasAccepted }: Appointment, { photos }: House) =>
+  new Set(wasAccepted ? photos.map(({ imgUrl }) => imgUrl) : []);
+
+/** Refuses some new photos, each with its reason. Without photos to blame the reason is the whole survey's. */
+export function rejectionOf(
+  survey: Survey,
+  opinion = '',
+  at = Date.now(),
+  accepted = new Set<string>(),
+): Rejection {
+  const added = survey.photos.filter(({ imgUrl }) => !accepted.has(imgUrl));
   return {
     ...survey,
-    photos: survey.photos.map((photo, number) => ({
+    photos: survey.photos.map((photo) => ({
       ...photo,
       // A photo that was handed in again may still carry its last reason.
-      rejectReasonDesc: isBad(number) ? reasons[(number / 3) % reasons.length] : '',
+      rejectReasonDesc: reasonFor(added.indexOf(photo)),
     })),
     opinion,
     at,
@@ -105,6 +120,7 @@ export const newAppointment = (
   changes: [{ changeInfo: '新增实勘预约', createOperatorName: person.name, createTime: Date.now() }],
   surveyCreateTime: null,
   completeTime: null,
+  wasAccepted: false,
   survey: null,
   rejection: null,
 });

@@ -6,7 +6,7 @@ import type { House } from '../houses/stock/house.ts';
 import { houseWith } from '../houses/whose.ts';
 import { aboutHouse } from '../workbench/houseTexts.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
-import { proceed, rejectionOf, type Survey } from './appointments.ts';
+import { acceptedIn, proceed, rejectionOf, type Survey } from './appointments.ts';
 import { operateTypeOf } from './rejections.ts';
 import { appointmentToRead } from './whose.ts';
 
@@ -59,11 +59,12 @@ export const auditActs: Acts = {
     const completeTime = Date.now();
     if (accepts) {
       takeOver(house, appointment.survey);
-      proceed(appointment, { appointStatusEnum: 'COMPLETE', completeTime });
+      proceed(appointment, { appointStatusEnum: 'COMPLETE', completeTime, wasAccepted: true });
       return appointment;
     }
     house.roomSurveyStatusEnum = 'AUDIT_REJECT';
-    const rejection = rejectionOf(appointment.survey, opinion);
+    const accepted = acceptedIn(appointment, house);
+    const rejection = rejectionOf(appointment.survey, opinion, completeTime, accepted);
     proceed(appointment, { appointStatusEnum: 'AUDIT_REJECT', completeTime, rejection }, undefined, opinion);
     const { name, ids } = aboutHouse(house);
     notifyBroker(office, appointment.surveyOperatorId, 'APPOINT_AUDIT_REJECT', {

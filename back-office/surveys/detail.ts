@@ -5,10 +5,11 @@ import { minuteOf } from '../calendar.ts';
 import { followUpsOf, writeFollowUp } from '../follow-ups/books.ts';
 import { contactModels } from '../houses/detail/contacts.ts';
 import { described } from '../houses/labels.ts';
+import { isOffered } from '../houses/stock/isOffered.ts';
 import { type Appointment, proceed } from './appointments.ts';
 import { photosOf } from './photos.ts';
 import { keyFor } from './search.ts';
-import { appointmentToCancel, appointmentToRead, mayWorkOn } from './whose.ts';
+import { appointmentToCancel, appointmentToRead, maySurvey, mayWorkOn } from './whose.ts';
 
 type AppointedHouse = ReturnType<typeof appointmentToRead>;
 
@@ -21,7 +22,7 @@ function detailRecord({ office, person }: Asker, { appointment, house }: Appoint
     appointNo: `SK${appointId}`,
     appointStatusEnum,
     appointStatusEnumDesc: appointStatuses[appointStatusEnum],
-    completeSign: !!appointment.completeTime && appointStatusEnum !== 'AUDIT_REJECT',
+    completeSign: appointment.wasAccepted,
     roomId: house.roomId,
     roomNo: house.roomNo,
     leaseTypeEnum: house.leaseTypeEnum,
@@ -68,7 +69,7 @@ export const appointmentAnswers: Answers = {
     detailRecord(ask, appointmentToRead(ask, ask.query.appointId)),
   'GET /security/appoint/appoint/checkAllowReplenishImg'(ask) {
     const { appointment, house } = appointmentToRead(ask, ask.query.appointId);
-    return house.roomStatusEnum === house.leaseTypeEnum && mayWorkOn(appointment, ask.person);
+    return isOffered(house) && mayWorkOn(appointment, ask.person) && maySurvey(ask, house);
   },
   'POST /security/appoint/appoint/cancelAppoint': withRight('KIV_EDIT_APPOINT', cancel),
 

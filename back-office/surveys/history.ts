@@ -1,10 +1,11 @@
 import { type Answer, type Answers, Refusal, withRight } from '../answers.ts';
 import { notSurveyed } from '../houses/stock/photos.ts';
-import { houseToRead, houseToTakeOn } from '../houses/whose.ts';
+import { houseToRead } from '../houses/whose.ts';
+import { houseToSurvey } from './whose.ts';
 
 /** Whoever calls an old survey valid answers for it from now on. */
 const decide: Answer<boolean> = (ask) => {
-  const house = houseToTakeOn(ask, ask.body.id, 'APPOINT');
+  const house = houseToSurvey(ask, ask.body.id);
   if (house.confirmAppoint !== 'NON_CONFIRM') throw new Refusal('E0001', '该历史实勘已处理');
   const { confirmAppointEnum } = ask.body;
   if (confirmAppointEnum === 'CONFIRM_EFFECTIVE') {

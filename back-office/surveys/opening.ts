@@ -2,6 +2,7 @@ import type { AppointStatus } from '../../app/domain/surveys/surveyRecords.ts';
 import { crewOf, nameOf, type Person } from '../account/persons.ts';
 import { DAY, HOUR } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
+import { isOffered } from '../houses/stock/isOffered.ts';
 import { photoOf } from '../houses/stock/photos.ts';
 import { hasLeft } from '../houses/stock/roles.ts';
 import { diceOf } from '../invention/dice.ts';
@@ -42,6 +43,7 @@ function openedFor(house: House): Opened | undefined {
     updateTime: isWaiting ? handedIn : handedIn + HOUR,
     surveyCreateTime: handedIn,
     completeTime: isWaiting ? null : handedIn + HOUR,
+    wasAccepted: isOld,
     survey: isWaiting ? survey : isOld ? surveyOf(house) : null,
     rejection: isWaiting
       ? null
@@ -70,9 +72,8 @@ const QUIET_CITY = 'HUIZHOU';
 /** Every third house without a surveyor waits for one. */
 function awaitedFor(house: House, crew: Person[], photographers: Person[]): Opened | undefined {
   const { roomId, photos, expandTime, garden } = house;
-  const isOffered =
-    house.roomStatusEnum === house.leaseTypeEnum && house.roomSurveyStatusEnum === 'TO_SURVEY';
-  if (!isOffered || garden.cityCode === QUIET_CITY || Number(roomId) % 3) return;
+  const isOpen = isOffered(house) && house.roomSurveyStatusEnum === 'TO_SURVEY';
+  if (!isOpen || garden.cityCode === QUIET_CITY || Number(roomId) % 3) return;
   const dice = diceOf(`appointment ${roomId}`);
   const booker = dice('isFirst').chance(0.4) ? crew[0] : dice('booker').pick(crew);
   const surveyor = dice('isPhotographer').chance(0.5)
@@ -92,6 +93,7 @@ function awaitedFor(house: House, crew: Person[], photographers: Person[]): Open
     updateTime: createTime,
     surveyCreateTime: null,
     completeTime: null,
+    wasAccepted: false,
     survey: null,
     rejection: null,
   };

@@ -1,10 +1,11 @@
 import type { House } from '../houses/stock/house.ts';
+import { isOffered } from '../houses/stock/isOffered.ts';
 import type { Office } from '../office.ts';
 import type { Appointment } from './appointments.ts';
 
 /** What the broker who reads of a rejection may do: hand in a new survey (1), or nothing any more. */
-export const operateTypeOf = ({ roomStatusEnum, leaseTypeEnum, roomSurveyStatusEnum }: House) =>
-  roomStatusEnum !== leaseTypeEnum ? 3 : roomSurveyStatusEnum === 'AUDIT_REJECT' ? 1 : 2;
+export const operateTypeOf = (house: House) =>
+  !isOffered(house) ? 3 : house.roomSurveyStatusEnum === 'AUDIT_REJECT' ? 1 : 2;
 
 /** Rejections that a broker has heard of: one that he can mend for each lease, and one for each reason why he can't. */
 export function rejectionsHeardBy({ surveys, houses }: Pick<Office, 'surveys' | 'houses'>, personId: string) {

@@ -2,20 +2,20 @@ import type { RoomPicture } from '../../app/domain/houses/roomRecord.ts';
 import { isOffice, meetsNeed, photoNeed } from '../../app/domain/surveys/photoNeed.ts';
 import type { SurveySave } from '../../app/domain/surveys/surveyRecords.ts';
 import type { Person } from '../account/persons.ts';
-import { type Answer, type Answers, type Fields, Refusal, withRight } from '../answers.ts';
+import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
-import { houseToRead, mayTakeOn } from '../houses/whose.ts';
-import type { Office } from '../office.ts';
+import { isOffered } from '../houses/stock/isOffered.ts';
+import { houseToRead } from '../houses/whose.ts';
 import { type Appointment, newAppointment, proceed, type Survey, surveyOf } from './appointments.ts';
+import { maySurvey, mayWorkOn } from './whose.ts';
 
 /** The status that closes the broker's form: there is nothing left for him to hand in. */
 const NOTHING_LEFT = 'G1022';
 
-function refuseUseless(house: House, person: Person) {
-  if (house.roomStatusEnum !== house.leaseTypeEnum)
-    throw new Refusal(NOTHING_LEFT, '房源已失效，无法上传实勘');
-  if (!mayTakeOn(person, house, 'APPOINT')) throw new Refusal(NOTHING_LEFT, '该房源的实勘已由其他经纪人上传');
+function refuseUseless(ask: Asker, house: House) {
+  if (!isOffered(house)) throw new Refusal(NOTHING_LEFT, '房源已失效，无法上传实勘');
+  if (!maySurvey(ask, house)) throw new Refusal(NOTHING_LEFT, '该房源的实勘由其他经纪人负责');
 }
 
 /** Photos that the office hasn't seen yet are this broker's. */
@@ -43,12 +43,14 @@ function handedIn(form: SurveySave, house: House, person: Person): Survey {
   };
 }
 
-/** The appointment that this survey belongs to. Whoever comes without one makes it by handing in. */
-function appointmentFor({ surveys }: Office, house: House, person: Person): Appointment {
-  const isOpen = ({ roomId, appointStatusEnum: status }: Appointment) =>
-    roomId === house.roomId && status !== 'CANCEL_APPOINTMENT';
-  const open = surveys.appointments.find(isOpen);
-  if (open) return open;
+/**
+ * The appointment that this survey belongs to, also where it was called off while the broker was there. Whoever comes
+ * without one makes it by handing in.
+ */
+function appointmentFor({ office: { surveys }, person }: Asker, house: House): Appointment {
+  const booked = surveys.appointments.filter((one) => one.roomId === house.roomId && mayWorkOn(one, person));
+  const found = booked.find((one) => one.appointStatusEnum !== 'CANCEL_APPOINTMENT') ?? booked[0];
+  if (found) return found;
   const made = newAppointment(surveys.appointments, house, person);
   surveys.appointments.unshift(made);
   return made;
@@ -56,13 +58,13 @@ function appointmentFor({ surveys }: Office, house: House, person: Person): Appo
 
 /** The house shows what is new once the office has accepted it. */
 const save: Answer<boolean, Fields, SurveySave> = (ask) => {
-  const { office, person, body } = ask;
+  const { person, body } = ask;
   const house = houseToRead(ask, body.roomId);
-  refuseUseless(house, person);
+  refuseUseless(ask, house);
   const need = photoNeed(house, body);
   if (!meetsNeed(body.appointImageModel, need)) throw new Refusal('E0001', need.hint);
   proceed(
-    appointmentFor(office, house, person),
+    appointmentFor(ask, house),
     {
       appointStatusEnum: 'TO_AUDIT',
       surveyOperatorId: person.id,

@@ -5,6 +5,7 @@ import { businessAreas, cities } from '../geography/cities.ts';
 import type { House } from '../houses/stock/house.ts';
 import { maySee } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
+import { entryIn } from '../tables/entries.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../tables/matching.ts';
 import type { Appointment } from './appointments.ts';
 import { photosOf } from './photos.ts';
@@ -36,7 +37,7 @@ const days = (
 
 const rules: Rules<Found> = {
   appointDataAuthTypeEnum: ({ appointment }, view: AppointDataAuthType, _query, person) =>
-    views[view](appointment, person),
+    !!entryIn(views, view)?.(appointment, person),
   cityId: ({ house }, id) => cities.find((city) => city.id === id)?.code === house.garden.cityCode,
   regionId: ({ house }, id) => house.garden.regionId === id,
   businessAreaId: ({ house }, id) => house.garden.businessAreaId === id,

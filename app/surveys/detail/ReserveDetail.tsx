@@ -30,14 +30,14 @@ export function ReserveDetail({ route: { params } }: ScreenProps<'ReserveDetail'
   const { gardenId, cityCode, roomId } = query.record ?? {};
   const garden = useRecord(APIS.getGardenDetail, !!gardenId && { gardenId, cityCode });
   const allowance = useRecord(APIS.checkAllowReplenishImg, !!roomId && { appointId, roomId });
-  const mayEdit = useRights().holds('KIV_EDIT_APPOINT');
+  const mayEdit = useRights().holds('KIV_EDIT_APPOINT') && allowance.record === true;
 
   return (
     <DetailPage
       query={query}
       title="房源详情"
       media={(appointment) => <Photos appointment={appointment} mayEdit={mayEdit} />}
-      footer={(appointment) => mayEdit && allowance.record === true && <Acts appointment={appointment} />}
+      footer={(appointment) => mayEdit && <Acts appointment={appointment} />}
     >
       {(appointment) => {
         const contacts = contactFacts(appointment);

@@ -1,6 +1,8 @@
 import type { RoomRoleHolder, RoomRoleType } from '../../../app/domain/houses/roomRoles.ts';
-import { type Answer, type Answers, Refusal, withRight } from '../../answers.ts';
+import { type Answer, type Answers, type Asker, Refusal, withRight } from '../../answers.ts';
 import type { Office } from '../../office.ts';
+import { houseToSurvey } from '../../surveys/whose.ts';
+import { entryIn } from '../../tables/entries.ts';
 import type { House } from '../stock/house.ts';
 import { holders, houseToRead, houseToTakeOn } from '../whose.ts';
 
@@ -30,6 +32,13 @@ const takeKey: Answer<unknown> = (ask) => {
   return true;
 };
 
+/** Refuses whoever may not do this work for a house. */
+const checks = {
+  APPOINT: houseToSurvey,
+  KEY: (ask: Asker, id: unknown) => houseToTakeOn(ask, id, 'KEY'),
+  ENTRUST: (ask: Asker, id: unknown) => houseToTakeOn(ask, id, 'ENTRUST'),
+};
+
 export const roleAnswers: Answers = {
   'POST /security/room/room/uploadRoomKey': withRight('KIV_KEY_UPLOAD', takeKey),
   'GET /security/room/room/queryRoomRoleInfo'(ask) {
@@ -37,7 +46,9 @@ export const roleAnswers: Answers = {
     return (Object.keys(holders) as RoomRoleType[]).flatMap((role) => holderOf(ask.office, house, role));
   },
   'GET /security/room/room/roomRoleCheck'(ask) {
-    houseToTakeOn(ask, ask.query.roomId, ask.query.typeEnum);
+    const check = entryIn(checks, ask.query.typeEnum);
+    if (!check) throw new Refusal('E0001', '无法识别的操作');
+    check(ask, ask.query.roomId);
     return true;
   },
 };

@@ -7,6 +7,7 @@ import { diceFor } from '../../invention/dice.ts';
 import { picture } from '../../pictures/address.ts';
 import { practiceVideo } from '../../pictures/recordings.ts';
 import type { House } from './house.ts';
+import { isOffered } from './isOffered.ts';
 
 const around = {
   LOBBY: '大堂',
@@ -81,10 +82,10 @@ function photosOf(house: House, staff: Person[]) {
 }
 
 export function surveyResultOf(house: House, staff: Person[]): Partial<House> {
-  const { roomId, imgUrl, appointOperatorId, roomStatusEnum, leaseTypeEnum } = house;
+  const { roomId, imgUrl, appointOperatorId } = house;
   if (!imgUrl) return { ...notSurveyed, hasVideo: false };
   // Pictures that nobody answers for are older than the brokers of today.
-  const isHistory = !appointOperatorId && roomStatusEnum === leaseTypeEnum;
+  const isHistory = !appointOperatorId && isOffered(house);
   return {
     photos: photosOf(house, staff),
     video: house.hasVideo ? { videoUrl: practiceVideo, waterVideoUrl: practiceVideo } : null,

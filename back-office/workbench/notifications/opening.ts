@@ -3,6 +3,7 @@ import { crewOf, type Person } from '../../account/persons.ts';
 import { HOUR } from '../../calendar.ts';
 import type { Complaint } from '../../complaints/books.ts';
 import type { Order } from '../../customers/order.ts';
+import { isOffered } from '../../houses/stock/isOffered.ts';
 import type { Office } from '../../office.ts';
 import { rejectionsHeardBy } from '../../surveys/rejections.ts';
 import { aboutHouse } from '../houseTexts.ts';
@@ -57,7 +58,7 @@ type Named = { [Subject in keyof Subjects]: { name: string; ids: Subjects[Subjec
 function subjectsOf(office: Known, { id }: Person): Named {
   const { houses, notes, customers, complaints } = office;
   const own = houses.list.filter(({ expandId }) => expandId === id);
-  const offered = own.filter(({ roomStatusEnum, leaseTypeEnum }) => roomStatusEnum === leaseTypeEnum);
+  const offered = own.filter(isOffered);
   const forSale = houses.list.filter(({ roomStatusEnum }) => roomStatusEnum === 'SALE');
   const orders = customers.list.filter(({ orderPersonId }) => orderPersonId === id);
   const received = complaints.list.filter(({ respondentId }) => respondentId === id);
