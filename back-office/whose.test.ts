@@ -149,6 +149,36 @@ describe("a broker's own records", () => {
   });
 });
 
+it('lets whoever comes along to a viewing read of its customer, and others of his team or share change it', async () => {
+  const app = createApp();
+  const [leader, companion, partner] = await Promise.all(
+    ['13800000001', '13800000004', '13800000006'].map((phone) => askAs(app, phone)),
+  );
+  const orderId = '600009';
+  const { result: viewings } = await companion.get(`${ORDER}pageBandLook`, { orderId });
+  const read = [
+    companion.get(`${ORDER}getBandReportById`, { bandReportId: '60000900' }),
+    companion.get(`${PLAN}getLookRoomPlanDetail`, { id: orderId }),
+  ];
+  for (const { result } of await Promise.all(read)) expect(result).toBeTruthy();
+  const roomIds = [{ roomId: '100001' }];
+  const changes: Request[] = [
+    [`${ORDER}cancelBandReport`, { bandReportId: '60000900' }],
+    [`${ORDER}cancelBandLook`, { bandLookId: viewings.items[0].bandLookId }],
+    [`${PLAN}updateLookRoomPlan`, { planId: '8600009', roomIds }],
+    [`${PLAN}saveLookRoomPlan`, { orderId, roomIds }],
+  ];
+  for (const change of changes) expect((await companion.post(...change)).status).toBe('E0007');
+
+  // A member of his team has this customer.
+  expect((await leader.post(`${ORDER}cancelBandReport`, { bandReportId: '60010400' })).result).toBe(true);
+
+  const shared = { orderId: '600007' };
+  expect((await partner.get(`${ORDER}getOrderDetail`, shared)).result.myEnabledOrder).toBe(true);
+  const [{ bandLookId }] = (await partner.get(`${ORDER}pageBandLook`, shared)).result.items;
+  expect((await partner.post(`${ORDER}cancelBandLook`, { bandLookId })).result).toBe(true);
+});
+
 /** Everything that a request may name. Many call it `id`. */
 function* idsIn({ houses, customers, surveys, notes, complaints, leads, viewings }: Office) {
   const sale = houses.list.find(({ committee, entrust }) => committee && entrust)!;

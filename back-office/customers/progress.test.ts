@@ -14,7 +14,9 @@ async function openOffice() {
 
 it('moves a customer to another class, back when a leader refuses, and out when he is rejected', async () => {
   const { broker, customers } = await openOffice();
-  const [{ orderId }] = (await customers('FOLLOWING')).filter(({ myEnabledOrder }) => myEnabledOrder);
+  const [{ orderId }] = (await customers('FOLLOWING')).filter(
+    ({ orderPersonId }) => orderPersonId === '1001',
+  );
   const found = async (type: string) => (await customers(type)).find((one) => one.orderId === orderId);
   const image = { accessoryUrl: 'a{size}', accessoryEnum: 'IMAGE', sequence: 0 };
 

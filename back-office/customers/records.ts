@@ -22,7 +22,7 @@ function commonRecord(order: Order, person: Person) {
     // The server tells the label of the kind under a name of its own.
     newRequirementTypeEnum: order.requirementTypeEnum,
     cooperation: isPartner(order, person),
-    myEnabledOrder: order.orderPersonId === person.id,
+    myEnabledOrder: isShared(order, person),
     callTimeDesc: minuteOf(callTime),
     orderThirdPlatformAccount: isShared(order, person) ? masked(order.orderThirdPlatformAccount) : '',
   });

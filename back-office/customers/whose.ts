@@ -34,12 +34,19 @@ const comesAlong = ({ office, person }: Asker, { orderId }: Order) =>
 
 const worksWithCustomers = ({ currentAuthMap }: Person) => currentAuthMap.includes('KIV_ORDER_SELECT');
 
+const isAmongHis = ({ office, person }: Asker, order: Order) =>
+  worksWithCustomers(person) && (isShared(order, person) || isLedBy(office, order, person));
+
 /** The customer, for all who may know of him. How to reach him is told to those who work with him. */
 export function orderToRead(ask: Asker, id: unknown) {
-  const { office, person } = ask;
-  const order = orderWith(office, id);
-  const isSeen = worksWithCustomers(person) && (isShared(order, person) || isLedBy(office, order, person));
-  return allowed<Order>(isSeen || comesAlong(ask, order), order);
+  const order = orderWith(ask.office, id);
+  return allowed<Order>(isAmongHis(ask, order) || comesAlong(ask, order), order);
+}
+
+/** The customer, for those who do something for him: his broker, partners and their leader. */
+export function orderToHelp(ask: Asker, id: unknown) {
+  const order = orderWith(ask.office, id);
+  return allowed<Order>(isAmongHis(ask, order), order);
 }
 
 /** The customer, for those who work with him. */

@@ -1,8 +1,9 @@
 import type { ClueRecord } from '../../app/domain/leads/leads.ts';
-import { type Answers, type Ask, page, Refusal, withRight } from '../answers.ts';
+import { type Answers, type Ask, needRight, page, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { saveCustomer } from '../customers/saving.ts';
 import { gardens } from '../geography/gardens.ts';
+import { hasEntry } from '../tables/entries.ts';
 import { described } from './labels.ts';
 import type { OwnLead } from './ownLeads.ts';
 import { throwIntoPool } from './pool.ts';
@@ -23,7 +24,7 @@ const leadRecord = ({ ownerId, callMoment, ...lead }: OwnLead): ClueRecord =>
 function turnInvalid(ask: Ask) {
   const { office, body } = ask;
   const lead = ownLead(ask, body.clueId);
-  if (!(body.orderInvalidReasonEnum in reasons) || !body.remark?.trim())
+  if (!hasEntry(reasons, body.orderInvalidReasonEnum) || !body.remark?.trim())
     throw new Refusal('E0001', '请填写无效原因和备注');
   const garden = gardens.find(({ gardenId }) => gardenId === lead.gardenId) ?? gardens[0];
   throwIntoPool(office.leads.pool, lead, garden);
@@ -44,8 +45,11 @@ export const ownAnswers: Answers = {
     return { ...found, items: found.items.map(leadRecord) };
   }),
 
-  'POST /security/clue/clue/changeClueStatus': (ask) =>
-    ask.body.clueStatus === 'INVALID' ? turnInvalid(ask) : saveCustomer(ask),
+  'POST /security/clue/clue/changeClueStatus'(ask) {
+    if (ask.body.clueStatus === 'INVALID') return turnInvalid(ask);
+    needRight(ask.person, 'KIV_ORDER_ADD');
+    return saveCustomer(ask);
+  },
 
   'GET /openapi/combo/enums/queryOrderInvalidReasonEnumForKiv': () =>
     Object.entries(reasons).map(([id, name]) => ({ id, name })),

@@ -11,12 +11,12 @@ import type { Person } from '../account/persons.ts';
 import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
-import { orderToRead, orderWith } from '../customers/whose.ts';
+import { orderToHelp, orderToRead, orderWith } from '../customers/whose.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { productRecord } from '../houses/shared-offices/products.ts';
 import type { Office } from '../office.ts';
 import { isProduct, roomWith } from './rooms.ts';
-import { planFor, roomToRead } from './whose.ts';
+import { planToChange, roomToRead } from './whose.ts';
 
 export type Plan = {
   id: string;
@@ -85,7 +85,7 @@ const statusIn = ({ lookRoomPlanStatusEnum: status }: Fields) =>
 
 function save(ask: Ask) {
   const { office, body } = ask;
-  const order = orderToRead(ask, body.orderId);
+  const order = orderToHelp(ask, body.orderId);
   if (planOf(office, order.orderId)) throw new Refusal('E0001', '该客户已有看房方案');
   const plan: Plan = {
     id: String(800_001 + office.viewings.plans.length),
@@ -104,7 +104,7 @@ function save(ask: Ask) {
 
 function update(ask: Ask) {
   const { office, body } = ask;
-  const plan = planFor(ask, body.planId);
+  const plan = planToChange(ask, body.planId);
   Object.assign(plan, {
     rooms: roomsIn(ask),
     planTitle: body.planTitle ?? plan.planTitle,

@@ -11,7 +11,7 @@ import type { Office } from '../office.ts';
 import { agentsAt, deskOf, listingsFor } from './agents.ts';
 import { isAgain } from './isAgain.ts';
 import { isProduct, roomRecord, roomWith } from './rooms.ts';
-import { reportFor, roomToRead } from './whose.ts';
+import { reportToChange, reportToRead, roomToRead } from './whose.ts';
 
 export type Report = {
   bandReportId: string;
@@ -88,7 +88,7 @@ function storedReport(office: Office, report: Report): StoredBandReport {
 
 /** The report that the broker wants to change, while it can be changed. */
 function openReport(ask: Ask) {
-  const report = reportFor(ask, ask.body.bandReportId);
+  const report = reportToChange(ask, ask.body.bandReportId);
   if (!isOpen(report))
     throw new Refusal('E0001', `报备${bandReportStatuses[report.bandReportStatus]}，不能修改`);
   return report;
@@ -129,7 +129,7 @@ export const reportAnswers: Answers = {
     return { ...found, items: found.items.map((report) => reportRecord(ask.office, report)) };
   },
   'GET /security/order/order/getBandReportById': (ask) =>
-    storedReport(ask.office, reportFor(ask, ask.query.bandReportId)),
+    storedReport(ask.office, reportToRead(ask, ask.query.bandReportId)),
   'POST /security/order/order/editBandReport': edit,
   'POST /security/order/order/cancelBandReport': cancel,
 };

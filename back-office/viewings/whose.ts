@@ -1,5 +1,5 @@
 import { type Asker, Refusal } from '../answers.ts';
-import { orderToRead, orderToWorkOn, ownOrder } from '../customers/whose.ts';
+import { orderToHelp, orderToRead, orderToWorkOn, ownOrder } from '../customers/whose.ts';
 import { houseToRead, productToRead } from '../houses/whose.ts';
 import { groupWith } from './group.ts';
 import type { Report } from './reports.ts';
@@ -7,8 +7,8 @@ import { isProduct, type Room, roomWith } from './rooms.ts';
 import type { Viewing } from './viewing.ts';
 
 /*
- * Viewings, reports, plans and shared commissions are their customer's. Whoever may read about him reads them, and helps
- * with reports and plans. Only those who work with him change the rest.
+ * Viewings, reports, plans and shared commissions are their customer's. Whoever may read about him reads them. Leaders
+ * help with reports and plans, too; only those who work with him change the rest.
  */
 
 function viewingWith({ office }: Asker, id: unknown): Viewing {
@@ -29,17 +29,28 @@ export function viewingToChange(ask: Asker, id: unknown) {
   return { viewing, order: orderToWorkOn(ask, viewing.orderId) };
 }
 
-export function reportFor(ask: Asker, id: unknown): Report {
-  const report = ask.office.viewings.reports.find(({ bandReportId }) => bandReportId === String(id));
+function reportWith({ office }: Asker, id: unknown): Report {
+  const report = office.viewings.reports.find(({ bandReportId }) => bandReportId === String(id));
   if (!report) throw new Refusal('E0001', '报备不存在');
+  return report;
+}
+
+export function reportToRead(ask: Asker, id: unknown) {
+  const report = reportWith(ask, id);
   orderToRead(ask, report.orderId);
   return report;
 }
 
-export function planFor(ask: Asker, id: unknown) {
+export function reportToChange(ask: Asker, id: unknown) {
+  const report = reportWith(ask, id);
+  orderToHelp(ask, report.orderId);
+  return report;
+}
+
+export function planToChange(ask: Asker, id: unknown) {
   const plan = ask.office.viewings.plans.find((each) => each.id === String(id));
   if (!plan) throw new Refusal('E0001', '看房方案不存在');
-  orderToRead(ask, plan.orderId);
+  orderToHelp(ask, plan.orderId);
   return plan;
 }
 

@@ -73,7 +73,7 @@ type CustomerRecord = CustomerDemand & {
   orderPersonName: string;
   /** Other brokers have a share in the customer. */
   cooperation: boolean;
-  /** The customer is the asking broker's own to work on. */
+  /** The asking broker works with the customer: he is his own, or he has a share in him. */
   myEnabledOrder: boolean;
 
   customerTypeEnum: CustomerType;
