@@ -3,11 +3,15 @@ import type { Asker, Fields } from '../answers.ts';
 import { gardens, shortName, stationsNear } from '../geography/gardens.ts';
 import { findHouses } from '../houses/lists/pages.ts';
 import type { House } from '../houses/stock/house.ts';
+import { entryIn } from '../tables/entries.ts';
 import { picturesOf } from './garden.ts';
 
 /** A workstation takes that many ㎡. Its rent follows from this. */
 const SEAT = 10;
 export const seatRent = ({ unitPrice }: House) => unitPrice * SEAT;
+
+/** Of all that a building has it lets the offices. */
+export const isInCentre = ({ actualUseEnum }: House) => actualUseEnum === 'BUILDING';
 
 const orders: Record<string, (centre: CentreRecord) => number> = {
   MIN_TO_MAX_UNIT_PRICE: ({ minUnitRent }) => minUnitRent!,
@@ -22,10 +26,10 @@ const orders: Record<string, (centre: CentreRecord) => number> = {
  */
 export function centresIn(ask: Asker, query: Fields): CentreRecord[] {
   const { businessCenterId, minStationPrice, maxStationPrice, keyword, roomKivSortEnum, ...wanted } = query;
-  const order = orders[roomKivSortEnum];
+  const order = entryIn(orders, roomKivSortEnum);
   const rooms = findHouses(ask, { ...wanted, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'] }).filter(
     (house) =>
-      house.actualUseEnum === 'BUILDING' &&
+      isInCentre(house) &&
       seatRent(house) >= Number(minStationPrice || 0) &&
       seatRent(house) <= Number(maxStationPrice || Infinity),
   );

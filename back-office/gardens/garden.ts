@@ -27,8 +27,8 @@ const charges = [
 
 const streets = ['听潮路', '栖云大道', '启澜一路', '砚山街'];
 
-/** Now and then nobody has written down more than the name. */
-const isBare = ({ gardenId }: Garden) => Number(gardenId) % 11 === 0;
+/** Now and then nobody has written down more than the name. The first buildings, which everybody opens, are well known. */
+const isBare = ({ gardenId }: Garden) => Number(gardenId) % 11 === 7;
 
 export function profileOf(garden: Garden): GardenProfile {
   if (isBare(garden)) return {};

@@ -3,7 +3,7 @@ import { type Answers, type Ask, type Fields, page, withRight } from '../answers
 import { gardens } from '../geography/gardens.ts';
 import { findHouses } from '../houses/lists/pages.ts';
 import type { House } from '../houses/stock/house.ts';
-import { centresIn, seatRent } from './centres.ts';
+import { centresIn, isInCentre, seatRent } from './centres.ts';
 import { picturesOf } from './garden.ts';
 
 /** A business centre lets the small offices of one garden, whose id it carries after its own letter. */
@@ -12,7 +12,10 @@ const gardenIdOf = ({ businessCenterId, gardenId }: Fields) =>
 
 const seatsOf = ({ roomId }: House) => (Number(roomId) % 3 ? 'PRIVATE_OFFICE' : 'OPEN_LOCATION');
 
-const roomsOf = (ask: Ask) => findHouses(ask, { gardenId: gardenIdOf(ask.query), roomStatusEnums: ['RENT'] });
+const roomsOf = (ask: Ask) =>
+  findHouses(ask, { gardenId: gardenIdOf(ask.query), roomStatusEnums: ['RENT'] }).filter(
+    (house) => !ask.query.businessCenterId || isInCentre(house),
+  );
 
 const isWithin = ({ coveredArea }: House, { minCoveredArea = 0, maxCoveredArea = Infinity }: Fields) =>
   coveredArea >= Number(minCoveredArea) && coveredArea < Number(maxCoveredArea);

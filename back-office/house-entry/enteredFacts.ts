@@ -9,7 +9,7 @@ import { developers } from '../houses/stock/companies.ts';
 import type { Contact } from '../houses/stock/contacts.ts';
 import type { House } from '../houses/stock/house.ts';
 import type { HouseTower } from '../houses/stock/sites.ts';
-import { enteredParticulars } from './enteredParticulars.ts';
+import { amount, enteredParticulars } from './enteredParticulars.ts';
 
 const count = (typed: string | null | undefined) => Number(typed ?? 0);
 
@@ -96,8 +96,8 @@ export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
     roomDecorationEnum: form.roomDecorationEnum as House['roomDecorationEnum'],
     roomDirectionEnum: (form.roomDirectionEnum ?? '') as House['roomDirectionEnum'],
     roomStructureEnum: form.roomStructureEnum as House['roomStructureEnum'],
-    officePattern: count(form.officePattern),
-    openPattern: count(form.openPattern),
+    officePattern: amount(form.officePattern),
+    openPattern: amount(form.openPattern),
     record: !!form.record,
     water: !!form.water,
     elevator: !!form.elevator,

@@ -3,7 +3,7 @@ import type { Person } from '../account/persons.ts';
 import { type House, openHouse } from '../houses/stock/house.ts';
 import { factsIn, siteOf } from './enteredFacts.ts';
 
-/** Nobody has been there yet, and nothing was signed. */
+/** Nobody has been there yet, nothing was signed, and what the form doesn't ask for is unknown. */
 const nothingYet = {
   imgUrl: '',
   hasVideo: false,
@@ -30,6 +30,11 @@ const nothingYet = {
   claimantId: '',
   claimTime: null,
   contacts: [],
+  officePattern: null,
+  openPattern: null,
+  elevator: false,
+  division: false,
+  transferShop: false,
   particulars: {},
 } satisfies Partial<House>;
 

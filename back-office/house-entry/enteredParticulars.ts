@@ -1,7 +1,7 @@
 import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
 
-const amount = (typed: string | null | undefined) => (typed ? Number(typed) : null);
+export const amount = (typed: string | null | undefined) => (typed ? Number(typed) : null);
 
 /** What a form says of a house that only its details and its forms show. */
 export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {

@@ -28,6 +28,8 @@ it('shows an entered house as it was told, and to its form as it was typed', asy
     roomNumber: '5099',
     coveredArea: 150,
     elevator: null,
+    officePattern: null,
+    openPattern: null,
     propertyFee: '18元/㎡·月',
     roomRentInfoModel: { price: 15000, unitPrice: 100 },
     roomContactModels: [{ roomContactRelationEnumDesc: '拓房人' }, { phone: '139****5678', major: true }],

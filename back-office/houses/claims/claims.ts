@@ -12,11 +12,13 @@ import {
 } from '../../answers.ts';
 import { minuteOf } from '../../calendar.ts';
 import type { Office } from '../../office.ts';
+import { hasEntry } from '../../tables/entries.ts';
 import { choicesIn, matcher } from '../../tables/matching.ts';
 import { described } from '../labels.ts';
 import { listRecord } from '../lists/listRecord.ts';
 import { siteRules } from '../lists/siteRules.ts';
 import type { House } from '../stock/house.ts';
+import { isOffered } from '../stock/isOffered.ts';
 import { hasLeft } from '../stock/roles.ts';
 import { claimedRoom, houseToRead } from '../whose.ts';
 import type { Pool, PutRoom } from './putRooms.ts';
@@ -27,9 +29,9 @@ const rights: Record<Pool, Right> = {
   ENTRUST: 'KIV_CLAIM_PUT_ROOM',
 };
 
-const poolOf = ({ claimRoomTypeEnum: pool }: Fields): Pool => (pool in rights ? pool : 'RENT');
+const poolOf = ({ claimRoomTypeEnum: pool }: Fields): Pool => (hasEntry(rights, pool) ? pool : 'RENT');
 
-const isFree = (house: House) => house.roomStatusEnum === house.leaseTypeEnum && !house.expandId;
+const isFree = (house: House) => isOffered(house) && !house.expandId;
 
 function putRoomRecord({ garden, claimantId, phone, ...facts }: PutRoom) {
   const { gardenId, gardenName, regionName, businessAreaName, cityCode } = garden;
@@ -43,7 +45,9 @@ function claimPage({ office, person, query }: Ask) {
   const isListed = (free: boolean, claimantId: string) =>
     query.claimRoomStatusEnum === 'CLAIMED' ? claimantId === person.id : free;
   if (pool === 'ENTRUST') {
-    const rooms = office.houses.putRooms.filter(({ claimantId }) => isListed(!claimantId, claimantId));
+    const rooms = office.houses.putRooms
+      .filter(({ claimantId }) => isListed(!claimantId, claimantId))
+      .toSorted(latestFirst);
     const found = page(rooms, query);
     return { ...found, items: found.items.map(putRoomRecord) };
   }

@@ -71,15 +71,17 @@ it('takes a house off the market when its broker agrees that it is gone', async 
   });
 });
 
-it('names the same house on the other side of the market', async () => {
+it('names the same house on the other side of the market, as long as that is there', async () => {
   const broker = await askAs(createApp(), '13800000001');
-  const rent = (await broker.get(record, { roomId: '100005' })).result;
-  const sale = (await broker.get('/security/room/saleRoom/getSaleRoomKivDetail', rent.roomIdAndNoModel))
-    .result;
-  expect(sale).toMatchObject({
-    roomIdAndNoModel: { roomId: '100005' },
-    buildingId: rent.buildingId,
-    floors: rent.floors,
-    coveredArea: rent.coveredArea,
-  });
+  const roomId = '100100';
+  const rent = (await broker.get(record, { roomId })).result;
+  const sale = async () =>
+    (await broker.get('/security/room/saleRoom/getSaleRoomKivDetail', rent.roomIdAndNoModel)).result;
+  const { buildingId, floors, coveredArea } = rent;
+  expect(await sale()).toMatchObject({ roomIdAndNoModel: { roomId }, buildingId, floors, coveredArea });
+
+  await broker.post('/security/room/room/roomApplyForInvalid', { roomId, remark: '已签约' });
+  const { applyInvalidId } = (await broker.get(record, { roomId })).result.roomApplyInvalidForRoomDetailVO;
+  await broker.post('/security/room/room/confirmRoomApplyInValid', { applyInvalidId, operationType: 0 });
+  expect((await sale()).roomIdAndNoModel).toBeNull();
 });

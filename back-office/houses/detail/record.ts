@@ -6,7 +6,8 @@ import type { Office } from '../../office.ts';
 import { waitingFor } from '../../surveys/appointments.ts';
 import { listRecord } from '../lists/listRecord.ts';
 import type { House } from '../stock/house.ts';
-import { houseToRead, mayChangeCommittee } from '../whose.ts';
+import { isOffered } from '../stock/isOffered.ts';
+import { houseToRead, houseWith, mayChangeCommittee } from '../whose.ts';
 import { contactModels } from './contacts.ts';
 import { knows } from './looks.ts';
 import { entryModels } from './models.ts';
@@ -57,7 +58,7 @@ export function roomRecord(
     roomNumber: knows(office, person, 'rooms', house) ? house.roomNumber : '**',
     keyRemark: keyRemark && (knows(office, person, 'keys', house) ? keyRemark : '**'),
     confirmEntrust: house.awaitsEntrust ? 'NON_CONFIRM' : 'CONFIRM',
-    roomIdAndNoModel: twinId ? { roomId: twinId } : null,
+    roomIdAndNoModel: twinId && isOffered(houseWith(office, twinId)) ? { roomId: twinId } : null,
     differenceTime: verifyTime && Math.max(Math.round((verifyTime - Date.now()) / 1000), 0),
     verifyRemark: office.entrustment.proofs.get(house.roomId)?.verifyRemark,
     updateTime: house.invalidTime ?? house.followTime,

@@ -116,3 +116,22 @@ it('shows houses only to those who may see them', async () => {
   const assistant = await askAs(createApp(), '13800000002');
   expect((await assistant.get(RENT)).status).toBe('E0007');
 });
+
+it('offers only buildings with something on the market in the older searches, and counts what centres list', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const room = '/security/room/room/';
+  const found: Row[] = (await broker.get(`${room}selectRoomOption`, { keyword: '', operation: true })).result;
+  const empty = [];
+  for (const { gardenId } of found.filter((one) => one.gardenId)) {
+    const { recordCount } = (await broker.get(RENT, { gardenId, roomStatusEnums: ['RENT'] })).result;
+    if (!recordCount) empty.push(gardenId);
+  }
+  expect(empty).toEqual([]);
+
+  const centres: Row[] = (await broker.get(`${room}pageRoomForGroup`, { pageSize: 99 })).result.items;
+  expect(centres.length).toBeGreaterThan(5);
+  for (const { businessCenterId, roomAmount } of centres) {
+    const list = await broker.get(`${room}pageRoomListForGroup`, { businessCenterId });
+    expect(list.result.recordCount).toBe(roomAmount);
+  }
+});

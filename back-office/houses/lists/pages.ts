@@ -59,6 +59,12 @@ function stateCounts(ask: Ask) {
   return states[lease].map((id) => ({ id, more: countOf(id) }));
 }
 
+/** Where houses stand that have left the market. */
+export const closedStates = {
+  RENT: ['RENTED', 'PUBLIC', 'INFORMATION'],
+  SALE: ['SOLD', 'PUBLIC_SALE', 'INFORMATION'],
+} satisfies Record<HouseLease, string[]>;
+
 const dataPool = { roomStatusEnums: ['INVALID_DATA'] };
 const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 
@@ -89,11 +95,11 @@ export const pageAnswers: Answers = {
   })),
   'GET /security/room/room/pageInvalidRoom': withRight(
     'KIV_ROOM_INVALID_SELECT',
-    listOf('RENT', { roomStatusEnums: ['RENTED', 'PUBLIC', 'INFORMATION'] }),
+    listOf('RENT', { roomStatusEnums: closedStates.RENT }),
   ),
   'GET /security/room/saleRoom/pageSaleRoomInvalid': withRight(
     'KIV_SALE_INVALID_ROOM_SELECT',
-    listOf('SALE', { roomStatusEnums: ['SOLD', 'PUBLIC_SALE', 'INFORMATION'] }),
+    listOf('SALE', { roomStatusEnums: closedStates.SALE }),
   ),
   'GET /security/room/room/pageQuitRoom': withRight('KIV_ROOM_QUIT_SELECT', left('RENT')),
   'GET /security/room/saleRoom/pageQuitSaleRoom': withRight('KIV_SALE_QUIT_ROOM_SELECT', left('SALE')),

@@ -6,7 +6,7 @@ import { outlets } from '../shared-offices/outlets.ts';
 import { findProducts } from '../shared-offices/products.ts';
 import { rentalCompanies } from '../stock/companies.ts';
 import type { House } from '../stock/house.ts';
-import { findHouses } from './pages.ts';
+import { closedStates, findHouses } from './pages.ts';
 
 const tally = (ids: string[]) => {
   const counts = new Map<string, number>();
@@ -71,15 +71,21 @@ function productSuggestions(ask: Ask, { keyWord = '', searchEnum }: Fields) {
     }));
 }
 
+/** Where the houses stand that an older list shows. The list of closed ones tells its use and nothing else. */
+function statesOf(lease: HouseLease, { roomStatusEnum, operation, actualUseEnum }: Fields) {
+  if (roomStatusEnum) return [roomStatusEnum];
+  return actualUseEnum && !operation ? closedStates[lease] : [lease];
+}
+
 /** What the older searches find: buildings by name or by the code of a house in them, and rental companies. */
 const olderSuggestions =
   (lease: HouseLease, fixed: Fields = {}) =>
   (ask: Ask) => {
-    const { keyword = '', actualUseEnum, operation, roomStatusEnum } = ask.query;
+    const { keyword = '', actualUseEnum, operation } = ask.query;
     const houses = findHouses(ask, {
       actualUseEnum,
       leaseTypeEnum: lease,
-      roomStatusEnums: roomStatusEnum && [roomStatusEnum],
+      roomStatusEnums: statesOf(lease, ask.query),
       ...(operation === 'false' && mine),
       ...fixed,
     });

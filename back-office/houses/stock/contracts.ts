@@ -51,6 +51,12 @@ function ownerPapersOf({ roomId }: Site, dice: FieldDice) {
 }
 
 /** What the owner has signed with the broker who entrusts himself with the sale. */
+export const entrustPrices = (price: number) => ({
+  entrustPrice: price,
+  propertyPrice: Math.round(price * 0.7),
+  evaluationPrice: Math.round(price * 0.9),
+});
+
 export function entrustOf(
   site: Site,
   dice: FieldDice,
@@ -63,9 +69,7 @@ export function entrustOf(
   return {
     ...site,
     ...ownerPapersOf(site, dice),
-    entrustPrice: price,
-    propertyPrice: Math.round(price * 0.7),
-    evaluationPrice: Math.round(price * 0.9),
+    ...entrustPrices(price),
     entrustStartime: start,
     entrustEndtime: start + 180 * DAY,
     remark: dice('entrust remark').pick(['', '业主要求提前一天预约看房。\n周末不方便接待。']),

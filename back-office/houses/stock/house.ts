@@ -53,7 +53,7 @@ function surveyOf(dice: FieldDice, surveyor: string): RoomSurveyStatus {
 }
 
 /** Every office has at least one room. */
-function patternOf(dice: FieldDice) {
+function patternOf(dice: FieldDice): Record<'officePattern' | 'openPattern', number | null> {
   const officePattern = dice('officePattern').between(0, 5);
   const openPattern = dice('openPattern').between(0, 2);
   return { officePattern, openPattern: officePattern || openPattern ? openPattern : 1 };

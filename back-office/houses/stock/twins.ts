@@ -1,7 +1,7 @@
+import { entrustPrices } from './contracts.ts';
 import type { House } from './house.ts';
+import { isOffered } from './isOffered.ts';
 import { MONTHS_TO_BUY } from './measures.ts';
-
-const isOffered = (house: House) => house.roomStatusEnum === house.leaseTypeEnum;
 
 /** What can't differ between two listings of one house. */
 const sameIn = (house: House): Partial<House> => ({
@@ -33,7 +33,7 @@ export function linkTwins(houses: House[]) {
     const { insideArea, minStation, maxStation } = rent.particulars;
     const particulars = { ...sale.particulars, insideArea, minStation, maxStation };
     Object.assign(sale, sameIn(rent), { unitPrice, price, particulars, twinId: rent.roomId });
-    if (sale.entrust) sale.entrust.entrustPrice = price;
+    if (sale.entrust) Object.assign(sale.entrust, entrustPrices(price));
     if (sale.committee) sale.committee.committeePrice = price;
     rent.twinId = sale.roomId;
   }
