@@ -29,5 +29,5 @@ async function loadOwn({ roomNo, leaseTypeEnum }: RoomRecord) {
   const note = await get(APIS.selectRoomNoteCollect, { roomNo, operatorId });
   // A leader has deleted it, and where the broker comes from it can still be changed.
   if (!note) tellNotes(leaseTypeEnum);
-  return needed(note);
+  return needed(note, '该笔记已被删除');
 }

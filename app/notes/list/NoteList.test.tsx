@@ -103,7 +103,7 @@ it('leads nobody to a note of his that a leader has deleted meanwhile', async ()
   await office.force({ path: APIS.selectRoomNoteCollect, result: null });
   await office.force({ path: APIS.checkHavingRoomNote, result: false, times: 5 });
   await press('修改笔记');
-  expect(await screen.findByText('没有信息')).toBeOnTheScreen();
+  expect(await screen.findByText('该笔记已被删除')).toBeOnTheScreen();
   await act(async () => navigationRef.goBack());
   expect(await screen.findByText('添加笔记')).toBeOnTheScreen();
 });
