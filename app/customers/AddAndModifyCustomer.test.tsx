@@ -137,9 +137,9 @@ it('changes nothing about customers that are opened and saved as they are', asyn
   // Every kind of demand, and classes that are closed.
   for (const orderId of [...Array(16).keys(), 50, 75, 90].map((index) => String(600_001 + index))) {
     const before = await read(orderId);
-    const { form, order } = await loadCustomer({ orderId }, signal);
-    expect(firstFault(customerChecks(order), form, [...infoRows, ...intentionRows])).toBeUndefined();
-    await post(UPDATE, bodyOf(form, { orderId }, order));
+    const form = await loadCustomer({ orderId }, signal);
+    expect(firstFault(customerChecks, form, [...infoRows, ...intentionRows])).toBeUndefined();
+    await post(UPDATE, bodyOf(form, { orderId }));
     const after = await read(orderId);
     const workedOut = form.orderPriceEnum ? ['minTotalRent', 'maxTotalRent'] : ['minUnitRent', 'maxUnitRent'];
     for (const name of workedOut) Object.assign(after, { [name]: before[name as 'minUnitRent'] });
@@ -151,7 +151,7 @@ it('keeps a leader and a lead from elsewhere what they are while a side request 
   const office = await showScreen('CustomerSearch');
   const { signal } = new AbortController();
   await office.force({ path: '/security/order/order/canChangeCustomerType', http: 0 });
-  expect((await loadCustomer({}, signal)).form.customerTypeEnum).toBe('PLATFORM');
+  expect((await loadCustomer({}, signal)).customerTypeEnum).toBe('PLATFORM');
 
   const { items } = await get('/security/shareclue/shareclue/pageShareClue', {
     currentPage: 1,
@@ -160,8 +160,8 @@ it('keeps a leader and a lead from elsewhere what they are while a side request 
   const leads = await Promise.all(
     items.map(({ id }) => loadCustomer({ type: 'SHARE_CLUE', shareClueId: id }, signal)),
   );
-  const abroad = leads.find(({ form }) => form.intentionCityName === '广州');
-  expect(abroad?.form).toMatchObject({ intentionCityId: '2', intentionCityCode: 'GUANGZHOU' });
+  const abroad = leads.find(({ intentionCityName }) => intentionCityName === '广州');
+  expect(abroad).toMatchObject({ intentionCityId: '2', intentionCityCode: 'GUANGZHOU' });
 });
 
 it('asks before an emptied box deletes a number', async () => {

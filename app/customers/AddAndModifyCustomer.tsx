@@ -16,7 +16,7 @@ export function AddAndModifyCustomer({ route: { params = {} } }: ScreenProps<'Ad
 
   return (
     <LoadedForm title={title} query={start}>
-      {({ form, order }) => <CustomerFields title={title} params={params} start={form} order={order} />}
+      {(form) => <CustomerFields title={title} params={params} start={form} />}
     </LoadedForm>
   );
 }

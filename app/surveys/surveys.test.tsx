@@ -14,6 +14,7 @@ async function openForm(part: Partial<RoomRecord> = {}) {
   const house = await get(APIS.getRoomKivDetail, { roomId: '100002' });
   const videoModel = { videoUrl: '/old.mp4' };
   const appointData = { ...house, videoModel, ...part };
+  await office.force({ path: APIS.getRoomKivDetail, result: appointData, times: 9 });
   await act(async () =>
     push('ReserveForm', { appointData, type: 'update', eventName: 'roomKivDetailRefresh' }),
   );

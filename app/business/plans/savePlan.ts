@@ -7,12 +7,17 @@ import {
   type PlanStatus,
   type ViewingPlanRecord,
 } from '../../domain/viewings/viewingPlans';
+import { overNewest } from '../../widgets/forms/newest/overNewest';
+
+type PlanWords = Pick<ViewingPlanRecord, 'planTitle' | 'roomList'>;
 
 export type PlanToSave = Pick<ViewingPlanRecord, 'orderId' | 'planTitle' | 'businessLeaseTypeEnum'> & {
   /** Empty until it has been saved for the first time. */
   planId: string;
   customerDemand: string | null;
   roomList: readonly PlanRoom[];
+  /** The stored plan as it was when the broker began to change it */
+  given?: PlanWords;
   /** The rooms of each save that nobody answered: with any of them the plan may be stored already. */
   unanswered?: readonly string[];
 };
@@ -42,13 +47,27 @@ export function planBody(
   };
 }
 
-/** Saves a plan, new or changed, and answers its id. */
-export async function savePlan(plan: PlanToSave, signal?: AbortSignal) {
-  const stored = await get(APIS.getLookRoomPlanDetail, { id: plan.orderId }, signal);
+/** The broker's changes over the plan as it is now, to which others may have added rooms. */
+function overStored<Plan extends PlanToSave>(plan: Plan, stored: ViewingPlanRecord | null): Plan {
+  if (!stored || !plan.given) return plan;
+  const wordsOf = ({ planTitle, roomList }: PlanToSave | PlanWords): PlanWords => ({
+    planTitle,
+    roomList: [...roomList],
+  });
+  const own = { form: wordsOf(plan), given: wordsOf(plan.given), entered: [] };
+  return { ...plan, ...overNewest(wordsOf(stored), own, { lists: { roomList: { says: planRoomId } } }) };
+}
+
+/** Saves a plan, new or changed, and answers it as it is stored then. */
+export async function savePlan<Plan extends PlanToSave>(draft: Plan, signal?: AbortSignal): Promise<Plan> {
+  const stored = await get(APIS.getLookRoomPlanDetail, { id: draft.orderId }, signal);
   // Another plan than the broker's own would be lost.
-  const isKnown = !!plan.planId || (!!stored && isOwn(plan, stored));
+  const isKnown = !!draft.planId || (!!stored && isOwn(draft, stored));
+  const plan = overStored(draft, isKnown ? stored : null);
   const body = planBody(plan, isKnown ? stored : null);
-  return send(isKnown ? 'updateLookRoomPlan' : 'saveLookRoomPlan', body, signal);
+  const planId = await send(isKnown ? 'updateLookRoomPlan' : 'saveLookRoomPlan', body, signal);
+  const { planTitle, roomList } = plan;
+  return { ...plan, planId, given: { planTitle, roomList: [...roomList] } };
 }
 
 export const roomsIn = ({ roomList }: Pick<PlanToSave, 'roomList'>) => roomList.map(planRoomId).join();

@@ -20,8 +20,10 @@ it('keeps what was typed until the office has it, and closes though the new card
   expect(await screen.findByText('内容含有敏感词')).toBeOnTheScreen();
   expect(screen.getByLabelText('擅长商圈3')).toHaveDisplayValue('前海');
 
-  await office.force({ path: LOAD, http: 0 });
+  await office.force({ path: SAVE, delay: 300 });
   await userEvent.press(screen.getByText('保存'));
+  await waitFor(async () => expect(await office.asked(SAVE)).toHaveLength(2));
+  await office.force({ path: LOAD, http: 0 });
   expect(await screen.findByText('信息保存成功，请查看展示效果')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByLabelText('擅长商圈3')).toBeNull());
   expect(await onCards(/中央商务区、会展中心、前海/)).toHaveLength(11);

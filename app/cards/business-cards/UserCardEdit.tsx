@@ -38,11 +38,7 @@ const AREA_ROOM = isIOS || isWeb ? 50 : AREA_LENGTH;
 export function UserCardEdit({ route: { params } }: ScreenProps<'UserCardEdit'>) {
   const query = useQuery({
     queryKey: ['edited card'],
-    async queryFn({ signal }) {
-      const card = await loadBusinessCard(await loadPerson(), signal);
-      if (!card) throw new Explained('未获取到名片信息，请稍后再试');
-      return card;
-    },
+    queryFn: ({ signal }) => loadCard(signal),
   });
   return (
     <LoadedForm title={TITLE} query={query}>
@@ -51,13 +47,20 @@ export function UserCardEdit({ route: { params } }: ScreenProps<'UserCardEdit'>)
   );
 }
 
+async function loadCard(signal: AbortSignal) {
+  const card = await loadBusinessCard(await loadPerson(), signal);
+  if (!card) throw new Explained('未获取到名片信息，请稍后再试');
+  return card;
+}
+
 type Props = { card: WechatCardRecord } & NonNullable<ScreenProps<'UserCardEdit'>['route']['params']>;
 
 function CardTextsForm({ card, source }: Props) {
-  const { form, change } = useKeptForm<CardForm>(() => formOf(card));
+  const { form, change, renew } = useKeptForm<CardForm>(() => formOf(card));
   const { submit, ...busy } = useSubmit({
     form,
-    send: () => insist('post', APIS.editWechatCard, { personId: card.personId, ...textsOf(form) }),
+    renew: async (_, signal) => renew(formOf(await loadCard(signal))),
+    send: (texts) => insist('post', APIS.editWechatCard, { personId: card.personId, ...textsOf(texts) }),
     canRepeat: true,
     doneText: '信息保存成功，请查看展示效果',
     tellOthers: () => emit('upWechatData'),

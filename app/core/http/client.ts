@@ -113,8 +113,16 @@ function readStatus(response: AxiosResponse<ApiResponse>) {
   return response;
 }
 
+/** An answer that came too late for axios to read it. */
+const unpacked = (response: AxiosResponse): AxiosResponse => ({
+  ...response,
+  data: typeof response.data === 'string' ? JSON.parse(response.data) : response.data,
+});
+
 function explainFailure(error: AxiosError | Interrupted | Unanswered) {
   logFailure(error);
+  if (error instanceof Unanswered && error.late)
+    error.hear(error.late.then((late) => readStatus(unpacked(late as AxiosResponse)), explainFailure));
   if (error instanceof Interrupted || error instanceof Unanswered) throw error;
 
   const code = error.response?.status;

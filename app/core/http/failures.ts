@@ -35,8 +35,27 @@ export class RequestFailed extends Explained {
   }
 }
 
-/** The request went out and nothing came back: what it was to save may be saved all the same. */
-export class Unanswered extends RequestFailed {}
+/** Nobody waits any more for what was sent: what it was to save may be saved all the same. */
+export class Unanswered extends RequestFailed {
+  /** Settles if the answer comes after all. */
+  late?: Promise<unknown>;
+
+  /** The failure of a request that still goes on. */
+  static whileGoingOn(message: string, request: Promise<unknown>) {
+    const failure = new Unanswered(message);
+    failure.hear(request);
+    return failure;
+  }
+
+  hear(late: Promise<unknown>) {
+    // The waiting may have ended twice: by the broker, and by the silence of the line.
+    this.late = late.catch((error) => {
+      if (error instanceof Unanswered && error.late) return error.late;
+      throw error;
+    });
+    this.late.catch(() => {});
+  }
+}
 
 /** The request was given up: its screen closed, the session ended or a face check is due. Nothing to tell. */
 export class Interrupted extends Error {}

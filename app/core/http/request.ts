@@ -1,6 +1,6 @@
 import type { Path, PathTo, Replies, Sent } from '../../domain/replies/replies';
 import { type ApiResponse, http } from './client';
-import { Refused } from './failures';
+import { Refused, Unanswered } from './failures';
 
 /**
  * Answers the `result`, whose type stands under the path in `domain/replies` beside that of the fields. Any status but success is thrown as
@@ -11,8 +11,7 @@ export async function get<P extends Path>(
   params?: Sent<P>,
   signal?: AbortSignal,
 ): Promise<Replies[P]> {
-  const { data } = await http.get<ApiResponse<Replies[P]>>(path, { params, signal });
-  return resultOf(data);
+  return answerOf(http.get<ApiResponse<Replies[P]>>(path, { params, signal }), resultOf);
 }
 
 export async function post<P extends Path>(
@@ -20,8 +19,21 @@ export async function post<P extends Path>(
   body?: Sent<P>,
   signal?: AbortSignal,
 ): Promise<Replies[P]> {
-  const { data } = await http.post<ApiResponse<Replies[P]>>(path, body, { signal });
-  return resultOf(data);
+  return answerOf(http.post<ApiResponse<Replies[P]>>(path, body, { signal }), resultOf);
+}
+
+/** Reads an answer, also one that comes when nobody waits for it any more. */
+async function answerOf<T, Answer>(
+  request: Promise<{ data: ApiResponse<T> }>,
+  read: (reply: ApiResponse<T>) => Answer,
+) {
+  try {
+    return read((await request).data);
+  } catch (error) {
+    if (error instanceof Unanswered && error.late)
+      error.hear(error.late.then((late) => read((late as Awaited<typeof request>).data)));
+    throw error;
+  }
 }
 
 /**
@@ -34,10 +46,13 @@ export async function insist<P extends PathTo<boolean | null>>(
   fields: Sent<P>,
   otherwise = '操作失败',
 ) {
-  const { data } = await (method === 'get'
-    ? http.get<ApiResponse<boolean>>(path, { params: fields })
-    : http.post<ApiResponse<boolean>>(path, fields));
-  if (!resultOf(data)) throw new Refused(data.status, data.message || otherwise);
+  const request =
+    method === 'get'
+      ? http.get<ApiResponse<boolean>>(path, { params: fields })
+      : http.post<ApiResponse<boolean>>(path, fields);
+  await answerOf(request, (reply) => {
+    if (!resultOf(reply)) throw new Refused(reply.status, reply.message || otherwise);
+  });
 }
 
 export function resultOf<T>({ status, message, result }: ApiResponse<T>) {

@@ -1,18 +1,21 @@
 import type { AxiosAdapter, AxiosProgressEvent, InternalAxiosRequestConfig } from 'axios';
 
 import { http, httpSetup } from './client';
-import { Interrupted, RequestFailed, Unanswered } from './failures';
+import { Interrupted, Refused, RequestFailed, Unanswered } from './failures';
 import { post } from './request';
 
 const SECOND = 1000;
 let sent: InternalAxiosRequestConfig;
 let lose: (error: Error) => void;
+let answer: (data: object) => void;
 
 /** A connection on which nothing moves by itself. */
 const line: AxiosAdapter = (config) => {
   sent = config;
-  return new Promise((_, reject) => {
+  return new Promise((resolve, reject) => {
     lose = reject;
+    answer = (data) =>
+      resolve({ data: JSON.stringify(data), status: 200, statusText: '', headers: {}, config });
     (config.signal as AbortSignal).addEventListener('abort', () => reject(new Error('aborted')));
   });
 };
@@ -57,8 +60,24 @@ it.each([
     },
     Unanswered,
   ],
-  ['the broker waits no longer', (cancel) => cancel(new Unanswered('已停止等待')), Unanswered],
   ['its screen closes', (cancel) => cancel(), Interrupted],
 ] as [string, Parameters<typeof failureOf>[0], unknown][])('tells when %s', async (_, act, kind) => {
   expect(((await failureOf(act)) as object).constructor).toBe(kind);
+});
+
+it('lets a save go on when nobody waits any more, and hears its late answer', async () => {
+  expect(await failureOf((cancel) => cancel(new Unanswered('已停止等待')))).toBe('still under way');
+  const silent = () => jest.advanceTimersByTimeAsync(30 * SECOND).then(() => {});
+  const { late } = (await failureOf(silent)) as Unanswered;
+  answer({ status: 'C0000', message: null, result: true });
+  await expect(late).resolves.toBe(true);
+
+  const refused = (await failureOf(silent)) as Unanswered;
+  answer({ status: 'E0001', message: '已取消', result: null });
+  await expect(refused.late).rejects.toEqual(new Refused('E0001', '已取消'));
+});
+
+it('sends nothing more for a broker who waits no longer', async () => {
+  const signal = AbortSignal.abort(new Unanswered('已停止等待'));
+  await expect(post('/security/advice/saveAdvice', {}, signal)).rejects.toEqual(new Unanswered('已停止等待'));
 });

@@ -6,6 +6,10 @@ const LONGEST_SILENCE = 30_000;
 
 type Signal = InternalAxiosRequestConfig['signal'];
 
+/** A save goes on without anybody waiting for it: the office stores it all the same. Files go out again. */
+const goesOn = ({ method, data }: InternalAxiosRequestConfig) =>
+  method === 'post' && !(data instanceof FormData);
+
 /**
  * Sends a request until one of the signals ends it, or until nothing has moved on it for half a minute. An upload
  * may take as long as it needs.
@@ -14,13 +18,16 @@ export const sendUntil =
   (signals: Signal[], send: AxiosAdapter): AxiosAdapter =>
   async (config) => {
     const end = new AbortController();
-    const stops = signals.map((signal) => follow(signal as AbortSignal | undefined, end));
+    const mayEnd = (reason: unknown) => !(reason instanceof Unanswered && goesOn(config));
+    const stops = signals.map((signal) => follow(signal as AbortSignal | undefined, end, mayEnd));
     let timer: ReturnType<typeof setTimeout> | undefined;
     let hasLeft = false;
+    let fallSilent: () => void;
+    const silence = new Promise<void>((resolve) => (fallSilent = resolve));
 
     const waitOn = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => end.abort(new Unanswered('网络超时')), LONGEST_SILENCE);
+      timer = setTimeout(() => fallSilent(), LONGEST_SILENCE);
     };
     const onUploadProgress = (event: AxiosProgressEvent) => {
       hasLeft ||= event.loaded > 0;
@@ -28,24 +35,36 @@ export const sendUntil =
       config.onUploadProgress?.(event);
     };
 
-    waitOn();
-    try {
-      end.signal.throwIfAborted();
-      return await send({ ...config, signal: end.signal, onUploadProgress, onDownloadProgress: waitOn });
-    } catch (error) {
-      if (end.signal.aborted) throw reasonOf(end.signal);
-      if (hasLeft && !(error as { response?: object }).response) throw new Unanswered('连接服务器失败');
-      throw error;
-    } finally {
-      clearTimeout(timer);
-      stops.forEach((stop) => stop());
+    async function answer() {
+      try {
+        end.signal.throwIfAborted();
+        return await send({ ...config, signal: end.signal, onUploadProgress, onDownloadProgress: waitOn });
+      } catch (error) {
+        if (end.signal.aborted) throw reasonOf(end.signal);
+        if (hasLeft && !(error as { response?: object }).response) throw new Unanswered('连接服务器失败');
+        throw error;
+      } finally {
+        clearTimeout(timer);
+        stops.forEach((stop) => stop());
+      }
     }
+
+    waitOn();
+    const answered = answer();
+    const silent = silence.then((): never => {
+      if (goesOn(config)) throw Unanswered.whileGoingOn('网络超时', answered);
+      const failure = new Unanswered('网络超时');
+      end.abort(failure);
+      throw failure;
+    });
+    return Promise.race([answered, silent]);
   };
 
 /** Aborts the controller together with the signal. Returns the function that unties them again. */
-function follow(signal: AbortSignal | undefined, end: AbortController) {
-  const stop = () => end.abort(signal?.reason);
-  if (signal?.aborted) stop();
+function follow(signal: AbortSignal | undefined, end: AbortController, mayEnd: (reason: unknown) => boolean) {
+  const stop = () => mayEnd(signal?.reason) && end.abort(signal?.reason);
+  // What hasn't gone out stays here.
+  if (signal?.aborted) end.abort(signal.reason);
   signal?.addEventListener('abort', stop);
   return () => signal?.removeEventListener('abort', stop);
 }

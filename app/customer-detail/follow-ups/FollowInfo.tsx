@@ -1,7 +1,7 @@
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
-import { post } from '../../core/http/request';
+import { get, post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { stripEmoji } from '../../core/tool/texts';
 import { orderRequirementTypes } from '../../domain/customers/customers';
@@ -13,10 +13,12 @@ import type { FormRow } from '../../widgets/forms/FormRow';
 import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
+import { useNewest } from '../../widgets/forms/newest/useNewest';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { StatusButtons } from './StatusButtons';
 
-type FollowUp = ScreenProps<'FollowInfo'>['route']['params'] & { appFollowInfo: string };
+type Status = ScreenProps<'FollowInfo'>['route']['params'];
+type FollowUp = Status & { appFollowInfo: string };
 
 const checks: Check<FollowUp>[] = [
   ['orderFollowStatusEnum', isMissing, '请选择跟进状态'],
@@ -25,12 +27,29 @@ const checks: Check<FollowUp>[] = [
   ['orderPutOffReasonEnum', (reason) => reason === 'OTHER', '请输入暂缓跟进原因'],
 ];
 
+const startOf = ({
+  orderId,
+  orderRequirementTypeEnum,
+  orderFollowStatusEnum,
+  orderPutOffReasonEnum,
+}: Status): FollowUp => ({
+  orderId,
+  orderRequirementTypeEnum,
+  orderFollowStatusEnum,
+  orderPutOffReasonEnum,
+  appFollowInfo: '',
+});
+
 /** Writes down what happened with a customer, and how urgent and how far he is. */
 export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
-  const { form, change } = useKeptForm<FollowUp>({ ...params, appFollowInfo: '' });
+  const { form, given, change, renew } = useKeptForm(startOf(params));
+  const load = async (signal: AbortSignal) =>
+    startOf(await get(APIS.getOrderDetail, { orderId: params.orderId }, signal));
+  useNewest(load, renew);
   const { submit, ...busy } = useSubmit({
     form,
     checks,
+    renew: async (_, signal) => renew(await load(signal)),
     async send(followUp, signal) {
       if (!(await post(APIS.saveOrderFollowInfo, followUp, signal))) throw new Explained('保存失败');
     },
@@ -65,7 +84,7 @@ export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
       draw: ({ orderFollowStatusEnum }, tools) => (
         <StatusButtons
           value={orderFollowStatusEnum}
-          start={params.orderFollowStatusEnum}
+          start={given.orderFollowStatusEnum}
           change={tools.change}
         />
       ),

@@ -1,12 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
 
 import { emit } from '../../core/events';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { navigate } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
-import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import { confirm } from '../../widgets/dialogs/confirm';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../widgets/forms/FormRows';
@@ -14,8 +12,8 @@ import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import type { CustomerForm } from './customerForm';
-import { followCustomer } from './followCustomer';
-import { recordOf, withTyped } from './kept';
+import { merging, recordOf } from './kept';
+import { loadCustomer } from './loadCustomer';
 import type { CustomerFormParams } from './params';
 import { infoRows } from './rows/infoRows';
 import { intentionRows, remarkRows } from './rows/intentionRows';
@@ -33,19 +31,17 @@ type Props = {
   title: string;
   params: CustomerFormParams;
   start: CustomerForm;
-  order?: CustomerOrder;
 };
 
 /** The form with the last question answered: whether the server shares the order out. */
 type Complete = CustomerForm & { isAllocated: boolean };
 type Saved = { orderId: string; body: object; isAllocated: boolean };
 
-export function CustomerFields({ title, params, start, order }: Props) {
+export function CustomerFields({ title, params, start }: Props) {
   const usage = useCustomerUsage(params);
-  const { form, change } = useKeptForm(start, {
-    follow: followCustomer,
+  const { form, change, renew } = useKeptForm(start, {
+    ...merging,
     record: recordOf(params),
-    restore: withTyped,
     onLeave() {
       usage.left();
       if (params.type === 'plan') params.onCallBack?.();
@@ -56,11 +52,10 @@ export function CustomerFields({ title, params, start, order }: Props) {
   const mayUse = useKnownNumber(form.callerNumber, () => change({ callerNumber: '' }));
   const isOpenNumber = !form.locked.includes('callerNumber');
   const mayAllocate = useAllocation(form);
-  const [checks] = useState(() => customerChecks(order));
 
   const { submit, ...busy } = useSubmit<Complete, Saved>({
     form: { ...form, orderPriceEnum: enteredPrice(form), isAllocated: false },
-    checks,
+    checks: customerChecks,
     rows: allRows,
     async ask(complete, whileBusy) {
       if (isOpenNumber && !(await mayUse(complete.callerNumber, whileBusy))) return;
@@ -71,8 +66,14 @@ export function CustomerFields({ title, params, start, order }: Props) {
       const answers = { okText: '是,自动分配', cancelText: '否,保存订单', mustChoose: true };
       return { ...complete, isAllocated: await confirm({ content, ...answers }) };
     },
+    renew: start.order
+      ? async (complete, signal) => {
+          const newest = renew(await loadCustomer(params, signal));
+          return { ...complete, ...newest, orderPriceEnum: enteredPrice(newest) };
+        }
+      : undefined,
     async send({ isAllocated, ...complete }, signal) {
-      const body = bodyOf(complete, params, order);
+      const body = bodyOf(complete, params);
       try {
         const orderId = await post(pathOf(complete, isAllocated), body, signal);
         if (!orderId) throw new Explained('保存失败');
@@ -82,7 +83,7 @@ export function CustomerFields({ title, params, start, order }: Props) {
         throw error;
       }
     },
-    doneText: order ? '修改成功' : '添加成功',
+    doneText: start.order ? '修改成功' : '添加成功',
     tellOthers: () => tellCustomerLists(params),
     onDone({ orderId, body, isAllocated }) {
       usage.done();

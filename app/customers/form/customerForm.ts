@@ -1,6 +1,6 @@
 import { settings } from '../../core/settings';
 import { formatDate } from '../../core/time/dates';
-import type { OrderContact } from '../../domain/customers/customerOrder';
+import type { CustomerOrder, OrderContact } from '../../domain/customers/customerOrder';
 import type { SearchChoice } from '../../widgets/pickers/search/searchTypes';
 import type { Variant } from './params';
 
@@ -72,6 +72,8 @@ export type CustomerForm = typeof blank & {
   gardens: SearchChoice[];
   websites: SearchChoice[];
 
+  /** The customer as the office has him, if he is known */
+  order?: CustomerOrder;
   variant: Variant;
   /** The fields that can't be changed here */
   locked: readonly string[];

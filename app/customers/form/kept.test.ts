@@ -1,20 +1,53 @@
-import { newPhone } from './customerForm';
-import { recordOf, withTyped } from './kept';
+import { overNewest } from '../../widgets/forms/newest/overNewest';
+import { type CustomerForm, newPhone } from './customerForm';
+import { merging, recordOf } from './kept';
 import { fromOrder } from './sources/order';
 import { formWith, sharedOrder } from './testing/forms';
 
-const start = formWith(fromOrder(sharedOrder, '1'));
-const [left, right] = start.phones;
+const given = formWith(fromOrder(sharedOrder, '1'));
+const [left, right] = given.phones;
 const added = newPhone('13700000009');
+const stored = { ...added, stored: added.phone };
+const found = { ...right, stored: '13700000004', phone: '13700000004' };
 
 it.each([
-  ['the broker had changed one', [{ ...left, major: false }, right, added], start, ['…02', '…03', '…09']],
-  ['he had deleted one', [left], start, ['…02']],
-  ['one was found since', [left, added], { ...start, phones: [left] }, ['…02', '…09', '…03']],
-  ['another was deleted since', [{ ...left, stored: '13700000001' }, added], start, ['…09']],
-])('brings back the numbers as they were left when %s', (_, phones, before, shown) => {
-  const restored = withTyped(start, { phones }, before);
-  expect(restored.phones.map(({ phone }) => phone.replace('137000000', '…'))).toEqual(shown);
+  ['the broker has added one', [left, right, added], [left, right], ['…02', '…03', '…09']],
+  ['he has taken one out', [left], [left, right], ['…02']],
+  ['a colleague has found one', [left, right, added], [left, right, found], ['…02', '…03', '…09', '…04']],
+  ['a colleague has taken one out', [left, right, added], [right], ['…03', '…09']],
+  [
+    'the answer to the last save was lost',
+    [left, right, added],
+    [left, right, stored],
+    ['…02', '…03', '…09'],
+  ],
+])('has all numbers of a customer when %s', (_, phones, now, shown) => {
+  const form = { ...given, phones };
+  const merged = overNewest({ ...given, phones: now }, { form, given, entered: [{ phones }] }, merging);
+  expect(merged.phones.map(({ phone }) => phone.replace('137000000', '…'))).toEqual(shown);
+});
+
+it.each<[string, Partial<CustomerForm>, Partial<CustomerForm>, Partial<CustomerForm>]>([
+  [
+    'what each of two brokers has entered',
+    { companyName: '溪山' },
+    { customerName: '王芳', maxArea: '300' },
+    { companyName: '溪山', customerName: '王芳', maxArea: '300' },
+  ],
+  [
+    'no region of another city',
+    { intentionRegionIds: '7', intentionRegionNames: '南山区' },
+    {
+      intentionCityId: '2',
+      intentionCityName: '广州',
+      intentionRegionIds: '20',
+      intentionRegionNames: '天河区',
+    },
+    { intentionCityId: given.intentionCityId, intentionRegionIds: '7', intentionRegionNames: '南山区' },
+  ],
+])('keeps %s', (_, own, others, kept) => {
+  const entered = { form: { ...given, ...own }, given, entered: [own] };
+  expect(overNewest({ ...given, ...others }, entered, merging)).toMatchObject(kept);
 });
 
 it('tells the customer of one plan from that of another', () => {

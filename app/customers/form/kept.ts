@@ -1,4 +1,7 @@
-import type { CustomerForm, Phone } from './customerForm';
+import { barePhone } from '../../domain/persons/phoneNumbers';
+import type { Merging } from '../../widgets/forms/newest/overNewest';
+import type { CustomerForm } from './customerForm';
+import { followCustomer } from './followCustomer';
 import type { CustomerFormParams } from './params';
 
 /** Each customer, and each lead that is to become one, has a form of its own. */
@@ -16,18 +19,42 @@ export function recordOf(params: CustomerFormParams) {
   return `${type} ${of}`;
 }
 
-/**
- * The record as it is now under what was entered then. A number that was found since stays, and one that was deleted, by
- * the broker or by others, doesn't come back.
- */
-export function withTyped(
-  start: CustomerForm,
-  typed: Partial<CustomerForm>,
-  { phones: before = [] }: Partial<CustomerForm>,
-): CustomerForm {
-  if (!typed.phones) return { ...start, ...typed };
-  const isIn = (phones: Phone[], { stored }: Phone) => phones.some((phone) => phone.stored === stored);
-  const left = typed.phones.filter((phone) => !phone.stored || isIn(start.phones, phone));
-  const found = start.phones.filter((phone) => phone.stored && !isIn(before, phone));
-  return { ...start, ...typed, phones: [...left, ...found] };
-}
+const sizesAndPrices = [
+  'minWorkStation',
+  'maxWorkStation',
+  'minArea',
+  'maxArea',
+  'minTotalRent',
+  'maxTotalRent',
+  'minUnitRent',
+  'maxUnitRent',
+] as const;
+const places = [
+  'intentionRegionIds',
+  'intentionRegionNames',
+  'intentionBusinessAreaIds',
+  'intentionBusinessAreaNames',
+  'gardens',
+  'websites',
+] as const;
+
+/** What the form needs to know when a colleague has changed the same customer. */
+export const merging: Merging<CustomerForm> = {
+  follow: followCustomer,
+  lists: {
+    phones: { id: ({ stored }) => stored, says: ({ phone }) => barePhone(phone), single: 'major' },
+    gardens: { says: ({ id }) => id },
+    websites: { says: ({ id }) => id },
+  },
+  under: [
+    ['intentionCityId', 'intentionCityCode', 'intentionCityName', ...places],
+    ['intentionType', 'intentionTypeDesc', ...sizesAndPrices],
+    [
+      'businessSegmentsEnum',
+      'businessSegmentsEnumDesc',
+      'intentionType',
+      'intentionTypeDesc',
+      ...sizesAndPrices,
+    ],
+  ],
+};

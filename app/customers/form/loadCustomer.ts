@@ -5,7 +5,6 @@ import { loadPerson } from '../../core/session/person';
 import { settings } from '../../core/settings';
 import { loadOr } from '../../core/storage/storage';
 import { searchFor } from '../../domain/chats/chats';
-import type { CustomerOrder } from '../../domain/customers/customerOrder';
 import type { ChatContact, LeadForCustomer } from '../../domain/customers/customerSources';
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import { AreaRequests } from '../../widgets/filters/places/AreaRequests';
@@ -17,18 +16,12 @@ import { fromLead, fromPoolLead, structureParams } from './sources/lead';
 import { fromOrder } from './sources/order';
 import { fromPlan, fromVisitor } from './sources/plan';
 
-type Start = {
-  form: CustomerForm;
-  /** The customer as the server has him, if he is known. */
-  order?: CustomerOrder;
-};
-
 type Known = Partial<CustomerForm>;
 
 /**
  * What the form begins with. It fails if the customer himself can't be loaded: an empty form could be saved over him.
  */
-export async function loadCustomer(params: CustomerFormParams, signal: AbortSignal): Promise<Start> {
+export async function loadCustomer(params: CustomerFormParams, signal: AbortSignal): Promise<CustomerForm> {
   if ('orderId' in params && params.orderId) return loadKnownCustomer(params, params.orderId, signal);
   const variant = params.type ?? 'new';
   const [source, mayChangeType] = await Promise.all([
@@ -39,14 +32,14 @@ export async function loadCustomer(params: CustomerFormParams, signal: AbortSign
     ? { customerTypeEnum: 'PLATFORM', customerTypeEnumDesc: '平台客' }
     : { customerTypeEnum: 'ONESELF', customerTypeEnumDesc: '自拓客' };
   const form = { ...emptyForm(variant), ...type, ...source, ...(await loadCity(source)), mayChangeType };
-  return { form: { ...form, locked: lockedIn(form) } };
+  return { ...form, locked: lockedIn(form) };
 }
 
 async function loadKnownCustomer(
   params: CustomerFormParams,
   orderId: string,
   signal: AbortSignal,
-): Promise<Start> {
+): Promise<CustomerForm> {
   const [order, { id }, mayChangeCity, mayChangeType] = await Promise.all([
     get(APIS.getOrderDetail, { orderId, edit: true }, signal),
     loadPerson(),
@@ -62,7 +55,7 @@ async function loadKnownCustomer(
     ...(isFromOffice ? ['requirement'] : []),
     ...(isFromOffice || mayChangeCity === false ? ['intentionCityId'] : []),
   ];
-  return { form: { ...form, locked }, order };
+  return { ...form, locked, order };
 }
 
 async function loadSource(params: CustomerFormParams, signal: AbortSignal): Promise<Known> {

@@ -25,10 +25,11 @@ export function localPhone(from: string | null | undefined) {
 /** What a form keeps of a number that was typed or pasted into it. A pasted one is longer until it is put into shape. */
 export const typedPhone = (typed: string) => localPhone(typed).slice(0, 13);
 
-const bare = (written: string) => localPhone(written).replace(/[\s-]/g, '');
+/** The digits alone: the same for each way to write a number. */
+export const barePhone = (written: string) => localPhone(written).replace(/[\s-]/g, '');
 
 /** Whether both reach the same phone, however they are written. */
-export const isSamePhone = (one: string, other: string) => bare(one) === bare(other);
+export const isSamePhone = (one: string, other: string) => barePhone(one) === barePhone(other);
 
 /** Numbers from outside, each once. Of several ways to write one the last counts. */
 export const localPhones = (written: readonly string[]) =>

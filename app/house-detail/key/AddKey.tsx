@@ -37,15 +37,12 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
       操作结果: result,
     });
   const { form, change } = useKeptForm(start, {
-    // The code of a door is never kept.
-    restore: (now, typed) =>
-      typed.remarks?.KEY ? { ...now, ...typed, remarks: { ...now.remarks, ...typed.remarks } } : now,
     onLeave(_, isSwiped) {
       if (!isSwiped) record('取消');
     },
   });
   const remark = remarkOf(form);
-  const isMasked = remark === MASK && remark === start.remarks[form.keyTypeEnum];
+  const isMasked = remark === MASK && remark === start[form.keyTypeEnum];
 
   const { submit, ...busy } = useSubmit({
     form,
@@ -80,11 +77,7 @@ export function AddKey({ route }: ScreenProps<'AddKey'>) {
             placeholder={placeholders[form.keyTypeEnum]}
             maxLength={200}
             value={remark}
-            onChangeText={(typed) =>
-              change({
-                remarks: { ...form.remarks, [form.keyTypeEnum]: isMasked ? withoutMask(typed) : typed },
-              })
-            }
+            onChangeText={(typed) => change({ [form.keyTypeEnum]: isMasked ? withoutMask(typed) : typed })}
           />
         </View>
       </FormSection>

@@ -16,9 +16,7 @@ it('takes only a remark that is new', () => {
   const faultOf = (part: Partial<KeyForm>) => firstFault(checksFor(start), { ...start, ...part });
   expect(faultOf({ keyTypeEnum: 'PASSWORD' })).toBe('钥匙备注信息不能为空');
   expect(faultOf({})).toBe('内容没有改动，不可提交');
-  expect(faultOf({ keyTypeEnum: 'PASSWORD', remarks: { KEY: '', PASSWORD: 'DCFB001' } })).toBe(
-    '内容没有改动，不可提交',
-  );
-  expect(faultOf({ remarks: { KEY: '  ', PASSWORD: '' } })).toBe('不可为空');
-  expect(faultOf({ remarks: { KEY: ' DCFB002', PASSWORD: '' } })).toBeUndefined();
+  expect(faultOf({ keyTypeEnum: 'PASSWORD', KEY: '', PASSWORD: 'DCFB001' })).toBe('内容没有改动，不可提交');
+  expect(faultOf({ KEY: '  ', PASSWORD: '' })).toBe('不可为空');
+  expect(faultOf({ KEY: ' DCFB002', PASSWORD: '' })).toBeUndefined();
 });

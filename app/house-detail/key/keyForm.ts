@@ -3,16 +3,14 @@ import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
 
 /** Each kind of key keeps its own remark while the broker looks at the other. */
-export type KeyForm = { keyTypeEnum: KeyType; remarks: Record<KeyType, string> };
+export type KeyForm = { keyTypeEnum: KeyType } & Record<KeyType, string>;
 
 export function keyFormOf(keyTypeEnum: KeyType | '' | undefined, keyRemark = ''): KeyForm {
-  const remarks = { KEY: '', PASSWORD: '' };
-  return keyTypeEnum
-    ? { keyTypeEnum, remarks: { ...remarks, [keyTypeEnum]: keyRemark } }
-    : { keyTypeEnum: 'KEY', remarks };
+  const nothing = { keyTypeEnum: 'KEY', KEY: '', PASSWORD: '' } as const;
+  return keyTypeEnum ? { ...nothing, keyTypeEnum, [keyTypeEnum]: keyRemark } : nothing;
 }
 
-export const remarkOf = ({ keyTypeEnum, remarks }: KeyForm) => remarks[keyTypeEnum];
+export const remarkOf = (form: KeyForm) => form[form.keyTypeEnum];
 
 /** Whatever is typed into a masked remark takes its place: the stars must never become part of a door code. */
 export function withoutMask(typed: string) {

@@ -105,7 +105,11 @@ it('completes a claim later whose house is saved already', async () => {
 });
 
 it('completes a claim whose first save has arrived without an answer', async () => {
-  await storage.save({ key: 'typed AddHouse  RENT 500001  1001', data: completeHouse, expires: null });
+  await storage.save({
+    key: 'typed AddHouse  RENT 500001  1001',
+    data: { typed: completeHouse },
+    expires: null,
+  });
   const office = await showScreen('Setting');
   await act(async () => push('AddHouse', claimed));
   await screen.findByText('已恢复上次未保存的内容');

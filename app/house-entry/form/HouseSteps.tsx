@@ -61,8 +61,8 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
   const hasDraft = !!draftName && !isContinued;
   const draft = useDraft(draftName, form, isChanged && hasDraft);
   useKept(
-    hasDraft ? undefined : house.typed,
-    house.resume,
+    hasDraft ? undefined : house.kept,
+    house.restore,
     // What was typed from the home page is no draft for the house lists.
     [params.entrance, params.leaseType, params.roomItem?.roomId, start.roomId].join(' '),
   );
@@ -85,12 +85,12 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
   };
 
   const { submit, ...saving } = useHouseSubmit({
-    form,
+    house,
     opening,
     params,
     isContinued,
     usage,
-    onSaved: draft.remove,
+    draft,
   });
   const { wait, isWaiting } = useAwaited(`${step} ${form.companyName}`);
   const steps = stepsOf({ ...entry, ...useOffers(), params, wait }, form.actualUseEnum === 'SHOP');

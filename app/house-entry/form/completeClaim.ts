@@ -19,17 +19,17 @@ export async function loadSavedClaim(claim: string | undefined) {
 
 /**
  * When the answer to a save was lost, the office may take the next try for a duplicate of the first. Only the broker
- * can tell. If he says so, the claim counts as saved: whoever opens it completes it.
+ * can tell. If he says so, the house counts as saved, and whoever opens its claim completes it.
  */
-export async function askWhetherSaved(claim: string, refusal: string, screen: string) {
+export async function askWhetherSaved(claim: string | undefined, refusal: string, screen: string) {
   await backAt(screen);
   const isSaved = await confirm({
     title: refusal,
-    content: '上次提交没有收到回复，房源可能当时已保存。如果是您刚刚提交的房源，可直接完成认领。',
-    okText: '完成认领',
+    content: `上次提交没有收到回复，房源可能当时已保存。如果是您刚刚提交的房源，${claim ? '可直接完成认领' : '无需再次提交'}。`,
+    okText: claim ? '完成认领' : '已保存',
     cancelText: '返回',
   });
-  if (isSaved) await storage.save({ key: await keyFor(claim), data: '', expires: null });
+  if (isSaved && claim) await storage.save({ key: await keyFor(claim), data: '', expires: null });
   return isSaved;
 }
 

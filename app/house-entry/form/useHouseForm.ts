@@ -5,14 +5,15 @@ import { APIS } from '../../core/http/apis';
 import { Refused } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import { toastFailure } from '../../core/toast';
-import { actualUseOf, follow } from '../../domain/house-entry/changes';
+import { actualUseOf } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
+import { merging } from './merging';
 import { useForm } from '../../widgets/forms/useForm';
 import type { Opening } from './opening';
 
 /** Holds the house as it is entered, and asks the office for what follows from the broker's choices. */
 export function useHouseForm({ start, entry }: Opening) {
-  const { form, isChanged, typed, change, fill, resume } = useForm(start, follow);
+  const { form, isChanged, kept, change, fill, restore, renew, stored } = useForm(start, merging);
   const latest = useRef(form);
   useLayoutEffect(() => {
     latest.current = form;
@@ -53,8 +54,10 @@ export function useHouseForm({ start, entry }: Opening) {
     form,
     latest,
     isChanged,
-    typed,
-    resume: (earlier: Partial<HouseForm>) => resume((now) => ({ ...now, ...earlier })),
+    kept,
+    restore,
+    renew,
+    stored,
     change(part: Partial<HouseForm>) {
       change(part);
       if (isNew && ('buildingId' in part || 'rentalCompanyId' in part))

@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { leases } from '../../business/houses/leases';
 import { emit, emitNamed } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { failureText, Refused, Unanswered } from '../../core/http/failures';
+import { failureText, Refused } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { closeRoute, push, replaceRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
@@ -12,13 +12,15 @@ import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { contactChanges, saveFormOf, withoutBlanks } from '../../domain/house-entry/saveForm';
 import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
+import type { Draft } from '../../widgets/forms/drafts/useDraft';
 import { letGo } from '../../widgets/forms/leaving/leaving';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { claimIn, type HouseEntryParams } from '../params';
 import { contactChecks } from '../steps/checks';
 import { askWhetherSaved, completeClaim } from './completeClaim';
 import { explainSave } from './explainSave';
-import type { Opening } from './opening';
+import { loadFound, type Opening } from './opening';
+import type { useHouseForm } from './useHouseForm';
 import type { HouseUsage } from './useHouseUsage';
 
 const paths = {
@@ -45,18 +47,18 @@ const checks: readonly Check<HouseForm>[] = [
 const isDuplicate = (error: unknown) => error instanceof Refused && ['G1020', 'G2010'].includes(error.status);
 
 type Options = {
-  form: HouseForm;
+  house: Pick<ReturnType<typeof useHouseForm>, 'form' | 'renew' | 'stored'>;
   opening: Opening;
   params: HouseEntryParams;
   /** The broker began a new house and found this one at its address. */
   isContinued: boolean;
   usage: HouseUsage;
-  /** Runs once the house is saved. */
-  onSaved: () => void;
+  draft: Draft;
 };
 
 /** Sends the house, tells whoever shows it, and leads to its detail. */
-export function useHouseSubmit({ form, opening, params, isContinued, usage, onSaved }: Options) {
+export function useHouseSubmit({ house, opening, params, isContinued, usage, draft }: Options) {
+  const { form, renew, stored } = house;
   const { entry, start } = opening;
   const { leaseTypeEnum, actualUseEnum } = form;
   const isNew = entry.pageType === 'add';
@@ -71,18 +73,17 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
 
   const { key } = useRoute();
   const claim = claimIn(params);
-  const isAnswerLost = useRef(false);
-  function explain(error: unknown) {
-    if (claim && isAnswerLost.current && isDuplicate(error)) {
-      void askWhetherSaved(claim, failureText(error), key).then((isSaved) => {
-        if (!isSaved) return;
-        letGo(key);
-        replaceRoute(key, 'AddHouse', params);
-      });
-      return '';
-    }
-    isAnswerLost.current ||= error instanceof Unanswered;
-    return explainSave(error, key);
+  function explain(error: unknown, screen: string, isRepeated: boolean) {
+    if (!isNew || !isRepeated || !isDuplicate(error)) return explainSave(error, screen);
+    void askWhetherSaved(claim, failureText(error), key).then((isSaved) => {
+      if (!isSaved) return;
+      letGo(key);
+      draft.remove();
+      tellOthers();
+      if (claim) replaceRoute(key, 'AddHouse', params);
+      else closeRoute(key);
+    });
+    return '';
   }
 
   function tellOthers() {
@@ -97,11 +98,13 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
   return useSubmit<HouseForm, string | null>({
     form,
     checks,
+    draft,
+    renew: isNew ? undefined : async () => renew((await loadFound(start.roomId, start)).start),
     async send(complete, signal) {
       if (isNew) usage.sent(complete);
       const body = {
         ...saveFormOf(withoutBlanks(complete)),
-        ...(!isNew && contactChanges(complete.roomContactSaveForms, start.roomContactSaveForms)),
+        ...(!isNew && contactChanges(complete.roomContactSaveForms, stored().roomContactSaveForms)),
       };
       try {
         return await post(path[isNew ? 'add' : entry.isInvalid ? 'back' : 'edit'], body, signal);
@@ -114,7 +117,6 @@ export function useHouseSubmit({ form, opening, params, isContinued, usage, onSa
     doneText: isNew ? '拓房提交成功!' : '拓房修改成功!',
     tellOthers,
     async onDone(roomId) {
-      onSaved();
       usage.saved(form, isNew);
       if (claim && (await completeClaim(claim, roomId || start.roomId))) tellOthers();
     },

@@ -2,9 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { get, post } from '../../core/http/request';
+import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
-import { follow } from '../../domain/house-entry/changes';
 import { saveFormOf } from '../../domain/house-entry/saveForm';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
@@ -14,8 +13,9 @@ import { FormSection } from '../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../widgets/forms/page/LoadedForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { explainSave } from '../form/explainSave';
+import { merging } from '../form/merging';
 import { HouseSummary } from '../HouseSummary';
-import { maintainedHouse, whole } from './maintainedHouse';
+import { loadMaintained, maintainedHouse } from './maintainedHouse';
 import { maintenanceChecks } from './maintenanceChecks';
 import { houseRows, rentRows } from './maintenanceRows';
 
@@ -24,7 +24,7 @@ export function HouseMaintain({ route: { key, params } }: ScreenProps<'HouseMain
   const { roomId, title = '维护房源', detail } = params;
   const house = useQuery({
     queryKey: ['house maintenance', key],
-    queryFn: async () => whole(await get(APIS.getRoomKivDetail, { roomId, edit: true, imgSize: '750x556' })),
+    queryFn: ({ signal }) => loadMaintained(roomId, signal),
   });
   return (
     <LoadedForm title={title} query={house}>
@@ -36,16 +36,13 @@ export function HouseMaintain({ route: { key, params } }: ScreenProps<'HouseMain
 type Props = { title: string; record: RoomRecord; shown: Partial<RoomRecord> };
 
 function Fields({ title, record, shown }: Props) {
-  const { form, change } = useKeptForm(() => maintainedHouse(record), { follow });
+  const { form, change, renew, stored } = useKeptForm(() => maintainedHouse(record), merging);
   const { submit, ...busy } = useSubmit({
     form,
     checks: maintenanceChecks,
+    renew: async (_, signal) => renew(maintainedHouse(await loadMaintained(record.roomId, signal))),
     send: (newForm, signal) =>
-      post(
-        APIS.editRoomForMaintain,
-        { newForm: saveFormOf(newForm), oldForm: saveFormOf(maintainedHouse(record)) },
-        signal,
-      ),
+      post(APIS.editRoomForMaintain, { newForm: saveFormOf(newForm), oldForm: saveFormOf(stored()) }, signal),
     explain: explainSave,
     doneText: '维护提交成功!',
     tellOthers: () => emit('roomKivDetailRefresh'),

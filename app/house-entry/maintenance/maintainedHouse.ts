@@ -1,4 +1,6 @@
+import { APIS } from '../../core/http/apis';
 import { RequestFailed } from '../../core/http/failures';
+import { get } from '../../core/http/request';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import { houseFrom } from '../../domain/house-entry/storedHouse';
 import { typed, typedIfAny } from '../../domain/house-entry/typed';
@@ -15,11 +17,14 @@ const foreign = [
 ] as const;
 
 /** Saving a house that came without its parts would empty the office's own record. Empty fields the broker fills in. */
-export function whole(house: RoomRecord): RoomRecord {
+function whole(house: RoomRecord): RoomRecord {
   const { floors, roomContactModels, roomRentInfoModel } = house;
   if (!floors || !roomContactModels || !roomRentInfoModel) throw new RequestFailed('网络出错了！');
   return house;
 }
+
+export const loadMaintained = async (roomId: string, signal?: AbortSignal) =>
+  whole(await get(APIS.getRoomKivDetail, { roomId, edit: true, imgSize: '750x556' }, signal));
 
 /** A house for rent, as its maintenance begins. */
 export function maintainedHouse(house: RoomRecord): HouseForm {

@@ -13,15 +13,13 @@ import { noteGroups } from '../../domain/notes/noteSections';
 import type { NoteTexts } from '../../domain/notes/roomNotes';
 import { FooterItem } from '../../widgets/details/FooterItem';
 import { AlertDialog } from '../../widgets/dialogs/AlertDialog';
-import { useDraft } from '../../widgets/forms/drafts/useDraft';
+import { useKeptForm } from '../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../widgets/forms/FormRows';
-import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
-import { useForm } from '../../widgets/forms/useForm';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { NoteRoomBar } from '../room/NoteRoomBar';
-import { draftOf, type NoteOpening } from './noteOpening';
+import { draftOf, loadTexts, type NoteOpening } from './noteOpening';
 import { noteChecks, noteRows } from './noteRows';
 
 type Props = { title: string; house: RoomRecord; opening: NoteOpening };
@@ -30,8 +28,6 @@ type Props = { title: string; house: RoomRecord; opening: NoteOpening };
 export function NoteSections({ title, house, opening }: Props) {
   const { roomNoteId, texts, draft: earlier } = opening;
   const isNew = !roomNoteId;
-  const { form, change, resume, isChanged } = useForm<NoteTexts>(texts);
-  const draft = useDraft(draftOf(house), form, isChanged);
   const [isOffered, setIsOffered] = useState(!!earlier);
   const { data: person } = usePerson();
 
@@ -39,11 +35,16 @@ export function NoteSections({ title, house, opening }: Props) {
   const endUsage = usePageUsage('ROOM', 'ROOM_NOTE', isNew ? 'SAVE_ROOM_NOTE' : undefined);
   const record = (result: '成功' | '取消') =>
     endUsage({ 房源ID: roomId, 房源编号: roomNo, 操作结果: result });
-  useLeaveQuestion(false, { onLeave: (_, isSwiped) => !isSwiped && record('取消') });
+  const { form, change, resume, renew, draft } = useKeptForm<NoteTexts>(texts, {
+    draft: draftOf(house),
+    onLeave: (_, isSwiped) => !isSwiped && record('取消'),
+  });
 
   const { submit, ...busy } = useSubmit({
     form,
     checks: noteChecks(house),
+    draft,
+    renew: isNew ? undefined : async (_, signal) => renew(await loadTexts(house, signal)),
     send(note, signal) {
       const written = { ...note, roomId, roomNo, leaseTypeEnum };
       const sent = isNew
@@ -56,10 +57,7 @@ export function NoteSections({ title, house, opening }: Props) {
       });
     },
     doneText: isNew ? '笔记提交成功!' : '笔记修改成功!',
-    onDone() {
-      draft.remove();
-      record('成功');
-    },
+    onDone: () => record('成功'),
     closes: true,
   });
 

@@ -24,9 +24,13 @@ export async function loadNote(house: RoomRecord, pageType: 'ADD' | 'EDIT'): Pro
   return { roomNoteId: note?.roomNoteId, texts, draft: isOpen ? draft : null };
 }
 
-async function loadOwn({ roomNo, leaseTypeEnum }: RoomRecord) {
+/** What the broker has written so far. */
+export const loadTexts = async (house: RoomRecord, signal: AbortSignal) =>
+  noteTexts(house, await loadOwn(house, signal));
+
+async function loadOwn({ roomNo, leaseTypeEnum }: RoomRecord, signal?: AbortSignal) {
   const { id: operatorId } = await loadPerson();
-  const note = await get(APIS.selectRoomNoteCollect, { roomNo, operatorId });
+  const note = await get(APIS.selectRoomNoteCollect, { roomNo, operatorId }, signal);
   // A leader has deleted it, and where the broker comes from it can still be changed.
   if (!note) tellNotes(leaseTypeEnum);
   return needed(note, '该笔记已被删除');

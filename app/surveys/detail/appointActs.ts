@@ -1,6 +1,7 @@
 import { push } from '../../core/navigation/navigation';
 import type { AppointRecord } from '../../domain/surveys/appointments';
 import type { AppointStatus } from '../../domain/surveys/surveyRecords';
+import { settled } from '../form/surveySubject';
 
 type Act = { label: string; color: string; press: (appointData: AppointRecord) => void };
 
@@ -28,10 +29,3 @@ export const acts: Partial<Record<AppointStatus, readonly Act[]>> = {
   AUDIT_REJECT: [renew],
   COMPLETE: [{ ...renew, label: '补充实勘' }],
 };
-
-/** Photos that the office has accepted once can't be taken away any more. */
-function settled(appointment: AppointRecord): AppointRecord {
-  const { appointStatusEnum, completeSign, appointImageModel: photos } = appointment;
-  if (appointStatusEnum !== 'COMPLETE' && !completeSign) return appointment;
-  return { ...appointment, appointImageModel: photos?.map((photo) => ({ ...photo, diabled: true })) };
-}

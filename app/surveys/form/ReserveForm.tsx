@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { emitNamed } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { Explained, failureText, Refused } from '../../core/http/failures';
@@ -13,33 +15,45 @@ import { FormRows } from '../../widgets/forms/FormRows';
 import { FormPage } from '../../widgets/forms/page/FormPage';
 import { FormSection } from '../../widgets/forms/page/FormSection';
 import { FormSummary } from '../../widgets/forms/page/FormSummary';
+import { useNewest } from '../../widgets/forms/newest/useNewest';
 import { useSubmit } from '../../widgets/forms/useSubmit';
-import { checksFor, hasNoRooms, NO_ROOMS, surveyForm, surveySave } from './surveyForm';
+import { checksFor, hasNoRooms, NO_ROOMS, photoEntries, surveyForm, surveySave } from './surveyForm';
 import { surveyRows } from './surveyRows';
+import { loadSubject } from './surveySubject';
 
 /** The house takes no survey from this broker any more. */
 const NOTHING_LEFT = 'G1022';
 
 /** Hands in the photos and the video of a house for the office to look at. */
 export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
-  const { appointData: subject, type, eventName, isPhotographer } = route.params;
+  const { appointData, type, eventName, isPhotographer } = route.params;
+  const [subject, setSubject] = useState(appointData);
   const recordEnd = useSurveyUsage(subject, type);
-  const { form, change } = useKeptForm(() => surveyForm(route.params), {
+  const { form, change, renew } = useKeptForm(() => surveyForm(route.params), {
+    lists: { appointImageModel: photoEntries },
     record: `${type} ${subject.roomId}`,
     onLeave(_, isSwiped) {
       if (!isSwiped) recordEnd('取消');
     },
   });
+  const load = (signal: AbortSignal) => loadSubject(appointData, signal);
+  function take(newest: SurveySubject) {
+    setSubject(newest);
+    return { subject: newest, ...renew(surveyForm({ appointData: newest, type, isPhotographer })) };
+  }
+  useNewest(load, take);
+
   const rows = surveyRows(subject);
-  const { submit, ...busy } = useSubmit({
-    form,
+  const { submit, ...busy } = useSubmit<SurveyForm & { subject: SurveySubject }, string | undefined>({
+    form: { subject, ...form },
     checks: checksFor(subject),
     rows,
+    renew: async (_, signal) => take(await load(signal)),
     /** Answers why there is nothing left to hand in, if that is so. */
-    async send(complete, signal) {
+    async send({ subject: newest, ...complete }, signal) {
       const path = isPhotographer ? APIS.saveAppointImgForPhotographer : APIS.saveAppointImg;
       try {
-        if (!(await post(path, surveySave(subject, complete), signal))) throw new Explained('提交失败');
+        if (!(await post(path, surveySave(newest, complete), signal))) throw new Explained('提交失败');
         recordEnd('成功');
       } catch (error) {
         recordEnd('失败');

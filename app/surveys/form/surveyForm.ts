@@ -1,7 +1,9 @@
+import type { RoomPicture } from '../../domain/houses/roomRecord';
 import { isOffice, meetsNeed, photoNeed, roomsIn } from '../../domain/surveys/photoNeed';
 import type { SurveyForm, SurveySave, SurveySubject } from '../../domain/surveys/surveyRecords';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
+import type { EntryKind } from '../../widgets/forms/newest/mergedEntries';
 
 export type SurveyCase = {
   appointData: SurveySubject;
@@ -77,3 +79,6 @@ export function surveySave(subject: SurveySubject, form: SurveyForm): SurveySave
     removeAppointImageLog: lacking(before, form.appointImageModel),
   };
 }
+
+/** How photos are told apart when somebody else hands in some, too. Only one of them is the cover. */
+export const photoEntries: EntryKind<RoomPicture> = { says: ({ imgUrl }) => imgUrl, single: 'cover' };

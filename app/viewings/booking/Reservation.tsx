@@ -23,8 +23,8 @@ import {
   bookingChecks,
   bookingDates,
   bookingTimeFault,
-  followBooking,
   isAhead,
+  merging,
   startOf,
 } from './bookingForm';
 import { BookingGuide } from './BookingGuide';
@@ -39,12 +39,8 @@ export function Reservation({ route: { key, params } }: ScreenProps<'Reservation
   const start = useQuery({
     queryKey: ['booking', params.type, params.orderDetail.orderId, bandLookId],
     async queryFn({ signal }) {
-      const [person, { finishTime }, viewing] = await Promise.all([
-        loadPerson(),
-        loadViewingLimits(),
-        bandLookId ? loadBooked(bandLookId, signal) : null,
-      ]);
-      return { booking: startOf(params.orderDetail, person, viewing), finishTime };
+      const [booking, { finishTime }] = await Promise.all([loadBooking(params, signal), loadViewingLimits()]);
+      return { booking, finishTime };
     },
   });
 
@@ -65,6 +61,15 @@ export function Reservation({ route: { key, params } }: ScreenProps<'Reservation
   );
 }
 
+/** The viewing as it is booked, or a new one. */
+async function loadBooking({ orderDetail, bandLookId }: BookingParams, signal: AbortSignal) {
+  const [person, viewing] = await Promise.all([
+    loadPerson(),
+    bandLookId ? loadBooked(bandLookId, signal) : null,
+  ]);
+  return startOf(orderDetail, person, viewing);
+}
+
 async function loadBooked(bandLookId: string, signal: AbortSignal) {
   const viewing = await get('/security/order/order/getBandLookDetail', { bandLookId }, signal);
   // A colleague was quicker.
@@ -82,8 +87,8 @@ const SOON = 30 * 60_000;
 function BookingForm({ params, booking, finishTime }: Props) {
   const { title, type, orderDetail, bandLookId } = params;
   const usage = useBookingUsage(type);
-  const { form, change } = useKeptForm(booking, {
-    follow: followBooking,
+  const { form, change, renew } = useKeptForm(booking, {
+    ...merging,
     record: `${type} ${orderDetail.orderId} ${bandLookId}`,
     onLeave: usage.cancelled,
   });
@@ -102,6 +107,7 @@ function BookingForm({ params, booking, finishTime }: Props) {
       const question = { title: '距带看时间不足30分钟，维护人可能无法陪看', okText: '知道了' };
       return !isSoon || (await confirm(question)) ? complete : undefined;
     },
+    renew: bandLookId ? async (_, signal) => renew(await loadBooking(params, signal)) : undefined,
     async send(complete, signal) {
       const { path, body } = bookingRequest(params, complete);
       try {

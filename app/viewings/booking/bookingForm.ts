@@ -2,6 +2,7 @@ import type { PersonRecord } from '../../domain/persons/persons';
 import type { BandLookRecord, BandLookRoomItem, PeopleRef } from '../../domain/viewings/viewings';
 import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
+import type { Merging } from '../../widgets/forms/newest/overNewest';
 import { DAY, timeFault } from '../timeWindow';
 import type { BookingParams, BookingType } from './bookingTypes';
 
@@ -79,6 +80,13 @@ export const withPerson = (people: PeopleRef[], person: PeopleRef) =>
 /** A place that is edited by hand is no longer the one on the map. */
 export const followBooking = (form: Booking, changed: Partial<Booking>): Booking =>
   'location' in changed && !('latitude' in changed) ? { ...form, latitude: null, longitude: null } : form;
+
+/** What the form needs to know when somebody else has changed the same viewing. */
+export const merging: Merging<Booking> = {
+  follow: followBooking,
+  lists: { houseList: { says: ({ roomId }) => roomId }, accompanys: { says: ({ peopleId }) => peopleId } },
+  under: [['location', 'latitude', 'longitude']],
+};
 
 /** Between which days the broker can choose. */
 export function bookingDates(type: BookingType, finishTime: number, now: number) {

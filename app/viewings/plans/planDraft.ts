@@ -26,6 +26,7 @@ export function draftFor(order: OrderWithPlan | null): PlanDraft {
     customerDemand: entrance?.customerDemand ?? '',
     businessLeaseTypeEnum: plan?.businessLeaseTypeEnum ?? 'BUILDING_RENT',
     roomList: plan?.roomList ?? [],
+    given: plan ?? undefined,
     isNew: !plan,
     isChanged: false,
   };

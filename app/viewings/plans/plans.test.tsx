@@ -100,11 +100,11 @@ it('changes its own plan after a lost answer, and never a plan of others', async
   const { roomList } = (await planOf(orderId))!;
   const plan = { orderId: id, planId: '', planTitle: '方案', customerDemand: '' };
   const first = { ...plan, businessLeaseTypeEnum: 'BUILDING_RENT' as const, roomList: roomList.slice(0, 2) };
-  const planId = await savePlan(first);
+  const { planId } = await savePlan(first);
 
   const changed = { ...first, roomList: roomList.slice(1, 4) };
   await expect(savePlan(changed)).rejects.toThrow('该客户已有看房方案');
-  expect(await savePlan({ ...changed, unanswered: [roomsIn(first)] })).toBe(planId);
+  expect((await savePlan({ ...changed, unanswered: [roomsIn(first)] })).planId).toBe(planId);
   expect((await planOf(id))!.roomList).toHaveLength(3);
 });
 

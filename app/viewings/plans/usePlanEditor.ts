@@ -39,12 +39,12 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
         setDraft((now) => ({ ...now, unanswered: [...(now.unanswered ?? []), roomsIn(plan)] }));
       throw error;
     });
-    const planId = await thenTell(answer, () => {
+    const stored = await thenTell(answer, () => {
       emit('customerDetailsRefresh');
       emit('updatePlanDetails');
       emit('customerListRefresh');
     });
-    const saved = { ...plan, planId, isChanged: false };
+    const saved = { ...stored, isChanged: false };
     setDraft(saved);
     return saved;
   }

@@ -19,22 +19,27 @@ const TITLE = '编辑报备';
 export function ExitReport({ route: { params } }: ScreenProps<'ExitReport'>) {
   const stored = useQuery({
     queryKey: ['report', params],
-    queryFn: async ({ signal }) => needed(await get(APIS.queryDetails, params, signal)),
+    queryFn: ({ signal }) => loadReport(params, signal),
   });
   return (
     <LoadedForm title={TITLE} query={stored}>
-      {(report) => <ReportForm ids={params} start={formOfStored(report)} />}
+      {(report) => <ReportForm ids={params} start={report} />}
     </LoadedForm>
   );
 }
 
-type Props = { ids: { bandReportId: string; orderId: string }; start: StoredForm };
+type Ids = { bandReportId: string; orderId: string };
+type Props = { ids: Ids; start: StoredForm };
+
+const loadReport = async (ids: Ids, signal: AbortSignal) =>
+  formOfStored(needed(await get(APIS.queryDetails, ids, signal)));
 
 function ReportForm({ ids, start }: Props) {
-  const { form, change } = useKeptForm(start);
+  const { form, change, renew } = useKeptForm(start);
   const { submit, ...busy } = useSubmit({
     form: [form],
     checks: reportChecks,
+    renew: async (_, signal) => [renew(await loadReport(ids, signal))],
     async send([report], signal) {
       const body = { ...report, ...ids, phone: report.saasPersonPhone };
       if (!(await post(APIS.savReports, body, signal))) throw new Explained('保存失败');

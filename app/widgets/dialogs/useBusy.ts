@@ -11,15 +11,21 @@ export function useBusy() {
   const [isBusy, setIsBusy] = useState(false);
   const running = useRef<AbortController>(undefined);
 
-  /** Answers what the work answers. Requests that take the signal end with the waiting. */
+  /**
+   * Answers what the work answers. When the broker waits no longer, a save that has gone out goes on, and requests that
+   * take the signal don't go out any more.
+   */
   async function whileBusy<Result>(work: (signal: AbortSignal) => Promise<Result>) {
     const { signal } = (running.current = new AbortController());
+    const working = work(signal);
     const cancelled = new Promise<never>((_, reject) =>
-      signal.addEventListener('abort', () => reject(signal.reason)),
+      signal.addEventListener('abort', () =>
+        reject(Unanswered.whileGoingOn((signal.reason as Unanswered).message, working)),
+      ),
     );
     setIsBusy(true);
     try {
-      return await Promise.race([work(signal), cancelled]);
+      return await Promise.race([working, cancelled]);
     } finally {
       setIsBusy(false);
     }

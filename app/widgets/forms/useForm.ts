@@ -1,24 +1,49 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
-type Follow<Form> = (form: Form, changed: Partial<Form>, before: Form) => Form;
+import { type Entered, type Merging, overNewest } from './newest/overNewest';
+import { sameContent } from './rows/sameContent';
+
+/** The fields that a broker had changed, and the same fields as they were given to him. */
+export type Kept<Form> = { typed?: Partial<Form>; replaced?: Partial<Form> };
 
 /**
  * What the broker has entered so far. `follow` completes a change with what it entails, such as a region that
  * goes with its city. Screens on which he writes take `useKeptForm`.
  */
-export function useForm<Form extends object>(start: Form | (() => Form), follow: Follow<Form> = unchanged) {
+export function useForm<Form extends object>(start: Form | (() => Form), merging: Merging<Form> = {}) {
+  const { follow = unchanged } = merging;
   const [first] = useState(start);
-  const [{ form, given, isChanged }, set] = useState({ form: first, given: first, isChanged: false });
+  const beginning: Entered<Form> & { isChanged: boolean } = {
+    form: first,
+    given: first,
+    entered: [],
+    isChanged: false,
+  };
+  const [state, set] = useState(beginning);
+  const { form, given, isChanged } = state;
+  const latest = useRef(state);
+  useLayoutEffect(() => {
+    latest.current = state;
+  });
+
   const names = (Object.keys(form) as (keyof Form)[]).filter((name) => form[name] !== given[name]);
+  const typed = names.length ? fieldsOf(form, names) : undefined;
   return {
     form,
     isChanged,
+    /** What he began with; the record as it was loaded last. */
+    given,
     /** The fields that the broker has changed, if any. */
-    typed: fieldsOf(form, names),
-    /** The same fields as they were given to him. */
-    replaced: fieldsOf(given, names),
+    typed,
+    /** What `restore` takes, as long as he has changed anything. */
+    kept: typed && { typed, replaced: fieldsOf(given, names) },
     change: (part: Partial<Form>) =>
-      set((now) => ({ ...now, form: follow({ ...now.form, ...part }, part, now.form), isChanged: true })),
+      set((now) => ({
+        ...now,
+        form: follow({ ...now.form, ...part }, part, now.form),
+        entered: [...withoutThose(now.entered, part), part],
+        isChanged: true,
+      })),
     /** Puts in values that the broker hasn't typed: leaving the form asks nothing because of them. */
     fill: (more: (form: Form) => Partial<Form>) =>
       set((now) => {
@@ -28,13 +53,34 @@ export function useForm<Form extends object>(start: Form | (() => Form), follow:
     /** Goes on with what the broker had entered in an earlier form. */
     resume: (earlier: (form: Form) => Form) =>
       set((now) => ({ ...now, form: earlier(now.form), isChanged: true })),
-    reset: () => set({ form: first, given: first, isChanged: false }),
+    /** Goes on with what he had entered when his session ended. Answers false if nothing of it is new. */
+    restore({ typed: then = {}, replaced = {} }: Kept<Form>) {
+      const before = { form: { ...form, ...then }, given: { ...form, ...replaced }, entered: [] };
+      const restored = overNewest(form, before, merging);
+      if (sameContent(restored, form)) return false;
+      set((now) => ({ ...now, form: restored, isChanged: true }));
+    },
+    /** Lays what the broker has entered over the record as it is now, which others may have changed. Answers the form. */
+    renew(newest: Form) {
+      const renewed = overNewest(newest, latest.current, merging);
+      const renew = (now: typeof state) => ({ ...now, form: renewed, given: newest });
+      latest.current = renew(latest.current);
+      set(renew);
+      return renewed;
+    },
+    /** `given`, for a save that tells it right after `renew`. */
+    stored: () => latest.current.given,
+    reset: () => set(beginning),
   };
 }
 
 const unchanged = <Form>(form: Form) => form;
 
-function fieldsOf<Form>(form: Form, names: (keyof Form)[]): Partial<Form> | undefined {
-  if (!names.length) return undefined;
-  return Object.fromEntries(names.map((name) => [name, form[name]])) as Partial<Form>;
-}
+const fieldsOf = <Form>(form: Form, names: (keyof Form)[]) =>
+  Object.fromEntries(names.map((name) => [name, form[name]])) as Partial<Form>;
+
+const withoutThose = <Form extends object>(entered: readonly Partial<Form>[], part: Partial<Form>) =>
+  entered
+    .map((earlier) => Object.entries(earlier).filter(([name]) => !(name in part)))
+    .filter((fields) => fields.length)
+    .map((fields) => Object.fromEntries(fields) as Partial<Form>);

@@ -2,6 +2,9 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 
+import { APIS } from '../../core/http/apis';
+import { get, post } from '../../core/http/request';
+import { pressBackKey } from '../../core/navigation/hardwareBack';
 import { goBack, navigationRef, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
@@ -10,6 +13,7 @@ jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), Vide
 
 const FOLLOW_UP = '/security/followinfo/followinfo/saveOrderFollowInfo';
 const FILES = '/security/upload/file';
+const UPDATE = '/security/order/order/updateOrder';
 const SAVE = '/security/advice/saveAdvice';
 
 async function pickTwo() {
@@ -94,4 +98,42 @@ it('closes its form alone when a notification has led away, and opens nothing ov
 
   const names = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
   await waitFor(() => expect(names()).toEqual(['Setting', 'Calculator']));
+});
+
+it('takes away nothing that a colleague has saved while the form was open', async () => {
+  const office = await showScreen('AddAndModifyCustomer', { params: { orderId: '600014' } });
+  const companyName = await screen.findByPlaceholderText('输入公司名称');
+  const { callTimeDesc, ...order } = await get(APIS.getOrderDetail, { orderId: '600014', edit: true });
+  const contacts = order.orderContactModels!;
+  const found = { orderContactEnum: 'PHONE_FROM_BROKER' as const, phone: '13700009999', major: false };
+  await post(UPDATE, { ...order, orderContactSaveFormList: [...contacts, found] });
+
+  await userEvent.clear(companyName);
+  await userEvent.type(companyName, '溪山科技');
+  await office.force({ path: APIS.getOrderDetail, http: 500 });
+  await userEvent.press(screen.getByText('保存'));
+  expect(await screen.findByText('服务器错误(500)')).toBeOnTheScreen();
+  expect(await office.asked(UPDATE)).toHaveLength(1);
+  await userEvent.press(screen.getByText('保存'));
+  expect(await screen.findByText('修改成功')).toBeOnTheScreen();
+
+  const saved = await get(APIS.getOrderDetail, { orderId: '600014' });
+  expect(saved.companyName).toBe('溪山科技');
+  expect(saved.orderContactModels!.map(({ phone }) => phone)).toEqual([
+    ...contacts.map(({ phone }) => phone),
+    found.phone,
+  ]);
+});
+
+it('shows elsewhere what the office has stored after the broker had stopped waiting', async () => {
+  const office = await showScreen('CustomerDetails', { params: { orderId: '600014' } });
+  await userEvent.press((await screen.findAllByText('跟进')).at(-1)!);
+  await userEvent.type(await screen.findByPlaceholderText('请输入跟进信息'), '下周签约');
+  await office.force({ path: FOLLOW_UP, delay: 1500 });
+  await userEvent.press(screen.getByText('保存'));
+  await act(async () => pressBackKey());
+  expect(await screen.findByText('已停止等待（内容可能已经保存）')).toBeOnTheScreen();
+  await act(async () => goBack());
+  await userEvent.press((await screen.findAllByText('确定')).at(-1)!);
+  expect(await screen.findByText('下周签约')).toBeOnTheScreen();
 });

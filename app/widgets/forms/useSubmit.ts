@@ -11,6 +11,7 @@ import { useBusy, type WhileBusy } from '../dialogs/useBusy';
 import { filesSent, isSendingFiles, uploadFault } from '../uploads/formUploads';
 import { type Check, type Fault, findFault } from './checks';
 import { mayBeSaved, noteSent } from './drafts/unanswered';
+import type { Draft, FollowedDraft } from './drafts/useDraft';
 import type { FormRow } from './FormRow';
 import { holdBack, letGo } from './leaving/leaving';
 
@@ -25,10 +26,17 @@ type Options<Form, Answer> = {
    */
   ask?: (form: Form, whileBusy: WhileBusy) => Promise<Form | undefined>;
   /**
-   * Whatever it throws is told to the broker, and everything typed stays. Requests that take the signal end when the
-   * broker ends the waiting.
+   * Loads the record again, right before it is saved, and lays over it what the broker has entered (`renew` of
+   * `useKeptForm`), so that nothing goes that others have changed meanwhile. Answers the form to send.
+   */
+  renew?: ((form: Form, signal: AbortSignal) => Promise<Form>) | null;
+  /**
+   * Whatever it throws is told to the broker, and everything typed stays. Requests that take the signal don't
+   * go out any more once the broker waits no longer.
    */
   send: (form: Form, signal: AbortSignal) => Promise<Answer>;
+  /** Goes once the form is saved. */
+  draft?: Draft;
   /** Sending it twice does no harm, as with a sign-in. */
   canRepeat?: boolean;
   doneText?: string | ((answer: Answer) => string);
@@ -42,8 +50,11 @@ type Options<Form, Answer> = {
   /** Closes the form once it is saved. A function then opens what comes next, for a broker who is still there. */
   closes?: boolean | ((answer: Answer) => void);
   tell?: (text: string) => void;
-  /** Says what went wrong, or asks about it on the form's screen. */
-  explain?: (error: unknown, screen: string) => string;
+  /**
+   * Says what went wrong, or asks about it on the form's screen. `isRepeated`: an earlier try got no answer, and may be
+   * what this one was refused for.
+   */
+  explain?: (error: unknown, screen: string, isRepeated: boolean) => string;
 };
 
 const anyway = {
@@ -63,6 +74,8 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
   const [isClosing, setIsClosing] = useState(false);
   const [fault, setFault] = useState<Fault>();
   const isRunning = useRef(false);
+  const tries = useRef(0);
+  const isRepeated = useRef(false);
   // What arrives while the broker waits for his uploads is sent, too.
   const latest = useRef(options);
   useLayoutEffect(() => {
@@ -76,18 +89,27 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
       // A notification may have led him away. What is said and asked now is about this form.
       await backAt(key);
     }
-    const { form, checks = [], rows, ask, send, canRepeat, doneText, closes } = latest.current;
-    const { tellOthers = () => {}, onDone } = latest.current;
+    const { form, checks = [], rows, ask, renew, send, canRepeat, doneText, closes } = latest.current;
+    const { draft, tellOthers = () => {}, onDone } = latest.current;
     const uploads = uploadFault(key);
     if (uploads) return tell(uploads);
-    const found = findFault(checks, form, rows);
-    setFault(found);
-    if (found) return tell(found.text);
-    if (mayBeSaved(key) && !(await confirm(anyway))) return;
-    const complete = ask ? await ask(form, whileAsking) : form;
-    if (!complete) return;
+    const isRight = (complete: Form) => {
+      const found = findFault(checks, complete, rows);
+      setFault(found);
+      if (found) tell(found.text);
+      return !found;
+    };
+    if (!isRight(form)) return;
+    isRepeated.current = mayBeSaved(key);
+    if (isRepeated.current && !(await confirm(anyway))) return;
+    const asked = ask ? await ask(form, whileAsking) : form;
+    if (!asked) return;
+    const complete = renew ? await whileBusy((signal) => renew(asked, signal)) : asked;
+    if (renew && !isRight(complete)) return;
 
     noteSent(key, !canRepeat);
+    const followed = draft?.follow();
+    const own = ++tries.current;
     let answer: Answer;
     try {
       answer = await thenTell(
@@ -96,10 +118,12 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
       );
       noteSent(key, false);
       letGo(key);
+      draft?.remove();
       if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
       await onDone?.(answer);
     } catch (error) {
       noteSent(key, error instanceof Unanswered && !canRepeat);
+      if (error instanceof Unanswered) hearLater(error, own, followed);
       throw error;
     }
     // What is typed from now on is new.
@@ -109,6 +133,15 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     const isHere = isInFront(key);
     closeRoute(key);
     if (typeof closes === 'function' && isHere) closes(answer);
+  }
+
+  /** What was saved late may still be sent twice, and so the form goes on asking. What was refused may not. */
+  function hearLater({ late }: Unanswered, own: number, followed?: FollowedDraft) {
+    void late?.then(followed?.saved, (reason) => {
+      if (reason instanceof Unanswered) return;
+      followed?.refused();
+      if (own === tries.current) noteSent(key, false);
+    });
   }
 
   const whileAsking: WhileBusy = async (work) => {
@@ -125,7 +158,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     try {
       await save();
     } catch (error) {
-      const text = latest.current.explain?.(error, key) ?? failureText(error);
+      const text = latest.current.explain?.(error, key, isRepeated.current) ?? failureText(error);
       if (text) tell(text + (mayBeSaved(key) ? '（内容可能已经保存）' : ''));
     }
     isRunning.current = false;

@@ -32,5 +32,5 @@ it.each<[Partial<CustomerForm>, string | undefined]>([
   [{ orderPriceEnum: 1, minUnitRent: '2', maxUnitRent: '1' }, '最小单价大于最大单价'],
   [{ orderPriceEnum: 1, minTotalRent: '2', maxTotalRent: '1' }, undefined],
 ])('checks %j', (part, fault) =>
-  expect(firstFault(customerChecks(), { ...complete, ...part }, [...infoRows, ...intentionRows])).toBe(fault),
+  expect(firstFault(customerChecks, { ...complete, ...part }, [...infoRows, ...intentionRows])).toBe(fault),
 );

@@ -17,10 +17,11 @@ const range = (
   [least, most]: Bounds,
   pattern: RegExp,
   texts: [least: string, most: string, order: string],
-  order?: CustomerOrder,
 ): Check<CustomerForm>[] => {
-  const isWrong = (field: Field) => (value: string) =>
-    !!value && !pattern.test(value) && value !== String(order?.[field] ?? '');
+  const isWrong =
+    (field: Field) =>
+    (value: string, { order }: CustomerForm) =>
+      !!value && !pattern.test(value) && value !== String(order?.[field] ?? '');
   return [
     [least, isWrong(least), texts[0]],
     [most, isWrong(most), texts[1]],
@@ -31,7 +32,7 @@ const range = (
 const STATIONS_TEXT = '需求工位请输入6位以内数字';
 
 /** In the order in which the broker is told. */
-export const customerChecks = (order?: CustomerOrder): Check<CustomerForm>[] => [
+export const customerChecks: Check<CustomerForm>[] = [
   ['customerName', isMissing, '请输入客户姓名'],
   ['businessSegmentsEnum', isMissing, '请选择业务板块'],
   ['orderChannelEnum', isMissing, '请选择渠道'],
@@ -53,30 +54,26 @@ export const customerChecks = (order?: CustomerOrder): Check<CustomerForm>[] => 
   ['intentionType', isMissing, '请选择意向类型'],
   ['intentionRegionIds', isMissing, '请选择区域'],
   ['intentionBusinessAreaIds', isMissing, '请选择商圈'],
-  ...range(
-    ['minWorkStation', 'maxWorkStation'],
-    STATIONS,
-    [STATIONS_TEXT, STATIONS_TEXT, '请输入最小需求工位不能大于最大需求工位'],
-    order,
-  ),
-  ...range(
-    ['minArea', 'maxArea'],
-    AMOUNT,
-    ['最小面积请输入7位以内数字', '最大面积请输入7位以内数字', '最小面积大于最大面积'],
-    order,
-  ),
-  ...range(
-    ['minTotalRent', 'maxTotalRent'],
-    AMOUNT,
-    ['最小总价请输入7位以内数字', '最大总价请输入7位以内数字', '最小总价大于最大总价'],
-    order,
-  ),
-  ...range(
-    ['minUnitRent', 'maxUnitRent'],
-    AMOUNT,
-    ['最小单价请输入7位以内数字', '最大单价请输入7位以内数字', '最小单价大于最大单价'],
-    order,
-  ),
+  ...range(['minWorkStation', 'maxWorkStation'], STATIONS, [
+    STATIONS_TEXT,
+    STATIONS_TEXT,
+    '请输入最小需求工位不能大于最大需求工位',
+  ]),
+  ...range(['minArea', 'maxArea'], AMOUNT, [
+    '最小面积请输入7位以内数字',
+    '最大面积请输入7位以内数字',
+    '最小面积大于最大面积',
+  ]),
+  ...range(['minTotalRent', 'maxTotalRent'], AMOUNT, [
+    '最小总价请输入7位以内数字',
+    '最大总价请输入7位以内数字',
+    '最小总价大于最大总价',
+  ]),
+  ...range(['minUnitRent', 'maxUnitRent'], AMOUNT, [
+    '最小单价请输入7位以内数字',
+    '最大单价请输入7位以内数字',
+    '最小单价大于最大单价',
+  ]),
 ];
 
 /** Row by row, each with all that may be wrong with it. */

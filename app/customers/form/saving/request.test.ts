@@ -5,8 +5,9 @@ import { formWith, sharedOrder } from '../testing/forms';
 import { bodyOf, pathOf } from './request';
 
 it('keeps all of a known customer, and adds those of a chat', () => {
-  const form = formWith(fromOrder(sharedOrder, '1', ['+8613700000003', '+8613700000004', '137 0000 0004']));
-  const { orderContactSaveFormList: saved, orderContactEnum } = bodyOf(form, { orderId: '9' }, sharedOrder);
+  const known = fromOrder(sharedOrder, '1', ['+8613700000003', '+8613700000004', '137 0000 0004']);
+  const form = formWith({ ...known, order: sharedOrder });
+  const { orderContactSaveFormList: saved, orderContactEnum } = bodyOf(form, { orderId: '9' });
   expect(saved.map(({ phone }) => phone)).toEqual([
     '13700000001',
     '13700000002',

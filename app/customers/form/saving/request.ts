@@ -1,4 +1,4 @@
-import type { CustomerOrder, OrderContact } from '../../../domain/customers/customerOrder';
+import type { OrderContact } from '../../../domain/customers/customerOrder';
 import { callerOf, type CustomerForm, isMain } from '../customerForm';
 import type { CustomerFormParams } from '../params';
 import { closed, pricesOf } from './prices';
@@ -11,15 +11,15 @@ export function pathOf({ variant }: CustomerForm, isAllocated: boolean) {
 }
 
 /** What is sent. The form itself stays as the broker left it. */
-export function bodyOf(form: CustomerForm, params: CustomerFormParams, order?: CustomerOrder) {
-  const { phones, gardens, websites, variant, locked, mayChangeType, mayAddPhones, ...fields } = form;
+export function bodyOf(form: CustomerForm, params: CustomerFormParams) {
+  const { phones, gardens, websites, variant, locked, mayChangeType, mayAddPhones, order, ...fields } = form;
   const isWechat = form.orderThirdPlatformEnum === 'WECHAT';
-  const contacts = contactsOf(form, order);
+  const contacts = contactsOf(form);
   return {
     ...sourceOf(params, form),
     ...order,
     ...fields,
-    ...sizesOf(form, order),
+    ...sizesOf(form),
     ...pricesOf(form),
     ...joined('intentionGarden', gardens),
     ...joined('intentionWebsite', websites),
@@ -39,13 +39,13 @@ export function bodyOf(form: CustomerForm, params: CustomerFormParams, order?: C
 const isFromBroker = ({ orderContactEnum }: OrderContact) => orderContactEnum === 'PHONE_FROM_BROKER';
 
 /** All numbers, of which exactly one is the main one. Rows that were left empty are none. */
-function contactsOf(form: CustomerForm, order?: CustomerOrder): OrderContact[] {
+function contactsOf(form: CustomerForm): OrderContact[] {
   const caller = { orderContactEnum: 'CALLER' as const, phone: callerOf(form) };
   const contacts = [caller, ...form.phones].filter(({ phone }) => phone);
   const main = form.phones.find(isMain) ?? contacts[0];
   return contacts.map((entry) => {
     const { orderContactEnum, phone } = entry;
-    return { orderContactEnum, orderId: order?.orderId, phone, major: entry === main };
+    return { orderContactEnum, orderId: form.order?.orderId, phone, major: entry === main };
   });
 }
 
@@ -76,7 +76,7 @@ function joined(name: string, choices: { id: string; name: string }[]) {
 }
 
 /** A customer who takes any area above a minimum stays so, unless the broker says otherwise. */
-function sizesOf({ minArea, maxArea, minWorkStation, maxWorkStation }: CustomerForm, order?: CustomerOrder) {
+function sizesOf({ minArea, maxArea, minWorkStation, maxWorkStation, order }: CustomerForm) {
   const isOpen = Number(order?.maxArea) === -1 && !maxArea && !!minArea;
   const [leastArea, mostArea] = isOpen ? [minArea, '-1'] : closed([minArea, maxArea]);
   const [fewest, most] = closed([minWorkStation, maxWorkStation]);

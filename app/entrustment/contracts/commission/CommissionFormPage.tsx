@@ -20,10 +20,12 @@ import { FormPage } from '../../../widgets/forms/page/FormPage';
 import { FormSection } from '../../../widgets/forms/page/FormSection';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
 import type { ContractHouse } from '../contractHouse';
+import { pictureEntries } from '../pictureEntries';
 import { withTerm } from '../term';
 import {
   changedCommission,
   type CommissionFields,
+  loadCommittee,
   newCommission,
   sentCommission,
   storedCommission,
@@ -45,7 +47,8 @@ export function CommissionFormPage({ house, committee }: Props) {
       房源编号: house.roomNo,
       操作结果: result,
     });
-  const { form, change } = useKeptForm(start, {
+  const { form, change, renew, stored } = useKeptForm(start, {
+    lists: { propertyData: pictureEntries, qrCodeData: pictureEntries },
     onLeave(_, isSwiped) {
       if (!isSwiped) record('取消');
     },
@@ -71,9 +74,10 @@ export function CommissionFormPage({ house, committee }: Props) {
   const { submit, ...busy } = useSubmit({
     form,
     checks: [...commissionChecks, endFault],
+    renew: committee && (async (_, signal) => renew(storedCommission(await loadCommittee(house, signal)))),
     async send(complete, signal) {
       const sending = committee
-        ? post(APIS.editSaleCommittee, changedCommission(complete, start), signal)
+        ? post(APIS.editSaleCommittee, changedCommission(complete, stored()), signal)
         : post(APIS.saveSaleCommittee, sentCommission(complete), signal);
       await sending.catch((error) => {
         record('失败');

@@ -1,3 +1,6 @@
+import { APIS } from '../../../core/http/apis';
+import { needed } from '../../../core/http/failures';
+import { get } from '../../../core/http/request';
 import { formatDate } from '../../../core/time/dates';
 import { getArrDifSameValue } from '../../../core/tool/arrays';
 import type {
@@ -26,6 +29,12 @@ export const newCommission = ({ roomNo, roomId }: ContractHouse): CommissionFiel
   propertyData: [],
   qrCodeData: [],
 });
+
+export async function loadCommittee({ committeeId }: ContractHouse, signal?: AbortSignal) {
+  const contract = await get(APIS.getSaleCommitteeDetail, { id: committeeId ?? '' }, signal);
+  // A notice may ask for corrections long after the contract has ended.
+  return needed(contract, '该房源的委卖已撤销，无需再修改');
+}
 
 const day = (time: number | null) => (time ? formatDate(time, 'yyyy-MM-dd') : null);
 

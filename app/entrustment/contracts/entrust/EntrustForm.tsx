@@ -1,13 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { APIS } from '../../../core/http/apis';
-import { needed } from '../../../core/http/failures';
-import { get } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import type { DraftKey } from '../../../core/storage/storageKeys';
 import { loadDraft } from '../../../widgets/forms/drafts/useDraft';
 import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
-import { type EntrustFields, newEntrust, storedEntrust } from './entrustFields';
+import { type EntrustFields, loadEntrust, newEntrust } from './entrustFields';
 import { EntrustFormPage } from './EntrustFormPage';
 
 /** Records that an owner entrusts the sale of his house to the broker, or corrects what was recorded. */
@@ -18,8 +15,8 @@ export function EntrustForm({ route: { key, params } }: ScreenProps<'EntrustForm
 
   const opening = useQuery({
     queryKey: ['entrustment', key],
-    async queryFn() {
-      if (!isNew) return storedEntrust(needed(await get(APIS.getRoomEntrust, { id: house.roomNo })));
+    async queryFn({ signal }) {
+      if (!isNew) return loadEntrust(house, signal);
       const kept = await loadDraft<EntrustFields>(draft);
       return { ...newEntrust(house, isSole), ...kept, exclusiveEntrust: isSole };
     },

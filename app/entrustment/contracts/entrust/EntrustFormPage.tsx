@@ -17,7 +17,7 @@ import { useSubmit } from '../../../widgets/forms/useSubmit';
 import type { ContractHouse } from '../contractHouse';
 import { withTerm } from '../term';
 import { entrustChecks } from './entrustChecks';
-import { type EntrustFields, followEntrust } from './entrustFields';
+import { type EntrustFields, loadEntrust, merging } from './entrustFields';
 import { entrustEnds, entrustSections, kindRow, locked, remarkRow } from './entrustRows';
 import { entrustUsage } from './entrustUsage';
 import { pictureRows } from './pictureRows';
@@ -32,15 +32,15 @@ type Props = {
   draft?: DraftKey;
 };
 
-export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
+export function EntrustFormPage({ house, isNew, isSole, start, draft: draftName }: Props) {
   // As it was loaded: whoever turns an ordinary one into an exclusive one has pictures to add.
   const wasExclusive = !isNew && !!start.exclusiveEntrust;
   // One that the office has sent back has to be put right.
   const isLocked = wasExclusive && start.entrustStatusEnum === 'PASS';
   const usage = entrustUsage(house, isNew);
-  const { form, change, removeDraft } = useKeptForm(start, {
-    follow: followEntrust,
-    draft,
+  const { form, change, renew, stored, draft } = useKeptForm(start, {
+    ...merging,
+    draft: draftName,
     onLeave(_, isSwiped) {
       if (!isSwiped) usage.record('取消', isSole);
     },
@@ -59,10 +59,12 @@ export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
     form,
     checks: entrustChecks,
     rows,
+    draft,
+    renew: isNew ? undefined : async (_, signal) => renew(await loadEntrust(house, signal)),
     async send(complete, signal) {
       const sending = isNew
         ? post(APIS.saveRoomEntrust, sentEntrust(complete), signal)
-        : post(APIS.editRoomEntrust, changedEntrust(complete, start), signal);
+        : post(APIS.editRoomEntrust, changedEntrust(complete, stored()), signal);
       await sending.catch((error) => {
         usage.record('失败', !!complete.exclusiveEntrust);
         throw error;
@@ -70,7 +72,6 @@ export function EntrustFormPage({ house, isNew, isSole, start, draft }: Props) {
     },
     doneText: isNew ? '委托信息提交成功!' : '委托信息修改成功!',
     tellOthers: () => emit(leases.SALE.changed, house.actualUseEnum),
-    onDone: removeDraft,
     closes: true,
   });
 

@@ -27,7 +27,7 @@ export function EntrustLook({ route: { key, params } }: ScreenProps<'EntrustLook
   const { roomKivDetail: house } = params;
   const record = useQuery({
     queryKey: ['entrustment', key],
-    queryFn: async () => needed(await get(APIS.getRoomEntrust, { id: house.roomNo })),
+    queryFn: ({ signal }) => loadRecord(house, signal),
   });
   return (
     <LoadedForm title={title} query={record}>
@@ -35,6 +35,9 @@ export function EntrustLook({ route: { key, params } }: ScreenProps<'EntrustLook
     </LoadedForm>
   );
 }
+
+const loadRecord = async ({ roomNo }: ContractHouse, signal: AbortSignal) =>
+  needed(await get(APIS.getRoomEntrust, { id: roomNo }, signal));
 
 const exclusiveRow: FormRow<EntrustFields> = {
   label: '独家委托',
@@ -64,6 +67,7 @@ function Review({ house, entrust }: { house: ContractHouse; entrust: RoomEntrust
   const form = storedEntrust(entrust);
   const word = {
     form: entrust,
+    renew: (_: RoomEntrustRecord, signal: AbortSignal) => loadRecord(house, signal),
     doneText: '委托信息修改成功!',
     tellOthers: () => emit(leases.SALE.changed, house.actualUseEnum),
     closes: true,

@@ -1,3 +1,6 @@
+import { APIS } from '../../../core/http/apis';
+import { needed } from '../../../core/http/failures';
+import { get } from '../../../core/http/request';
 import { formatDate } from '../../../core/time/dates';
 import type {
   EntrustGroups,
@@ -7,6 +10,8 @@ import type {
   SentEntrust,
 } from '../../../domain/contracts/saleContracts';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import type { Merging } from '../../../widgets/forms/newest/overNewest';
+import { pictureEntries } from '../pictureEntries';
 
 /** An entrustment as its form holds it. */
 export type EntrustFields = Omit<SentEntrust, 'confirmEnum' | 'CardIdData'> &
@@ -75,6 +80,9 @@ export function storedEntrust(record: RoomEntrustRecord): EntrustFields {
   };
 }
 
+export const loadEntrust = async ({ roomNo }: { roomNo: string }, signal?: AbortSignal) =>
+  storedEntrust(needed(await get(APIS.getRoomEntrust, { id: roomNo }, signal)));
+
 /** Another certificate, owner or kind of entrustment asks for other facts and other pictures. */
 export function followEntrust(form: EntrustFields, _changed: object, before: EntrustFields): EntrustFields {
   const isOther = (field: keyof EntrustFields) => form[field] !== before[field];
@@ -94,3 +102,9 @@ export function followEntrust(form: EntrustFields, _changed: object, before: Ent
     }),
   };
 }
+
+/** What the form needs to know when somebody else has changed the same entrustment. */
+export const merging: Merging<EntrustFields> = {
+  follow: followEntrust,
+  lists: Object.fromEntries(groups.map((group) => [group, pictureEntries])),
+};

@@ -42,5 +42,5 @@ export function createPen() {
   };
 }
 
-const withoutSecrets = (data: object): object =>
+export const withoutSecrets = (data: object): object =>
   JSON.parse(JSON.stringify(data, (field, value) => (isSecret(field) ? undefined : value)));

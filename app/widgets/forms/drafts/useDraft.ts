@@ -4,7 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { loadPerson, usePerson } from '../../../core/session/person';
 import { loadOr, storage } from '../../../core/storage/storage';
 import type { DraftKey } from '../../../core/storage/storageKeys';
-import { useSentMark } from './unanswered';
+import { withoutSecrets } from './createPen';
+import { markOf, useSentMark } from './unanswered';
 import { usePen } from './usePen';
 
 /** A draft belongs to the broker who wrote it. Nobody else who signs in on this phone meets it. */
@@ -35,10 +36,30 @@ export function useDraft<Form extends object>(name: DraftKey | undefined, form: 
     if (key && isChanged) write(key);
   }, [key, form, isChanged]);
 
-  /** For `onDone` of the save: the next form starts empty. */
+  /** The next form starts empty. */
   function remove() {
     pen.stop();
     if (key) void storage.remove({ key });
   }
-  return { remove };
+  /**
+   * For a save that is going out. Its answer may come when the broker has left the form, or has gone on typing: then the
+   * draft stays.
+   */
+  function follow(): FollowedDraft {
+    pen.finish();
+    const written = JSON.stringify(withoutSecrets(form));
+    const forgetMark = () => void (key && storage.remove({ key: markOf(key) }));
+    return {
+      refused: forgetMark,
+      async saved() {
+        if (!key || JSON.stringify(await loadOr(key, null)) !== written) return;
+        void storage.remove({ key });
+        forgetMark();
+      },
+    };
+  }
+  return { remove, follow };
 }
+
+export type Draft = Pick<ReturnType<typeof useDraft>, 'remove' | 'follow'>;
+export type FollowedDraft = { saved: () => Promise<void>; refused: () => void };

@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/nat
 import { useEffect } from 'react';
 
 import { confirm } from '../../dialogs/confirm';
+import { useFilesUnderWay } from '../../uploads/formUploads';
 import { holdBack, isFree } from './leaving';
 
 export type LeaveOptions = {
@@ -19,21 +20,22 @@ const saveQuestion = {
 };
 
 /**
- * Asks before what was typed is thrown away: by the back arrow, the back key, a swipe, or a screen that opens in
+ * Asks before what was typed, or is still being uploaded, is thrown away: by the back arrow, the back key, a swipe, or a screen that opens in
  * its place. The end of the session and a successful save ask nothing.
  */
 export function useLeaveQuestion(isChanged: boolean, { onLeave, onSave }: LeaveOptions = {}) {
   const navigation = useNavigation();
   const { key } = useRoute();
+  const hasFiles = useFilesUnderWay(key);
   useEffect(() => {
     if (isChanged) holdBack(key);
     return () => holdBack(key);
   }, [isChanged, key]);
 
-  usePreventRemove(isChanged || !!onLeave, async ({ data: { action } }) => {
+  usePreventRemove(isChanged || hasFiles || !!onLeave, async ({ data: { action } }) => {
     const title = '离开将会丢失已编辑的内容，是否确定要离开？';
-    const isAsked = isChanged && !isFree(key) && action.type !== 'RESET';
-    if (isAsked && onSave) {
+    const isAsked = (isChanged || hasFiles) && !isFree(key) && action.type !== 'RESET';
+    if (isAsked && isChanged && onSave) {
       if (await confirm(saveQuestion)) onSave();
     } else if (isAsked && !(await confirm({ title }))) return;
     // Only a swipe takes a screen off by its own key. Buttons go back.

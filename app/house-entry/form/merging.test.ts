@@ -1,0 +1,77 @@
+import { follow } from '../../domain/house-entry/changes';
+import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
+import { newHouse } from '../../domain/house-entry/newHouse';
+import { type Entered, overNewest } from '../../widgets/forms/newest/overNewest';
+import { merging } from './merging';
+
+type Part = Partial<HouseForm>;
+
+const owner: HouseContact = {
+  contactId: '1',
+  name: '陈',
+  phone: '138****0001',
+  roomContactRelationEnum: 'OWNER',
+  roomContactRelationEnumDesc: '业主',
+  major: true,
+};
+const agent = { ...owner, contactId: undefined, name: '李', phone: '13900000002' };
+const given: HouseForm = {
+  ...newHouse('RENT'),
+  coveredArea: '100',
+  price: '5000',
+  unitPrice: '50',
+  roomContactSaveForms: [owner],
+};
+const enter = (house: HouseForm, parts: Part[]) =>
+  parts.reduce<HouseForm>((now, part) => follow({ ...now, ...part } as HouseForm, part, now), house);
+
+it.each<[string, Part[], Part[], Part]>([
+  [
+    'a total under a new area',
+    [{ price: '8000' }],
+    [{ coveredArea: '200' }],
+    { coveredArea: '200', price: '8000', unitPrice: '40' },
+  ],
+  [
+    'a unit price under a new area',
+    [{ unitPrice: '60' }],
+    [{ coveredArea: '200' }],
+    { coveredArea: '200', price: '12000', unitPrice: '60' },
+  ],
+  [
+    'a new area under a new total',
+    [{ coveredArea: '200' }],
+    [{ price: '8000' }],
+    { coveredArea: '200', price: '8000', unitPrice: '40' },
+  ],
+  [
+    'a remark and nothing else',
+    [{ remark: '急' }],
+    [{ price: '8000' }],
+    { remark: '急', price: '8000', unitPrice: '80' },
+  ],
+])('keeps %s', (_, own, others, kept) => {
+  const entered = { form: enter(given, own), given, entered: own };
+  expect(overNewest(enter(given, others), entered, merging)).toMatchObject(kept);
+});
+
+it('has one main contact when both have named one, and nobody twice', () => {
+  const own = { roomContactSaveForms: [{ ...owner, major: false }, agent] };
+  const shop = { ...owner, contactId: '3', phone: '137****0003' };
+  const now = [
+    { ...owner, major: false },
+    { ...agent, contactId: '2', phone: '139****0002', major: false },
+    shop,
+  ];
+  const entered: Entered<HouseForm> = { form: { ...given, ...own }, given, entered: [own] };
+  const { roomContactSaveForms: contacts } = overNewest<HouseForm>(
+    { ...given, roomContactSaveForms: now },
+    entered,
+    merging,
+  );
+  expect(contacts.map(({ contactId, major }) => [contactId, major])).toEqual([
+    ['1', false],
+    ['2', true],
+    ['3', false],
+  ]);
+});

@@ -1,0 +1,24 @@
+import { leases } from '../../business/houses/leases';
+import { APIS } from '../../core/http/apis';
+import { needed } from '../../core/http/failures';
+import { get } from '../../core/http/request';
+import type { AppointRecord } from '../../domain/surveys/appointments';
+import type { SurveySubject } from '../../domain/surveys/surveyRecords';
+
+/** Photos that the office has accepted once can't be taken away any more. */
+export function settled(appointment: AppointRecord): AppointRecord {
+  const { appointStatusEnum, completeSign, appointImageModel: photos } = appointment;
+  if (appointStatusEnum !== 'COMPLETE' && !completeSign) return appointment;
+  return { ...appointment, appointImageModel: photos?.map((photo) => ({ ...photo, diabled: true })) };
+}
+
+/** The house or the appointment as it is now. */
+export async function loadSubject(
+  subject: SurveySubject | AppointRecord,
+  signal: AbortSignal,
+): Promise<SurveySubject> {
+  if ('appointId' in subject)
+    return settled(needed(await get(APIS.getAppointDetail, { appointId: subject.appointId }, signal)));
+  const { record } = leases[subject.leaseTypeEnum];
+  return needed(await get(record, { roomId: subject.roomId, imgSize: '750x556' }, signal));
+}
