@@ -75,3 +75,23 @@ test('a new office is interrupted, goes on, and is saved once', async ({ broker,
   await broker.taps('24小时新上');
   await broker.sees('150平米');
 });
+
+test('a house that the office stores late is seen in its list, and the next one begins empty', async ({
+  broker,
+  page,
+}) => {
+  await broker.signsIn();
+  await broker.taps('房源');
+  await broker.taps('24小时新上');
+  await page.getByRole('button', { name: '拓房', exact: true }).click();
+  await entersOffice(broker, page);
+  await broker.practice('answers', { path: '/security/room/room/saveRoom', delay: 4000 });
+  await page.getByRole('button', { name: '提交' }).click();
+  await broker.taps('取消');
+  await broker.sees('已停止等待（内容可能已经保存）');
+  await broker.goesBack();
+
+  await broker.sees('150平米');
+  await page.getByRole('button', { name: '拓房', exact: true }).click();
+  await expect(shown(page, '产权类型')).not.toContainText('个人产权');
+});

@@ -10,8 +10,12 @@ export async function changePosition({ id }: PositionLink, signal: AbortSignal) 
   try {
     await receivePerson(await post(APIS.changePosition, { id }, signal));
   } catch (error) {
-    // He may hold it all the same.
-    if (error instanceof Unanswered) void refreshPerson().then(reloadAll, () => {});
+    // He may hold it all the same, or get it later.
+    const look = () => void refreshPerson().then(reloadAll, () => {});
+    if (error instanceof Unanswered) {
+      look();
+      void error.late?.then(look);
+    }
     throw error;
   }
   reloadAll();

@@ -17,6 +17,10 @@ export async function loadSavedClaim(claim: string | undefined) {
   return claim && house !== null ? { claim, house } : null;
 }
 
+/** From now on whoever opens the claim completes it. `house` is the id of its house, if the office has told it. */
+export const keepSavedClaim = async (claim: string, house = '') =>
+  storage.save({ key: await keyFor(claim), data: house, expires: null });
+
 /**
  * When the answer to a save was lost, the office may take the next try for a duplicate of the first. Only the broker
  * can tell. If he says so, the house counts as saved, and whoever opens its claim completes it.
@@ -29,7 +33,7 @@ export async function askWhetherSaved(claim: string | undefined, refusal: string
     okText: claim ? '完成认领' : '已保存',
     cancelText: '返回',
   });
-  if (isSaved && claim) await storage.save({ key: await keyFor(claim), data: '', expires: null });
+  if (isSaved && claim) await keepSavedClaim(claim);
   return isSaved;
 }
 
@@ -39,11 +43,10 @@ export async function askWhetherSaved(claim: string | undefined, refusal: string
  */
 export async function completeClaim(claim: string, house: string): Promise<boolean> {
   const screen = frontScreen();
-  const key = await keyFor(claim);
-  await storage.save({ key, data: house, expires: null });
+  await keepSavedClaim(claim, house);
   try {
     await post(APIS.putRoomExpand, { id: claim });
-    await storage.remove({ key });
+    await storage.remove({ key: await keyFor(claim) });
     emit('listRefresh');
     return true;
   } catch (error) {

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { leases } from '../../business/houses/leases';
 import { emit, emitNamed } from '../../core/events';
 import { APIS } from '../../core/http/apis';
-import { failureText, Refused } from '../../core/http/failures';
+import { failureText, Refused, Unanswered } from '../../core/http/failures';
 import { post } from '../../core/http/request';
 import { closeRoute, push, replaceRoute } from '../../core/navigation/navigation';
 import { globalToast } from '../../core/toast';
@@ -17,7 +17,7 @@ import { letGo } from '../../widgets/forms/leaving/leaving';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { claimIn, type HouseEntryParams } from '../params';
 import { contactChecks } from '../steps/checks';
-import { askWhetherSaved, completeClaim } from './completeClaim';
+import { askWhetherSaved, completeClaim, keepSavedClaim } from './completeClaim';
 import { explainSave } from './explainSave';
 import { loadFound, type Opening } from './opening';
 import type { useHouseForm } from './useHouseForm';
@@ -106,9 +106,14 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
         ...saveFormOf(withoutBlanks(complete)),
         ...(!isNew && contactChanges(complete.roomContactSaveForms, stored().roomContactSaveForms)),
       };
+      const keepClaim = (roomId: unknown) =>
+        claim ? keepSavedClaim(claim, String(roomId ?? '')) : undefined;
       try {
-        return await post(path[isNew ? 'add' : entry.isInvalid ? 'back' : 'edit'], body, signal);
+        const roomId = await post(path[isNew ? 'add' : entry.isInvalid ? 'back' : 'edit'], body, signal);
+        if (signal.aborted) void keepClaim(roomId);
+        return roomId;
       } catch (error) {
+        if (error instanceof Unanswered) void error.late?.then(keepClaim);
         usage.failed(failureText(error), isNew);
         throw error;
       }

@@ -46,8 +46,11 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
       await onDone();
     } catch (error) {
       toastFailure(error);
-      // It may be his all the same.
-      if (error instanceof Unanswered) await onDone();
+      // It may be his all the same, or become his later.
+      if (error instanceof Unanswered) {
+        void error.late?.then(onDone);
+        await onDone();
+      }
       if (error instanceof Refused) await onRefused?.();
       if (!mayRetry || (mayRetry !== 'always' && error instanceof Refused)) setFailed((ids) => [...ids, id]);
     }
