@@ -9,7 +9,7 @@ import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 
 /** All further filters of a house list. Left without "确定" it changes nothing. */
 export function SelectMorePage({ route }: ScreenProps<'SelectMorePage'>) {
-  const { leaseTypeEnum, actualUseEnum, pageType, value = {}, event } = route.params;
+  const { leaseTypeEnum, actualUseEnum, pageType = 'house', value = {}, event } = route.params;
   const rights = useRights();
   const answer = usePickerAnswer(event);
   const form = pickFilterForm(leaseTypeEnum, actualUseEnum, pageType);
@@ -19,7 +19,7 @@ export function SelectMorePage({ route }: ScreenProps<'SelectMorePage'>) {
         <MoreFilters
           form={form}
           value={value}
-          exclusions={houseExclusions(form, rights.holds)}
+          exclusions={houseExclusions(form, pageType, rights.holds)}
           onConfirm={(values) => void answer(moreAnswer(values))}
         />
       )}

@@ -15,7 +15,7 @@ type HouseTabsParams = (Partial<HouseKind> & { pageType?: HousePageType }) | und
 /** The screens of this folder, with their parameters. */
 export type HouseSearchRoutes = {
   Collect: undefined;
-  SelectMorePage: Asked<FilterValues> & HouseKind & { value?: FilterValues; pageType?: string };
+  SelectMorePage: Asked<FilterValues> & HouseKind & { value?: FilterValues; pageType?: HousePageType };
   /** Without parameters it searches everything, and offices for rent first. */
   SearchPage:
     | (Partial<HouseKind> & {

@@ -71,11 +71,6 @@ function levelOf({ value, children = [] }: FilterOption) {
   return inside.length === 1 ? 'GARDEN' : 'BUSINESS';
 }
 
-/** The filters of the page "更多" without those for the broker's own role. */
-export function withoutRoles({ roomRolesEnums, nonRole, ...more }: HouseFilter['more']) {
-  return Object.fromEntries(Object.entries(more).filter(([field]) => !/^MY_\w+_ROOM$/.test(field)));
-}
-
 /** The houses that are counted for each place that a search finds: those which the map would then show there. */
 export const placeSearchQuery = (asker: Asker) => ({
   ...houseQuery(noFilter, asker),

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import type { HouseFilter } from '../../business/houses/filters/houseFilter';
-import { myRoles, PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
+import { PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
 import { attributesOf } from '../../business/houses/filters/houseUsage';
+import { myRoles, withRoles } from '../../business/houses/filters/more/roles';
 import { useHouseFilters } from '../../business/houses/filters/useHouseFilters';
 import { useAppEvent } from '../../core/events';
 import { useRights } from '../../core/session/permissions';
@@ -10,7 +11,7 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
 import { useWhenInFront } from '../../widgets/page/front/useWhenInFront';
-import { type MapChoice, type MapPanel, mapQuery, withoutRoles } from './mapQuery';
+import { type MapChoice, type MapPanel, mapQuery } from './mapQuery';
 
 export type MapFilters = ReturnType<typeof useMapFilters>;
 
@@ -40,7 +41,7 @@ export function useMapFilters(kind: HouseKind) {
     if (DRAW !== undefined) return setIsDrawing(DRAW === 1);
     // Favourites and own houses exclude each other.
     const roles = ROLE ? myRoles(kind.leaseTypeEnum) : [];
-    filters.set('more', { ...withoutRoles(filters.values.more), ...rolesAsFilters(roles) });
+    filters.set('more', withRoles(filters.values.more, roles));
     if (COLLECTE !== undefined) setIsDrawing(false);
     choose({ changed: 'switch', isRoomCollecte: COLLECTE === undefined ? null : COLLECTE ? 'YES' : 'NO' });
   });
@@ -65,7 +66,3 @@ export function useMapFilters(kind: HouseKind) {
     clear,
   };
 }
-
-/** As the page "更多" keeps them. */
-const rolesAsFilters = (roles: string[]) =>
-  roles.length ? { ...Object.fromEntries(roles.map((role) => [role, true])), roomRolesEnums: roles } : {};

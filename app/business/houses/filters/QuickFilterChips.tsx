@@ -1,11 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { useRights } from '../../../core/session/permissions';
 import { space } from '../../../core/theme/theme';
 import { pickQuickChips, type QuickChip } from '../../../domain/filters/quickChips';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
-import { pressChip } from './quickChips';
+import { PRIMARY_AGENT_ONLY } from './houseQuery';
+import { isChipOn, pressChip } from './quickChips';
 
 type Props = HouseKind & {
   /** The "更多" filters. */
@@ -14,29 +16,39 @@ type Props = HouseKind & {
 };
 
 /** The filters that brokers need most, one tap each. */
-export const QuickFilterChips = ({ value, onChange, leaseTypeEnum, actualUseEnum }: Props) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={styles.chips}
-  >
-    {pickQuickChips(leaseTypeEnum, actualUseEnum).map((chip) => (
-      <ThemedButton
-        key={chip.value}
-        type={value[chip.value] ? 'primary' : 'default'}
-        aria-selected={!!value[chip.value]}
-        width="auto"
-        height={25}
-        style={styles.chip}
-        fontStyle={styles.label}
-        onPress={() => onChange(pressChip(chip, value), chip)}
-      >
-        {chip.label}
-      </ThemedButton>
-    ))}
-  </ScrollView>
-);
+export function QuickFilterChips({ value, onChange, leaseTypeEnum, actualUseEnum }: Props) {
+  const rights = useRights();
+  const chips = pickQuickChips(leaseTypeEnum, actualUseEnum).filter(
+    // Who sees no other houses has nothing to choose.
+    (chip) => chip.value !== 'primaryAgent' || !rights.holds(PRIMARY_AGENT_ONLY),
+  );
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.chips}
+    >
+      {chips.map((chip) => {
+        const isOn = isChipOn(chip, value, leaseTypeEnum);
+        return (
+          <ThemedButton
+            key={chip.value}
+            type={isOn ? 'primary' : 'default'}
+            aria-selected={isOn}
+            width="auto"
+            height={25}
+            style={styles.chip}
+            fontStyle={styles.label}
+            onPress={() => onChange(pressChip(chip, value, leaseTypeEnum), chip)}
+          >
+            {chip.label}
+          </ThemedButton>
+        );
+      })}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },

@@ -95,10 +95,10 @@ const cases: [string, Partial<HouseFilter>, Asker, object][] = [
     { primaryAgent: true, noPrimaryAgent: false },
   ],
   [
-    'my role',
-    { more: { MY_ROLE_ROOM: true } },
+    'my roles',
+    { more: { MY_KEY_ROOM: true, MY_EXPAND_ROOM: true } },
     {},
-    { roomRolesEnums: ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_KEY_ROOM'] },
+    { MY_KEY_ROOM: true, MY_EXPAND_ROOM: true, roomRolesEnums: ['MY_EXPAND_ROOM', 'MY_KEY_ROOM'] },
   ],
   [
     'my houses',
@@ -112,9 +112,9 @@ const cases: [string, Partial<HouseFilter>, Asker, object][] = [
   ],
   [
     'my houses in one role',
-    { more: { roomRolesEnums: ['MY_KEY_ROOM'] } },
+    { more: { MY_KEY_ROOM: true } },
     { pageType: 'myHouse' },
-    { operation: false, roomPropertyEnum: 'PERSONAL', roomRolesEnums: ['MY_KEY_ROOM'] },
+    { operation: false, roomPropertyEnum: 'PERSONAL', MY_KEY_ROOM: true, roomRolesEnums: ['MY_KEY_ROOM'] },
   ],
   [
     'what was searched, before any filter',

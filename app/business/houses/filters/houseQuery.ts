@@ -5,6 +5,7 @@ import { positionQuery, rangeQuery } from '../../../widgets/filters/filterQuery'
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 import type { PriceChoice } from '../../../widgets/filters/ranges/PriceRangePanel';
 import type { HouseFilter, HousePageType, RoomStatusFilter, ShareTypes } from './houseFilter';
+import { chosenRoles, myRoles } from './more/roles';
 
 /** With this right a broker sees only the houses of primary agents, whatever he chooses. */
 export const PRIMARY_AGENT_ONLY = 'PRIMARY_AGENT_ROOM_SELECT';
@@ -67,23 +68,19 @@ function priceQuery(price: PriceChoice, leaseType: LeaseType) {
   return rangeQuery(price, ['minUnitPrice', 'maxUnitPrice'], leaseType === 'SALE' ? 10_000 : undefined);
 }
 
-/** The roles that make a house the broker's own. */
-export const myRoles = (leaseType: LeaseType) =>
-  leaseType === 'SALE'
-    ? ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_ENTRUST_ROOM', 'MY_KEY_ROOM']
-    : ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_KEY_ROOM'];
-
 const SENT_AS_Y = ['incStation', 'myExtension', 'havingKey', 'water', 'record'];
 
 function moreQuery(more: FilterValues, { leaseTypeEnum, actualUseEnum, isPrimaryAgent }: Asker) {
-  const { MY_ROLE_ROOM, noPrimaryAgent, noProtectRoom, leaseAll, actualUseEnum: use, ...query } = more;
+  const { noPrimaryAgent, noProtectRoom, leaseAll, actualUseEnum: use, ...query } = more;
 
   if (leaseTypeEnum === 'SHARE') {
     for (const field of SENT_AS_Y) if (query[field]) query[field] = 'Y';
   } else {
     query.actualUseEnumList = use ? [use] : usesUnder(actualUseEnum);
   }
-  if (MY_ROLE_ROOM) query.roomRolesEnums = myRoles(leaseTypeEnum);
+  const roles = chosenRoles(query);
+  if (roles.length) query.roomRolesEnums = roles;
+  if (query.entrustQueryEnum === 'HAVE_ENTRUST') query.HAVE_ENTRUST = true;
 
   // Only houses of brokers are protected, and primary agents have a protection of their own.
   if (query.protectRoom || noProtectRoom) {

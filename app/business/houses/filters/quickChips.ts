@@ -1,19 +1,25 @@
 import type { QuickChip } from '../../../domain/filters/quickChips';
-import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
+import type { LeaseType } from '../../../domain/houses/houses';
+import { type FilterValues, without } from '../../../widgets/filters/more/sectionRules';
+import { afterPress } from './more/exclusions';
+import { chosenRoles, myRoles, withRoles } from './more/roles';
 
-/** The page "更多" keeps these choices in a second field as well. */
-const twins: Record<string, string> = { HAVE_ENTRUST: 'entrustQueryEnum', MY_ROLE_ROOM: 'roomRolesEnums' };
+// Chips and the page "更多" change the same filters, so each shows what was chosen with the other.
 
-/** The "更多" filters after a press on a chip. */
-export function pressChip({ value, associate = [] }: QuickChip, more: FilterValues): FilterValues {
-  const next = { ...more };
-  for (const field of associate) delete next[field];
-  if (next[value]) {
-    delete next[value];
-    delete next[twins[value]];
-  } else {
-    next[value] = true;
-  }
-  if (next.HAVE_ENTRUST) next.entrustQueryEnum = 'HAVE_ENTRUST';
-  return next;
+const fieldOf = ({ value }: QuickChip) => (value === 'HAVE_ENTRUST' ? 'entrustQueryEnum' : value);
+const filterOf = ({ value }: QuickChip) => (value === 'HAVE_ENTRUST' ? value : true);
+
+export function isChipOn(chip: QuickChip, more: FilterValues, leaseType: LeaseType) {
+  if (chip.value !== 'MY_ROLE_ROOM') return more[fieldOf(chip)] === filterOf(chip);
+  const roles = chosenRoles(more);
+  return myRoles(leaseType).every((role) => roles.includes(role));
+}
+
+/** The "更多" filters after a press on a chip. What doesn't go together with it is dropped. */
+export function pressChip(chip: QuickChip, more: FilterValues, leaseType: LeaseType): FilterValues {
+  const isOn = isChipOn(chip, more, leaseType);
+  if (chip.value === 'MY_ROLE_ROOM') return withRoles(more, isOn ? [] : myRoles(leaseType));
+  const others = without(more, [fieldOf(chip), ...(chip.associate ?? [])]);
+  const next = isOn ? others : { ...others, [fieldOf(chip)]: filterOf(chip) };
+  return afterPress({ values: more, greyed: [] }, next).values;
 }

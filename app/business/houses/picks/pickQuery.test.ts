@@ -9,7 +9,6 @@ it.each([
   [office, { price }, { minUnitPrice: 2, maxUnitPrice: 3, roomStatusEnums: ['RENT'] }],
   [office, {}, { actualUseEnumList: ['BUILDING', 'LIVINGBUILDING'] }],
   [shopForSale, { price }, { minUnitPrice: 20_000, maxUnitPrice: 30_000, roomStatusEnums: ['SALE'] }],
-  [shopForSale, { more: { MY_ROLE_ROOM: true } }, { roomPropertyEnum: 'PERSONAL' }],
   [
     shopForSale,
     { more: { noProtectRoom: true, protectRoom: true } },

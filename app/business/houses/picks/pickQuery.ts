@@ -6,14 +6,12 @@ import { houseListQuery } from '../filters/houseQuery';
 export type SearchKeys = Partial<Record<'gardenIds' | 'buildingIds' | 'websiteIds', string[]>>;
 
 /** What a list asks for from which houses are picked for a customer: only those that he can still have. */
-export const pickQuery = (filter: HouseFilter, kind: HouseKind, searchParams: SearchKeys) => ({
-  ...houseListQuery(filter, {
+export const pickQuery = (filter: HouseFilter, kind: HouseKind, searchParams: SearchKeys) =>
+  houseListQuery(filter, {
     ...kind,
     pageType: 'house',
     roomStatusEnums: [kind.leaseTypeEnum === 'SALE' ? 'SALE' : 'RENT'],
     searchParams,
     // Whom a house is kept up by doesn't matter to the customer.
     isPrimaryAgent: false,
-  }),
-  ...(filter.more.MY_ROLE_ROOM && { roomPropertyEnum: 'PERSONAL' }),
-});
+  });

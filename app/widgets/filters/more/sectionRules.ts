@@ -67,7 +67,7 @@ const followUpFields = (section: OptionSection) =>
     ? []
     : flatChoices(section.dataSource).flatMap(({ children }) => children?.fields ?? []);
 
-const without = (values: FilterValues, fields: readonly string[]): FilterValues =>
+export const without = (values: FilterValues, fields: readonly string[]): FilterValues =>
   Object.fromEntries(Object.entries(values).filter(([field]) => !fields.includes(field)));
 
 /** What is wrong with the first wrong range of the form, if any is. */

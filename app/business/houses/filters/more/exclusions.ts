@@ -2,6 +2,7 @@ import { type FilterChoice, type FilterForm, flatChoices } from '../../../../dom
 import type { Right } from '../../../../domain/rights';
 import type { Exclusions, MoreChoice } from '../../../../widgets/filters/more/MoreFilters';
 import type { FilterValues, OptionSection } from '../../../../widgets/filters/more/sectionRules';
+import type { HousePageType } from '../houseFilter';
 
 // Each choice goes by one name: a flag by its field, a value as "field=value".
 const entrusted = (...values: string[]) => values.map((value) => `entrustQueryEnum=${value}`);
@@ -29,24 +30,15 @@ const nameOf = (field: string, value: unknown) => (value === true ? field : `${f
 const namesIn = (values: FilterValues) =>
   Object.entries(values).map(([field, value]) => nameOf(field, value));
 
-export const isGreyed = (greyed: readonly string[], { fields }: OptionSection, { value }: FilterChoice) =>
+const isGreyed = (greyed: readonly string[], { fields }: OptionSection, { value }: FilterChoice) =>
   greyed.includes(typeof fields === 'string' ? nameOf(fields, value) : String(value));
 
-/** A form as it opens with what was chosen before. Some choices are not for everybody. */
-export function openChoice(
-  form: FilterForm,
-  values: FilterValues,
-  holdsRight: (right: Right) => boolean,
-): MoreChoice {
-  const refused = form
-    .flatMap((section) => ('dataSource' in section ? flatChoices(section.dataSource) : []))
-    .filter(({ disabledBy }) => disabledBy && holdsRight(disabledBy))
-    .map(({ value }) => String(value));
+/** A form as it opens with what was chosen before. */
+export function openChoice(values: FilterValues): MoreChoice {
   const has = (fields: string[]) => fields.some((field) => field in values);
   return {
     values,
     greyed: [
-      ...refused,
       ...(has(['roomPropertyEnum', ...PRIMARY]) ? PROTECTION : []),
       ...(has(PROTECTION) ? [PLATFORM, 'primaryAgent'] : []),
     ],
@@ -84,9 +76,25 @@ export function afterPress(old: MoreChoice, next: FilterValues): MoreChoice {
   };
 }
 
-/** For `MoreFilters` with a form of the house lists. */
-export const houseExclusions = (form: FilterForm, holdsRight: (right: Right) => boolean): Exclusions => ({
-  open: (values) => openChoice(form, values, holdsRight),
-  afterPress,
-  isGreyed,
-});
+/** Choices that the list overrules. They stay greyed out, whatever else is chosen. */
+function overruled(form: FilterForm, pageType: HousePageType, holdsRight: (right: Right) => boolean) {
+  const forOthers = form
+    .flatMap((section) => ('dataSource' in section ? flatChoices(section.dataSource) : []))
+    .filter(({ disabledBy }) => disabledBy && holdsRight(disabledBy))
+    .map(({ value }) => String(value));
+  return pageType === 'myHouse' ? [...forOthers, PLATFORM, 'nonRole'] : forOthers;
+}
+
+/** For `MoreFilters` with the form of a house list. */
+export function houseExclusions(
+  form: FilterForm,
+  pageType: HousePageType,
+  holdsRight: (right: Right) => boolean,
+): Exclusions {
+  const always = overruled(form, pageType, holdsRight);
+  return {
+    open: openChoice,
+    afterPress,
+    isGreyed: (greyed, section, choice) => isGreyed([...always, ...greyed], section, choice),
+  };
+}
