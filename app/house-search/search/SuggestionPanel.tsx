@@ -73,6 +73,7 @@ function Suggestions({ search, onClose }: Pick<Props, 'search' | 'onClose'>) {
         footer={suggestions.length > 0 && <Rest onClose={onClose} />}
         {...dragHidesKeyboard}
         keyboardShouldPersistTaps="handled"
+        {...typing.pulling}
       />
     </>
   );

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, type TextInput } from 'react-native';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
 import { dragHidesKeyboard } from '../../core/native/touch/dragHidesKeyboard';
 import type { HistoryName } from '../../core/storage/storageKeys';
-import { colors, space } from '../../core/theme/theme';
+import { colors } from '../../core/theme/theme';
 import { debounce } from '../../core/time/timers';
 import { ListView } from '../lists/ListView';
 import { useOnReturn } from '../page/front/useOnReturn';
@@ -13,6 +13,7 @@ import { SearchHistory } from './history/SearchHistory';
 import { type Entry, firstOf, withChosen } from './history/userHistory';
 import { useSearchHistory } from './history/useSearchHistory';
 import { SearchBar } from './SearchBar';
+import { Searching } from './Searching';
 import { useLatestAnswer } from './useLatestAnswer';
 
 /** Everything that a search is about comes from its opener. */
@@ -79,7 +80,7 @@ export function UserSearch({ route: { params }, onCancel, ...props }: Props) {
   }
   function choose(entry: Entry) {
     history.add(entry);
-    onPress({ keyword, ...entry });
+    onPress({ keyword: results.foundBy, ...entry });
   }
 
   return (
@@ -96,33 +97,35 @@ export function UserSearch({ route: { params }, onCancel, ...props }: Props) {
         onAction={onCancel}
       />
       {isSearching ? (
-        <ListView
-          rows={results.rows}
-          separator
-          keyboardShouldPersistTaps="handled"
-          {...dragHidesKeyboard}
-          renderRow={(entry) => (
-            <Pressable role="button" onPress={() => choose(entry)}>
-              {renderListItem(entry, keyword)}
-            </Pressable>
+        <View style={styles.found}>
+          <ListView
+            rows={results.rows}
+            separator
+            keyboardShouldPersistTaps="handled"
+            {...dragHidesKeyboard}
+            renderRow={(entry) => (
+              <Pressable role="button" onPress={() => choose(entry)}>
+                {renderListItem(entry, keyword)}
+              </Pressable>
+            )}
+            empty={
+              !results.isLoading && (
+                <StatusView status={results.status} onRetry={() => void results.search(keyword)} />
+              )
+            }
+          />
+          {results.isLoading && (
+            // What was found for the text so far can still be chosen.
+            <View style={styles.searching}>
+              <Searching />
+            </View>
           )}
-          header={
-            results.isLoading &&
-            results.rows.length > 0 && <ActivityIndicator color={colors.faint} style={styles.loading} />
-          }
-          empty={
-            <StatusView
-              status={results.status}
-              loading={results.isLoading}
-              onRetry={() => void results.search(keyword)}
-            />
-          }
-        />
+        </View>
       ) : (
         (history.entries.length > 0 || !!placeholder) && (
           <SearchHistory
             title="最近搜索"
-            hint={placeholder}
+            hint="搜索过的内容会留在这里"
             entries={history.entries}
             nameOf={(entry) => String(firstOf(entry, desc) ?? '')}
             onPress={(entry) => onPress({ keyword, ...entry })}
@@ -136,5 +139,6 @@ export function UserSearch({ route: { params }, onCancel, ...props }: Props) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.surface },
-  loading: { padding: space.medium },
+  found: { flex: 1 },
+  searching: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -43,13 +43,20 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
         return readRows(answer as Answer<Row>).rows;
       },
     });
+  const isAsked = asked !== undefined && isWorthwhile(asked);
   const query = useQuery({
     ...searchFor(asked),
-    enabled: asked !== undefined && isWorthwhile(asked),
+    enabled: isAsked,
     // While the broker types on, what was found so far stays in sight.
     placeholderData: (found, last) =>
       last && isTypedOn(textApart(last.queryKey), textApart(searchFor(asked).queryKey)) ? found : undefined,
   });
+
+  const [isPulled, setIsPulled] = useState(false);
+  function pull() {
+    setIsPulled(true);
+    void query.refetch().then(() => setIsPulled(false));
+  }
 
   const keyword = text.trim();
   const isWaiting = keyword !== (asked ?? '') || query.isPlaceholderData;
@@ -71,6 +78,8 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
     status: answered || '',
     error: query.error,
     retry: () => void query.refetch(),
+    /** For the list that shows what was found: pulled down, it searches again. */
+    pulling: { onPull: isAsked ? pull : undefined, isPulled, loadedAt: query.dataUpdatedAt },
     /** What the newest text finds, as soon as that is known. */
     find() {
       askSoon.cancel();

@@ -6,7 +6,7 @@ type Answer<Row> = { status: string; result?: Row[] | null };
 
 /** What the newest search has found. Until it has an answer, and when it fails, the former rows stay. */
 export function useLatestAnswer<Row>(ask: (keyword: string) => Promise<Answer<Row>>) {
-  const [rows, setRows] = useState<Row[]>([]);
+  const [{ rows, foundBy }, setFound] = useState({ rows: [] as Row[], foundBy: '' });
   const [isLoading, setIsLoading] = useState(false);
   const [status, setStatus] = useState<ListViewStatus>('');
   const newest = useRef(0);
@@ -17,18 +17,20 @@ export function useLatestAnswer<Row>(ask: (keyword: string) => Promise<Answer<Ro
     const answer = await ask(keyword).catch((error) => ({ status: listStatusOf(error), result: null }));
     if (number !== newest.current) return;
     const isGood = answer.status === 'C0000';
-    if (isGood) setRows(answer.result ?? []);
+    if (isGood) setFound({ rows: answer.result ?? [], foundBy: keyword });
     setStatus(isGood ? 'no-data-search' : ((answer.status || 'request-failed') as ListViewStatus));
     setIsLoading(false);
   }
   function clear() {
     newest.current++;
-    setRows([]);
+    setFound({ rows: [], foundBy: '' });
     setStatus('');
     setIsLoading(false);
   }
   return {
     rows,
+    /** The text that has found the rows. The broker may have typed on. */
+    foundBy,
     isLoading,
     /** Why there are no rows, once that is known. */
     status,

@@ -78,6 +78,7 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
         separator
         keyboardShouldPersistTaps="handled"
         {...dragHidesKeyboard}
+        {...search.pulling}
         renderRow={(row) => (
           <RadioOption
             label={nameOf(row)}

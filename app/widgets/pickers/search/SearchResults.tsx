@@ -1,9 +1,10 @@
-import { ActivityIndicator, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
-import { colors, Primary, radius, space, text } from '../../../core/theme/theme';
+import { colors, Primary, space, text } from '../../../core/theme/theme';
 import { ListView } from '../../lists/ListView';
 import { StatusView } from '../../page/status/StatusView';
+import { Searching } from '../../search/Searching';
 import { SearchHint } from '../../search/SearchHint';
 import type { KeywordSearch } from '../../search/useKeywordSearch';
 import { type Found, labelOf, searchTypeOf } from './searchTypes';
@@ -20,14 +21,7 @@ export function SearchResults({ search, type, onPress }: Props) {
     onPress(row);
   }
 
-  if (isSearching) {
-    return (
-      <View role="status" style={styles.searching}>
-        <ActivityIndicator size="small" color={colors.surface} />
-        <Text style={styles.searchingText}>搜索中</Text>
-      </View>
-    );
-  }
+  if (isSearching) return <Searching />;
   return (
     <ListView
       rows={rows}
@@ -52,17 +46,6 @@ export function SearchResults({ search, type, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  searching: {
-    alignSelf: 'center',
-    flexDirection: 'row',
-    gap: space.small,
-    marginTop: 80,
-    paddingVertical: 10,
-    paddingHorizontal: space.medium,
-    borderRadius: radius.medium,
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
-  },
-  searchingText: { fontSize: text.normal, color: colors.surface },
   title: { padding: space.medium, paddingBottom: space.small, fontSize: text.small, color: colors.faint },
   row: { height: 48, justifyContent: 'center', paddingHorizontal: space.medium },
   pressed: { backgroundColor: Primary.BGgray },
