@@ -95,3 +95,27 @@ it('remembers by its first name what was searched for, until the broker clears i
   await user.press(screen.getByRole('button', { name: '清空搜索历史' }));
   await waitFor(() => expect(screen.queryByText('澄观中心')).toBeNull());
 });
+
+it('lists the houses of a match that the broker typed on after', async () => {
+  const office = await showScreen('RentGardenTabs');
+  await press('大厦名/包租公司/房源编码');
+  await user.type(screen.getByLabelText('搜索'), '云澜');
+  await screen.findByText('国际中心', { exact: false });
+  await office.force({ path: '/security/room/room/selectIndexRoomOption', delay: 5000 });
+  await user.type(screen.getByLabelText('搜索'), '大厦');
+  await press(/国际中心/);
+  await waitFor(async () =>
+    expect(await office.lastQuery(RENT)).toMatchObject({ gardenId: '1001', keyword: '云澜' }),
+  );
+});
+
+it('counts the houses to claim again when the broker has left them before the answer', async () => {
+  const office = await showScreen('RentGardenTabs');
+  await act(() => push('RentResignationGardenTabs'));
+  await screen.findByText('共35条数据');
+  await office.force({ path: CLAIM, delay: 500 });
+  await claimFirst();
+  await act(() => goBack());
+  await user.press(await screen.findByRole('button', { name: '更多房源' }));
+  expect(await screen.findByText('34')).toBeOnTheScreen();
+});

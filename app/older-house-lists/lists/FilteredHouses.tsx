@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useQuitCount } from '../../business/houses/claims/useQuitCount';
 import { useAppEvent } from '../../core/events';
 import { ThemeContext } from '../../core/theme/ThemeContext';
 import type { CentreRecord, ListedHouse } from '../../domain/houses/olderLists';
@@ -37,8 +38,15 @@ export function FilteredHouses({ children, onScroll, contentContainerStyle, ...l
   });
   useAppEvent('refreshHouseList', houses.reload);
   useClaimBadge(isClaim && lease === 'RENT', houses);
+  const countQuit = useQuitCount();
   const { height, onLayout } = useCoveredHeight();
   const isForbidden = houses.status === 'no-permission';
+
+  function reloadClaims() {
+    // The broker may have left the list before the answer came.
+    if (lease === 'RENT') void countQuit();
+    return afterClaim(path);
+  }
 
   // An emptied list stands at its start again, and no scroll tells so.
   const isEmpty = !houses.rows.length;
@@ -66,7 +74,7 @@ export function FilteredHouses({ children, onScroll, contentContainerStyle, ...l
               item={row as ListedHouse}
               lease={lease}
               loadedAt={houses.loadedAt}
-              onClaimed={() => afterClaim(path)}
+              onClaimed={reloadClaims}
             />
           );
         }}

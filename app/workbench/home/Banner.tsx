@@ -1,12 +1,9 @@
-import { useContext } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { get } from '../../core/http/request';
+import { useQuitCount } from '../../business/houses/claims/useQuitCount';
 import { fetchedAhead } from '../../core/native/fetchedAhead';
 import { screen } from '../../core/native/metrics';
-import { checkPermission } from '../../core/session/permissions';
 import { colors, radius, text } from '../../core/theme/theme';
-import { ThemeContext } from '../../core/theme/ThemeContext';
 import { customerEntry, type Entry, follow, houseEntry } from '../tools/entries';
 import { HomeHeader } from './HomeHeader';
 import { HouseFigures } from './HouseFigures';
@@ -31,24 +28,11 @@ export const Banner = () => (
 
 /** On the way to the houses, the menus there learn how many wait because their brokers have left. */
 function HouseTile() {
-  const theme = useContext(ThemeContext);
-
-  async function countLeft() {
-    if (!('updateBadges' in theme) || !(await checkPermission('KIV_ROOM_QUIT_SELECT'))) return;
-    const { recordCount } = await get('/security/room/room/pageQuitRoom', {
-      pageSize: 1,
-      roomKivSortEnum: 'DEFAULT_SORT',
-      operation: true,
-      imgSize: '210x160',
-      quit: true,
-    });
-    theme.updateBadges({ RentResignationGardenTabs: recordCount });
-  }
-
+  const countLeft = useQuitCount();
   const entry = {
     ...houseEntry,
     open() {
-      countLeft().catch(() => {});
+      void countLeft();
       houseEntry.open();
     },
   };
