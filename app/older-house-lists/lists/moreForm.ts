@@ -61,7 +61,13 @@ function featuresOf({ lease, pageType, use = 'BUILDING', isBrief }: ListedHouses
   }
   const unknown: Feature[] = lease === 'SALE' ? ['record', 'directRent'] : ['havingEntrust'];
   if (isBrief) unknown.push('noImg', 'hasPlaneImg', 'primaryAgent');
-  return features(options(labels, ...byUse[use].filter((feature) => !unknown.includes(feature))));
+  const known = byUse[use].filter((feature) => !unknown.includes(feature));
+  const isPicture = (feature: Feature) => feature === 'havingImg' || feature === 'noImg';
+  return features([
+    // No house has both.
+    options(labels, ...known.filter(isPicture)),
+    ...options(labels, ...known.filter((feature) => !isPicture(feature))),
+  ]);
 }
 
 const surveyStates = { TO_SURVEY: '待实勘', TO_AUDIT: '待审核', END_SURVEY: '已通过', AUDIT_REJECT: '驳回' };

@@ -11,12 +11,14 @@ const unit = (of: string, chips: readonly Interval[]): PriceKind => ({
   kind: 'unit',
   title: '按单价',
   unit: of,
+  placeholders: ['最低单价', '最高单价'],
   chips,
 });
 const total = (of: string, chips: readonly Interval[]): PriceKind => ({
   kind: 'total',
   title: '按总价',
   unit: of,
+  placeholders: ['最低总价', '最高总价'],
   chips,
 });
 
@@ -60,6 +62,7 @@ const ofCentres: PriceKind[] = [
     kind: 'station',
     title: '按单价',
     unit: '元/工位/月',
+    placeholders: ['最低单价', '最高单价'],
     chips: intervals(
       [0, '1000元/工位/月以下'],
       [1000, '1000-2000元/工位/月'],
@@ -80,6 +83,7 @@ export const areas: RangeKind<'area'>[] = [
     kind: 'area',
     title: '面积',
     unit: '㎡',
+    placeholders: ['最小面积', '最大面积'],
     chips: intervals(
       [0, '100㎡以下'],
       [100, '100~200㎡'],

@@ -25,7 +25,7 @@ export function FoundSurveys({ mode, cityId, search }: Props) {
         <DropdownFilterBar height={height} navActionText={filters.labels}>
           <TabPane index="filter" tab="筛选">
             {mode ? (
-              <MorePanel form={surveyorForm} {...filters.panel('filter')} />
+              <MorePanel title="筛选" form={surveyorForm} {...filters.panel('filter')} />
             ) : (
               <BuildingPanel where={{ cityId, ...search }} {...filters.panel('filter')} />
             )}

@@ -9,7 +9,7 @@ type Option = Pick<FilterOption, 'value' | 'label' | 'count' | 'onIcon'>;
 type Props<Item extends Option> = {
   item: Item;
   onPress: (item: Item) => void;
-  /** Several rows of the column can be chosen, so each carries a tick. */
+  /** Several rows of the column can be chosen, so each carries a tick; "不限", which has no value, stands alone. */
   multiple?: boolean;
   /** False leaves the tick out even then. */
   icon?: boolean;
@@ -43,7 +43,7 @@ export function OptionRow<Item extends Option>({ item, onPress, selectList = [],
       <Text numberOfLines={1} style={[styles.label, { color }]}>
         {label}
       </Text>
-      {multiple && icon && !item.onIcon && (
+      {multiple && icon && !!item.value && !item.onIcon && (
         <IconFont
           name={indeterminate ? 'indeterminate' : isChosen ? 'xuanzhong3' : 'weixuanzhong2'}
           size={14}

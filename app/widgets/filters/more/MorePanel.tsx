@@ -7,16 +7,18 @@ import { MoreFilters, type MoreFiltersProps } from './MoreFilters';
 import type { FilterValues } from './sectionRules';
 
 type Props = Pick<MoreFiltersProps, 'form' | 'value' | 'exclusions'> & {
+  /** What its tab is called. It keeps its name, in colour, while something is chosen. */
+  title?: string;
   onChange: (value: FilterValues, label: string) => void;
 };
 
 /** The panel of the tab "更多", where it opens no page of its own. "重置" is a confirmation, too. */
-export function MorePanel({ onChange, ...props }: Props) {
+export function MorePanel({ title = '更多', onChange, ...props }: Props) {
   const { close } = useFilterBar();
 
   async function report(values: FilterValues) {
     await close();
-    onChange(values, Object.values(values).every(isEmpty) ? '' : '更多');
+    onChange(values, Object.values(values).every(isEmpty) ? '' : title);
   }
 
   return (

@@ -179,6 +179,7 @@ it('loads the regions of another city', async () => {
 
 it('takes one counted area with a tap, or all of its region', async () => {
   const { tap, onChange } = await openCounted(false);
+  await tap('区域');
   await tap('南山');
   expect(await screen.findByText('不限 (1)')).toBeOnTheScreen();
   expect(screen.getByText('后海')).toBeOnTheScreen();

@@ -25,6 +25,8 @@ export type CascadeLevel = {
   several?: boolean;
   /** A tap narrows the list already, and leaves the panel open. */
   atOnce?: boolean;
+  /** In the first column: a tap on the chosen one changes nothing. As a rule it clears the choice. */
+  staysChosen?: boolean;
   /** There is nothing to choose. */
   isHidden?: boolean;
 };
@@ -75,9 +77,10 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
 
   function press(depth: number, option: FilterOption, options: FilterOption[]) {
     const isLast = depth === levels.length - 1;
-    const { atOnce } = levels[depth];
-    // "不限" in place of a region narrows nothing, and the current kind or city tapped again clears the choice.
+    const { atOnce, staysChosen } = levels[depth];
     const isAgain = depth === 0 && option.value === chosen.value;
+    if (isAgain && staysChosen) return;
+    // "不限" in place of a region narrows nothing, and the current kind or city tapped again clears the choice.
     if (!isLast && (!option.value || (isAgain && !atOnce))) return reset();
 
     const next = tapPlace(draft, depth, option, options, several);

@@ -24,7 +24,7 @@ type Rules = {
   | {
       /**
        * Asks for the business areas of a region as the list counts them, say by `placeOptions`. A tap takes one of them
-       * and closes the panel.
+       * and closes the panel; one on the chosen kind changes nothing.
        */
       areas: (regionId: string) => PlaceQuery;
       /** In place of the regions of all cities; led by "不限". */
@@ -39,6 +39,7 @@ function levelsFor(rules: Rules): (kind: FilterOption) => CascadeLevel[] {
   const kinds: CascadeLevel = {
     options: () => fixedOptions(rules.hasMetro === false ? [REGIONS] : [REGIONS, METRO]),
     atOnce,
+    staysChosen: !!areas && !atOnce,
     isHidden: rules.hasKinds === false,
   };
   const byLine: CascadeLevel[] = [

@@ -15,6 +15,8 @@ export type RangeKind<Kind extends string = string> = Readonly<{
   unit: string;
   /** Follows the numbers on the tab. */
   word?: string;
+  /** What the boxes ask for, if not simply for both ends. */
+  placeholders?: readonly [low: string, high: string];
   chips: readonly Interval[];
 }>;
 
@@ -36,7 +38,7 @@ export const typedRange = ({ typed, min, max }: RangeChoice) => (typed ? [min, m
 
 /** A range from a chip or from two boxes. Another kind of range starts empty. */
 export function RangeFields<Kind extends string>({ kinds, value, onChange, read, children }: Props<Kind>) {
-  const { kind, chips } = kindOf(kinds, value);
+  const { kind, chips, placeholders = ['最低', '最高'] } = kindOf(kinds, value);
   return (
     <>
       <View style={styles.titles}>
@@ -60,7 +62,7 @@ export function RangeFields<Kind extends string>({ kinds, value, onChange, read,
       {children}
       <View style={styles.body}>
         <RangeInput
-          placeholders={['最低', '最高']}
+          placeholders={placeholders}
           read={read}
           value={typedRange(value)}
           onChange={([min, max]) => onChange({ kind, typed: true, min, max })}
