@@ -10,8 +10,6 @@ export type ListedHouse = RoomListRecord &
     roomRentTypeEnum: string;
     businessCenterName: string;
     decorationEnumDesc: string;
-    minStation: number | string;
-    maxStation: number | string;
     factoryUseTypeEnum: string;
     auditTimeDesc: string;
     expandTimeDesc: string;

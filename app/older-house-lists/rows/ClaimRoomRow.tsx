@@ -3,15 +3,16 @@ import { StyleSheet, Text } from 'react-native';
 import { askToClaim } from '../../business/houses/claims/askToClaim';
 import { ClaimButton } from '../../business/houses/claims/ClaimButton';
 import { useClaimRequests } from '../../business/houses/claims/useClaimRequests';
+import { CornerTag } from '../../business/houses/rows/CornerTag';
 import { areaText } from '../../business/houses/rows/houseFacts';
 import { HouseRow } from '../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
+import { tintOfUse } from '../../business/houses/rows/tintOfUse';
 import { useRights } from '../../core/session/permissions';
 import { Primary } from '../../core/theme/theme';
 import { type ActualUse, actualUses, type HouseLease } from '../../domain/houses/houses';
 import { houseName } from '../../domain/houses/names';
 import type { ListedHouse } from '../../domain/houses/olderLists';
-import { CornerTag } from './CornerTag';
 import { houseLines } from './houseLines';
 
 const leases = {
@@ -63,13 +64,6 @@ export function ClaimRoomRow({ item, lease, loadedAt, onClaimed }: Props) {
 }
 
 const UseTag = ({ use }: { use: ActualUse }) =>
-  use in tints && <CornerTag color={tints[use]}>{actualUses[use]}</CornerTag>;
-
-const tints: Record<ActualUse, string> = {
-  BUILDING: '#4DAA63',
-  SHOP: '#F4712F',
-  FACTORY: '#EA6A59',
-  LIVINGBUILDING: '#F4712F',
-};
+  use in actualUses && <CornerTag color={tintOfUse(use)}>{actualUses[use]}</CornerTag>;
 
 const styles = StyleSheet.create({ price: { fontSize: 11, lineHeight: 22, color: Primary.secondary } });

@@ -1,5 +1,6 @@
 import { useHouseAhead } from '../../business/houses/detail/useHouse';
 import { leases } from '../../business/houses/leases';
+import { CornerTag } from '../../business/houses/rows/CornerTag';
 import { areaText } from '../../business/houses/rows/houseFacts';
 import { HouseRow, PriceLine } from '../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
@@ -7,7 +8,6 @@ import { push } from '../../core/navigation/navigation';
 import { houseName } from '../../domain/houses/names';
 import type { ListedHouse } from '../../domain/houses/olderLists';
 import type { ListedHouses } from '../lists/houseKinds';
-import { CornerTag } from './CornerTag';
 import { houseLines } from './houseLines';
 
 /** A house of an older list. A tap opens it. */

@@ -6,8 +6,6 @@ const house = {
   floors: [{ name: '12层' }, { name: '13层' }],
   roomNumber: '1201',
   decorationEnumDesc: '精装修',
-  minStation: 4,
-  maxStation: 8,
   shopTypeEnumDesc: '临街',
   factoryUseTypeEnum: 'PRODUCTION',
   regionName: '南山区',
@@ -21,7 +19,7 @@ const house = {
 const place = 'A座/12层,13层/1201';
 
 it.each([
-  [{ lease: 'SALE', use: 'BUILDING' }, place + '\u2003精装修\u20034-8'],
+  [{ lease: 'SALE', use: 'BUILDING' }, place + '\u2003精装修'],
   [{ lease: 'SALE', use: 'FACTORY' }, place + '\u2003生产厂房'],
   [{ lease: 'RENT', use: 'FACTORY' }, place + '\u2003精装修\u2003生产厂房'],
   [{ lease: 'RENT', use: 'FACTORY', isBrief: true }, place + '\u2003生产厂房'],
@@ -34,9 +32,13 @@ it.each([
 it('tells the way to the nearest metro station only in brief lists', () => {
   expect(houseLines(house, { lease: 'RENT' })[1]).toBe('南山区-后海\u20032026-03-04');
   expect(houseLines(house, { lease: 'RENT', isBrief: true }).slice(1)).toEqual([
-    '南山区-后海距[后海]站120m',
+    '南山区-后海\u2002距[后海]站120m',
     '2026-03-04',
   ]);
+  const metroRelationalVos = [{ stationName: '后海', siteDistance: 0.4 }];
+  expect(houseLines({ ...house, metroRelationalVos }, { lease: 'RENT', isBrief: true })[1]).toBe(
+    '南山区-后海\u2002近后海站',
+  );
 });
 
 it.each([

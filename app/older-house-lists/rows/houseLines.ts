@@ -7,17 +7,15 @@ type Where = Pick<ListedHouses, 'lease' | 'use' | 'isBrief'>;
 
 /** The grey lines of a house: where exactly and of what kind, then the neighbourhood and how old the entry is. */
 export function houseLines(house: ListedHouse, { lease, use, isBrief }: Where) {
-  const { buildingName, floors, roomNumber, minStation, maxStation } = house;
+  const { buildingName, floors, roomNumber } = house;
   const place = joined([buildingName, floorNames(floors), roomNumber], '/');
   const isBare = use === 'FACTORY' && (lease === 'SALE' || isBrief);
-  const hasStations = lease === 'SALE' && use === 'BUILDING' && minStation && maxStation;
-  const stations = hasStations ? `${minStation}-${maxStation}` : '';
   const region = joined([house.regionName, house.businessAreaName], '-');
   const date = house.auditTimeDesc || house.expandTimeDesc || '';
   return [
-    joined([place, isBare ? '' : house.decorationEnumDesc, stations, signOf(house, use)], '\u2003'),
+    joined([place, isBare ? '' : house.decorationEnumDesc, signOf(house, use)], '\u2003'),
     // With the way to the metro there is no room for both.
-    ...(isBrief ? [region + wayToMetro(house), date] : [joined([region, date], '\u2003')]),
+    ...(isBrief ? [joined([region, wayToMetro(house)], '\u2002'), date] : [joined([region, date], '\u2003')]),
   ];
 }
 
@@ -28,8 +26,10 @@ function signOf(house: ListedHouse, use: Where['use']) {
 }
 
 function wayToMetro({ metroRelationalVos }: ListedHouse) {
-  const nearest = metroRelationalVos?.[0];
-  return nearest?.stationName ? `距[${nearest.stationName}]站${Math.trunc(nearest.siteDistance)}m` : '';
+  const { stationName, siteDistance } = metroRelationalVos?.[0] ?? {};
+  if (!stationName) return '';
+  const away = Math.trunc(siteDistance ?? 0);
+  return away ? `距[${stationName}]站${away}m` : `近${stationName}站`;
 }
 
 /** The nearest station of a building. The server sends it as a text that may be anything. */

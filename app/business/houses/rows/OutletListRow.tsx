@@ -1,4 +1,8 @@
+import { StyleSheet } from 'react-native';
+
 import { push } from '../../../core/navigation/navigation';
+import { IconFont } from '../../../core/theme/IconFont';
+import { Primary } from '../../../core/theme/theme';
 import { rangeText } from '../../../core/tool/numbers';
 import { joined } from '../../../core/tool/texts';
 import type { OutletListRecord } from '../../../domain/houses/outlets/outlets';
@@ -8,12 +12,20 @@ import { HouseThumbnail } from './HouseThumbnail';
 /** A place with shared offices in a list. A tap opens it. */
 export function OutletListRow({ item }: { item: OutletListRecord }) {
   const { imgUrl, name, minUnitPrice, maxUnitPrice, rentAmount, cityCode } = item;
+  const place = joined([item.regionName, item.businessAreaName], '-');
   return (
     <HouseRow
       thumbnail={<HouseThumbnail uri={imgUrl} />}
       title={name}
       titleLines={2}
-      lines={[`在租工位: ${rentAmount || '---'}`, joined([item.regionName, item.businessAreaName], '-')]}
+      lines={[
+        `在租工位: ${rentAmount || '---'}`,
+        place && (
+          <>
+            <IconFont name="ditu1" size={11} color={Primary.secondary} style={styles.map} /> {place}
+          </>
+        ),
+      ]}
       price={<PriceLine amount={rangeText(minUnitPrice, maxUnitPrice) || '--'} unit="元/工位/月" />}
       onPress={() =>
         push('OutletsDetails', { detailsItem: item, city: { code: cityCode }, roomType: 'BUSINESS' })
@@ -21,3 +33,6 @@ export function OutletListRow({ item }: { item: OutletListRecord }) {
     />
   );
 }
+
+// A taller glyph would push the lines apart.
+const styles = StyleSheet.create({ map: { lineHeight: 11 } });

@@ -5,6 +5,7 @@ import { dragHidesKeyboard } from '../../../../core/native/touch/dragHidesKeyboa
 import { colors, space, text } from '../../../../core/theme/theme';
 import { PagedList } from '../../../../widgets/lists/PagedList';
 import type { Pages } from '../../../../widgets/lists/usePages';
+import { CornerTag } from '../../rows/CornerTag';
 import { HouseRow, PriceLine } from '../../rows/HouseRow';
 import { HouseThumbnail } from '../../rows/HouseThumbnail';
 import type { RowFacts } from './roomFacts';
@@ -48,15 +49,13 @@ const FoundRow = ({ facts: { picture, use, badge, price, ...texts }, isChosen, o
     {...texts}
     badge={badge && <Text style={styles.badge}>{badge}</Text>}
     lineRows={2}
-    thumbnail={<HouseThumbnail uri={picture} tag={use && <UseTag {...use} />} />}
+    thumbnail={
+      <HouseThumbnail uri={picture} tag={use && <CornerTag color={use.color}>{use.text}</CornerTag>} />
+    }
     price={<PriceLine {...price} />}
     tick={{ isChosen, color: colors.active }}
     onPress={onPress}
   />
-);
-
-const UseTag = ({ text: name, color }: NonNullable<RowFacts['use']>) => (
-  <Text style={[styles.use, { backgroundColor: color }]}>{name}</Text>
 );
 
 const styles = StyleSheet.create({
@@ -77,12 +76,5 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     color: colors.surface,
     backgroundColor: '#1295E0',
-  },
-  use: {
-    paddingHorizontal: 5,
-    borderBottomRightRadius: 4,
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.surface,
   },
 });

@@ -3,6 +3,7 @@ import { joined } from '../../../../core/tool/texts';
 import type { RoomListRecord } from '../../../../domain/houses/houseRecords';
 import { firstName, floorNames } from '../../../../domain/houses/names';
 import type { BandLookRoomRow } from '../../../../domain/viewings/viewings';
+import { tintOfUse } from '../../rows/tintOfUse';
 
 /** What the row of a found room shows. */
 export type RowFacts = {
@@ -17,25 +18,19 @@ export type RowFacts = {
   price: { amount: string; unit?: string; note?: string };
 };
 
-const useColors: Record<string, string> = { SHOP: '#FB9252', FACTORY: '#5080EF' };
-const GREEN = '#26C636';
-
 export const areaOf = ({ regionName, businessAreaName }: { regionName: string; businessAreaName: string }) =>
   joined([regionName, businessAreaName], '-');
 
-const listColors: Record<string, string> = { SHOP: '#F3702E', FACTORY: '#4F7FEF' };
-const LIST_GREEN = '#4CA963';
+const tagOf = (use: string, text?: string | null) => (text ? { text, color: tintOfUse(use) } : undefined);
 
 /** A house as the usual lists of houses have it. */
 export function listedFacts(row: RoomListRecord): RowFacts {
-  const { leaseTypeEnum, actualUseEnum, actualUseEnumDesc, coveredArea, price } = row;
+  const { leaseTypeEnum, coveredArea, price } = row;
   const place = joined([row.buildingName, floorNames(row.floors), row.roomNumber], '/');
   const isRent = leaseTypeEnum === 'RENT';
   return {
     picture: row.imgUrl,
-    use: actualUseEnumDesc
-      ? { text: actualUseEnumDesc, color: listColors[actualUseEnum] ?? LIST_GREEN }
-      : undefined,
+    use: tagOf(row.actualUseEnum, row.actualUseEnumDesc),
     badge: row.primaryAgent ? '代' : undefined,
     title: firstName(row.gardenName),
     area: coveredArea == null ? '' : `${coveredArea}平米`,
@@ -51,9 +46,7 @@ export function roomFacts(row: BandLookRoomRow, isSale: boolean): RowFacts {
   const unitPrice = `${row.roomUnitPrice ?? '-'}`;
   return {
     picture: row.imgUrl,
-    use: row.actualUseEnumDesc
-      ? { text: row.actualUseEnumDesc, color: useColors[row.actualUseEnum] ?? GREEN }
-      : undefined,
+    use: tagOf(row.actualUseEnum, row.actualUseEnumDesc),
     title: firstName(row.gardenName),
     area: row.coverArea == null ? '' : `${row.coverArea}平米`,
     lines: [

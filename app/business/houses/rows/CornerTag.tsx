@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { colors } from '../../core/theme/theme';
+import { colors } from '../../../core/theme/theme';
 
 /** A word in the corner of a house's picture. */
 export const CornerTag = ({ color, children }: { color: string; children: string }) => (
