@@ -4,6 +4,7 @@ import { leases } from '../../business/houses/leases';
 import { secondsLeft } from '../../business/houses/secondsLeft';
 import { emit } from '../../core/events';
 import { get } from '../../core/http/request';
+import { screen } from '../../core/native/metrics';
 import { push } from '../../core/navigation/navigation';
 import { useRights } from '../../core/session/permissions';
 import { usePerson } from '../../core/session/person';
@@ -64,32 +65,35 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
         timeStyle={styles.time}
       />
       <Text style={styles.text}>点击去完成验真</Text>
-      <IconFont name="jiantou" size={12} color={RED} />
+      <IconFont name="jiantou" size={12 * unit} color={RED} />
     </Pressable>
   );
 }
 
 const RED = '#FA3326';
 
+// All of it keeps to one line on any phone.
+const unit = screen.width / 375;
+
 const styles = StyleSheet.create({
-  banner: { position: 'absolute', top: BAR_HEIGHT + space.tiny, left: space.medium, right: space.medium },
+  banner: { position: 'absolute', top: BAR_HEIGHT + space.tiny, left: 15 * unit, right: 15 * unit },
   row: {
-    height: 38,
+    height: 38 * unit,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 10,
-    borderRadius: 4,
+    gap: 5 * unit,
+    paddingHorizontal: 8 * unit,
+    borderRadius: 4 * unit,
     backgroundColor: '#FFF4F4',
   },
-  text: { fontSize: 13, color: RED },
+  text: { fontSize: 13 * unit, color: RED },
   clock: {
-    width: 66,
-    height: 18,
+    width: 66 * unit,
+    height: 18 * unit,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 4,
+    borderRadius: 4 * unit,
     backgroundColor: RED,
   },
-  time: { fontSize: 13, fontWeight: '600' },
+  time: { fontSize: 13 * unit, fontWeight: '600' },
 });

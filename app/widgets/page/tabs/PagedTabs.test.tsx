@@ -6,8 +6,8 @@ import type { TestInstance } from 'test-renderer';
 import { screen as phone } from '../../../core/native/metrics';
 import { useIsFront } from '../front/useIsFront';
 import { PagedTabs } from './PagedTabs';
-import { middleOf } from './ScrollTabBar';
 import { SearchTabBar } from './SearchTabBar';
+import { middleOf } from './useChosenInSight';
 
 const tabs = ['写字楼租', '写字楼售', '商铺租', '商铺售'];
 

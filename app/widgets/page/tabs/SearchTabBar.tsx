@@ -1,10 +1,10 @@
-import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors } from '../../../core/theme/theme';
 import { ThemedButton } from '../../buttons/ThemedButton';
+import { useChosenInSight } from './useChosenInSight';
 
 /** What a tab view tells the bar above it. */
 export type TabBarProps = { tabs: string[]; activeTab: number; goToPage: (index: number) => void };
@@ -18,20 +18,8 @@ type Props = TabBarProps & {
 
 /** The labels of a tab view in a strip that scrolls sideways, with an optional search button before them. */
 export function SearchTabBar({ tabs, activeTab, goToPage, onSearch, entrance, style }: Props) {
-  const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const { strip, labelAt } = useChosenInSight({ tabs, activeTab });
   const isForCustomers = entrance === 'CUSTOMER';
-
-  const shown = useRef(0);
-  useEffect(() => {
-    // It starts there, and moving it would cost a layout of the page.
-    if (shown.current === activeTab) return;
-    shown.current = activeTab;
-    const frame = requestAnimationFrame(() => {
-      if (activeTab >= 3) strip.current?.scrollToEnd();
-      else strip.current?.scrollTo({ x: 0 });
-    });
-    return () => cancelAnimationFrame(frame);
-  }, [activeTab]);
 
   return (
     <View style={[styles.bar, style]}>
@@ -44,7 +32,7 @@ export function SearchTabBar({ tabs, activeTab, goToPage, onSearch, entrance, st
         </ThemedButton>
       )}
       <ScrollView
-        ref={strip}
+        {...strip}
         role="tablist"
         horizontal
         bounces={false}
@@ -60,6 +48,7 @@ export function SearchTabBar({ tabs, activeTab, goToPage, onSearch, entrance, st
               role="tab"
               aria-selected={isActive}
               onPress={() => goToPage(index)}
+              {...labelAt(index)}
               style={[styles.tab, { paddingRight: isForCustomers ? 22 : 16 }]}
             >
               <Text style={[styles.label, isActive && styles.active]}>{label}</Text>

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+type Labels = {
+  tabs: readonly string[];
+  activeTab: number;
+  /** What the strip leaves free at both ends. */
+  margin?: number;
+};
+
+/** For a strip of labels that scrolls sideways: keeps the chosen one in sight. */
+export function useChosenInSight({ tabs, activeTab, margin = 0 }: Labels) {
+  const strip = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const widths = useRef<{ [part: string]: number | undefined }>({});
+  const place = useRef(0);
+
+  function showChosen(animated: boolean) {
+    const room = widths.current.strip;
+    const labels = tabs.map((_, index) => widths.current[index]);
+    if (!room || !labels.every((width) => width !== undefined)) return;
+    const x = middleOf(labels, activeTab, room - 2 * margin);
+    // Moving the strip costs a layout of the page.
+    if (x === place.current) return;
+    place.current = x;
+    strip.current?.scrollTo({ x, animated });
+  }
+  const turn = useEffectEvent(() => showChosen(true));
+  useEffect(() => turn(), [activeTab]);
+
+  function measure(part: 'strip' | number, { nativeEvent: { layout } }: LayoutChangeEvent) {
+    // A screen behind another measures 0 in a browser.
+    if (!layout.width) return;
+    widths.current[part] = layout.width;
+    showChosen(false);
+  }
+
+  return {
+    strip: {
+      ref: strip,
+      onLayout: (event: LayoutChangeEvent) => measure('strip', event),
+      scrollEventThrottle: 16,
+      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        place.current = nativeEvent.contentOffset.x;
+      },
+    },
+    labelAt: (index: number) => ({ onLayout: (event: LayoutChangeEvent) => measure(index, event) }),
+  };
+}
+
+/** How far the strip is moved for the chosen tab to stand in the middle, or as near to it as the strip goes. */
+export function middleOf(widths: readonly number[], chosen: number, room: number) {
+  const sum = (some: readonly number[]) => some.reduce((total, width) => total + width, 0);
+  const start = sum(widths.slice(0, chosen));
+  const middle = start + widths[chosen] / 2 - room / 2;
+  // A label that is too long for the strip shows its beginning.
+  return Math.max(Math.min(middle, start, sum(widths) - room), 0);
+}
