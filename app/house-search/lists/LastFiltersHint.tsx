@@ -6,7 +6,7 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 export const LastFiltersHint = ({ onClear }: { onClear: () => void }) => (
   <View style={styles.row}>
     <Text style={styles.text}>已使用上次筛选条件</Text>
-    <ThemedButton type="text" fontStyle={styles.text} onPress={onClear}>
+    <ThemedButton type="text" fontStyle={styles.link} onPress={onClear}>
       清除
     </ThemedButton>
   </View>
@@ -22,4 +22,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.page,
   },
   text: { fontSize: text.small, color: colors.text },
+  link: { fontSize: text.small },
 });

@@ -14,8 +14,8 @@ import { SuggestionRow } from './SuggestionRow';
 
 const guidanceType = 'HOUSESEARCH';
 
-/** Shows a broker once how the search works. Left with the back key, it comes again next time. */
-export function SearchGuide() {
+/** Whether the broker has yet to be shown how the search works. Left with the back key, the guide comes again. */
+export function useSearchGuide() {
   const queryClient = useQueryClient();
   const queryKey = ['guidance', guidanceType];
   const { data: isNew } = useQuery({
@@ -23,18 +23,24 @@ export function SearchGuide() {
     queryFn: ({ signal }) => get(APIS.getGuidanceRecordByPersonId, { guidanceType }, signal),
   });
   const [isClosed, setIsClosed] = useState(false);
-  const [step, setStep] = useState(0);
+  return {
+    isOpen: isNew === true && !isClosed,
+    close: () => setIsClosed(true),
+    finish() {
+      queryClient.setQueryData(queryKey, false);
+      // Whoever it fails for sees the guide once more.
+      post(APIS.insertGuidanceRecord, { guidanceType }).catch(() => {});
+    },
+  };
+}
 
-  function finish() {
-    queryClient.setQueryData(queryKey, false);
-    // Whoever it fails for sees the guide once more.
-    post(APIS.insertGuidanceRecord, { guidanceType }).catch(() => {});
-  }
+export function SearchGuide({ isOpen, close, finish }: ReturnType<typeof useSearchGuide>) {
+  const [step, setStep] = useState(0);
   const isLast = step === steps.length - 1;
   const { title, explanation, Sample } = steps[step];
 
   return (
-    <AppWindow visible={isNew === true && !isClosed} onBack={() => setIsClosed(true)}>
+    <AppWindow visible={isOpen} onBack={close}>
       <View style={styles.veil}>
         <View style={styles.upper}>
           <Text role="heading" style={styles.title}>

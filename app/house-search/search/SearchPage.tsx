@@ -10,7 +10,7 @@ import { PageContainer } from '../../widgets/page/PageContainer';
 import { SearchHistory } from '../../widgets/search/history/SearchHistory';
 import { useSearchHistory } from '../../widgets/search/history/useSearchHistory';
 import { type HouseSearchRecord, searchAgain } from './houseSearch';
-import { SearchGuide } from './SearchGuide';
+import { SearchGuide, useSearchGuide } from './SearchGuide';
 import { SearchHeader } from './SearchHeader';
 import { SuggestionPanel } from './SuggestionPanel';
 import { useHouseSearch } from './useHouseSearch';
@@ -27,6 +27,7 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
   } = route.params ?? {};
   const current = { leaseTypeEnum, actualUseEnum };
   const [isPanelOpen, setIsPanelOpen] = useState(false);
+  const guide = useSearchGuide();
 
   const history = useSearchHistory<HouseSearchRecord>(
     pageType === 'invalidHouse' ? 'invalidHouseHistoryData' : 'historyData',
@@ -64,17 +65,20 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
       {isPanelOpen && search.typing.keyword ? (
         <SuggestionPanel search={search} tabs={tabs} onClose={() => setIsPanelOpen(false)} />
       ) : (
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <SearchHistory
-            entries={entries}
-            nameOf={({ keyword }) => keyword}
-            onPress={repeat}
-            onClear={clearHistory}
-            hint={`输入${kinds.map(({ label }) => label).join('、')}`}
-          />
-        </ScrollView>
+        // Would shine through the guide.
+        !guide.isOpen && (
+          <ScrollView keyboardShouldPersistTaps="handled">
+            <SearchHistory
+              entries={entries}
+              nameOf={({ keyword }) => keyword}
+              onPress={repeat}
+              onClear={clearHistory}
+              hint={`输入${kinds.map(({ label }) => label).join('、')}`}
+            />
+          </ScrollView>
+        )
       )}
-      <SearchGuide />
+      <SearchGuide {...guide} />
     </PageContainer>
   );
 }

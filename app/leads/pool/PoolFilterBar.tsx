@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
 import { colors, text } from '../../core/theme/theme';
 import {
   businessType,
@@ -18,6 +17,8 @@ import { recordInPool } from './usePoolWork';
 
 type Props = {
   filters: ReturnType<typeof useFilters<PoolFilter>>;
+  /** Of the list with the bar. */
+  height: number;
   counts: ShareClueCount | null | undefined;
   isSeen: boolean;
   onToggleSeen: () => void;
@@ -26,10 +27,16 @@ type Props = {
 const told = (event: Parameters<typeof recordInPool>[0]) => (option: PoolFilterOption) =>
   recordInPool(event, { 筛选条件: option.label });
 
-export const PoolFilterBar = ({ filters: { labels, panel }, counts, isSeen, onToggleSeen }: Props) => (
+export const PoolFilterBar = ({
+  filters: { labels, panel },
+  height,
+  counts,
+  isSeen,
+  onToggleSeen,
+}: Props) => (
   <View style={styles.row}>
     <View style={styles.bar}>
-      <DropdownFilterBar height={screen.height - 100} navActionText={labels}>
+      <DropdownFilterBar height={height} navActionText={labels}>
         <TabPane index="shareClueBusinessTypes" tab="业务类型">
           <MultiSelectPanel
             data={businessType}

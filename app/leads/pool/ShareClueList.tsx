@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { emit, useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { colors, space } from '../../core/theme/theme';
 import { useOnNewDay } from '../../core/time/useNow';
+import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
@@ -40,11 +41,12 @@ export function ShareClueList() {
     emit('closeTab');
   }
 
+  const { height, onLayout } = useCoveredHeight();
   return (
-    <>
+    <View style={styles.page} onLayout={onLayout}>
       {leads.status !== 'no-permission' && (
         <>
-          <PoolFilterBar {...{ filters, counts, isSeen }} onToggleSeen={toggleSeen} />
+          <PoolFilterBar {...{ filters, height, counts, isSeen }} onToggleSeen={toggleSeen} />
           {typeof left === 'number' && (
             <Text style={styles.left}>
               今日还可查看<Text style={styles.count}>{left}</Text>条线索号码
@@ -83,11 +85,12 @@ export function ShareClueList() {
           onTakeOver={() => void takeOver(tagging.lead!)}
         />
       )}
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   left: { paddingHorizontal: space.medium, fontSize: 13, lineHeight: 38, color: colors.muted },
   count: { color: colors.danger },
 });

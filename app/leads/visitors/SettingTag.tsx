@@ -87,13 +87,17 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
           保存
         </ThemedButton>
       </View>
-      <Text role="heading" style={styles.title}>
-        所有标签
-      </Text>
       {tags.record === undefined ? (
         <StatusView loading={tags.isLoading} status={tags.status} onRetry={tags.retry} />
       ) : (
         <View style={styles.tags}>
+          {list.length ? (
+            <Text role="heading" style={styles.title}>
+              所有标签
+            </Text>
+          ) : (
+            <Text style={styles.none}>还没有标签，可以在上面添加</Text>
+          )}
           {list.map((tag) => {
             const isOn = tag === turning ? !tag.highlight : !!tag.highlight;
             return (
@@ -129,7 +133,8 @@ const styles = StyleSheet.create({
     color: colors.text,
     backgroundColor: colors.field,
   },
-  title: { paddingHorizontal: space.medium, fontSize: text.medium, fontWeight: '600', color: colors.text },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: space.medium },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: space.medium },
+  title: { width: '100%', marginBottom: 5, fontSize: text.medium, fontWeight: '600', color: colors.text },
+  none: { fontSize: text.normal, color: colors.faint },
   tag: { paddingHorizontal: 14 },
 });

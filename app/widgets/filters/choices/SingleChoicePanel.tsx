@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { useState } from 'react';
+import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
 import type { IconName } from '../../../core/theme/iconGlyphs';
@@ -24,6 +25,13 @@ export function SingleChoicePanel<Value extends string>({
   onChange,
 }: Props<Value>) {
   const { close } = useFilterBar();
+  const [maxHeight, setMaxHeight] = useState(9.5 * ROW);
+
+  /** A row that is cut says that there are more. */
+  function cutRow({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const rows = layout.height / ROW;
+    if (rows > 1 && rows < dataSource.length) setMaxHeight((Math.floor(rows - 0.5) + 0.5) * ROW);
+  }
 
   async function choose(choice: Choice<Value>) {
     await close();
@@ -31,7 +39,7 @@ export function SingleChoicePanel<Value extends string>({
   }
 
   return (
-    <ScrollView style={styles.list}>
+    <ScrollView style={{ maxHeight }} onLayout={cutRow}>
       {dataSource.map((choice) => {
         const color = choice.value === value ? colors.active : colors.text;
         return (
@@ -52,14 +60,16 @@ export function SingleChoicePanel<Value extends string>({
   );
 }
 
+const ROW = 50;
+
 const styles = StyleSheet.create({
-  list: { maxHeight: 450 },
   row: {
+    height: ROW,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.tiny,
-    padding: space.medium,
+    paddingHorizontal: space.medium,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
