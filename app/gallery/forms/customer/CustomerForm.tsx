@@ -1,10 +1,10 @@
 import { pause } from '../../../core/time/timers';
-import { useDraft, useStoredDraft } from '../../../widgets/forms/drafts/useDraft';
+import { useStoredDraft } from '../../../widgets/forms/drafts/useDraft';
+import { useKeptForm } from '../../../widgets/forms/drafts/useKeptForm';
 import { FormRows } from '../../../widgets/forms/FormRows';
 import { FormPage } from '../../../widgets/forms/page/FormPage';
 import { FormSection } from '../../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
-import { useForm } from '../../../widgets/forms/useForm';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
 import type { SamplesProps } from '../../Samples';
 import { customerRows } from './customerRows';
@@ -14,24 +14,23 @@ const DRAFT = 'gallery';
 
 /** A form that is there again after the app was closed. */
 export function CustomerForm({ title }: SamplesProps) {
-  const draft = useStoredDraft<Customer>(DRAFT);
+  const stored = useStoredDraft<Customer>(DRAFT);
   return (
-    <LoadedForm title={title} query={draft}>
-      {(stored) => <Fields title={title} start={{ ...empty, ...stored }} />}
+    <LoadedForm title={title} query={stored}>
+      {(earlier) => <Fields title={title} start={{ ...empty, ...earlier }} />}
     </LoadedForm>
   );
 }
 
 function Fields({ title, start }: SamplesProps & { start: Customer }) {
-  const { form, change, isChanged } = useForm(start);
-  const draft = useDraft(DRAFT, form, isChanged);
+  const { form, change, draft } = useKeptForm(start, { draft: DRAFT });
   const { submit, ...busy } = useSubmit({
     form,
     checks,
     rows: customerRows,
     send: () => pause(500),
+    draft,
     doneText: '保存成功',
-    onDone: draft.remove,
     closes: true,
   });
 
