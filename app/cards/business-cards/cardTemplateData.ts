@@ -3,6 +3,8 @@ import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { type CardDesign, upright } from './designs/CardDesign';
 
 export const CARD_WIDTH = 290;
+/** How high an upright character stands, in parts of its size */
+const LINE = 1.07;
 
 /** What the editing screen begins with */
 export type EditedText = 'businessArea' | 'personalQuotation';
@@ -17,14 +19,15 @@ export type CardContent = {
   onEdit?: (text: EditedText) => void;
 };
 
-const nameOf = ({ userName: { label = '', isUpright, ...css } }: CardDesign, name: string): PosterItem =>
-  isUpright
-    ? upright(
-        [name],
-        { left: css.left, top: 'top' in css ? css.top : 0, width: css.width },
-        { ...css, lineHeight: 15 },
-      )
-    : { type: 'text', data: label + name, css };
+function nameOf({ userName }: CardDesign, name: string): PosterItem {
+  if (!('isUpright' in userName)) {
+    const { label = '', ...css } = userName;
+    return { type: 'text', data: label + name, css };
+  }
+  const { left, top, width, height, color } = userName;
+  const fontSize = Math.min(userName.fontSize, height / LINE / [...name].length);
+  return upright([name], { left, top, width }, { fontSize, lineHeight: fontSize * LINE, color });
+}
 
 function ownTexts({ own }: CardDesign, { card, isForCustomers, onEdit }: CardContent): PosterItem[] {
   const { prompt: css } = own;
@@ -52,7 +55,8 @@ function ownTexts({ own }: CardDesign, { card, isForCustomers, onEdit }: CardCon
     rows.map((row) => ({ ...row, onPress: onEdit && (() => onEdit(text)) }));
   const first = tappable(areaRows, 'businessArea');
   const second = tappable(introductionRows, 'personalQuotation');
-  const { place, introductionPlace } = own;
+  const { introductionPlace, lonePlace = own.place } = own;
+  const place = first.length ? own.place : lonePlace;
   return introductionPlace
     ? [
         { type: 'paragraphs', data: first, css: place },

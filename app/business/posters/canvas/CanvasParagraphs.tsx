@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 
 import { IconFont } from '../../../core/theme/IconFont';
 import { QuoteMark } from '../pieces/QuoteMark';
+import { fitParagraphs } from './fitParagraphs';
 import type { ColumnPlace, Paragraph, PromptLook } from './PosterDocument';
 import { useTypeface } from './typefaces';
 
@@ -20,7 +21,7 @@ export const CanvasParagraphs = ({ data, css, scale }: Props) => (
       pointerEvents: 'box-none',
     }}
   >
-    {data.map((paragraph, index) => (
+    {fitParagraphs(data, css).map((paragraph, index) => (
       <Lines key={index} {...paragraph} scale={scale} />
     ))}
   </View>
@@ -62,7 +63,12 @@ function Lines({ data, label, css, quotes, prompt, onPress, scale }: Paragraph &
             width={QUOTE * scale}
             style={{ left: -1.08 * QUOTE * scale, top: 2 * scale }}
           />
-          <QuoteMark color={quotes} width={QUOTE * scale} isClosing style={styles.closing} />
+          <QuoteMark
+            color={quotes}
+            width={QUOTE * scale}
+            isClosing
+            style={{ right: -1.08 * QUOTE * scale, bottom: 0 }}
+          />
         </>
       )}
     </Touch>
@@ -108,5 +114,4 @@ const styles = StyleSheet.create({
   prompt: { flexDirection: 'row', alignItems: 'center' },
   middle: { justifyContent: 'center' },
   chip: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
-  closing: { right: 0, bottom: 0 },
 });

@@ -57,11 +57,15 @@ export type TextPlace = Letters & {
 export type TagsPlace = { left: number; top: number; width: number; alignItems?: 'center'; look: TagsLook };
 
 /** Paragraphs stand one below the other, each where the one before has ended. */
-export type ColumnPlace = { left: number; width: number; gap?: number } & (
-  { top: number } | { /** From the foot of the poster */ bottom: number }
-);
+export type ColumnPlace = {
+  left: number;
+  width: number;
+  /** Texts that would be higher are set closer and smaller. */
+  height?: number;
+  gap?: number;
+} & ({ top: number } | { /** From the foot of the poster */ bottom: number });
 
-/** A text of several lines, which keeps its size. */
+/** A text of several lines */
 export type Paragraph = {
   data: string;
   /** Leads it, in a look of its own. */

@@ -2,6 +2,13 @@ import { fitText, LINE, textWidth } from './fitText';
 
 const title = { fontSize: 40, width: 400, height: 90 };
 
+test('a name that has no room on one line is broken at its dot', () => {
+  const badge = { fontSize: 18, width: 79, height: 30 };
+  expect(fitText('阿不都热合曼·买买提', badge).text).toBe('阿不都热合曼·\n买买提');
+  // Two lines would have to be even smaller.
+  expect(fitText('阿不都热合曼·买买提', { ...badge, width: 130 }).text).toBe('阿不都热合曼·买买提');
+});
+
 test('a short name keeps its size, one that is hardly too long gets a little smaller', () => {
   expect(fitText('云澜国际中心', title)).toEqual({ text: '云澜国际中心', fontSize: 40 });
   expect(fitText('前海深港国际创新中心', title).fontSize).toBeCloseTo(38.8);

@@ -1,6 +1,7 @@
 /** Widths of characters in parts of the font's size. Bold ones, to be on the safe side. */
 const widths: [characters: RegExp, width: number][] = [
-  [/[\u2E80-\uFFFF]/, 1],
+  // The dot within Uighur names is as wide as a character in some Chinese fonts.
+  [/[·\u2E80-\uFFFF]/, 1],
   [/[MW@%]/, 0.95],
   [/[A-Z&]/, 0.7],
   [/[\d\w+~]/, 0.6],
@@ -29,7 +30,9 @@ function inTwoLines(text: string) {
   const breaks = [...text.matchAll(/ |·|(?=[(（])/g)].map(({ 0: found, index }) => index + found.length);
   const offCentre = (at: number) => Math.abs(at - middle);
   const best = breaks.sort((one, other) => offCentre(one) - offCentre(other))[0] ?? 0;
-  let at = offCentre(best) <= text.length / 6 ? best : middle;
+  // A name is rather broken at its dot.
+  const tolerance = text[best - 1] === '·' ? 4 : 6;
+  let at = offCentre(best) <= text.length / tolerance ? best : middle;
   // Not within a word or a number
   while (/\w\w/.test(text.slice(at - 1, at + 1))) at++;
   return [text.slice(0, at).trim(), text.slice(at).trim()];
@@ -42,8 +45,9 @@ function inTwoLines(text: string) {
 export function fitText(written: string | null | undefined, { fontSize, width, height = 0 }: Room) {
   const text = String(written ?? '');
   const onOneLine = (SAFE * width) / textWidth(text);
-  if (!height || onOneLine >= fontSize * SMALLER) return { text, fontSize: Math.min(fontSize, onOneLine) };
   const lines = inTwoLines(text);
-  const onTwoLines = (SAFE * width) / Math.max(...lines.map(textWidth));
-  return { text: lines.join('\n'), fontSize: Math.min(fontSize, height / LINE / 2, onTwoLines) };
+  const onTwoLines = Math.min(height / LINE / 2, (SAFE * width) / Math.max(...lines.map(textWidth)));
+  return onOneLine >= Math.min(fontSize * SMALLER, onTwoLines)
+    ? { text, fontSize: Math.min(fontSize, onOneLine) }
+    : { text: lines.join('\n'), fontSize: Math.min(fontSize, onTwoLines) };
 }

@@ -17,7 +17,11 @@ export const captureView: typeof onPhones = async (view: ViewRef, size?: Picture
     height,
     logging: false,
     // Letters that are spaced are placed one by one, as in the browser. Others drift apart in justified lines.
-    onclone: (_page, copy) => copy.style.setProperty('letter-spacing', '0.01px'),
+    onclone(page, copy) {
+      copy.style.setProperty('letter-spacing', '0.01px');
+      // Buttons begin anew.
+      page.head.append(Object.assign(page.createElement('style'), { textContent: BUTTONS }));
+    },
   });
   const canvas = size ? inSize(drawn, size) : drawn;
   const picture = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 1));
@@ -28,6 +32,8 @@ export const captureView: typeof onPhones = async (view: ViewRef, size?: Picture
   const uri = URL.createObjectURL(file);
   return { uri, name, type: picture.type, file, release: () => URL.revokeObjectURL(uri) };
 };
+
+const BUTTONS = 'button { letter-spacing: inherit }';
 
 /** To the pixel: parts of points are lost on the way. */
 function inSize(drawn: HTMLCanvasElement, { width, height }: PictureSize) {

@@ -1,4 +1,5 @@
 import type {
+  Box,
   ColumnPlace,
   Disc,
   FramePlace,
@@ -8,18 +9,26 @@ import type {
   TextPlace,
 } from '../../../business/posters/canvas/PosterDocument';
 
+/** Nobody knows how much a broker writes, so his texts have a height that they never leave. */
+type TextBox = ColumnPlace & { height: number };
+
 /** How the broker's own texts look: the areas that he knows best, and his introduction under them. */
 export type OwnTexts = {
-  place: ColumnPlace;
+  place: TextBox;
   areas: Paragraph['css'];
   introduction: Paragraph['css'];
   /** For an introduction that doesn't stand right under the areas */
-  introductionPlace?: ColumnPlace;
+  introductionPlace?: TextBox;
+  /** For one that has no areas above it */
+  lonePlace?: TextBox;
   /** What leads the areas, if not "擅长商圈：" */
   areaLabel?: Paragraph['label'];
   quotes?: string;
   prompt: PromptLook;
 };
+
+/** One character below the other, as large as there is room */
+type UprightName = Box & { isUpright: true; fontSize: number; color: string };
 
 /** One design of the business card. Measures are parts of a card that is 290 wide. */
 export type CardDesign = {
@@ -29,10 +38,7 @@ export type CardDesign = {
   ground?: number;
   cover?: number;
   photo: FramePlace;
-  userName: TextPlace & {
-    /** Comes before it */ label?: string;
-    /** One character below the other */ isUpright?: boolean;
-  };
+  userName: (TextPlace & { /** Comes before it */ label?: string }) | UprightName;
   own: OwnTexts;
   words: PosterItem[];
   code: Disc;

@@ -22,7 +22,7 @@ const CARD6: CardDesign = {
   cover: require('../../../assets/img/cards/card6.svg'),
   userName: { left: 32, top: 237, width: 220, fontSize: 24, fontWeight: '800', color: '#333' },
   own: {
-    place: { left: 20, top: 297, width: 230, gap: 4 },
+    place: { left: 20, top: 297, width: 230, height: 97, gap: 4 },
     areas: ONE_BELOW_THE_OTHER,
     introduction: { ...ONE_BELOW_THE_OTHER, lineHeight: 17, textAlign: 'justify' },
     prompt: ON_DARK,
@@ -42,7 +42,7 @@ const CARD7: CardDesign = {
   cover: require('../../../assets/img/cards/card7.svg'),
   userName: { left: 50, top: 194, width: 190, fontSize: 20, fontWeight: '800', color: '#fff' },
   own: {
-    place: { left: 46, top: 366, width: 214, gap: 2 },
+    place: { left: 46, top: 366, width: 214, height: 84, gap: 2 },
     areas: { ...ONE_BELOW_THE_OTHER, fontWeight: '500' },
     introduction: { ...ONE_BELOW_THE_OTHER, fontWeight: '500', textAlign: 'justify' },
     prompt: ON_DARK,
@@ -60,16 +60,16 @@ const CARD8: CardDesign = {
   height: 516,
   photo: { left: 0, top: 154, width: 290, height: 260, photo: { left: 0, top: 132, size: 290 } },
   cover: require('../../../assets/img/cards/card8.svg'),
-  userName: { isUpright: true, left: 20, top: 170, width: 15, fontSize: 14, color: '#fff' },
+  userName: { isUpright: true, left: 20, top: 170, width: 15, height: 114, fontSize: 14, color: '#fff' },
   own: {
-    place: { left: 18, top: 292, width: 230, gap: 2 },
+    place: { left: 18, top: 292, width: 226, height: 86, gap: 2 },
     areas: ONE_BELOW_THE_OTHER,
     introduction: { ...ONE_BELOW_THE_OTHER, textAlign: 'justify' },
     prompt: ON_DARK,
   },
   words: footer(
     { left: 14, top: 436, fontSize: 12, color: '#fff', textAlign: 'center' },
-    { left: 14, top: 459, fontSize: 12, color: '#B90207' },
+    { left: 14, top: 459, fontSize: 12, color: '#F0474B' },
   ),
   code: { left: 234, top: 430, size: 46 },
 };
@@ -99,7 +99,7 @@ const CARD9: CardDesign = {
     textAlign: 'center',
   },
   own: {
-    place: { left: 30, top: 270, width: 230, gap: 2 },
+    place: { left: 30, top: 270, width: 230, height: 88, gap: 2 },
     areas: { ...MIDDLE, lineHeight: 15 },
     introduction: { ...MIDDLE, lineHeight: 16 },
     prompt: { borderColor: '#333', backgroundColor: '#e8eaec', color: '#111' },
@@ -126,9 +126,9 @@ const CARD10: CardDesign = {
   ground: require('../../../assets/img/cards/card10.svg'),
   photo: { left: 92, top: 77, width: 198, height: 275, photo: { left: 46, top: 77, size: 290 } },
   cover: require('../../../assets/img/cards/card10Cover.svg'),
-  userName: { left: 13, top: 256, width: 190, fontSize: 19, fontWeight: '400', color: '#030303' },
+  userName: { left: 13, top: 252, width: 78, height: 32, fontSize: 19, fontWeight: '400', color: '#030303' },
   own: {
-    place: { left: 14, bottom: 84, width: 270, gap: 2 },
+    place: { left: 14, bottom: 84, width: 270, height: 86, gap: 2 },
     areas: { ...INK, lineHeight: 15, width: 230 },
     introduction: { ...INK, lineHeight: 17 },
     prompt: { borderColor: '#333', backgroundColor: '#fff', color: '#111' },
@@ -156,9 +156,11 @@ const CARD11: CardDesign = {
     photo: { left: 8, top: 152.5, size: 290 },
   },
   cover: require('../../../assets/img/cards/card11Cover.svg'),
-  userName: { left: 18, top: 129, width: 250, fontSize: 17, fontWeight: '600', color: '#030303' },
+  userName: { left: 18, top: 120, width: 98, height: 41, fontSize: 17, fontWeight: '600', color: '#030303' },
   own: {
-    place: { left: 34, top: 313, width: 240 },
+    place: { left: 34, top: 313, width: 240, height: 82 },
+    // Below the words on the plate
+    lonePlace: { left: 34, top: 328, width: 240, height: 67 },
     areas: { ...SMALL, indent: 60, width: 180 },
     introduction: { ...SMALL, indent: 20, width: 210 },
     prompt: { borderColor: '#a3fff7', backgroundColor: '#4fc7f9', color: '#fff' },
