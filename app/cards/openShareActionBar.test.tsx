@@ -11,16 +11,7 @@ jest.mock('react-native-view-shot', () => ({
   captureRef: async () => 'file:///card.jpg',
   releaseCapture: () => {},
 }));
-// Pictures are there at once.
-jest.mock('expo-image', () => {
-  const { useEffect } = jest.requireActual('react');
-  function Image({ onLoad, source }: { onLoad?: () => void; source: unknown }) {
-    'use no memo';
-    useEffect(() => onLoad?.(), [onLoad, source]);
-    return null;
-  }
-  return { Image: Object.assign(Image, { prefetch: async () => true }) };
-});
+jest.mock('expo-image', () => jest.requireActual('../testing/picturesAtOnce'));
 
 const shared = () => practicePhone.calls.filter(({ method }) => method.startsWith('shareTo'));
 beforeEach(() => practicePhone.calls.splice(0));

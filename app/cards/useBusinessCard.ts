@@ -13,14 +13,15 @@ export function useBusinessCard() {
   const card = useRecord(APIS.selectWechatCard, person && { id: person.shortId });
   useAppEvent('upWechatData', card.refresh);
 
-  const { code, hasFailed } = useShopCode(person?.shortId);
+  const { code, part } = useShopCode(person?.shortId);
   useEffect(() => {
-    if (hasFailed) globalToast.show('获取用户二维码失败');
-  }, [hasFailed]);
+    if (part.hasFailed) globalToast.show('获取用户二维码失败');
+  }, [part.hasFailed]);
 
   return {
     person: person ?? {},
     card: { ...card, status: card.record === null ? 'request-failed' : card.status },
     code: person && code,
+    codePart: part,
   };
 }

@@ -24,10 +24,8 @@ type Props = {
 
 /** Shows a picture that is made here, and brings it to WeChat or into the album. */
 export function SharePicturePage({ title, sharing, way, posterName, onDone, children }: Props) {
-  const code = useMiniProgramCode(sharing);
-  const { picture, drawing, upload, isBusy, onCancel } = useDrawnPicture({
-    isIncomplete: code === undefined,
-  });
+  const { code, part } = useMiniProgramCode(sharing);
+  const { picture, drawing, upload, isBusy, onCancel } = useDrawnPicture({ part });
 
   async function share() {
     const address = await upload();

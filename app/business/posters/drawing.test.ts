@@ -24,7 +24,7 @@ it('loads again what has failed, and knows whether all is there', () => {
   const loadAgain = jest.fn();
   const found = drawing.miss(loadAgain);
   expect(drawing.isWhole()).toBe(false);
-  drawing.retry();
+  void drawing.retry();
   expect(loadAgain).toHaveBeenCalledTimes(1);
   found();
   expect(drawing.isWhole()).toBe(true);

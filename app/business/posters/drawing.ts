@@ -3,7 +3,7 @@ import { createContext } from 'react';
 /** Counts what a picture is still waiting for, so that nobody captures half of it. */
 export function createDrawing() {
   const underway = new Set<object>();
-  const failed = new Set<() => void>();
+  const failed = new Set<() => unknown>();
   let tellWaiting = () => {};
   return {
     /** Returns the function that says it has come. */
@@ -15,13 +15,13 @@ export function createDrawing() {
         if (!underway.size) tellWaiting();
       };
     },
-    /** A picture did not come. `loadAgain` asks for it once more. Returns the function that takes this back. */
-    miss(loadAgain: () => void) {
+    /** Something did not come. `loadAgain` asks for it once more. Returns the function that takes this back. */
+    miss(loadAgain: () => unknown) {
       failed.add(loadAgain);
       return () => void failed.delete(loadAgain);
     },
     /** Tries again what has failed so far. */
-    retry: () => [...failed].forEach((loadAgain) => loadAgain()),
+    retry: () => Promise.all([...failed].map((loadAgain) => loadAgain())),
     isWhole: () => !failed.size,
     async whenDone() {
       // What comes last may bring something new to draw: a code's address brings its picture.
@@ -29,6 +29,9 @@ export function createDrawing() {
     },
   };
 }
+
+/** What belongs on a picture and comes from the office, like the address of a code. */
+export type OfficePart = { isLoading: boolean; hasFailed: boolean; retry: () => unknown };
 
 export type Drawing = ReturnType<typeof createDrawing>;
 

@@ -5,16 +5,17 @@ import { APIS } from '../../core/http/apis';
 import { plainFile } from '../../core/http/pictureAddress';
 import { get } from '../../core/http/request';
 import type { Sharing } from '../../domain/sharing';
+import type { OfficePart } from '../posters/drawing';
 import { type DetailSource, profileOf } from '../shared-facts/profile';
 
 type Page = { detailSourceEnum: DetailSource; id?: string | null; brokerId?: string; enabled?: boolean };
 
 /**
  * The picture of a code that opens a page of the mini-program. Nothing while it's underway, and an empty address when
- * there is none to be had.
+ * it couldn't be had.
  */
 function useCode({ detailSourceEnum, id, brokerId, enabled }: Page) {
-  const { data, isFetching, isError } = useQuery({
+  const { data, isFetching, isError, refetch } = useQuery({
     queryKey: ['miniProgramCode', detailSourceEnum, id, brokerId],
     staleTime: Infinity,
     enabled,
@@ -26,7 +27,8 @@ function useCode({ detailSourceEnum, id, brokerId, enabled }: Page) {
       throw new Error('The code has an address but no picture.');
     },
   });
-  return { code: data ?? (isFetching ? undefined : ''), hasFailed: isError && !isFetching };
+  const part: OfficePart = { isLoading: isFetching, hasFailed: isError && !isFetching, retry: refetch };
+  return { code: data ?? (isFetching ? undefined : ''), part };
 }
 
 /** It leads to what is shared. */
@@ -35,7 +37,7 @@ export const useMiniProgramCode = (sharing: Sharing) =>
     detailSourceEnum: profileOf(sharing).code,
     id: sharing.shareData.extranetId,
     brokerId: sharing.personInfo.shortId,
-  }).code;
+  });
 
 /** It leads to the shop of a broker, who may not be known yet. */
 export const useShopCode = (shortId: string | undefined) =>

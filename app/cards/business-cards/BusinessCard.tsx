@@ -29,11 +29,12 @@ const WIDTH = isLow ? Math.round(FULL_WIDTH * 0.94) : FULL_WIDTH;
 /** The broker's business card, one design at a time, to be sent on. */
 export function BusinessCard({ route: { params } }: ScreenProps<'BusinessCard'>) {
   const [currentIndex, setCurrentIndex] = useState(params?.posterIndex ?? 0);
-  const { person, card, code } = useBusinessCard();
+  const { person, card, code, codePart } = useBusinessCard();
   const wechatCard = card.record ?? {};
   const { height } = cardDesigns[currentIndex];
   const { picture, drawing, upload, save, isBusy, onCancel } = useDrawnPicture({
-    isIncomplete: code === undefined,
+    // Only a shop that is bound has a code.
+    part: wechatCard.bindingNumber ? codePart : undefined,
     size: { width: LEAST_WIDTH, height: Math.round((height * LEAST_WIDTH) / CARD_WIDTH) },
   });
 

@@ -1,12 +1,13 @@
-import { Image } from 'expo-image';
 import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { FittedText } from '../../business/posters/pieces/FittedText';
+import { MiniProgramCode } from '../../business/posters/pieces/MiniProgramCode';
+import { PosterPicture } from '../../business/posters/PosterPicture';
 import { screen } from '../../core/native/metrics';
 import type { Routes } from '../../core/navigation/navigation';
 import { colors } from '../../core/theme/theme';
 import { joined } from '../../core/tool/texts';
-import { Picture } from '../../widgets/media/Picture';
 
 /** The card keeps its proportions on every phone, and so does the picture of it. */
 const unit = screen.width / 375;
@@ -23,27 +24,35 @@ export const InvitationCard = ({
   ref,
 }: Props) => (
   <View ref={ref} collapsable={false} style={styles.card}>
-    <Image source={require('../../assets/img/cards/invitation.png')} style={StyleSheet.absoluteFill} />
+    <PosterPicture
+      source={require('../../assets/img/cards/invitation.png')}
+      style={StyleSheet.absoluteFill}
+    />
     <Text style={styles.inviter}>{(userName ?? '') + '邀请你加入'}</Text>
     <View style={styles.team}>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.teamName}>
-        {joined([parentOrgName, teamName], '·')}
-      </Text>
+      <FittedText
+        text={joined([parentOrgName, teamName], '·')}
+        fontSize={27}
+        width={296}
+        height={50}
+        style={styles.teamName}
+      />
     </View>
     {!!memberLevelName && (
       <View style={styles.level}>
-        <Image source={require('../../assets/img/cards/ornamentLeft.png')} style={styles.ornament} />
+        <PosterPicture source={require('../../assets/img/cards/ornamentLeft.png')} style={styles.ornament} />
         <Text numberOfLines={1} style={styles.levelName}>
           {memberLevelName}
         </Text>
-        <Image source={require('../../assets/img/cards/ornamentRight.png')} style={styles.ornament} />
+        <PosterPicture source={require('../../assets/img/cards/ornamentRight.png')} style={styles.ornament} />
       </View>
     )}
     <View style={styles.frame}>
-      <Image source={require('../../assets/img/cards/codeFrame.png')} style={StyleSheet.absoluteFill} />
-      <View style={styles.disc}>
-        <Picture url={teamInvitationCodeUrl} size="600x600" style={styles.code} />
-      </View>
+      <PosterPicture
+        source={require('../../assets/img/cards/codeFrame.png')}
+        style={StyleSheet.absoluteFill}
+      />
+      <MiniProgramCode url={teamInvitationCodeUrl} size={200 * unit} margin={5 * unit} />
     </View>
     <Text style={styles.hint}>长按识别小程序码</Text>
   </View>
@@ -63,7 +72,7 @@ const styles = StyleSheet.create({
     borderRadius: 26 * unit,
     backgroundColor: '#2866D2',
   },
-  teamName: { ...white, fontSize: 27 * unit, fontWeight: 'bold' },
+  teamName: { ...white, fontWeight: 'bold' },
   level: { flexDirection: 'row', alignItems: 'center', marginTop: 13 * unit },
   ornament: { width: 80 * unit, height: 10 * unit },
   levelName: {
@@ -74,7 +83,5 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
   },
   frame: { width: 250 * unit, height: 240 * unit, alignItems: 'center', marginTop: 30 * unit },
-  disc: { padding: 5 * unit, borderRadius: 105 * unit, backgroundColor: colors.surface },
-  code: { width: 200 * unit, height: 200 * unit, borderRadius: 100 * unit },
   hint: { ...white, marginTop: 5 * unit, fontSize: 16 * unit },
 });

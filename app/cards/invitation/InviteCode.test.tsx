@@ -10,6 +10,8 @@ jest.mock('react-native-view-shot', () => ({
   releaseCapture: () => {},
 }));
 
+jest.mock('expo-image', () => jest.requireActual('../../testing/picturesAtOnce'));
+
 const shared = () => practicePhone.calls.filter(({ method }) => method === 'shareToTimeline');
 
 it('shares the picture that was just uploaded, or none', async () => {

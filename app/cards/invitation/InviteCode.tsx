@@ -1,30 +1,22 @@
-import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { uploadView } from '../../business/sharing/capture/uploadView';
+import { DrawingContext } from '../../business/posters/drawing';
+import { useDrawnPicture } from '../../business/sharing/capture/useDrawnPicture';
 import { sendPicture } from '../../business/sharing/targets/sendPicture';
 import { type ShareTarget, ShareTargetRow } from '../../business/sharing/targets/ShareTargetRow';
-import { failureText } from '../../core/http/failures';
 import { screen } from '../../core/native/metrics';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { space } from '../../core/theme/theme';
-import { globalToast } from '../../core/toast';
 import { LoadingOverlay } from '../../widgets/dialogs/LoadingOverlay';
-import { useBusy } from '../../widgets/dialogs/useBusy';
 import { Page } from '../../widgets/page/Page';
 import { InvitationCard } from './InvitationCard';
 
 /** The card of an invitation to a team, to be sent on as a picture. */
 export function InviteCode({ route }: ScreenProps<'InviteCode'>) {
-  const card = useRef<React.ComponentRef<typeof View>>(null);
-  const { isBusy, whileBusy, onCancel } = useBusy();
+  const { picture, drawing, upload, isBusy, onCancel } = useDrawnPicture({ name: 'my001' });
 
   async function share(target: ShareTarget) {
-    const address = await whileBusy((signal) => uploadView(card, { signal, name: 'my001' })).catch(
-      (error) => {
-        if (failureText(error)) globalToast.show('图片生成失败，请稍后再试');
-      },
-    );
+    const address = await upload();
     if (address) await sendPicture(target, address);
   }
 
@@ -32,7 +24,9 @@ export function InviteCode({ route }: ScreenProps<'InviteCode'>) {
     <Page title="邀请注册">
       <ScrollView showsVerticalScrollIndicator={false}>
         <View style={styles.page}>
-          <InvitationCard {...route.params} ref={card} />
+          <DrawingContext value={drawing}>
+            <InvitationCard {...route.params} ref={picture} />
+          </DrawingContext>
           <View style={styles.targets}>
             <ShareTargetRow
               names={{ friend: '微信', moments: '朋友圈', album: '保存相册' }}

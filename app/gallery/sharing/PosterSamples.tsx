@@ -30,7 +30,7 @@ export function PosterSamples({ title }: SamplesProps) {
 
 function Posters({ of: shared }: { of: Shared }) {
   const sharing: Sharing = { ...shared, ...sampleBroker };
-  const code = useMiniProgramCode(sharing);
+  const { code } = useMiniProgramCode(sharing);
   const type = shared.sharePageType;
   return (
     <ScrollView>

@@ -14,6 +14,7 @@ import { useBusy } from '../../widgets/dialogs/useBusy';
 import { Avatar } from '../../widgets/media/Avatar';
 import { saveAllToAlbum } from '../../widgets/media/saveToAlbum';
 import { Page } from '../../widgets/page/Page';
+import { MissingCode } from './MissingCode';
 import { offerWechat } from './offerWechat';
 import { PhotoFooter } from './PhotoFooter';
 import { PhotoTiles } from './PhotoTiles';
@@ -28,11 +29,12 @@ export function MultiList({ navigation, route: { key, params: sharing } }: Scree
   const { isBusy, whileBusy, onCancel } = useBusy();
   const photos = profileOf(sharing).pictures;
   const itemCode = useMiniProgramCode(sharing);
-  const { code: shopCode } = useShopCode(personInfo.shortId);
+  const shopCode = useShopCode(personInfo.shortId);
   const others: SharedPicture[] = [
-    ...(itemCode ? [settings.logo, itemCode] : []),
-    ...(shopCode ? [shopCode] : []),
+    ...(itemCode.code ? [settings.logo, itemCode.code] : []),
+    ...(shopCode.code ? [shopCode.code] : []),
   ].map((imgUrl) => ({ imgUrl }));
+  const missing = [itemCode, shopCode].filter(({ part }) => part.hasFailed);
 
   async function save() {
     const urls = choice.chosen.map(({ imgUrl }) => sizedImage(imgUrl, SIZE));
@@ -54,9 +56,15 @@ export function MultiList({ navigation, route: { key, params: sharing } }: Scree
           viewSize={SIZE}
           isWhole
           badge={({ imgUrl }) =>
-            imgUrl === shopCode && <Avatar url={wechatCard.squarePhotoUrl || personInfo.photoUrl} size={36} />
+            imgUrl === shopCode.code && (
+              <Avatar url={wechatCard.squarePhotoUrl || personInfo.photoUrl} size={36} />
+            )
           }
-        />
+        >
+          {missing.map(({ part }, index) => (
+            <MissingCode key={index} onPress={part.retry} />
+          ))}
+        </PhotoTiles>
       </ScrollView>
       <LoadingOverlay visible={isBusy} text="正在保存图片" onCancel={onCancel} />
     </Page>

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 
 import { goBack, push } from '../../core/navigation/navigation';
@@ -6,6 +6,13 @@ import { queryClient } from '../../core/queryClient';
 import type { SharedHouse } from '../../domain/sharing';
 import { showScreen } from '../../testing/showScreen';
 
+jest.mock('react-native-view-shot', () => ({
+  captureRef: async () => 'file:///poster.jpg',
+  releaseCapture: () => {},
+}));
+jest.mock('expo-image', () => jest.requireActual('../../testing/picturesAtOnce'));
+
+const CODE = '/business/public/queryAppletQRCode';
 const HOTLINE = '400 000 0123  转 50101';
 
 const openPoster = () =>
@@ -24,7 +31,7 @@ it('names the hotline while there is no code to press, and asks for one again', 
   const picture = jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   const office = await showScreen('Gallery');
 
-  await office.force({ path: '/business/public/queryAppletQRCode', status: 'E0001' });
+  await office.force({ path: CODE, status: 'E0001' });
   await openPoster();
   expect(await screen.findByText(HOTLINE)).toBeOnTheScreen();
 
@@ -37,4 +44,25 @@ it('names the hotline while there is no code to press, and asks for one again', 
   await openPoster();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.getByText('长按识别 可查看更多房源信息')).toBeOnTheScreen();
+});
+
+it('asks for a missing code again before a poster goes out, and says once that it is missing', async () => {
+  const office = await showScreen('Gallery');
+  await office.force({ path: CODE, status: 'E0001', times: 3 });
+  await office.force({ path: '/security/upload/file', result: 'https://files.test/1.jpg', times: 2 });
+  await openPoster();
+  expect(await screen.findByText(HOTLINE)).toBeOnTheScreen();
+
+  const share = () => userEvent.press(screen.getByText('分享'));
+  await share();
+  expect(await screen.findByText('部分图片未能加载，再次点击将直接生成')).toBeOnTheScreen();
+  expect(await office.asked(CODE)).toHaveLength(2);
+  await share();
+  expect(await screen.findByText('发送好友')).toBeOnTheScreen();
+  expect(screen.getByText(HOTLINE)).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('取消分享'));
+  await share();
+  expect(await screen.findByText('发送好友')).toBeOnTheScreen();
+  expect(screen.queryByText(HOTLINE)).toBeNull();
 });

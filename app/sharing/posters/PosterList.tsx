@@ -15,7 +15,7 @@ const WIDTH = Math.floor((screen.width - 3 * space.medium) / 2);
 /** The posters that can be made of something, each filled with it. */
 export function PosterList({ navigation, route: { params: sharing } }: ScreenProps<'PosterList'>) {
   const designs = posterDesigns[sharing.sharePageType];
-  const content = contentOf(sharing, useMiniProgramCode(sharing));
+  const content = contentOf(sharing, useMiniProgramCode(sharing).code);
   const posterUrls = designs.map(({ name }) => name);
 
   return (

@@ -5,16 +5,18 @@ import { Explained } from '../../../core/http/failures';
 import { toastFailure } from '../../../core/toast';
 import { useBusy } from '../../../widgets/dialogs/useBusy';
 import { SAVE_FAILED, saveToAlbum } from '../../../widgets/media/saveToAlbum';
-import { createDrawing } from '../../posters/drawing';
+import { createDrawing, type OfficePart } from '../../posters/drawing';
 import { captureView } from './captureView';
 import type { PictureSize } from './pictureSize';
 import { uploadView } from './uploadView';
 
 type Options = {
-  /** Something that belongs on the picture has not come yet. */
-  isIncomplete?: boolean;
+  /** What is drawn on it once the office has answered. Pictures that are drawn there say so themselves. */
+  part?: OfficePart;
   /** Otherwise as it stands on the screen */
   size?: PictureSize;
+  /** Of the file on its way to the server, otherwise its own */
+  name?: string;
 };
 
 /**
@@ -22,18 +24,22 @@ type Options = {
  * `drawing` goes into the `DrawingContext` there, `isBusy` and `onCancel` into a `LoadingOverlay`. While it is busy, the
  * screen leaves out what doesn't belong on the picture.
  */
-export function useDrawnPicture({ isIncomplete = false, size }: Options = {}) {
+export function useDrawnPicture({ part = NOTHING, size, name }: Options = {}) {
   const picture = useRef<React.ComponentRef<typeof View>>(null);
   const [drawing] = useState(createDrawing);
   const isGapKnown = useRef(false);
   const { isBusy, whileBusy, onCancel } = useBusy();
-  useLayoutEffect(() => (isIncomplete ? drawing.begin() : undefined), [drawing, isIncomplete]);
+  const { isLoading, hasFailed, retry } = part;
+  useLayoutEffect(() => {
+    if (isLoading) return drawing.begin();
+    if (hasFailed) return drawing.miss(retry);
+  }, [drawing, isLoading, hasFailed, retry]);
 
   /** Waits until all of it is drawn. Answers nothing after telling the broker that it failed. */
   async function take<Taken>(make: (signal: AbortSignal) => Promise<Taken>, failure: string) {
     if (isBusy) return;
     const taken = await whileBusy(async (signal) => {
-      drawing.retry();
+      await drawing.retry();
       await nextFrame();
       await drawing.whenDone();
       // What can't be had is told once. Then the broker knows, and may go on without it.
@@ -46,7 +52,8 @@ export function useDrawnPicture({ isIncomplete = false, size }: Options = {}) {
   }
 
   /** Answers its address on the server. */
-  const upload = () => take((signal) => uploadView(picture, { signal, size }), '图片生成失败，请稍后再试');
+  const upload = () =>
+    take((signal) => uploadView(picture, { signal, size, name }), '图片生成失败，请稍后再试');
 
   /** Puts it into the album, for which it needs no server. Answers whether the phone has let it in. */
   async function save(onStart?: () => void) {
@@ -64,6 +71,8 @@ export function useDrawnPicture({ isIncomplete = false, size }: Options = {}) {
 
   return { picture, drawing, upload, save, isBusy, onCancel };
 }
+
+const NOTHING: OfficePart = { isLoading: false, hasFailed: false, retry: () => {} };
 
 /** The screen has left out by then what doesn't belong on the picture. */
 const nextFrame = () =>

@@ -17,7 +17,7 @@ type Props = { sharing: Sharing };
 
 /** The first of the posters that the broker may choose from. */
 export function PosterPreviewPane({ sharing }: Props) {
-  const content = contentOf(sharing, useMiniProgramCode(sharing));
+  const content = contentOf(sharing, useMiniProgramCode(sharing).code);
   const [design] = posterDesigns[sharing.sharePageType];
   return (
     <TitledPreview sharing={sharing}>

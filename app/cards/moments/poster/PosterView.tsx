@@ -15,10 +15,10 @@ import { Backdrop } from '../../../widgets/dialogs/windows/Backdrop';
 import { Page } from '../../../widgets/page/Page';
 import { StatusView } from '../../../widgets/page/status/StatusView';
 import { openShareActionBar } from '../../openShareActionBar';
-import { useBusinessCard } from '../../useBusinessCard';
 import { ColorPicker, PICKER_WIDTH } from './ColorPicker';
 import { hexOf, type Hsv, white } from './hsv';
 import { type Mark, PosterMarks } from './PosterMarks';
+import { useOwnCode } from './useOwnCode';
 
 const unit = screen.width / 375;
 
@@ -28,15 +28,13 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [inks, setInks] = useState<Record<Mark, Hsv>>({ logo: white, date: white });
   const [picking, setPicking] = useState<{ mark: Mark; before: Hsv; left: number }>();
-  const { person, card, code } = useBusinessCard();
-  // Only a shop that is bound has a code.
-  const shownCode = card.isLoading ? undefined : card.record?.bindingNumber ? code : '';
+  const { broker, code, part } = useOwnCode();
   const { picture, drawing, upload, save, isBusy, onCancel } = useDrawnPicture({
-    isIncomplete: shownCode === undefined,
+    part,
     size: { width: LEAST_WIDTH, height: imageHeight },
   });
 
-  const look = [hexOf(inks.logo), hexOf(inks.date), shownCode].join();
+  const look = [hexOf(inks.logo), hexOf(inks.date), code].join();
   const sent = useRef<{ look: string; address: string }>(undefined);
   /** The server needs the same picture only once. */
   async function uploadNew() {
@@ -51,7 +49,7 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
     openShareActionBar({
       upload: uploadNew,
       save,
-      broker: { wechatCard: card.record ?? {}, personInfo: person },
+      broker,
       onSend: (platform) =>
         void sendBuryingPointAndSave('MARKETING', 'FRIEND_ASSISTANT', 'CONFIRM_SHARE', {
           海报id: score.id,
@@ -90,7 +88,7 @@ export function PosterView({ route: { params } }: ScreenProps<'PosterView'>) {
                 onError={() => setState('failed')}
                 style={StyleSheet.absoluteFill}
               />
-              {state === 'shown' && <PosterMarks inks={inks} code={shownCode} onPick={pick} />}
+              {state === 'shown' && <PosterMarks inks={inks} code={code} onPick={pick} />}
             </DrawingContext>
           </View>
           {picking && (
