@@ -15,6 +15,10 @@ const RENTS = ['LEASE', 'RENT_SHOP', 'RENT_FACTORY'];
 
 const isSale = ({ businessSegmentsEnum: segment }: ClueRecord) => SALES.includes(segment ?? '');
 
+/** Of a building customers are told either what it costs to rent there or to buy. */
+const leaseOf = (lead: ClueRecord) =>
+  isSale(lead) || lead.leaseTypeEnum?.endsWith('SALE') ? 'SALE' : 'RENT';
+
 function priceUnit(lead: ClueRecord) {
   // Seats are let there, not ㎡, and the customer's form takes the price for one.
   if (lead.webSiteId) return '元/位/月';
@@ -81,6 +85,7 @@ export async function findLeadSource(lead: ClueRecord) {
           gardenId: gardenId!,
           cityCode: cityCode ?? undefined,
           buildingId: lead.buildingId ?? undefined,
+          roomKivDetail: { leaseTypeEnum: leaseOf(lead) },
           type: 'NORMAL',
         });
   }
