@@ -5,9 +5,9 @@ import type { PosterDesign } from './posterDesigns';
 
 type Props = { design: PosterDesign; content: PosterContent; width: number };
 
-/** A poster in small: the broker sees his own and no sample. The flatter ones decide how much of the others is shown. */
+/** A poster in small: the broker sees his own and no sample. */
 export const PosterThumbnail = ({ design: { Poster }, content, width }: Props) => (
-  <Miniature width={width} height={1.7 * width} fullWidth={screen.width}>
+  <Miniature width={width} fullWidth={screen.width}>
     <Poster content={content} />
   </Miniature>
 );

@@ -6,6 +6,7 @@ import { PosterThumbnail } from '../../business/posters/PosterThumbnail';
 import { profileOf } from '../../business/shared-facts/profile';
 import { useMiniProgramCode } from '../../business/sharing/useMiniProgramCode';
 import { screen } from '../../core/native/metrics';
+import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors, radius, space } from '../../core/theme/theme';
 import { Page } from '../../widgets/page/Page';
@@ -13,7 +14,7 @@ import { Page } from '../../widgets/page/Page';
 const WIDTH = Math.floor((screen.width - 3 * space.medium) / 2);
 
 /** The posters that can be made of something, each filled with it. */
-export function PosterList({ navigation, route: { params: sharing } }: ScreenProps<'PosterList'>) {
+export function PosterList({ route: { params: sharing } }: ScreenProps<'PosterList'>) {
   const designs = posterDesigns[sharing.sharePageType];
   const content = contentOf(sharing, useMiniProgramCode(sharing).code);
   const posterUrls = designs.map(({ name }) => name);
@@ -26,7 +27,7 @@ export function PosterList({ navigation, route: { params: sharing } }: ScreenPro
             key={design.name}
             role="button"
             accessibilityLabel={`海报${posterIndex + 1}`}
-            onPress={() => navigation.push('MakePoster', { ...sharing, posterIndex, posterUrls })}
+            onPress={() => push('MakePoster', { ...sharing, posterIndex, posterUrls })}
             style={styles.poster}
           >
             <PosterThumbnail design={design} content={content} width={WIDTH} />
@@ -38,6 +39,12 @@ export function PosterList({ navigation, route: { params: sharing } }: ScreenPro
 }
 
 const styles = StyleSheet.create({
-  posters: { flexDirection: 'row', flexWrap: 'wrap', gap: space.medium, padding: space.medium },
+  posters: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.medium,
+    padding: space.medium,
+  },
   poster: { overflow: 'hidden', borderRadius: radius.medium },
 });
