@@ -6,7 +6,7 @@ import { Picture } from '../../widgets/media/Picture';
 
 /**
  * Lays photos out in rows or in columns, each given by its number of photos; together they fill the height. With a
- * `share` of the width, rows stand at the left and at the right in turn.
+ * `share` of the width, rows stand at the left and at the right in turn. Cells without a photo stay empty.
  */
 export type PhotoLayout = { height: number; share?: number } & ({ rows: number[] } | { columns: number[] });
 
@@ -27,7 +27,7 @@ export function PhotoGrid({ photos, layout, gap, draw = plain }: Props) {
   const { height, share = 1 } = layout;
   const lines = counts.map((count, index) => {
     const taken = counts.slice(0, index).reduce((sum, each) => sum + each, 0);
-    return photos.slice(taken, taken + count);
+    return Array.from({ length: count }, (_, place) => photos.at(taken + place));
   });
   return (
     <View style={{ height, gap, flexDirection: isInRows ? 'column' : 'row' }}>
@@ -43,7 +43,7 @@ export function PhotoGrid({ photos, layout, gap, draw = plain }: Props) {
           {line.map((photo, place) => (
             // The same photo may stand there twice.
             <View key={place} style={styles.cell}>
-              {draw(photo)}
+              {photo && draw(photo)}
             </View>
           ))}
         </View>

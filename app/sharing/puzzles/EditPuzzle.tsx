@@ -12,7 +12,7 @@ const layouts: PhotoLayout[] = [
   { rows: [1, 1], height: 2 * 250 + GAP },
   { rows: [1, 1, 1], height: 3 * 170 + 2 * GAP },
   { rows: [2, 2], height: 2 * 250 + GAP },
-  { rows: [2, 2, 1], height: 3 * 250 + 2 * GAP },
+  { rows: [2, 2, 2], height: 3 * 250 + 2 * GAP },
 ];
 
 /** Up to five photos under a title. */
