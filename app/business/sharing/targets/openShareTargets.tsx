@@ -25,6 +25,7 @@ export async function openShareTargets(offer: Offer) {
     title: '请选择分享平台',
     names: { friend: '发送好友', moments: '分享朋友圈', ...(offer.picture && { album: '保存相册' }) },
     cancelText: '取消分享',
+    isFirm: isIOS,
     async send(target) {
       const outcome = send(offer, target);
       done = outcome.then((became) => became === 'sent');
