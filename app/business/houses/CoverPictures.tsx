@@ -12,13 +12,15 @@ type Props = {
   query?: Pick<RecordQuery<unknown>, 'isLoading' | 'status' | 'retry'>;
   /** Stands in place of missing pictures, without a camera. */
   none?: string;
+  /** A card reaches into the pictures. */
+  isUnderCard?: boolean;
   onPress: (index: number) => void;
 };
 
 /** The head of a building's page, also where nobody has taken pictures. */
-export const CoverPictures = ({ urls, query, none, onPress }: Props) =>
+export const CoverPictures = ({ urls, query, none, isUnderCard, onPress }: Props) =>
   urls.length ? (
-    <ImageCarousel imageData={urls} onPress={onPress} badgeStyle={styles.badge} />
+    <ImageCarousel imageData={urls} onPress={onPress} badgeStyle={isUnderCard && styles.badge} />
   ) : (
     <View style={styles.none}>
       {query && (query.isLoading || query.status) ? (
@@ -33,7 +35,6 @@ export const CoverPictures = ({ urls, query, none, onPress }: Props) =>
   );
 
 const styles = StyleSheet.create({
-  // Clear of the card that reaches into the pictures.
   badge: { bottom: 40 },
   none: {
     height: 278,

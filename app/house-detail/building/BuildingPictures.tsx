@@ -14,6 +14,7 @@ export function BuildingPictures({ query }: Props) {
     <CoverPictures
       urls={urls}
       query={query}
+      isUnderCard
       onPress={(curentIndex) =>
         push('LookPhotoModal', {
           // The server may have written the size into the address, as it was asked for it.

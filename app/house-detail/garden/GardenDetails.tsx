@@ -40,6 +40,7 @@ export function GardenDetails({ route }: ScreenProps<'GardenDetails'>) {
         <CoverPictures
           urls={urls}
           query={pictures}
+          isUnderCard
           onPress={(curentIndex) => push('LookPhotoModal', { imageData: urls, curentIndex })}
         />
       )}

@@ -24,6 +24,9 @@ export type TopBarProps = {
   isOverMedia: boolean;
 };
 
+/** White icons can be seen on it, and it looks clean over a pale ground, too. */
+const SHADE = ['rgba(62, 84, 128, 0.6)', 'rgba(62, 84, 128, 0)'] as const;
+
 /** See-through over pictures, and opaque as soon as text may come under it. */
 export function TopBar({ title, subtitle, actions = [], ...props }: TopBarProps) {
   const isScrolled = useIsScrolled();
@@ -33,7 +36,7 @@ export function TopBar({ title, subtitle, actions = [], ...props }: TopBarProps)
 
   return (
     <View style={[styles.bar, !isClear && styles.opaque]}>
-      {isClear && <LinearGradient colors={['rgba(0, 0, 0, 0.45)', 'transparent']} style={styles.shade} />}
+      {isClear && <LinearGradient colors={SHADE} style={styles.shade} />}
       <View style={!subtitle && styles.side}>
         <BackButton onBackPress={props.onBackPress} color={color} />
       </View>
