@@ -40,6 +40,10 @@ export type Answers = {
   [P in Path as `POST ${P}`]?: Answer<Reply<P>, Fields, Sent<P, Fields>>;
 };
 
+/** What an answer gets under these paths, for one that stands apart from its table. */
+export type Queried<P extends Path> = Ask<Texts<Sent<P, Fields>>>;
+export type Posted<P extends Path> = Ask<Fields, Sent<P, Fields>>;
+
 type Reply<P extends Path> = Replies[P] | NothingFor<Replies[P]>;
 
 /** In a query numbers and flags arrive as texts. */

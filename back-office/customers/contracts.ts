@@ -1,5 +1,5 @@
 import type { BrokerShare, ContractRecord } from '../../app/domain/contracts/dealContracts.ts';
-import { type Answers, type Ask, Refusal } from '../answers.ts';
+import { type Answers, type Queried, Refusal } from '../answers.ts';
 import { DAY, minuteOf } from '../calendar.ts';
 import { diceOf, type FieldDice } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
@@ -97,7 +97,7 @@ function contractRecord(office: Office, order: Order, contractId: string): Contr
   };
 }
 
-function contractAsked(ask: Ask) {
+function contractAsked(ask: Queried<'/security/contract/contract/getContractDetail'>) {
   const contractId = String(ask.query.id);
   const order = orderToWorkOn(ask, contractId.slice(0, -1));
   if (!contractIds(order).includes(contractId)) throw new Refusal('E0001', '合同不存在');

@@ -1,11 +1,10 @@
-import type { FollowAccessory } from '../../app/domain/customers/customerOrder.ts';
 import {
   orderFollowStatuses,
   orderFollowTypes,
   type OrderFollowStatus,
   type OrderFollowType,
 } from '../../app/domain/customers/customers.ts';
-import { type Answers, type Ask, Refusal, withRight } from '../answers.ts';
+import { type Answers, type Posted, Refusal, withRight } from '../answers.ts';
 import { hasEntry } from '../tables/entries.ts';
 import { writeFollowUp } from './followUps.ts';
 import type { Order } from './order.ts';
@@ -19,7 +18,7 @@ const textIn = (text: unknown, emptyText: string) => {
 /** Only a viewing itself brings these about. */
 const FROM_VIEWINGS: (OrderFollowStatus | null)[] = ['DATE_TO_TAKE_SEE', 'HAD_TAKE_SEE'];
 
-function follow(ask: Ask) {
+function follow(ask: Posted<'/security/followinfo/followinfo/saveOrderFollowInfo'>) {
   const { person, body } = ask;
   const order = orderToWorkOn(ask, body.orderId);
   const status = body.orderFollowStatusEnum;
@@ -41,7 +40,7 @@ function moveTo(order: Order, type: OrderFollowType) {
   order.orderPutOffReasonEnum = null;
 }
 
-function changeClass(ask: Ask) {
+function changeClass(ask: Posted<'/security/order/order/changeOrderFollowType'>) {
   const { office, person, body } = ask;
   const order = ownOrder(ask, body.orderId);
   const { orderId, orderFollowTypeEnum: from } = order;
@@ -54,14 +53,14 @@ function changeClass(ask: Ask) {
     order,
     person,
     `${orderFollowTypes[from]}转${orderFollowTypes[to]}：${reason}`,
-    body.accessoryList as FollowAccessory[],
+    body.accessoryList,
   );
   const { classChanges } = office.customers;
   classChanges.push({ orderFollowId: String(970_001 + classChanges.length), orderId, from });
   return true;
 }
 
-function reject(ask: Ask) {
+function reject(ask: Posted<'/security/order/order/rejectOrder'>) {
   const order = ownOrder(ask, ask.body.orderId);
   writeFollowUp(order, ask.person, `驳回：${textIn(ask.body.remark, '请填写驳回内容')}`);
   order.rejectStatus = 'REJECTED';
@@ -69,7 +68,7 @@ function reject(ask: Ask) {
 }
 
 /** A leader refuses a change of class, and the customer is back where he was. */
-function refuseChange(ask: Ask) {
+function refuseChange(ask: Posted<'/security/order/order/auditOrderFollowType'>) {
   const { office, person, body } = ask;
   const change = office.customers.classChanges.find(
     ({ orderFollowId }) => orderFollowId === String(body.orderFollowId),

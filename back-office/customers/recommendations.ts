@@ -1,12 +1,16 @@
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
-import { type Answers, type Fields, page, withRight } from '../answers.ts';
+import { type Answers, page, type Queried, withRight } from '../answers.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { findHouses } from '../houses/lists/pages.ts';
 import { entryIn } from '../tables/entries.ts';
 import { buys, uses } from './wantedHouses.ts';
 
 /** A customer's wish, put as the lists of houses ask. They count totals in 万元. Houses near the wanted ones will do, too. */
-function houseQuery({ businessSegmentsEnum, requirementTypeEnum, ...wish }: Fields) {
+function houseQuery({
+  businessSegmentsEnum,
+  requirementTypeEnum,
+  ...wish
+}: Queried<'/security/room/room/pageRoomKivForRecommend'>['query']) {
   const { total } = yuanIn({ businessSegmentsEnum, requirementTypeEnum });
   const lease = buys(businessSegmentsEnum) ? 'SALE' : 'RENT';
   return {

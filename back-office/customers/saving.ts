@@ -1,6 +1,6 @@
-import type { OrderContact } from '../../app/domain/customers/customerOrder.ts';
+import type { SentCustomer } from '../../app/domain/customers/sentCustomer.ts';
 import { crewOf, type Person } from '../account/persons.ts';
-import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
+import { type Answers, type Asker, Refusal, withRight } from '../answers.ts';
 import { sourceOf } from '../leads/conversion.ts';
 import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import type { Order } from './order.ts';
@@ -35,7 +35,7 @@ const texts = [
   'intentionGardenNames',
   'intentionWebsiteIds',
   'intentionWebsiteNames',
-];
+] as const satisfies (keyof SentCustomer)[];
 const numbers = [
   'minArea',
   'maxArea',
@@ -45,7 +45,7 @@ const numbers = [
   'maxTotalRent',
   'minUnitRent',
   'maxUnitRent',
-];
+] as const satisfies (keyof SentCustomer)[];
 const ENUMERATED = /Enum$|^intentionType$/;
 
 /** What the office itself says of a new customer. */
@@ -71,23 +71,24 @@ const newOrder = (orderId: string, owner: Person) => ({
 });
 
 type FormFacts = Omit<Order, keyof ReturnType<typeof newOrder>>;
+type Saving = Asker & { body: SentCustomer };
 
 /** What the form says of a customer, as the books hold it. */
-function factsIn({ body }: Ask): FormFacts {
-  const contacts = ((body.orderContactSaveFormList ?? []) as OrderContact[]).filter(({ phone }) => phone);
+function factsIn({ body }: Saving): FormFacts {
+  const contacts = body.orderContactSaveFormList.filter(({ phone }) => phone);
   if (!body.customerName || !contacts.length) throw new Refusal('E0001', '请填写客户姓名和电话号码');
   if (contacts.filter(({ major }) => major).length !== 1) throw new Refusal('E0001', '必须有一个号码为主号');
   return {
     ...Object.fromEntries(texts.map((name) => [name, body[name] || (ENUMERATED.test(name) ? null : '')])),
     ...Object.fromEntries(numbers.map((name) => [name, body[name] ? Number(body[name]) : null])),
-    gardens: ((body.gardens ?? []) as Fields[]).map(({ id, name }) => ({ id, name })),
+    gardens: body.gardens.map(({ id, name }) => ({ id, name })),
     contacts: contacts.map(({ orderContactEnum, phone, major }) => ({ orderContactEnum, phone, major })),
     callTime: new Date(body.callTime || Date.now()).getTime(),
   } as FormFacts;
 }
 
 /** Puts a new customer on the owner's list, where he stands first. */
-export function saveCustomer(ask: Ask, owner: Person = ask.person) {
+export function saveCustomer(ask: Saving, owner: Person = ask.person) {
   const { list } = ask.office.customers;
   const orderId = String(Math.max(...list.map((order) => Number(order.orderId))) + 1);
   const { intoLineTypeEnum, settle } = sourceOf(ask);
@@ -97,7 +98,7 @@ export function saveCustomer(ask: Ask, owner: Person = ask.person) {
 }
 
 /** The colleague with the fewest customers gets the next one. */
-function nextInTurn({ office, person }: Ask) {
+function nextInTurn({ office, person }: Asker) {
   const countOf = ({ id }: Person) =>
     office.customers.list.filter(({ orderPersonId }) => orderPersonId === id).length;
   const others = crewOf(office.account.persons).filter((colleague) => colleague !== person);
@@ -111,7 +112,7 @@ export const savingAnswers: Answers = {
     (ask) => {
       const owner = nextInTurn(ask);
       const orderId = saveCustomer(ask, owner);
-      const name = String(ask.body.customerName);
+      const name = ask.body.customerName;
       notifyBroker(ask.office, owner.id, 'ORDER_ALLOCATE', { name, ids: { orderId } });
       return orderId;
     },

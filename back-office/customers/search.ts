@@ -1,4 +1,6 @@
 import { yuanIn } from '../../app/domain/customers/customerPrices.ts';
+import type { CustomerListQuery } from '../../app/domain/customers/customerQueries.ts';
+import type { OrderSort } from '../../app/domain/filters/customerFilters.ts';
 import type { Asker, Fields } from '../answers.ts';
 import { regions } from '../geography/cities.ts';
 import { entryIn } from '../tables/entries.ts';
@@ -31,7 +33,7 @@ function priceAsked(order: Order, { minPrice = 0, maxPrice = 0 }: Fields) {
   return Math.max(Number(minPrice), Number(maxPrice)) < LEAST_TOTAL ? unit : total;
 }
 
-const rules: Rules<Order> = {
+const rules: Rules<Order, keyof CustomerListQuery> = {
   orderFollowTypeEnum: (order, type) => order.orderFollowTypeEnum === type,
   orderRequirementTypeEnum: (order, type) => order.orderRequirementTypeEnum === type,
   orderRequirementTypeEnums: (order, types) => types.includes(order.orderRequirementTypeEnum),
@@ -92,8 +94,8 @@ const measures: Record<string, (order: Order) => number | null> = {
 };
 
 /** Newest first, unless the list asks for another order. Whoever lacks what is measured comes last. */
-export function sorted(orders: Order[], order = 'DEFAULT_SORT') {
-  const [, direction, measured] = /^(MIN_TO_MAX|MAX_TO_MIN)_(.*)$/.exec(order) ?? [];
+export function sorted(orders: Order[], order?: OrderSort | null) {
+  const [, direction, measured] = /^(MIN_TO_MAX|MAX_TO_MIN)_(.*)$/.exec(order ?? '') ?? [];
   const measure = entryIn(measures, measured);
   if (!measure) return orders.toSorted((one, other) => other.createTime - one.createTime);
   const sign = direction === 'MIN_TO_MAX' ? 1 : -1;

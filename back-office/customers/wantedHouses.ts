@@ -9,4 +9,4 @@ export const uses: Partial<Record<RequirementType, ActualUse>> = {
 };
 
 /** Whether the customer wants to buy. The others rent. */
-export const buys = (segment: BusinessSegment) => /^(SALE|TRANSACTION)/.test(segment);
+export const buys = (segment?: BusinessSegment | null) => /^(SALE|TRANSACTION)/.test(segment ?? '');

@@ -1,8 +1,9 @@
 import type { IntoLineType } from '../../app/domain/customers/customers.ts';
-import { type Ask, Refusal } from '../answers.ts';
+import type { CustomerOrigin } from '../../app/domain/customers/sentCustomer.ts';
+import { type Asker, Refusal } from '../answers.ts';
 import { boughtLead, ownLead, ownVisitor, poolLeadToTake } from './whose.ts';
 
-type Asking = Pick<Ask, 'office' | 'person' | 'body'>;
+type Asking = Asker & { body: CustomerOrigin };
 
 /** What brought the customer in, and what becomes of the lead once he is one. */
 type Source = { intoLineTypeEnum: IntoLineType | null; settle: (orderId: string) => void };

@@ -17,6 +17,7 @@ type Broker = Awaited<ReturnType<typeof askAs>>;
 
 const customer = {
   customerName: '测试',
+  gardens: [],
   orderContactSaveFormList: [{ orderContactEnum: 'CALLER', phone: '13900000001', major: true }],
 };
 const countOf = async (broker: Broker, path: string, query = {}): Promise<number> =>
@@ -56,7 +57,7 @@ it('makes a customer of each kind of lead, and only once', async () => {
 
   // What failed to become a customer is still there.
   const source = { clueId: (await first(OWN)).clueId };
-  expect((await broker.post(STATUS, source)).status).toBe('E0001');
+  expect((await broker.post(STATUS, { ...customer, ...source, customerName: '' })).status).toBe('E0001');
   expect((await broker.post(STATUS, { ...customer, ...source })).status).toBe('C0000');
 });
 

@@ -1,5 +1,6 @@
 import type { ClueRecord } from '../../app/domain/leads/leads.ts';
-import { type Answers, type Ask, needRight, page, Refusal, withRight } from '../answers.ts';
+import type { UselessLead } from '../../app/domain/replies/customers/customers.ts';
+import { type Answers, type Asker, needRight, page, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { saveCustomer } from '../customers/saving.ts';
 import { gardens } from '../geography/gardens.ts';
@@ -21,10 +22,10 @@ export const reasons = {
 const leadRecord = ({ ownerId, callMoment, ...lead }: OwnLead): ClueRecord =>
   described({ ...lead, callTime: minuteOf(callMoment) });
 
-function turnInvalid(ask: Ask) {
+function turnInvalid(ask: Asker & { body: UselessLead }) {
   const { office, body } = ask;
   const lead = ownLead(ask, body.clueId);
-  if (!hasEntry(reasons, body.orderInvalidReasonEnum) || !body.remark?.trim())
+  if (!hasEntry(reasons, body.orderInvalidReasonEnum) || !body.remark.trim())
     throw new Refusal('E0001', '请填写无效原因和备注');
   const garden = gardens.find(({ gardenId }) => gardenId === lead.gardenId) ?? gardens[0];
   throwIntoPool(office.leads.pool, lead, garden);
@@ -46,9 +47,10 @@ export const ownAnswers: Answers = {
   }),
 
   'POST /security/clue/clue/changeClueStatus'(ask) {
-    if (ask.body.clueStatus === 'INVALID') return turnInvalid(ask);
-    needRight(ask.person, 'KIV_ORDER_ADD');
-    return saveCustomer(ask);
+    const { body, person } = ask;
+    if (body.clueStatus === 'INVALID') return turnInvalid({ ...ask, body });
+    needRight(person, 'KIV_ORDER_ADD');
+    return saveCustomer({ ...ask, body });
   },
 
   'GET /openapi/combo/enums/queryOrderInvalidReasonEnumForKiv': () =>

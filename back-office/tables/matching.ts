@@ -1,11 +1,12 @@
 import type { Person } from '../account/persons.ts';
 import type { Fields } from '../answers.ts';
 import { DAY } from '../calendar.ts';
-import { entryIn, hasEntry } from './entries.ts';
+import { entryIn } from './entries.ts';
 
 /** Whether a thing is what one field of a query asks for. */
 export type Rule<Thing> = (thing: Thing, wanted: any, query: Fields, person: Person) => boolean;
-export type Rules<Thing> = Record<string, Rule<Thing>>;
+/** By the fields of a query. Whoever names those finds a misspelled rule. */
+export type Rules<Thing, Field extends string = string> = { [Name in Field]?: Rule<Thing> };
 
 const words: Record<string, boolean> = { true: true, false: false };
 
@@ -22,7 +23,8 @@ export const matcher =
   <Thing>(rules: Rules<Thing>) =>
   (thing: Thing, query: Fields, person: Person) => {
     for (const field in query) {
-      if (hasEntry(rules, field) && !rules[field](thing, query[field], query, person)) return false;
+      const rule = entryIn<Rules<Thing>>(rules, field);
+      if (rule && !rule(thing, query[field], query, person)) return false;
     }
     return true;
   };

@@ -106,7 +106,7 @@ it('takes away nothing that a colleague has saved while the form was open', asyn
   const { callTimeDesc, ...order } = await get(APIS.getOrderDetail, { orderId: '600014', edit: true });
   const contacts = order.orderContactModels!;
   const found = { orderContactEnum: 'PHONE_FROM_BROKER' as const, phone: '13700009999', major: false };
-  await post(UPDATE, { ...order, orderContactSaveFormList: [...contacts, found] });
+  await post(UPDATE, { ...order, orderContactSaveFormList: [...contacts, found] } as never);
 
   await userEvent.clear(companyName);
   await userEvent.type(companyName, '溪山科技');

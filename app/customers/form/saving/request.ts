@@ -1,4 +1,6 @@
 import type { OrderContact } from '../../../domain/customers/customerOrder';
+import type { CustomerOrigin, SentCustomer } from '../../../domain/customers/sentCustomer';
+import type { SearchChoice } from '../../../widgets/pickers/search/searchTypes';
 import { callerOf, type CustomerForm, isMain } from '../customerForm';
 import type { CustomerFormParams } from '../params';
 import { closed, pricesOf } from './prices';
@@ -11,7 +13,7 @@ export function pathOf({ variant }: CustomerForm, isAllocated: boolean) {
 }
 
 /** What is sent. The form itself stays as the broker left it. */
-export function bodyOf(form: CustomerForm, params: CustomerFormParams) {
+export function bodyOf(form: CustomerForm, params: CustomerFormParams): SentCustomer {
   const { phones, gardens, websites, variant, locked, mayChangeType, mayAddPhones, order, ...fields } = form;
   const isWechat = form.orderThirdPlatformEnum === 'WECHAT';
   const contacts = contactsOf(form);
@@ -21,8 +23,10 @@ export function bodyOf(form: CustomerForm, params: CustomerFormParams) {
     ...fields,
     ...sizesOf(form),
     ...pricesOf(form),
-    ...joined('intentionGarden', gardens),
-    ...joined('intentionWebsite', websites),
+    intentionGardenIds: idsOf(gardens),
+    intentionGardenNames: namesOf(gardens),
+    intentionWebsiteIds: idsOf(websites),
+    intentionWebsiteNames: namesOf(websites),
     gardens,
     orderTypeEnum: sizeClassOf(form),
     callerNumber: callerOf(form),
@@ -50,7 +54,7 @@ function contactsOf(form: CustomerForm): OrderContact[] {
 }
 
 /** What ties the customer to where he came from. */
-function sourceOf(params: CustomerFormParams, form: CustomerForm): object {
+function sourceOf(params: CustomerFormParams, form: CustomerForm): CustomerOrigin {
   switch (params.type) {
     case 'dillAdd':
       // The whole lead goes along. Where the form has a field of the same name, the form's counts.
@@ -68,12 +72,8 @@ function sourceOf(params: CustomerFormParams, form: CustomerForm): object {
   }
 }
 
-function joined(name: string, choices: { id: string; name: string }[]) {
-  return {
-    [`${name}Ids`]: choices.map(({ id }) => id).join(','),
-    [`${name}Names`]: choices.map(({ name: text }) => text).join(','),
-  };
-}
+const idsOf = (choices: SearchChoice[]) => choices.map(({ id }) => id).join(',');
+const namesOf = (choices: SearchChoice[]) => choices.map(({ name }) => name).join(',');
 
 /** A customer who takes any area above a minimum stays so, unless the broker says otherwise. */
 function sizesOf({ minArea, maxArea, minWorkStation, maxWorkStation, order }: CustomerForm) {

@@ -1,9 +1,18 @@
 import type { ContractRecord } from '../../contracts/dealContracts.ts';
-import type { CustomerListRecord, CustomerOrder, OrderFollowRecord } from '../../customers/customerOrder.ts';
+import type { CustomerListQuery, CustomersWish } from '../../customers/customerQueries.ts';
+import type {
+  CustomerListRecord,
+  CustomerOrder,
+  FollowAccessory,
+  OrderFollowRecord,
+} from '../../customers/customerOrder.ts';
+import type { OrderFollowType } from '../../customers/customers.ts';
 import type { PoolLeadForCustomer } from '../../customers/customerSources.ts';
+import type { SentCustomer } from '../../customers/sentCustomer.ts';
 import type { EnumItem } from '../../enumItems.ts';
 import type { RecommendedRoom } from '../../houses/houseRecords.ts';
 import type { PageResult } from '../../pages.ts';
+import type { Takes } from '../Takes.ts';
 
 /** The choices of the customer form. */
 type Choices =
@@ -15,43 +24,80 @@ type Choices =
   | 'enums/queryRentTypeEnum'
   | 'enums/queryOrderCompanyIndustryEnum';
 
-/** Whether it was done. */
-type Changes =
-  | '/security/followinfo/followinfo/saveOrderFollowInfo'
-  | '/security/order/order/changeOrderFollowType'
-  | '/security/order/order/rejectOrder'
-  | '/security/order/order/auditOrderFollowType';
+/** A lead that is of no use, and why. All that is known of it goes along. */
+export type UselessLead = {
+  clueId: string;
+  clueStatus: 'INVALID';
+  orderInvalidReasonEnum: string;
+  remark: string;
+};
 
-/** They answer the saved customer's id. */
-type Saves = Record<
-  | '/security/order/order/saveOrder'
-  | '/security/order/order/saveOrderForAutomaticAllocate'
-  | '/security/order/order/updateOrder'
-  | '/security/clue/clue/changeClueStatus',
-  string | null
->;
+/** How far the broker has got with a customer. */
+type FollowUp = Pick<
+  CustomerOrder,
+  'orderId' | 'orderFollowStatusEnum' | 'orderRequirementTypeEnum' | 'orderPutOffReasonEnum'
+> & { appFollowInfo: string };
 
-type Questions = Record<
-  | '/security/order/order/canChangeCity'
-  | '/security/order/order/automaticSwitchIsOpen'
-  | '/security/order/order/checkCallerNumberExist',
-  boolean | null
->;
+export type CustomerReplies = Record<
+  `/openapi/combo/${Choices}`,
+  Takes<object, readonly EnumItem<string>[] | null>
+> & {
+  // The first four answer the saved customer's id.
+  '/security/order/order/saveOrder': Takes<SentCustomer, string | null>;
+  '/security/order/order/saveOrderForAutomaticAllocate': Takes<SentCustomer, string | null>;
+  '/security/order/order/updateOrder': Takes<SentCustomer, string | null>;
+  '/security/clue/clue/changeClueStatus': Takes<SentCustomer | UselessLead, string | null>;
 
-export type CustomerReplies = Saves &
-  Questions &
-  Record<Changes, boolean | null> &
-  Record<`/openapi/combo/${Choices}`, readonly EnumItem<string>[] | null> & {
-    '/security/order/order/pageOrderKiv': PageResult<CustomerListRecord>;
-    '/security/order/order/getOrderRequirementStatistics': { urgencyAmount: number; priorityAmount: number };
-    '/security/order/order/getOrderDetail': CustomerOrder;
-    '/security/order/order/queryPortPersonInfo': { id: string; name: string; positionName: string } | null;
-    '/security/order/order/getThirdPlatformAccount': string | null;
-    '/security/followinfo/followinfo/pageOrderFollowInfo': PageResult<OrderFollowRecord>;
-    /** Houses that suit what a customer wants */
-    '/security/room/room/pageRoomKivForRecommend': PageResult<RecommendedRoom>;
-    /** The ids of the contracts with a customer */
-    '/security/contract/contract/queryContractDetail': string[] | null;
-    '/security/contract/contract/getContractDetail': ContractRecord;
-    '/security/shareclue/shareclue/initOrderInfoByShareClueId': PoolLeadForCustomer | null;
-  };
+  // These answer whether it was done.
+  '/security/followinfo/followinfo/saveOrderFollowInfo': Takes<FollowUp, boolean | null>;
+  '/security/order/order/changeOrderFollowType': Takes<
+    {
+      orderId: string;
+      orderFollowTypeEnum: OrderFollowType | undefined;
+      followInfo: string;
+      accessoryList: FollowAccessory[];
+    },
+    boolean | null
+  >;
+  '/security/order/order/rejectOrder': Takes<
+    { orderId: string; remark: string; imgUrl?: string[]; accessoryList?: FollowAccessory[] },
+    boolean | null
+  >;
+  /** A leader refuses a change of class. */
+  '/security/order/order/auditOrderFollowType': Takes<
+    { orderFollowId: string; auditEnum: 'AUDIT_REJECT'; auditRejectReason: string },
+    boolean | null
+  >;
+
+  '/security/order/order/canChangeCity': Takes<object, boolean | null>;
+  '/security/order/order/automaticSwitchIsOpen': Takes<object, boolean | null>;
+  /** `id` is the number. */
+  '/security/order/order/checkCallerNumberExist': Takes<{ id: string }, boolean | null>;
+
+  '/security/order/order/pageOrderKiv': Takes<CustomerListQuery, PageResult<CustomerListRecord>>;
+  '/security/order/order/getOrderRequirementStatistics': Takes<
+    CustomerListQuery,
+    { urgencyAmount: number; priorityAmount: number }
+  >;
+  /** To `edit`, the account of the messenger comes in clear. */
+  '/security/order/order/getOrderDetail': Takes<{ orderId: string; edit?: boolean }, CustomerOrder>;
+  /** By name, number or staff number */
+  '/security/order/order/queryPortPersonInfo': Takes<
+    { value: string | undefined },
+    { id: string; name: string; positionName: string } | null
+  >;
+  '/security/order/order/getThirdPlatformAccount': Takes<{ orderId: string }, string | null>;
+  '/security/followinfo/followinfo/pageOrderFollowInfo': Takes<
+    { orderId: string },
+    PageResult<OrderFollowRecord>
+  >;
+  /** Houses that suit what a customer wants */
+  '/security/room/room/pageRoomKivForRecommend': Takes<CustomersWish, PageResult<RecommendedRoom>>;
+  /** The ids of the contracts with a customer (`id`) */
+  '/security/contract/contract/queryContractDetail': Takes<{ id: string }, string[] | null>;
+  '/security/contract/contract/getContractDetail': Takes<{ id: string }, ContractRecord>;
+  '/security/shareclue/shareclue/initOrderInfoByShareClueId': Takes<
+    { id: string },
+    PoolLeadForCustomer | null
+  >;
+};
