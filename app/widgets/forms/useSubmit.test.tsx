@@ -54,6 +54,18 @@ it('waits for the pictures that are still going out, and sends nothing without t
   );
 });
 
+it('asks before it drops pictures that are still going out', async () => {
+  const office = await showScreen('Setting');
+  await act(async () => push('FeedbackForm'));
+  await screen.findByText('技术bug');
+  await office.force({ path: FILES, delay: 1500, times: 2 });
+  await pickTwo();
+  await screen.findAllByLabelText('取消上传图片');
+  await act(async () => goBack());
+  await userEvent.press(await screen.findByText('取消'));
+  expect(await screen.findByLabelText('查看图片2')).toBeOnTheScreen();
+});
+
 it('shows elsewhere what was saved without an answer', async () => {
   const office = await showScreen('CustomerDetails', { params: { orderId: '600014' } });
   await userEvent.press((await screen.findAllByText('跟进')).at(-1)!);
