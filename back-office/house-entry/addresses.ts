@@ -38,7 +38,7 @@ export const housesAt = ({ houses }: Office, address: Address) =>
 export const addressAnswers: Answers = {
   'POST /security/room/room/checkRoomExist'({ office, person, body }) {
     const lease = body.sale ? 'SALE' : 'RENT';
-    const here = housesAt(office, body as Address).filter((house) => maySee(person, house));
+    const here = housesAt(office, body).filter((house) => maySee(person, house));
     const same = here.filter(({ leaseTypeEnum }) => leaseTypeEnum === lease);
     refuseTaken(same);
     if (same.length) return same[0].roomId;
@@ -47,5 +47,5 @@ export const addressAnswers: Answers = {
     return null;
   },
   'POST /security/room/room/getRoomActualUse': ({ body }) =>
-    (body.floors as FloorChoice[] | undefined)?.find(({ actualUse }) => actualUse)?.actualUse ?? null,
+    body.floors.find(({ actualUse }) => actualUse)?.actualUse ?? null,
 };

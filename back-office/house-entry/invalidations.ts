@@ -1,12 +1,12 @@
-import { type Answer, type Answers, Refusal } from '../answers.ts';
+import { type Answers, type Posted, Refusal } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { hasLeft } from '../houses/stock/roles.ts';
 import { houseToRead } from '../houses/whose.ts';
 
 /** Asks the house's broker whether it has left the market. He finds that among his to-dos. */
-const apply: Answer<boolean> = (ask) => {
+function apply(ask: Posted<'/security/room/room/roomApplyForInvalid'>) {
   const { roomId, remark, roomStatusEnum } = ask.body;
-  if (!String(remark ?? '').trim()) throw new Refusal('E0001', '请输入备注内容');
+  if (!remark.trim()) throw new Refusal('E0001', '请输入备注内容');
   const house = houseToRead(ask, roomId);
   if (house.application) throw new Refusal('E0001', '房源已被发起转无效申请，请耐心等待审核结果');
   house.application = {
@@ -20,7 +20,7 @@ const apply: Answer<boolean> = (ask) => {
     askedAt: Date.now(),
   };
   return true;
-};
+}
 
 export const invalidationAnswers: Answers = {
   'POST /security/room/room/roomApplyForInvalid': apply,

@@ -34,7 +34,7 @@ export const ownerAnswers: Answers = {
   'POST /security/room/room/saveRentalCompanyForRoom': withRight(
     'KIV_ROOM_EXPAND_ADD',
     ({ office: { houses }, body }) => {
-      const rentalCompanyName = String(body.rentalCompanyName ?? '').trim();
+      const rentalCompanyName = body.rentalCompanyName.trim();
       if (!rentalCompanyName) throw new Refusal('E0001', '请输入包租公司');
       if (houses.rentalCompanies.some((company) => company.rentalCompanyName === rentalCompanyName))
         throw new Refusal('E0001', '该包租公司已存在');

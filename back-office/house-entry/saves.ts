@@ -3,7 +3,7 @@ import type { RoomSaveForm } from '../../app/domain/house-entry/houseForm.ts';
 import type { HouseLease } from '../../app/domain/houses/houses.ts';
 import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
 import type { Right } from '../../app/domain/rights.ts';
-import { type Answer, type Answers, type Asker, Refusal, withRight } from '../answers.ts';
+import { type Answer, type Answers, type Asker, type Fields, Refusal, withRight } from '../answers.ts';
 import { beginFollowUps } from '../follow-ups/books.ts';
 import type { House } from '../houses/stock/house.ts';
 import { isOffered } from '../houses/stock/isOffered.ts';
@@ -12,16 +12,17 @@ import { housesAt, refuseTaken } from './addresses.ts';
 import { factsIn } from './enteredFacts.ts';
 import { broughtInBy, enteredHouse, stateOf } from './enteredHouse.ts';
 
-function formIn(body: object) {
-  const form = body as RoomSaveForm;
+type Save = Answer<string | null, Fields, RoomSaveForm>;
+
+function checked(form: RoomSaveForm) {
   if (!form.roomContactSaveForms.some(({ major }) => major))
     throw new Refusal('E0001', '请设置一个主要联系人');
   return form;
 }
 
-const save = (lease: HouseLease): Answer<string> =>
+const save = (lease: HouseLease): Save =>
   withRight('KIV_SALE_ROOM_ADD', ({ office, person, body }) => {
-    const form = formIn(body);
+    const form = checked(body);
     if (form.leaseTypeEnum !== lease) throw new Refusal('E0001', '租售类型有误');
     refuseTaken(housesAt(office, form).filter(({ leaseTypeEnum }) => leaseTypeEnum === lease));
     const { list } = office.houses;
@@ -49,9 +50,9 @@ function colleaguesFacts(form: RoomSaveForm, house: House): Partial<House> {
 }
 
 /** Changes a house that is on the market. */
-const edit = (right: Right): Answer<string | null> =>
+const edit = (right: Right): Save =>
   withRight(right, (ask) => {
-    const form = formIn(ask.body);
+    const form = checked(ask.body);
     const house = houseToEdit(ask, form.roomId);
     const facts = isOwn(ask, house) ? factsIn(form, house) : colleaguesFacts(form, house);
     const isMoved = form.roomStatusEnum !== house.roomStatusEnum;
@@ -60,9 +61,9 @@ const edit = (right: Right): Answer<string | null> =>
   });
 
 /** Changes a house that has left the market. One that comes back belongs to the broker who brings it. */
-const revive = (right: Right): Answer<string | null> =>
+const revive = (right: Right): Save =>
   withRight(right, (ask) => {
-    const form = formIn(ask.body);
+    const form = checked(ask.body);
     const house = houseToRead(ask, form.roomId);
     // His own has come back already when he sends it once more.
     if (!(isOwn(ask, house) && isOffered(house))) refuseTaken([house]);
@@ -102,8 +103,8 @@ const maintainedParticulars = [
   'floorHeight',
 ] as const satisfies (keyof RoomRecord)[];
 
-const maintain: Answer<boolean> = (ask) => {
-  const newForm = ask.body.newForm as RoomSaveForm;
+const maintain: Answer<boolean, Fields, { newForm: RoomSaveForm }> = (ask) => {
+  const { newForm } = ask.body;
   const house = houseToEdit(ask, newForm.roomId);
   const { particulars = {}, ...facts } = factsIn(newForm, house);
   const hasSameKey = facts.keyTypeEnum === house.keyTypeEnum && facts.keyRemark === house.keyRemark;

@@ -19,6 +19,8 @@ export const roomStatuses = {
 };
 export const roomStatusFilters = { ALL_ROOM: '全部', ...roomStatuses, RENT: '在租', SALE: '在售' };
 export type RoomStatus = keyof typeof roomStatuses | 'INVALID_DATA';
+/** As what a house leaves the market. */
+export type HouseEnding = 'RENTED' | 'SOLD' | 'INFORMATION';
 
 export const roomPropertyRightTypes = {
   PERSONAL: '个人产权',

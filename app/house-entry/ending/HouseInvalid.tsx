@@ -6,11 +6,9 @@ import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import { items } from '../../domain/enumItems';
-import { roomStatuses } from '../../domain/houses/houses';
+import { type HouseEnding, roomStatuses } from '../../domain/houses/houses';
 import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { HouseSummary } from '../HouseSummary';
-
-type Ending = { roomStatusEnum: 'RENTED' | 'SOLD' | 'INFORMATION' };
 
 const endings = {
   RENT: { path: APIS.roomApplyForInvalid, states: items(roomStatuses, 'RENTED', 'INFORMATION') },
@@ -33,11 +31,11 @@ export function HouseInvalid({ route: { params } }: ScreenProps<'HouseInvalid'>)
   useEffect(() => begin(), []);
 
   return (
-    <ReasonForm<Ending>
+    <ReasonForm<{ roomStatusEnum: HouseEnding }>
       title="申请转无效"
       saveText="提交"
       saveAt="foot"
-      more={{ roomStatusEnum: states[0].id as Ending['roomStatusEnum'] }}
+      more={{ roomStatusEnum: states[0].id as HouseEnding }}
       rows={[
         {
           label: '房源状态',

@@ -1,9 +1,10 @@
+import type { HouseEnding } from '../../../app/domain/houses/houses.ts';
 import { type Answer, type Answers, Refusal } from '../../answers.ts';
 import type { House } from '../stock/house.ts';
 import { houseToRead } from '../whose.ts';
 
 /** Takes a house off the market. Lists, counts and details show it from now on. */
-function endHouse(house: House, state: 'RENTED' | 'SOLD' | 'INFORMATION') {
+function endHouse(house: House, state: HouseEnding) {
   house.roomStatusEnum = state;
   house.roomProcessStatusEnum = state;
   house.invalidTime = Date.now();

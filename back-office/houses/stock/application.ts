@@ -1,3 +1,4 @@
+import type { HouseEnding } from '../../../app/domain/houses/houses.ts';
 import { inventedName } from '../../invention/names.ts';
 
 type Application = Record<
@@ -9,7 +10,7 @@ type Application = Record<
   string
 > & {
   /** What the house is to be once its broker agrees. */
-  endsAs?: 'RENTED' | 'SOLD' | 'INFORMATION';
+  endsAs?: HouseEnding;
   askedAt?: number;
 };
 

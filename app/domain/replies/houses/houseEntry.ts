@@ -1,7 +1,9 @@
 import type { EntrustSource } from '../../house-entry/entrustSource.ts';
+import type { RoomSaveForm } from '../../house-entry/houseForm.ts';
+import type { HouseEnding } from '../../houses/houses.ts';
 import type { PageResult } from '../../pages.ts';
+import type { Takes } from '../Takes.ts';
 
-/** The id of the saved house, or null where it stays the same. */
 type Saves = Record<
   | '/security/room/room/saveRoom'
   | '/security/room/room/editRoomForExpand'
@@ -9,29 +11,56 @@ type Saves = Record<
   | '/security/room/saleRoom/saveSaleRoom'
   | '/security/room/saleRoom/editSaleRoom'
   | '/security/room/saleRoom/editSaleRoomForInformation',
-  string | null
+  /** The id of the saved house, or null where it stays the same. */
+  Takes<RoomSaveForm, string | null>
 >;
 
-/** Whether it was done. */
-type Changes = Record<
-  | '/security/room/room/editRoomForMaintain'
-  | '/security/room/room/roomApplyForInvalid'
-  | '/security/room/saleRoom/roomApplyForInvalid',
+/** Asks the house's broker whether it has left the market, and as what. The evidence is a list of addresses. */
+type Ending = Takes<
+  {
+    roomId: string;
+    roomNo: string;
+    roomStatusEnum: HouseEnding;
+    remark: string;
+    images: string[];
+    videos: (string | undefined)[];
+  },
   boolean | null
 >;
 
-export type HouseEntryReplies = Saves &
-  Changes & {
-    /** Nothing where the address is free, else the id of a house that has left the market, or a hint. */
-    '/security/room/room/checkRoomExist': string | null;
-    /** The use of the chosen floors. */
-    '/security/room/room/getRoomActualUse': string | null;
-    '/security/room/room/getPutRoomCheckDetail': EntrustSource | null;
+/** Where a house is, and whose. */
+type Address = Pick<
+  RoomSaveForm,
+  'buildingId' | 'floors' | 'roomNumber' | 'roomRentWayEnum' | 'roomPropertyRightTypeEnum'
+> & { sale: boolean };
 
-    '/security/room/room/canSaveRentalCompanyForRoom': boolean | null;
-    /** The id of the new company. */
-    '/security/room/room/saveRentalCompanyForRoom': string | null;
-    /** What a company pays for a tenant in this tower. */
-    '/security/company/rentcompany/getRentalCompanyGarden': { commissionContent?: string | null } | null;
-    '/security/room/room/selectBrandWithPage': PageResult<{ id: string; brandName: string }> | null;
-  };
+export type HouseEntryReplies = Saves & {
+  '/security/room/room/editRoomForMaintain': Takes<
+    { newForm: RoomSaveForm; oldForm: RoomSaveForm },
+    boolean | null
+  >;
+  '/security/room/room/roomApplyForInvalid': Ending;
+  '/security/room/saleRoom/roomApplyForInvalid': Ending;
+
+  /** Nothing where the address is free, else the id of a house that has left the market, or a hint. */
+  '/security/room/room/checkRoomExist': Takes<Address, string | null>;
+  /** The use of the chosen floors. */
+  '/security/room/room/getRoomActualUse': Takes<Pick<RoomSaveForm, 'floors' | 'buildingId'>, string | null>;
+  '/security/room/room/getPutRoomCheckDetail': Takes<{ id: string }, EntrustSource | null>;
+
+  '/security/room/room/canSaveRentalCompanyForRoom': Takes<object, boolean | null>;
+  /** The id of the new company. */
+  '/security/room/room/saveRentalCompanyForRoom': Takes<
+    { cityId: string; cityName: string; rentalCompanyName: string; roomId?: string },
+    string | null
+  >;
+  /** What a company pays for a tenant in this tower. */
+  '/security/company/rentcompany/getRentalCompanyGarden': Takes<
+    { buildingId: string; rentalCompanyId: string },
+    { commissionContent?: string | null } | null
+  >;
+  '/security/room/room/selectBrandWithPage': Takes<
+    { companyId: string },
+    PageResult<{ id: string; brandName: string }> | null
+  >;
+};
