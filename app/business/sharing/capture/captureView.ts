@@ -17,12 +17,14 @@ export async function captureView(view: ViewRef, size?: PictureSize): Promise<Ca
   const { width, height } = size ?? (await sharpSize(view));
   // An iPhone counts in points, other phones in pixels.
   const unit = isIOS ? PixelRatio.get() : 1;
-  const uri = await captureRef(view, {
+  const place = await captureRef(view, {
     format: 'jpg',
     quality: 1,
     ...(width && height && { width: width / unit, height: height / unit }),
   });
-  return { uri, name: uri.split('/').at(-1)!, type: 'image/jpeg', release: () => releaseCapture(uri) };
+  // An iPhone answers a bare path, and takes only that one back.
+  const uri = place.startsWith('/') ? `file://${place}` : place;
+  return { uri, name: uri.split('/').at(-1)!, type: 'image/jpeg', release: () => releaseCapture(place) };
 }
 
 /** Phones with few pixels are asked for more. */
