@@ -32,6 +32,38 @@ const zones = [
   { target: './back-office', from: './phone' },
 ];
 
+/** What the phones' JavaScript engine lacks although Node and browsers have it, and what to write there. */
+const lacking = {
+  toSorted: '[...list].sort()',
+  formatRange: 'format() for each end',
+  formatRangeToParts: 'format() for each end',
+  'Array.fromAsync': 'Promise.all()',
+  'RegExp.escape': String.raw`text.replace(/\W/g, '\\$&')`,
+  'Math.f16round': 'Math.fround()',
+  'JSON.rawJSON': 'JSON.stringify()',
+  'Intl.Segmenter': '[...text]',
+  'Intl.ListFormat': "join('、')",
+  'Intl.PluralRules': 'one text for every number',
+  'Intl.RelativeTimeFormat': 'out the words',
+  'Intl.DurationFormat': 'out the words',
+  'Intl.DisplayNames': 'a table of names',
+  'Intl.Locale': 'the name of the language',
+  'Intl.supportedValuesOf': 'a table of values',
+  Float16Array: 'Float32Array',
+  SharedArrayBuffer: 'ArrayBuffer',
+  Atomics: 'plain values',
+  WebAssembly: 'JavaScript',
+  DisposableStack: 'try … finally',
+  AsyncDisposableStack: 'try … finally',
+  SuppressedError: 'an Error with its cause',
+};
+const isProperty = (name) => /^[a-z]|[.]/.test(name);
+const restricted = Object.entries(lacking).map(([name, instead]) => {
+  const [property, object] = name.split('.').reverse();
+  const message = `Phones don't know it: write ${instead}.`;
+  return isProperty(name) ? { ...(object && { object }), property, message } : { name, message };
+});
+
 module.exports = [
   ...expo,
   { ignores: ['dist-*', 'node_modules', 'android', 'ios'] },
@@ -69,6 +101,14 @@ module.exports = [
           message: 'Spread `dragHidesKeyboard`: in browsers this one takes the focus at every scroll.',
         },
       ],
+    },
+  },
+  {
+    files: ['app/**/*.{ts,tsx}', 'phone/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.*', '**/*.test.*', '**/testing/**'],
+    rules: {
+      'no-restricted-properties': ['error', ...restricted.filter(({ property }) => property)],
+      'no-restricted-globals': ['error', ...restricted.filter(({ name }) => name)],
     },
   },
   {

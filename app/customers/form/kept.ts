@@ -14,7 +14,7 @@ export function recordOf(params: CustomerFormParams) {
     (params.type === 'SHARE_CLUE' && params.shareClueId) ||
     (params.type === 'dillAddIm' && params.item.imUserId) ||
     (params.type === 'visitor' && params.orderData.visitorId) ||
-    (params.type === 'plan' && params.roomIds?.toSorted().join()) ||
+    (params.type === 'plan' && [...(params.roomIds ?? [])].sort().join()) ||
     '';
   return `${type} ${of}`;
 }
