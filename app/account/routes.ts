@@ -19,7 +19,8 @@ export type AccountRoutes = {
   InvitePage: { authcode?: string } | undefined;
   ApplicationPage: { authcode?: string } | undefined;
   ScanCodeLogin: { id: string };
-  ScanCodeError: { status: string };
+  /** `reason` is why nothing was scanned. Otherwise the code was no good. */
+  ScanCodeError: { status: string; reason?: string };
 };
 
 export const screens: Screens<AccountRoutes> = {

@@ -8,15 +8,17 @@ import { toastFailure } from '../core/toast';
 /** The app's own mark for a code that leads nowhere. */
 export const INVALID_CODE = 'L2001';
 
-const openError = () => navigate('ScanCodeError', { status: INVALID_CODE });
+const openError = (reason?: string) => navigate('ScanCodeError', { status: INVALID_CODE, reason });
 
 /** The id in the text of a sign-in code, if it is one. */
 export const scannedId = (text = '') => /vmra-(\S*)-vmra/.exec(text)?.[1];
 
 /** Scans the code that another device shows, and asks the broker whether to sign in there. */
 export async function openScanCode() {
-  const { code } = await nativeBridge.openScan().catch(() => ({ code: '' }));
-  const id = scannedId(code);
+  const scan = await nativeBridge.openScan().catch((error: Error) => error);
+  // The phone says why there was none: the broker may not have let the app use the camera.
+  if (scan instanceof Error) return openError(scan.message);
+  const id = scannedId(scan.code);
   if (id === undefined) return openError();
 
   try {

@@ -7,9 +7,9 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
 import { ScanPage } from './ScanPage';
 
-/** Says that a scanned code leads nowhere, and offers another try. */
-export function ScanCodeError({ route }: ScreenProps<'ScanCodeError'>) {
-  if (route.params?.status !== INVALID_CODE) return <Page />;
+/** Says that nothing was scanned, or that the code leads nowhere, and offers another try. */
+export function ScanCodeError({ route: { params } }: ScreenProps<'ScanCodeError'>) {
+  if (params?.status !== INVALID_CODE) return <Page />;
   return (
     <ScanPage
       picture={require('../../assets/img/account/badCode.png')}
@@ -19,9 +19,11 @@ export function ScanCodeError({ route }: ScreenProps<'ScanCodeError'>) {
         </ThemedButton>
       }
     >
-      <Text style={styles.text}>无效二维码，请重新扫码</Text>
+      <Text style={styles.text}>{params.reason || '无效二维码，请重新扫码'}</Text>
     </ScanPage>
   );
 }
 
-const styles = StyleSheet.create({ text: { fontSize: text.medium, color: colors.text } });
+const styles = StyleSheet.create({
+  text: { textAlign: 'center', fontSize: text.medium, lineHeight: 24, color: colors.text },
+});

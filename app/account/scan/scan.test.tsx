@@ -15,12 +15,16 @@ it('signs the broker in on the computer whose code he scans', async () => {
   const office = await showScreen('ScanCodeError', { params: { status: INVALID_CODE } });
   const { text } = await office.see<{ text: string }>('computer');
 
-  practicePhone.answer('openScan', { code: 'vmra-another-vmra' });
+  practicePhone.answer('openScan', new Error('未获取到相机权限'));
   await userEvent.press(await screen.findByText('重新扫码'));
+  expect(await screen.findByText('未获取到相机权限')).toBeOnTheScreen();
+
+  practicePhone.answer('openScan', { code: 'vmra-another-vmra' });
+  await userEvent.press(screen.getByText('重新扫码'));
   await waitFor(async () =>
     expect(await office.asked('/security/personal/updateScanStatus')).toHaveLength(1),
   );
-  expect(screen.getByText('无效二维码，请重新扫码')).toBeOnTheScreen();
+  expect(await screen.findByText('无效二维码，请重新扫码')).toBeOnTheScreen();
 
   practicePhone.answer('openScan', { code: text });
   await userEvent.press(screen.getByText('重新扫码'));

@@ -1,4 +1,4 @@
-import { plainFile } from '../../core/http/pictureAddress';
+import { encodedAddress, plainFile } from '../../core/http/pictureAddress';
 import { nativeBridge } from '../../core/native/nativeBridge';
 import { isIOS } from '../../core/native/platform';
 import { push } from '../../core/navigation/navigation';
@@ -8,5 +8,5 @@ import { toastFailure } from '../../core/toast';
 export function openPdf(address: string) {
   const url = plainFile(address);
   if (isIOS) push('PdfWebView', { url });
-  else void nativeBridge.previewPDF({ url }).catch(toastFailure);
+  else void nativeBridge.previewPDF({ url: encodedAddress(url) }).catch(toastFailure);
 }
