@@ -47,5 +47,9 @@ type DraftName =
   | 'gallery';
 export type DraftKey = `${DraftName}${string}`;
 
+/** What was taken for a form while the phone had closed the app, and which form had asked for it. */
+type PhotoKey = `photo ${string}` | 'photoAsker';
+
 /** Every name under which something is kept on the phone. */
-export type StorageKey = (typeof secureKeys)[number] | PlainKey | `${HistoryName}${string}` | DraftKey;
+export type StorageKey =
+  (typeof secureKeys)[number] | PlainKey | `${HistoryName}${string}` | DraftKey | PhotoKey;

@@ -2,9 +2,10 @@ import { type Ref, useImperativeHandle } from 'react';
 
 import type { EnumItem } from '../../domain/enumItems';
 import type { PathTo } from '../../domain/replies/replies';
-import { type MediaPick, pickMedia, type PickedMedia } from './picking/pickMedia';
+import type { MediaPick, PickedMedia } from './picking/pickMedia';
 import { pickPdfs } from './picking/pickPdfs';
 import { countFault, type PickRules } from './picking/pickRules';
+import { usePicking } from './picking/usePicking';
 import { KindButton, type Kinds } from './tiles/KindButton';
 import { type TileOptions, UploadGrid } from './tiles/UploadGrid';
 import type { UploadedImage } from './uploadedFiles';
@@ -86,13 +87,11 @@ export function ImageUploadGrid<Item extends UploadedImage>({
       ...(file.width && { directionEnum: file.width > file.height! ? 'HORIZONTAL' : 'VERTICAL' }),
     }) as Item;
 
-  const pickFrom = (source: Source) => async () =>
-    upload(await pickMedia({ from: source, ...usually[source], ...picks?.[source], ...rules }), {
-      name: '图片',
-      url,
-      itemOf,
-      prepare,
-    });
+  const pickFrom = usePicking(
+    !disabled && (imgType ?? 'photo'),
+    (source) => ({ from: source, ...usually[source], ...picks?.[source], ...rules }),
+    (files) => upload(files, { name: '图片', url, itemOf, prepare }),
+  );
   async function pickPdf() {
     const picked = await pickPdfs(rules);
     if (typeof picked === 'string') add(itemOf(picked, {}));

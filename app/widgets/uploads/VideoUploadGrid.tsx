@@ -1,5 +1,6 @@
-import { type MediaPick, pickMedia } from './picking/pickMedia';
+import type { MediaPick } from './picking/pickMedia';
 import { countFault } from './picking/pickRules';
+import { usePicking } from './picking/usePicking';
 import { type TileOptions, UploadGrid } from './tiles/UploadGrid';
 import type { UploadedVideo } from './uploadedFiles';
 import { useUploads } from './useUploads';
@@ -32,11 +33,11 @@ export function VideoUploadGrid<Item extends UploadedVideo>({
 }: Props<Item>) {
   const { uploads, upload, change } = useUploads(selected, onChangeVideo);
   const rules = { maximum, held: selected.length + uploads.length };
-  const pickFrom = (from: MediaPick['from']) => async () =>
-    upload(
-      await pickMedia({ from, kind: 'video', reason: reasons[from], judge, ...rules }),
-      videoWay<Item>(compressAbove),
-    );
+  const pickFrom = usePicking(
+    !disabled && 'video',
+    (from) => ({ from, kind: 'video', reason: reasons[from], judge, ...rules }),
+    (files) => upload(files, videoWay<Item>(compressAbove)),
+  );
 
   return (
     <UploadGrid

@@ -58,7 +58,8 @@ async function add(adding: string, source: string | undefined, ...names: string[
   const assets = names.map((name) => ({
     uri: `file:///cache/${name}`,
     file: new File(['-'], name),
-    fileSize: 1000,
+    // Android names the size of the original, not of the copy that goes out.
+    fileSize: 8_000_000,
     width: 800,
     height: 600,
   }));

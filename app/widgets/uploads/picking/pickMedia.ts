@@ -1,3 +1,4 @@
+import { File as StoredFile } from 'expo-file-system';
 import {
   type ImagePickerAsset,
   type ImagePickerOptions,
@@ -7,10 +8,11 @@ import {
   VideoExportPreset,
 } from 'expo-image-picker';
 
-import { isWeb } from '../../../core/native/platform';
+import { isAndroid, isWeb } from '../../../core/native/platform';
 import { requestPermission } from '../../../core/native/requestPermission';
 import { globalToast } from '../../../core/toast';
 import { explainAlbumAccess } from './explainAlbumAccess';
+import { noteAsker, takeLost } from './lostPhotos';
 import { pickFault, type PickRules } from './pickRules';
 
 /** A file on the phone that may be uploaded. `file` is what a browser has in its place. */
@@ -26,25 +28,21 @@ export type MediaPick = PickRules & {
   quality?: number;
   /** What else speaks against the pick, in the broker's words. */
   judge?: (files: PickedMedia[]) => string | undefined;
+  /** Where a photo goes for which the phone closes the app: `usePicking` says it. */
+  place?: string;
 };
 
 /**
  * Lets the broker take or choose pictures, or one video. Answers nothing when the broker leaves, when the phone
  * refuses, and when a rule forbids the pick; the last two are told here.
  */
-export async function pickMedia({
-  from,
-  kind = 'photo',
-  reason,
-  atOnce = 1,
-  quality = 0.8,
-  judge,
-  ...rules
-}: MediaPick) {
+export async function pickMedia(pick: MediaPick) {
+  const { from, kind, reason, atOnce = 1, quality = 0.8, place } = pick;
   const right = from === 'camera' ? 'CAMERA' : 'STORAGE';
   const isGranted = await requestPermission({ permissionName: right, message: reason }).catch(() => false);
   if (!isGranted) return [];
 
+  await noteAsker(from === 'camera' ? place : undefined);
   const files = await open(from, {
     mediaTypes: kind === 'video' ? 'videos' : 'images',
     quality,
@@ -54,6 +52,15 @@ export async function pickMedia({
     preferredAssetRepresentationMode: 'compatible' as AssetMode,
     videoExportPreset: VideoExportPreset.HighestQuality,
   });
+  return accepted(files, pick);
+}
+
+/** What the broker had taken for this place when the phone closed the app. */
+export const lostMedia = async (place: string, pick: MediaPick) =>
+  accepted((await takeLost(place)).map(mediaOf), pick);
+
+function accepted(files: PickedMedia[], { kind = 'photo', atOnce = 1, judge, ...rules }: MediaPick) {
+  if (!files.length) return files;
   const fault = pickFault(files, { ...rules, atOnce }, kind) ?? judge?.(files);
   if (fault) globalToast.show(fault);
   return fault ? [] : files;
@@ -76,7 +83,8 @@ const mediaOf = ({ uri, width, height, file, ...asset }: ImagePickerAsset): Pick
   file,
   name: file?.name ?? uri.split('/').at(-1)!,
   type: asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg'),
-  size: asset.fileSize ?? 0,
+  // Android names the size of the original, not of the smaller copy that goes out.
+  size: (isAndroid ? new StoredFile(uri).size : asset.fileSize) ?? 0,
   // Browsers count in seconds, phones in thousandths.
   ...(asset.duration && { seconds: isWeb ? asset.duration : asset.duration / 1000 }),
 });
