@@ -6,7 +6,9 @@ import { colors, space, text } from '../core/theme/theme';
 export const MissingHosts = ({ names }: { names: string[] }) => (
   <View role="alert" style={styles.page}>
     <Text style={styles.title}>此安装包没有配置服务器地址</Text>
-    <Text style={styles.text}>{`请在 app/core/settings.ts 中填写后重新打包：\n${names.join('、')}`}</Text>
+    <Text
+      style={styles.text}
+    >{`请在 app/core/settings.ts 中填写以 https 开头的地址后重新打包：\n${names.join('、')}`}</Text>
   </View>
 );
 

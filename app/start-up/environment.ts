@@ -1,5 +1,6 @@
 import { http } from '../core/http/client';
 import { nativeBridge } from '../core/native/nativeBridge';
+import { isWeb } from '../core/native/platform';
 import { context } from '../core/session/context';
 import { type EnvironmentKey, settings } from '../core/settings';
 
@@ -26,16 +27,22 @@ export function setConfigParams(env?: string) {
   nativeBridge.setupEnv({ env: key, baseUrl: baseURL });
 }
 
+/** Phones let a release build reach nothing else. */
+const usable = __DEV__ || isWeb ? /^https?:/ : /^https:/;
+
 /** The addresses that a build was not given. Only a release build for phones has no practice office to go to. */
 export function missingHosts(env?: string) {
-  const { environments, versionService, appStore, taxPage } = settings;
+  const { environments, versionService, appStore, placeSearch, publicSite, logo, taxPage } = settings;
   const addresses = {
     ...environments[keyOf(env)],
     versionService: versionService.host,
     appStore: appStore.host,
+    placeSearch: placeSearch.host,
+    publicSite,
+    logo,
     taxPage,
   };
   return Object.entries(addresses)
-    .filter(([, address]) => !/^https?:/.test(address))
+    .filter(([, address]) => !usable.test(address))
     .map(([name]) => name);
 }

@@ -18,3 +18,12 @@ it('points at no practice office', () => {
   const { practiceOfficeHost } = released('../practiceOfficeHost');
   expect(practiceOfficeHost).toBe('');
 });
+
+it.each([
+  ['http', false],
+  ['https', true],
+])('takes hosts with %s: %s', (protocol, isTaken) => {
+  jest.doMock('../practiceOfficeHost', () => ({ practiceOfficeHost: `${protocol}://office.test` }));
+  const { missingHosts } = released('../../start-up/environment');
+  expect((missingHosts as () => string[])().length === 0).toBe(isTaken);
+});
