@@ -13,11 +13,11 @@ const start = (args, env) =>
     env: { ...process.env, ...env },
   });
 
-// The app and the back office both follow every change.
+// The app and the back office both follow every change, and let phones on the network in.
 const parts = [
-  start(['node', '--watch', 'back-office/main.ts'], { PORT: officePort }),
+  start(['node', '--watch', 'back-office/main.ts'], { PORT: officePort, HOST: '0.0.0.0' }),
   start(['expo', 'start', '--web'], {
-    EXPO_PUBLIC_OFFICE: `http://localhost:${officePort}`,
+    EXPO_PUBLIC_OFFICE_PORT: officePort,
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     BROWSER: 'none',

@@ -1,15 +1,23 @@
-import { Platform } from 'react-native';
+import { Platform, type TurboModule, TurboModuleRegistry } from 'react-native';
 
-const onAndroidEmulator = 'http://10.0.2.2:4600';
-const onThisMachine = 'http://localhost:4600';
+interface SourceCode extends TurboModule {
+  getConstants(): { scriptURL?: string | null };
+}
+
+/** While somebody works on the app, the practice back office runs where the app's script comes from. */
+function developersMachine() {
+  if (Platform.OS === 'web') return window.location.hostname;
+  const address = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL;
+  const host = /^https?:\/\/([^/:]+)/.exec(address ?? '')?.[1] ?? 'localhost';
+  // To an emulator, "localhost" is itself.
+  return Platform.OS === 'android' && host === 'localhost' ? '10.0.2.2' : host;
+}
 
 function findHost() {
-  if (process.env.EXPO_PUBLIC_OFFICE) return process.env.EXPO_PUBLIC_OFFICE;
-  // The practice back office serves the browser version itself.
-  if (Platform.OS === 'web') return window.location.origin;
-  // A release build for phones has to be told its hosts, and says so when it has not.
-  if (!__DEV__) return '';
-  return Platform.OS === 'android' ? onAndroidEmulator : onThisMachine;
+  if (__DEV__) return `http://${developersMachine()}:${process.env.EXPO_PUBLIC_OFFICE_PORT ?? 4600}`;
+  // The practice back office serves the browser version itself. A release build for phones has to be told its hosts,
+  // and says so when it has not.
+  return Platform.OS === 'web' ? window.location.origin : '';
 }
 
 export const practiceOfficeHost = findHost();
