@@ -29,7 +29,8 @@ const zones = [
   { target: './phone', from: './app', except: ['./core/theme', './domain'] },
   { target: './phone', from: './back-office' },
   { target: './back-office', from: './app', except: ['./domain'] },
-  { target: './back-office', from: './phone' },
+  // Both draw the same land.
+  { target: './back-office', from: './phone', except: ['./maps/scenery', './maps/geometry'] },
 ];
 
 /** What the phones' JavaScript engine lacks although Node and browsers have it, and what to write there. */
@@ -113,7 +114,7 @@ module.exports = [
   },
   {
     // Plain Node runs these as they are: it drops the types, but looks for nothing and guesses nothing.
-    files: ['app/domain/**/*.ts', 'back-office/**/*.ts'],
+    files: ['app/domain/**/*.ts', 'back-office/**/*.ts', 'phone/maps/scenery/*.ts'],
     ignores: ['**/*.test.*', '**/testing/**'],
     rules: {
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],

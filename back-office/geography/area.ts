@@ -1,3 +1,4 @@
+import type { CityMap } from '../../app/domain/replies/places.ts';
 import type { Answers, Fields } from '../answers.ts';
 import type { Area } from '../area.ts';
 import { joined } from '../tables/joined.ts';
@@ -19,6 +20,13 @@ const inCity =
 const stationsOn = ({ stationIds }: (typeof metroLines)[number]) =>
   stationIds.map((id) => metroStations.find(({ metroStationId }) => metroStationId === id)!);
 
+/** What a drawn map of a city shows behind the houses. */
+export const cityMap = (place: Fields): CityMap => ({
+  regions: regions.filter(inCity(place)).map((region) => ({ ...region, outline: outlineOf(region.name) })),
+  lines: metroLines.filter(inCity(place)).map((line) => ({ ...line, stations: stationsOn(line) })),
+  landmarks: landmarks.filter(inCity(place)),
+});
+
 const areaAnswers: Answers = {
   'GET /security/room/room/queryCitiesForAppFilter': () => cities,
   // The broker's own company works around the first city only.
@@ -35,12 +43,7 @@ const areaAnswers: Answers = {
     query.metroLineId
       ? metroLines.filter(({ metroLineId }) => metroLineId === query.metroLineId).flatMap(stationsOn)
       : metroStations.filter(inCity(query)),
-  /** What a drawn map of a city shows behind the houses. */
-  'GET /openapi/combo/area/queryCityMap': ({ query }) => ({
-    regions: regions.filter(inCity(query)).map((region) => ({ ...region, outline: outlineOf(region.name) })),
-    lines: metroLines.filter(inCity(query)).map((line) => ({ ...line, stations: stationsOn(line) })),
-    landmarks: landmarks.filter(inCity(query)),
-  }),
+  'GET /openapi/combo/area/queryCityMap': ({ query }) => cityMap(query),
 };
 
 const summary = ({

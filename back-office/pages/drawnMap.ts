@@ -1,22 +1,30 @@
+import { toPoint } from '../../phone/maps/geometry/projection.ts';
+import { sceneryNames } from '../../phone/maps/scenery/landscape.ts';
+import { tints } from '../../phone/maps/scenery/tints.ts';
 import { API } from '../http/request.ts';
 
 export const MAP_STYLE = `
   html, body { height: 100%; }
   body { display: flex; flex-direction: column; overflow: hidden; background: #fff; }
-  #map { flex: 1; min-height: 0; position: relative; }
+  #map { flex: 1; min-height: 0; position: relative; overflow: hidden; background: ${tints.water}; }
+  #map img { position: absolute; top: 0; left: 0; transform-origin: top left; }
   canvas { position: absolute; inset: 0; width: 100%; height: 100%; touch-action: none; }
 `;
 
 export const MAP = '<div id="map"><canvas></canvas></div>';
 
+const start = toPoint({ latitude: 0, longitude: 0 });
+const step = toPoint({ latitude: 1, longitude: 1 }).map((length, axis) => length - start[axis]);
+
 /**
- * The land around `centre`, to be moved and zoomed, in the colours of the phone's own map. A page brings `draw`, which
- * begins with `drawLand()` and marks its places, `show` for the map with all that stands beside it, and `tapped`.
+ * The land around `centre`, to be moved and zoomed, as the phone's own map shows it. A page brings `draw`, which begins
+ * with `drawLand()` and ends with `mark(places)`, `show` for the map with all that stands beside it, and `choose`.
  */
 export const MAP_SCRIPT = `
-  const METRES = 111320;
   const canvas = document.querySelector('canvas'), brush = canvas.getContext('2d');
-  let centre, city, scale = 0.09, shift = [0, 0];
+  /** In pixels for a kilometre */
+  let scale = 110;
+  let centre, city, shift = [0, 0];
 
   const listOf = (rows) => (Array.isArray(rows) ? rows.filter(Boolean) : []);
   /** Those whose place is known. */
@@ -24,104 +32,143 @@ export const MAP_SCRIPT = `
     .map((row) => ({ ...row, name: row.name ?? '', latitude: Number(row.latitude), longitude: Number(row.longitude) }))
     .filter(({ latitude, longitude }) => latitude && longitude);
   const readCity = (city) => ({
-    borders: listOf(city?.regions).map(({ outline }) =>
-      placed(listOf(outline).map((corner) => ({ latitude: corner[0], longitude: corner[1] })))),
     lines: listOf(city?.lines).map(({ colour, stations }) => ({ colour, stations: placed(stations) })),
     landmarks: placed(city?.landmarks),
   });
 
-  const metres = ({ latitude, longitude }) => [
-    (longitude - centre.longitude) * METRES * Math.cos((centre.latitude * Math.PI) / 180),
-    (centre.latitude - latitude) * METRES,
-  ];
-  const point = (place) => metres(place).map((length, axis) =>
-    length * scale + shift[axis] + [canvas.clientWidth, canvas.clientHeight][axis] / 2);
-  const away = (place) => Math.round(Math.hypot(...metres(place)));
-  const isAt = (place, spot) => Math.hypot(...point(place).map((at, axis) => at - spot[axis])) < 18;
+  const [startX, startY] = ${JSON.stringify(start)}, [stepX, stepY] = ${JSON.stringify(step)};
+  const kilometres = ({ latitude, longitude }) => [startX + longitude * stepX, startY + latitude * stepY];
+  const fromCentre = (at) => at.map((length, axis) => length - kilometres(centre)[axis]);
+  const size = () => [canvas.clientWidth, canvas.clientHeight];
+  const onScreen = (at) => fromCentre(at).map((length, axis) => length * scale + shift[axis] + size()[axis] / 2);
+  const away = (place) => Math.round(Math.hypot(...fromCentre(kilometres(place))) * 1000);
 
-  function write(text, [x, y], colour, size = 12) {
-    brush.font = size + 'px "PingFang SC", "Noto Sans CJK SC", sans-serif';
-    brush.textAlign = 'center';
-    brush.lineWidth = 3;
-    brush.strokeStyle = '#fff';
-    brush.strokeText(text, x, y);
+  // The office draws the land for one view, with some more around it. It moves along until the next one has come.
+  const AROUND = 0.4;
+  let land, asked, waiting;
+  function layLand() {
+    const around = size().map((length) => length * AROUND), [x, y] = onScreen([0, 0]);
+    const [width, height] = size().map((length) => Math.round(length * (1 + 2 * AROUND)));
+    if (land) {
+      const grown = scale / land.scale;
+      land.picture.style.transform = 'translate(' + (x - land.x * grown) + 'px, ' + (y - land.y * grown) + 'px) scale(' + grown + ')';
+    }
+    const view = { x: x + around[0], y: y + around[1], scale, width, height };
+    const address = 'land.svg?' + new URLSearchParams(view);
+    if (address === asked) return;
+    asked = address;
+    clearTimeout(waiting);
+    waiting = setTimeout(() => {
+      const picture = new Image();
+      picture.onload = () => {
+        if (address !== asked) return;
+        land?.picture.remove();
+        land = { ...view, picture };
+        canvas.before(picture);
+        layLand();
+      };
+      picture.src = address;
+    }, land ? 80 : 0);
+  }
+
+  /** Where something is written or marked, as left, top, right and bottom */
+  let taken = [];
+  const isFree = ([left, top, right, bottom], own) => taken.every((other) =>
+    other === own || left > other[2] || right < other[0] || top > other[3] || bottom < other[1]);
+
+  function write(text, x, y, colour) {
     brush.fillStyle = colour;
     brush.fillText(text, x, y);
   }
-  let taken = [];
-  /** Writes a name unless it would cover a pin or another name, so the important ones come first. */
-  function name(text, [x, y], size = 12) {
-    const half = (text.length * size) / 2;
-    const isTaken = taken.some((other) => Math.abs(other.x - x) < other.half + half && Math.abs(other.y - y) < size + 2);
-    if (isTaken) return;
-    taken.push({ x, y, half });
-    write(text, [x, y], '#333', size);
+  /** Names on the land itself give way to everything else. */
+  function name(text, [x, y], colour) {
+    brush.font = '11px "PingFang SC", "Noto Sans CJK SC", sans-serif';
+    const half = brush.measureText(text).width / 2, box = [x - half, y - 11, x + half, y + 3];
+    if (!isFree(box)) return;
+    taken.push(box);
+    brush.strokeStyle = '#fff';
+    brush.lineWidth = 3;
+    brush.strokeText(text, x, y);
+    write(text, x, y, colour);
   }
-  function disc([x, y], radius, colour) {
+  function disc([x, y], radius, colour, rim) {
     brush.beginPath();
     brush.arc(x, y, radius, 0, 7);
     brush.fillStyle = colour;
     brush.fill();
-  }
-  function pin(spot, colour, radius = 7) {
-    disc(spot, radius + 2, '#fff');
-    disc(spot, radius, colour);
-    taken.push({ x: spot[0], y: spot[1] + 6, half: radius });
-  }
-  function way(spots) {
-    brush.beginPath();
-    spots.forEach((spot, index) => brush[index ? 'lineTo' : 'moveTo'](...point(spot)));
-  }
-
-  // Nobody knows the streets there, so they run straight.
-  function streets(width, height) {
-    const step = 500 * scale;
-    brush.strokeStyle = '#fff';
-    brush.lineWidth = Math.max(step / 10, 1);
-    brush.beginPath();
-    for (let x = (width / 2 + shift[0]) % step; x < width; x += step) { brush.moveTo(x, 0); brush.lineTo(x, height); }
-    for (let y = (height / 2 + shift[1]) % step; y < height; y += step) { brush.moveTo(0, y); brush.lineTo(width, y); }
-    brush.stroke();
+    if (rim) { brush.strokeStyle = rim; brush.lineWidth = 1.5; brush.stroke(); }
   }
 
   /** Says whether there is a place to show. */
   function drawLand() {
-    const { clientWidth: width, clientHeight: height } = canvas;
+    const [width, height] = size();
     taken = [];
     canvas.width = width * devicePixelRatio;
     canvas.height = height * devicePixelRatio;
     brush.scale(devicePixelRatio, devicePixelRatio);
-    brush.fillStyle = '#ebeef4';
-    brush.fillRect(0, 0, width, height);
-    if (!centre) return false;
+    brush.textAlign = 'center';
+    if (!centre || !width) return false;
     if (!centre.latitude || !centre.longitude) {
-      write('暂无位置信息', [width / 2, height / 2], '#888', 14);
+      brush.font = '14px sans-serif';
+      write('暂无位置信息', width / 2, height / 2, '#666');
       return false;
     }
-    streets(width, height);
-    for (const border of city?.borders ?? []) {
-      way(border);
-      brush.closePath();
-      brush.strokeStyle = '#aab6ca';
-      brush.lineWidth = 1;
-      brush.stroke();
-    }
-    for (const { colour, stations } of city?.lines ?? []) {
-      way(stations);
-      brush.strokeStyle = colour;
-      brush.globalAlpha = 0.45;
-      brush.lineWidth = 3;
-      brush.stroke();
-      brush.globalAlpha = 1;
-      stations.forEach((station) => disc(point(station), 3, colour));
-    }
+    layLand();
     return true;
   }
+
+  const BLUE = '#376dea', ORANGE = '#fb6041';
+  let marks = [];
+  /**
+   * Marks places with what is written on them, the important ones first. Pins stand on their place; one that is chosen is
+   * filled. What would cover another mark is only a dot.
+   */
+  function mark(wanted) {
+    const spots = wanted.map(({ place }) => onScreen(kilometres(place)));
+    taken = spots.map(([x, y]) => [x - 8, y - 8, x + 8, y + 8]);
+    const own = [...taken];
+    marks = wanted.map((one, index) => {
+      const { text, isPin } = one, [x, y] = spots[index];
+      brush.font = '600 12px "PingFang SC", "Noto Sans CJK SC", sans-serif';
+      const half = Math.max(brush.measureText(text).width / 2 + 8, 12);
+      const tops = isPin ? [y - 33, y + 9] : [y - 12];
+      const box = tops.map((top) => [x - half, top, x + half, top + 24]).find((box) => isFree(box, own[index]));
+      if (box) taken.push(box);
+      return { ...one, spot: [x, y], box };
+    });
+    for (const { colour, stations } of city?.lines ?? []) {
+      for (const station of stations) {
+        const [x, y] = onScreen(kilometres(station));
+        disc([x, y], 3.5, '#fff', colour);
+        name(station.name, [x, y + 16], '${tints.label}');
+      }
+    }
+    for (const place of city?.landmarks ?? []) name(place.name, onScreen(kilometres(place)), '${tints.label}');
+    for (const { name: text, at, color } of ${JSON.stringify(sceneryNames)}) name(text, onScreen(at), color);
+    marks.toReversed().forEach(drawMark);
+  }
+  function drawMark({ text, isPin, isChosen, spot: [x, y], box }) {
+    const colour = isPin ? ORANGE : BLUE;
+    if (!box || isPin) disc([x, y], 5, colour, '#fff');
+    if (!box) return;
+    const [left, top, right, bottom] = box, isFilled = isPin || isChosen;
+    brush.beginPath();
+    brush.roundRect(left, top, right - left, bottom - top, isPin ? 6 : 12);
+    brush.fillStyle = isFilled ? colour : '#fff';
+    brush.fill();
+    brush.strokeStyle = colour;
+    brush.lineWidth = 1.5;
+    brush.stroke();
+    brush.font = '600 12px "PingFang SC", "Noto Sans CJK SC", sans-serif';
+    write(text, x, top + 16.5, isFilled ? '#fff' : colour);
+  }
+  const isOn = (x, y) => ({ isPin, spot, box = [spot[0] - 12, spot[1] - 12, spot[0] + 12, spot[1] + 12] }) =>
+    !isPin && x > box[0] - 4 && x < box[2] + 4 && y > box[1] - 4 && y < box[3] + 4;
 
   const fingers = new Map();
   let hasMoved = false;
   const spread = () => { const [one, other] = [...fingers.values()]; return other ? Math.hypot(one[0] - other[0], one[1] - other[1]) : 0; };
-  const zoom = (factor) => { const next = Math.min(Math.max(scale * factor, 0.01), 1); shift = shift.map((length) => length * next / scale); scale = next; draw(); };
+  const zoom = (factor) => { const next = Math.min(Math.max(scale * factor, 10), 500); shift = shift.map((length) => length * next / scale); scale = next; draw(); };
   canvas.onpointerdown = (event) => { canvas.setPointerCapture(event.pointerId); hasMoved = false; fingers.set(event.pointerId, [event.offsetX, event.offsetY]); };
   canvas.onpointermove = (event) => {
     const before = fingers.get(event.pointerId);
@@ -136,7 +183,8 @@ export const MAP_SCRIPT = `
   canvas.onpointercancel = (event) => fingers.delete(event.pointerId);
   canvas.onpointerup = (event) => {
     fingers.delete(event.pointerId);
-    if (!hasMoved && centre) tapped([event.offsetX, event.offsetY]);
+    const hit = !hasMoved && marks.find(isOn(event.offsetX, event.offsetY));
+    if (hit) choose(hit.place);
   };
   canvas.addEventListener('wheel', (event) => { event.preventDefault(); zoom(event.deltaY > 0 ? 0.85 : 1.18); }, { passive: false });
   addEventListener('resize', () => draw());

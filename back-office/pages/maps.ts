@@ -43,21 +43,12 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
 
   function draw() {
     if (!drawLand()) return;
-    const shown = places(), [left, top] = point(centre);
-    shown.forEach((place, index) => {
-      const [x, y] = point(place);
-      disc([x, y], 11, place === chosen ? '#fb6041' : '#376dea');
-      brush.fillStyle = '#fff';
-      brush.font = 'bold 12px sans-serif';
-      brush.textAlign = 'center';
-      brush.fillText(index + 1, x, y + 4);
+    // Where there is a list, it tells what the numbers mean.
+    const marks = places().map((place, index) => {
+      const isChosen = place === chosen;
+      return { place, isChosen, text: list && !isChosen ? String(index + 1) : place.name };
     });
-    pin([left, top], '#fb6041');
-    name(centre.name, [left, top - 15], 14);
-    for (const place of list ? shown.filter((one) => one === chosen) : shown) {
-      const [x, y] = point(place);
-      name(place.name, [x, y + 26]);
-    }
+    mark([{ place: centre, text: centre.name, isPin: true }, ...marks.sort((one, other) => other.isChosen - one.isChosen)]);
   }
 
   function show() {
@@ -91,11 +82,6 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
     chosen = place;
     show();
     ${isPlain ? '' : 'if (kind === KINDS[0] || !list) tell(JSON.stringify(place));'}
-  }
-
-  function tapped(spot) {
-    const hit = places().find((place) => isAt(place, spot));
-    if (hit) choose(hit);
   }
 
   hear((said) => {

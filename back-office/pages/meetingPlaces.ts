@@ -39,14 +39,12 @@ export const meetingPlacePage = webPage(
 
   function draw() {
     if (!drawLand()) return;
-    const pins = [...near().slice(0, 14).reverse().map((place) => [place, '#376dea']), ...houses.map((house) => [house, '#fb6041'])];
-    const isChosen = ({ title }) => title === chosen?.title;
-    for (const [place, colour] of pins) pin(point(place), colour, isChosen(place) ? 9 : 5);
-    const places = pins.map(([place]) => place).reverse();
-    for (const place of [...places.filter(isChosen), ...places.filter((one) => !isChosen(one))]) {
-      const [x, y] = point(place);
-      name(place.title, [x, y - 13], isChosen(place) ? 14 : 12);
-    }
+    const others = near().slice(0, 14).filter(({ title }) => title !== chosen?.title);
+    mark([
+      ...(chosen ? [{ place: chosen, text: chosen.title, isChosen: true }] : []),
+      ...houses.map((house) => ({ place: house, text: house.title, isPin: true })),
+      ...others.map((place) => ({ place, text: place.title })),
+    ]);
   }
 
   function drawList() {
@@ -81,11 +79,6 @@ export const meetingPlacePage = webPage(
     chosen = place;
     find('done').disabled = false;
     moveTo(place);
-  }
-
-  function tapped(spot) {
-    const hit = near().find((place) => isAt(place, spot));
-    if (hit) choose(hit);
   }
 
   hear(({ locations, selectLocation }) => {

@@ -1,6 +1,6 @@
-import { type Point, toPoint } from '../geometry/projection';
-import { chance, smooth, straight, weathered } from './lines';
-import { tints } from './tints';
+import { type Point, toPoint } from '../geometry/projection.ts';
+import { chance, smooth, straight, weathered } from './lines.ts';
+import { tints } from './tints.ts';
 
 const pointAt = (latitude: number, longitude: number) => toPoint({ latitude, longitude });
 

@@ -1,4 +1,4 @@
-import type { Point } from '../geometry/projection';
+import type { Point } from '../geometry/projection.ts';
 
 /** Paths are written in whole metres. */
 export const METRES = 1000;

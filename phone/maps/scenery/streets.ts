@@ -1,5 +1,5 @@
-import type { Point } from '../geometry/projection';
-import { chance, write } from './lines';
+import type { Point } from '../geometry/projection.ts';
+import { chance, write } from './lines.ts';
 
 /** From one street to the next, in kilometres. */
 const BLOCK = 0.3;
