@@ -1,18 +1,16 @@
 import { type ConfirmStatus, MOST_COOPERATORS, MOST_GROUPS } from '../../app/domain/viewings/cooperation.ts';
-import { type Answers, type Ask, type Fields, Refusal } from '../answers.ts';
+import type { SentShares } from '../../app/domain/viewings/sentViewings.ts';
+import { type Answers, type Asker, Refusal } from '../answers.ts';
 import { orderToRead, orderWith, ownOrder } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
 import { type Group, groupDetail, groupRecord, groupWith, todoOf } from './group.ts';
 import { groupToChange, groupToRead } from './whose.ts';
 
 /** The shares that a form asks for: everybody once, and 100 in all. */
-function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorList = [] }: Fields) {
+function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorList }: SentShares) {
   const shares = [
     { personId: ownerId, ration: Number(oriration) },
-    ...(cooperatorList as Fields[]).map(({ cooperatorId, ration }) => ({
-      personId: String(cooperatorId),
-      ration: Number(ration),
-    })),
+    ...cooperatorList.map(({ cooperatorId, ration }) => ({ personId: cooperatorId, ration: Number(ration) })),
   ];
   const isKnown = ({ personId }: (typeof shares)[number]) =>
     account.persons.some(({ id }) => id === personId);
@@ -31,7 +29,7 @@ function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorL
   };
 }
 
-function save(ask: Ask) {
+function save(ask: Asker & { body: SentShares }) {
   const { office, body } = ask;
   const { groups } = office.viewings;
   const { group: known, order } = body.cooperationGroupId

@@ -1,6 +1,6 @@
 import type { BandLookRoomRow, BandLookShareRoomRow } from '../../app/domain/viewings/viewings.ts';
 import type { Person } from '../account/persons.ts';
-import { type Answers, type Ask, page } from '../answers.ts';
+import { type Answers, page, type Queried } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { described } from '../houses/labels.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
@@ -9,7 +9,7 @@ import type { House } from '../houses/stock/house.ts';
 import { maySee } from '../houses/whose.ts';
 
 /** Houses to let, or for sale, that can be shown to a customer. */
-function findRooms({ office, person, query }: Ask) {
+function findRooms({ office, person, query }: Queried<'/security/room/room/pageBandLookRoom'>) {
   const { businessSegmentsEnum, gardenName = '', buildingName = '', roomNumber = '' } = query;
   const state = businessSegmentsEnum === 'TRANSACTION' ? 'SALE' : 'RENT';
   return office.houses.list.filter(

@@ -7,14 +7,16 @@ import {
   planStatuses,
   type ViewingPlanRecord,
 } from '../../app/domain/viewings/viewingPlans.ts';
+import type { SentPlan } from '../../app/domain/viewings/sentViewings.ts';
 import type { Person } from '../account/persons.ts';
-import { type Answers, type Ask, type Fields, Refusal, withRight } from '../answers.ts';
+import { type Answers, type Asker, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
 import { orderToHelp, orderToRead, orderWith } from '../customers/whose.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { productRecord } from '../houses/shared-offices/products.ts';
 import type { Office } from '../office.ts';
+import { hasEntry } from '../tables/entries.ts';
 import { isProduct, roomWith } from './rooms.ts';
 import { planToChange, roomToRead } from './whose.ts';
 
@@ -68,32 +70,30 @@ export function setPlanStatus(office: Office, plan: Plan, status: PlanStatus) {
   orderWith(office, plan.orderId).planStatus = status;
 }
 
-function roomsIn(ask: Ask): Plan['rooms'] {
-  const rooms = ((ask.body.roomIds ?? []) as Fields[]).map(({ roomId, isOrder, reason }) => ({
-    roomId: String(roomId),
-    isOrder: isOrder === true,
-    reason: String(reason ?? ''),
-  }));
+type Saving = Asker & { body: SentPlan };
+
+function roomsIn(ask: Saving): Plan['rooms'] {
+  const { roomIds: rooms } = ask.body;
   if (!rooms.length) throw new Refusal('E0001', '请选择房源');
   if (rooms.length > MOST_PLAN_ROOMS) throw new Refusal('E0001', `最多选择${MOST_PLAN_ROOMS}套房源`);
   rooms.forEach(({ roomId }) => roomToRead(ask, roomId));
   return rooms;
 }
 
-const statusIn = ({ lookRoomPlanStatusEnum: status }: Fields) =>
-  Object.hasOwn(planStatuses, status) ? (status as PlanStatus) : null;
+const statusIn = ({ lookRoomPlanStatusEnum: status }: SentPlan) =>
+  hasEntry(planStatuses, status) ? status : null;
 
-function save(ask: Ask) {
+function save(ask: Saving) {
   const { office, body } = ask;
   const order = orderToHelp(ask, body.orderId);
   if (planOf(office, order.orderId)) throw new Refusal('E0001', '该客户已有看房方案');
   const plan: Plan = {
     id: String(800_001 + office.viewings.plans.length),
     orderId: order.orderId,
-    planTitle: String(body.planTitle ?? ''),
+    planTitle: body.planTitle,
     planStatus: 'CREATE',
     businessLeaseTypeEnum: body.businessLeaseTypeEnum ?? leaseTypeFor(order) ?? 'BUILDING_RENT',
-    customerDemand: String(body.customerDemand ?? ''),
+    customerDemand: body.customerDemand ?? '',
     updateTime: Date.now(),
     rooms: roomsIn(ask),
   };
@@ -102,7 +102,7 @@ function save(ask: Ask) {
   return plan.id;
 }
 
-function update(ask: Ask) {
+function update(ask: Saving) {
   const { office, body } = ask;
   const plan = planToChange(ask, body.planId);
   Object.assign(plan, {

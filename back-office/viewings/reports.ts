@@ -4,7 +4,8 @@ import {
   bandReportStatuses,
   type StoredBandReport,
 } from '../../app/domain/viewings/bandReports.ts';
-import { type Answers, type Ask, page, Refusal } from '../answers.ts';
+import { type Answers, type Asker, page, type Posted, Refusal } from '../answers.ts';
+import type { SentReport } from '../../app/domain/viewings/sentViewings.ts';
 import { minuteOf, momentIn } from '../calendar.ts';
 import { orderToRead, orderWith } from '../customers/whose.ts';
 import type { Office } from '../office.ts';
@@ -87,14 +88,14 @@ function storedReport(office: Office, report: Report): StoredBandReport {
 }
 
 /** The report that the broker wants to change, while it can be changed. */
-function openReport(ask: Ask) {
+function openReport(ask: Asker & { body: { bandReportId: string } }) {
   const report = reportToChange(ask, ask.body.bandReportId);
   if (!isOpen(report))
     throw new Refusal('E0001', `报备${bandReportStatuses[report.bandReportStatus]}，不能修改`);
   return report;
 }
 
-function edit(ask: Ask) {
+function edit(ask: Asker & { body: SentReport }) {
   const { office, body } = ask;
   const report = openReport(ask);
   const lookTime = momentIn(body.bandReportLookTime);
@@ -105,21 +106,21 @@ function edit(ask: Ask) {
   return true;
 }
 
-function cancel(ask: Ask) {
+function cancel(ask: Posted<'/security/order/order/cancelBandReport'>) {
   const report = openReport(ask);
   report.bandReportStatus = 'BAND_REPORT_CANCEL';
   countReports(ask.office, report.orderId);
   return true;
 }
 
-function reportsOf(ask: Ask) {
+function reportsOf(ask: Asker & { query: { orderId: string } }) {
   const order = orderToRead(ask, ask.query.orderId);
   return ask.office.viewings.reports.filter(({ orderId }) => orderId === order.orderId);
 }
 
 export const reportAnswers: Answers = {
   'GET /security/order/order/appointBandReport': (ask) =>
-    listingsFor(((ask.query.roomIds ?? []) as unknown[]).map((id) => roomToRead(ask, id))),
+    listingsFor((ask.query.roomIds ?? []).map((id) => roomToRead(ask, id))),
   'GET /security/order/order/appointBandReportSelectSaasPerson': ({ query: { buildingId, websiteId } }) =>
     agentsAt(String(buildingId || websiteId)),
   'GET /security/order/order/bandReportList': (ask) =>

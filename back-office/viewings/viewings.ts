@@ -1,5 +1,6 @@
+import type { SentViewing } from '../../app/domain/viewings/sentViewings.ts';
 import type { Person } from '../account/persons.ts';
-import { type Answers, type Ask, type Asker, type Fields, page, Refusal } from '../answers.ts';
+import { type Answers, type Asker, page, type Posted, Refusal } from '../answers.ts';
 import { DAY, HOUR, minuteOf, momentIn } from '../calendar.ts';
 import { writeFollowUp } from '../customers/followUps.ts';
 import type { Order } from '../customers/order.ts';
@@ -11,11 +12,12 @@ import { roomToRead, viewingToChange, viewingToRead } from './whose.ts';
 /** How long before a viewing it can still be changed, and how long after it can be written down. */
 const limits = { UPDATE_BAND_LOOK: 2 * HOUR, COMPLETE_BAND_LOOK: 3 * DAY };
 
+type Booking = Omit<SentViewing, 'bandLookRoomNames' | 'clientPhone' | 'remark'> & { remark?: string | null };
+
 /** What a booking form says, checked as far as any viewing must hold. */
-function written(ask: Asker, order: Order, body: Fields) {
-  const roomIds = ((body.roomIds ?? []) as unknown[]).map(String);
+function written(ask: Asker, order: Order, body: Booking) {
+  const { roomIds, bandLookOperatorIds: companionIds } = body;
   roomIds.forEach((id) => roomToRead(ask, id));
-  const companionIds = ((body.bandLookOperatorIds ?? []) as unknown[]).map(String);
   if (!companionIds.length) throw new Refusal('E0001', '请选择带看人');
   if (!roomIds.length && ['LEASE', 'TRANSACTION'].includes(order.businessSegmentsEnum))
     throw new Refusal('E0001', '请添加带看房源');
@@ -25,8 +27,8 @@ function written(ask: Asker, order: Order, body: Fields) {
     time,
     roomIds,
     companionIds,
-    remark: String(body.remark ?? ''),
-    meetLocation: String(body.meetLocation ?? ''),
+    remark: body.remark ?? '',
+    meetLocation: body.meetLocation,
     latitude: body.latitude ?? null,
     longitude: body.longitude ?? null,
   };
@@ -56,7 +58,7 @@ function openViewing(
   return viewing;
 }
 
-export function book(ask: Asker, body: Fields) {
+export function book(ask: Asker, body: Booking) {
   const { office, person } = ask;
   const order = orderToWorkOn(ask, body.orderId);
   if (order.bandLookStatusEnum) throw new Refusal('E0001', '请先完成已为客户发起的约带看');
@@ -68,7 +70,7 @@ export function book(ask: Asker, body: Fields) {
 }
 
 /** Finishes a booked viewing, or writes down one that nobody booked. */
-export function finish(ask: Asker, body: Fields) {
+export function finish(ask: Asker, body: Booking) {
   const { office, person } = ask;
   const { viewing: booked, order } = body.bandLookId
     ? viewingToChange(ask, body.bandLookId)
@@ -87,7 +89,7 @@ export function finish(ask: Asker, body: Fields) {
   return true;
 }
 
-function change(ask: Ask) {
+function change(ask: Posted<'/security/order/order/updateBandLook'>) {
   const { body } = ask;
   const { viewing, order } = viewingToChange(ask, body.bandLookId);
   needBooked(viewing);
@@ -98,7 +100,7 @@ function change(ask: Ask) {
   return true;
 }
 
-function cancel(ask: Ask) {
+function cancel(ask: Posted<'/security/order/order/cancelBandLook'>) {
   const { office, person, body } = ask;
   const { viewing, order } = viewingToChange(ask, body.bandLookId);
   needBooked(viewing);

@@ -1,6 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import { Explained } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
+import type { SentPlan } from '../../domain/viewings/sentViewings';
 import {
   type PlanRoom,
   planRoomId,
@@ -27,7 +28,7 @@ export function planBody(
   plan: PlanToSave,
   stored: ViewingPlanRecord | null,
   status: PlanStatus = stored?.planStatus ?? 'CREATE',
-) {
+): SentPlan {
   const wanted = stored?.roomList.filter(({ isOrder }) => isOrder).map(planRoomId) ?? [];
   const roomIds = plan.roomList.map((room) => ({
     roomId: planRoomId(room),
@@ -98,7 +99,7 @@ export function inOrder(rooms: readonly PlanRoom[], order: readonly string[]) {
   return [...rooms].sort((one, other) => place(one) - place(other));
 }
 
-async function send(path: 'saveLookRoomPlan' | 'updateLookRoomPlan', body: object, signal?: AbortSignal) {
+async function send(path: 'saveLookRoomPlan' | 'updateLookRoomPlan', body: SentPlan, signal?: AbortSignal) {
   const planId = await post(`/security/lookRoomPlan/lookRoomPlan/${path}`, body, signal);
   if (!planId) throw new Explained('保存失败');
   return planId;

@@ -4,7 +4,8 @@ import { get } from '../../core/http/request';
 import { openPicker } from '../../core/navigation/openPicker';
 import { formatDate } from '../../core/time/dates';
 import { globalToast } from '../../core/toast';
-import type { BandReportRecord, ReportForm, ReportListing } from '../../domain/viewings/bandReports';
+import type { ReportListing } from '../../domain/viewings/bandReports';
+import type { ReportHandOff } from '../../domain/viewings/sentViewings';
 import { readDate } from '../../widgets/dates/readDate';
 import { endOfReportDays } from '../timeWindow';
 import type { BookingType } from './bookingTypes';
@@ -19,21 +20,11 @@ type Booked = {
   storedRoomIds: string[];
 };
 
-type ObsoleteReport = BandReportRecord & { roomIds: string[] };
-
-/** What a booking adds to its request, so that its reports go with it. */
-type HandOff = {
-  appointBandReportSaveFormList?: ReportForm[];
-  /** Rooms that no longer have to be reported, and reports of which no room is left */
-  delRooms: string[];
-  delBandReport: ObsoleteReport[];
-};
-
 /**
  * Works out which houses of a booking have to be reported to their buildings' agents, lets the broker complete the
  * reports, and hands on what the booking has to take along. No booking asks for it.
  */
-export async function GotoReport(booked: Booked, callback: (handOff: HandOff) => void) {
+export async function GotoReport(booked: Booked, callback: (handOff: ReportHandOff) => void) {
   try {
     const [removed, added] = await exitSassListingSet(booked);
     const obsolete = await queryDelReplace(booked, removed);
@@ -78,8 +69,8 @@ async function queryHousingIsSass(roomIds: string[], queryType: string): Promise
   return (await get(APIS.IsSassListings, { roomIds, queryType }).catch(() => [])) ?? [];
 }
 
-async function queryDelReplace({ orderId, bandLookId }: Booked, removed: string[]) {
-  const nothing = { delRooms: [] as string[], delBandReport: [] as ObsoleteReport[] };
+async function queryDelReplace({ orderId, bandLookId }: Booked, removed: string[]): Promise<ReportHandOff> {
+  const nothing = { delRooms: [], delBandReport: [] };
   if (!removed.length) return nothing;
   const reports = await get(APIS.repotItemAll, { orderId, bandLookId }).catch((error) => {
     if (error instanceof Refused) return null;

@@ -1,3 +1,4 @@
+import type { ReportHandOff, SentViewing } from '../../domain/viewings/sentViewings';
 import { viewedRoomName } from '../../domain/viewings/viewedRooms';
 import { type Booking, isAhead } from './bookingForm';
 import type { BookingParams } from './bookingTypes';
@@ -13,7 +14,7 @@ const paths = {
 export function bookingRequest(
   { type, orderDetail, bandLookId }: BookingParams,
   form: Booking,
-  reports = {},
+  reports: Partial<ReportHandOff> = {},
 ) {
   const { accompanys, houseList } = form;
   const stored = bandLookId ? { bandLookId } : {};
@@ -26,7 +27,7 @@ export function bookingRequest(
           peoplePositionId,
         })),
       };
-  const body = {
+  const body: SentViewing = {
     bandLookTime: form.dateTime,
     orderId: orderDetail.orderId,
     remark: form.remark,

@@ -1,3 +1,4 @@
+import type { BusinessSegment } from '../../customers/customers.ts';
 import type { PageResult } from '../../pages.ts';
 import type { BandLookTodo } from '../../viewings/bandLookTodos.ts';
 import type {
@@ -12,6 +13,7 @@ import type {
   CooperatorEntry,
   StoredCooperation,
 } from '../../viewings/cooperation.ts';
+import type { SentPlan, SentReport, SentShares, SentViewing } from '../../viewings/sentViewings.ts';
 import type { RoomSuggestion, ViewingPlanRecord } from '../../viewings/viewingPlans.ts';
 import type {
   BandLookRecord,
@@ -19,53 +21,95 @@ import type {
   BandLookShareRoomRow,
   PeopleRef,
 } from '../../viewings/viewings.ts';
+import type { Takes } from '../Takes.ts';
 
-type Order<Name extends string> = `/security/order/order/${Name}`;
-type Plan<Name extends string> = `/security/lookRoomPlan/lookRoomPlan/${Name}`;
+/** What is told of a viewing that is called off. */
+type CancelledViewing = {
+  bandLookId: string;
+  bandLookTime: string | number;
+  clientName: string | null | undefined;
+  clientPhone: string | null | undefined;
+  roomIds: string[];
+  /** The to-do of a viewing sends neither. */
+  orderId?: string;
+  bandRoomNames?: string[];
+};
 
-/** Whether it was done. */
-type Changes = Record<
-  Order<
-    | 'appointBandLook'
-    | 'updateBandLook'
-    | 'completeBandLook'
-    | 'cancelBandLook'
-    | 'affirmCompanionBandLook'
-    | 'editBandReport'
-    | 'cancelBandReport'
-    | 'addCooperationGroup'
-    | 'cooperationAcceptOrReject'
-  >,
-  boolean | null
->;
+/** Houses to show to a customer. Emptied fields go out, too. */
+type RoomSearch = Partial<Record<'gardenName' | 'buildingName' | 'roomNumber' | 'roomNo', string>> & {
+  businessSegmentsEnum?: BusinessSegment | null;
+};
+type ShareRoomSearch = Partial<Record<'gardenId' | 'websiteId' | 'name' | 'roomNo', string>>;
 
-export type ViewingReplies = Changes & {
-  '/security/order/order/pageBandLook': PageResult<BandLookRecord>;
-  '/security/order/order/getBandLookDetail': BandLookRecord;
+export type ViewingReplies = {
+  // The changes answer whether they were done, those of a plan with its id.
+  '/security/order/order/appointBandLook': Takes<SentViewing, boolean | null>;
+  '/security/order/order/updateBandLook': Takes<SentViewing, boolean | null>;
+  /** Also writes down a viewing that nobody booked. */
+  '/security/order/order/completeBandLook': Takes<SentViewing, boolean | null>;
+  '/security/order/order/cancelBandLook': Takes<CancelledViewing, boolean | null>;
+  /** Whether the broker came along */
+  '/security/order/order/affirmCompanionBandLook': Takes<
+    { todoId: string; bandLookId: string; bandLookAffirmStatusEnum: string },
+    boolean | null
+  >;
+  '/security/order/order/editBandReport': Takes<SentReport, boolean | null>;
+  '/security/order/order/cancelBandReport': Takes<BandReportRecord, boolean | null>;
+  '/security/order/order/addCooperationGroup': Takes<SentShares, boolean | null>;
+  '/security/order/order/cooperationAcceptOrReject': Takes<
+    { cooperationGroupId: string; operation: boolean; todoId: string },
+    boolean | null
+  >;
+  '/security/lookRoomPlan/lookRoomPlan/saveLookRoomPlan': Takes<SentPlan, string | null>;
+  '/security/lookRoomPlan/lookRoomPlan/updateLookRoomPlan': Takes<SentPlan, string | null>;
+
+  '/security/order/order/pageBandLook': Takes<{ orderId: string }, PageResult<BandLookRecord>>;
+  '/security/order/order/getBandLookDetail': Takes<{ bandLookId: string }, BandLookRecord>;
   /** How long before a viewing it can be changed, and how long after it can be written down: milliseconds as text. */
-  '/security/order/order/queryBandLookParameter':
-    { id: 'UPDATE_BAND_LOOK' | 'COMPLETE_BAND_LOOK'; name: string }[] | null;
-  '/security/order/order/pageTodoForAppBandLook': BandLookTodo[] | null;
-  '/openapi/combo/person/getBandLookPeople': PeopleRef[] | null;
+  '/security/order/order/queryBandLookParameter': Takes<
+    object,
+    { id: 'UPDATE_BAND_LOOK' | 'COMPLETE_BAND_LOOK'; name: string }[] | null
+  >;
+  '/security/order/order/pageTodoForAppBandLook': Takes<object, BandLookTodo[] | null>;
+  '/openapi/combo/person/getBandLookPeople': Takes<{ peopleName: string }, PeopleRef[] | null>;
 
-  '/security/room/room/pageBandLookRoom': PageResult<BandLookRoomRow>;
-  '/security/shareRoom/shareOffice/queryShareRoom': PageResult<BandLookShareRoomRow>;
+  '/security/room/room/pageBandLookRoom': Takes<RoomSearch, PageResult<BandLookRoomRow>>;
+  '/security/shareRoom/shareOffice/queryShareRoom': Takes<ShareRoomSearch, PageResult<BandLookShareRoomRow>>;
 
-  '/security/order/order/appointBandReport': ReportListing[] | null;
-  '/security/order/order/bandReportList': BandReportRecord[] | null;
-  '/security/order/order/pageBandReport': PageResult<BandReportRecord>;
-  '/security/order/order/getBandReportById': StoredBandReport;
-  '/security/order/order/appointBandReportSelectSaasPerson': LeasingAgentEntry[] | null;
+  '/security/order/order/appointBandReport': Takes<
+    { roomIds: string[]; queryType: string },
+    ReportListing[] | null
+  >;
+  '/security/order/order/bandReportList': Takes<
+    { orderId: string; bandLookId: string },
+    BandReportRecord[] | null
+  >;
+  '/security/order/order/pageBandReport': Takes<{ orderId: string }, PageResult<BandReportRecord>>;
+  '/security/order/order/getBandReportById': Takes<
+    { bandReportId: string; orderId: string },
+    StoredBandReport
+  >;
+  /** Those of a building or of an outlet */
+  '/security/order/order/appointBandReportSelectSaasPerson': Takes<
+    { buildingId?: string; websiteId?: string },
+    LeasingAgentEntry[] | null
+  >;
 
-  '/security/order/order/queryCooperationList': CooperationGroup[];
-  '/security/order/order/queryCooperationDetail': StoredCooperation;
-  '/security/order/order/queryCooperator': CooperatorEntry[] | null;
-  '/security/order/order/pageTodoForCooperation': CooperationTodo[] | null;
-} & Record<
-    // The plan's id
-    Plan<'saveLookRoomPlan' | 'updateLookRoomPlan'>,
-    string | null
-  > &
-  // Nothing while the customer has no plan
-  Record<Plan<'getLookRoomPlanDetail'>, ViewingPlanRecord | null> &
-  Record<Plan<'selectByGardenKeyword'>, RoomSuggestion[] | null>;
+  '/security/order/order/queryCooperationList': Takes<{ orderId: string }, CooperationGroup[]>;
+  '/security/order/order/queryCooperationDetail': Takes<
+    { cooperationGroupId: string | undefined },
+    StoredCooperation
+  >;
+  '/security/order/order/queryCooperator': Takes<{ cooperatorName: string }, CooperatorEntry[] | null>;
+  '/security/order/order/pageTodoForCooperation': Takes<object, CooperationTodo[] | null>;
+
+  /** By the customer's id. Nothing while he has no plan */
+  '/security/lookRoomPlan/lookRoomPlan/getLookRoomPlanDetail': Takes<
+    { id: string },
+    ViewingPlanRecord | null
+  >;
+  '/security/lookRoomPlan/lookRoomPlan/selectByGardenKeyword': Takes<
+    { keyword: string },
+    RoomSuggestion[] | null
+  >;
+};
