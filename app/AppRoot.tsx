@@ -9,6 +9,7 @@ import { PhoneSheets } from '../phone/sheets/PhoneSheets';
 import { emit, useAppEvent } from './core/events';
 import { registerApp } from './core/native/other-apps/wechat';
 import { playedEnvironment } from './core/native/platform';
+import { useDoubleTapGuard } from './core/native/touch/useDoubleTapGuard';
 import { queryClient } from './core/queryClient';
 import { settings } from './core/settings';
 import { loadOr, storage } from './core/storage/storage';
@@ -35,6 +36,7 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
   const [upgrade, setUpgrade] = useState<Upgrade>();
   const [fontsLoaded, fontError] = useFonts({ iconfont: require('./assets/iconfont.ttf') });
   useState(() => setConfigParams(env));
+  const guard = useDoubleTapGuard();
   const missing = missingHosts(env);
 
   const askForVersion = (source?: string) =>
@@ -64,7 +66,7 @@ export function AppRoot({ env = playedEnvironment }: { env?: string }) {
 
   if (missing.length) return <MissingHosts names={missing} />;
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics} {...guard}>
       <QueryClientProvider client={queryClient}>
         <ThemeProvider>
           <StatusBar style="dark" />

@@ -12,6 +12,8 @@ type App = {
   tellFailure: (error: unknown) => void;
   /** Hears the back key while the screen is in front. Answering true keeps it from the app. */
   useHardwareBack: (hear: () => boolean) => void;
+  /** Runs one piece of work at a time for each thing that it is about, and tells what it fails with. */
+  useWork: () => (work: () => Promise<unknown>, about: string) => Promise<void>;
 };
 
 /** What the app lends to the phone's side when it starts. */

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 
-import { dropStrayTaps } from './practice/doubleTaps';
 import { practicePhone } from './practicePhone';
 
 const WIDEST_PHONE = 500;
@@ -14,7 +13,6 @@ window
 // Loaded only where the window is wide.
 const frame = (): typeof import('./PhoneFrame.web') => require('./PhoneFrame.web');
 
-dropStrayTaps();
 Object.defineProperty(window, 'practicePhone', {
   get: () => (isWide ? frame().phoneInFrame() : practicePhone),
 });

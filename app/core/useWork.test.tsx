@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 
 import { listen } from './events';
 import { Refused } from './http/failures';
+import { isStrayTouch } from './native/touch/doubleTaps';
 import { useWork } from './useWork';
 
 const toast = jest.fn();
@@ -45,4 +46,18 @@ it('does one thing at a time, and leaves off when the broker has gone', async ()
 
   await result.current(() => Promise.reject(new Refused('E0001', '系统繁忙')));
   expect(toast).toHaveBeenCalledWith('系统繁忙');
+});
+
+it('does one thing for a double tap, however soon it is done', async () => {
+  const { result } = await renderHook(useWork, { wrapper });
+  const work = jest.fn(async () => {});
+  const tap = (time: number) => {
+    isStrayTouch({ x: 0, y: 0, time, on: 'button' }, Object.is);
+    return result.current(work);
+  };
+  for (const time of [0, 150, 300, 1000]) await tap(time);
+  expect(work).toHaveBeenCalledTimes(2);
+  // A keyboard touches nothing.
+  await result.current(work);
+  expect(work).toHaveBeenCalledTimes(3);
 });

@@ -11,13 +11,9 @@ import { reloadPackages } from './usePackages';
 
 /** The office puts the call through, and knows from then on that there was one. */
 async function call({ id }: PackageLeadRow) {
-  try {
-    const contact = await app.post('/security/clue/clue/saveClueContactRecord', { clueManagementId: id });
-    reloadPackages();
-    await app.dial(contact?.virtualNumber);
-  } catch (error) {
-    app.tellFailure(error);
-  }
+  const contact = await app.post('/security/clue/clue/saveClueContactRecord', { clueManagementId: id });
+  reloadPackages();
+  await app.dial(contact?.virtualNumber);
 }
 
 type Props = {
@@ -31,6 +27,7 @@ export function PackageCard({ package: bought, most }: Props) {
   const leads = bought.clueManagementModelList ?? [];
   const pushed = bought.pushClueMount ?? leads.length;
   const [called, setCalled] = useState('');
+  const work = app.useWork();
   const open = () => raise('TapClueDetailButton', orderPackageRelationId);
 
   return (
@@ -53,11 +50,12 @@ export function PackageCard({ package: bought, most }: Props) {
           key={lead.id}
           lead={lead}
           isCalling={called === lead.id}
-          onCall={async () => {
-            setCalled(lead.id);
-            await call(lead);
-            setCalled('');
-          }}
+          onCall={() =>
+            work(() => {
+              setCalled(lead.id);
+              return call(lead).finally(() => setCalled(''));
+            }, lead.id)
+          }
         />
       ))}
       {!leads.length && <Text style={styles.more}>线索即将推送，请留意消息提醒</Text>}

@@ -8,6 +8,7 @@ import { get, post } from '../http/request';
 import { useHardwareBack } from '../navigation/hardwareBack';
 import { settings } from '../settings';
 import { toastFailure } from '../toast';
+import { useWork } from '../useWork';
 import { callsTo, type Phone } from './calls';
 import { forwardNativeEvents } from './nativeEvents';
 import { dial } from './other-apps/dial';
@@ -20,7 +21,7 @@ const helper: NativeHelper | undefined = NativeModules.NativeHelper;
 const { fire, ask, call } = callsTo(helper ?? practicePhone);
 
 practicePhone.onEvent(emitNamed);
-borrowFromApp({ get, post, dial, tellFailure: toastFailure, useHardwareBack });
+borrowFromApp({ get, post, dial, tellFailure: toastFailure, useHardwareBack, useWork });
 trustPackagesSignedWith(settings.updateSigningKey);
 if (helper) forwardNativeEvents();
 

@@ -9,6 +9,8 @@ import {
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { isLatestStray } from '../../../core/native/touch/doubleTaps';
+
 const CLOSE_UP = 2.5;
 const CLOSEST = 5;
 
@@ -90,10 +92,11 @@ export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress 
       scheduleOnRN(onZoom, next > 1);
     },
   });
+  const press = () => isLatestStray() || onPress?.();
   const tap = useTapGesture({
     enabled: !!onPress,
     maxDistance: 10,
-    onActivate: () => onPress && scheduleOnRN(onPress),
+    onActivate: () => scheduleOnRN(press),
   });
 
   const hold = useLongPressGesture({

@@ -1,0 +1,58 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { endTouch } from './doubleTaps';
+import { useDoubleTapGuard } from './useDoubleTapGuard';
+
+type View = { isConnected: boolean; parentElement: View | null };
+const view = (parentElement: View | null, isConnected = true): View => ({ isConnected, parentElement });
+
+const screen = view(null);
+const button = view(screen);
+const icon = view(button);
+const label = view(button);
+const opened = view(view(screen));
+
+let guard: ReturnType<typeof useDoubleTapGuard>;
+let clock = 0;
+beforeAll(async () => void (guard = (await renderHook(useDoubleTapGuard)).result.current));
+
+/** Answers whether the root keeps a touch from everybody. */
+function touch({
+  on,
+  after = 150,
+  x = 0,
+  fingers = 1,
+}: {
+  on: View;
+  after?: number;
+  x?: number;
+  fingers?: number;
+}) {
+  clock += after;
+  const nativeEvent = { pageX: x, pageY: 0, timestamp: clock, touches: Array(fingers) };
+  return guard.onStartShouldSetResponderCapture!({ target: on, nativeEvent } as never);
+}
+
+beforeEach(() => void touch({ on: icon, after: 1000 }));
+
+it.each([
+  { where: 'on what the first has opened', second: { on: opened, x: 18 }, isStray: true },
+  { where: 'on the label beside the icon', second: { on: label, x: 18 }, isStray: false },
+  { where: 'on the edge of the button', second: { on: button, x: 18 }, isStray: false },
+  { where: 'further away', second: { on: opened, x: 60 }, isStray: false },
+  { where: 'half a second later', second: { on: opened, after: 500 }, isStray: false },
+  { where: 'with another finger', second: { on: opened, fingers: 2 }, isStray: false },
+])('a second tap $where is stray: $isStray', ({ second, isStray }) => {
+  expect(touch(second)).toBe(isStray);
+});
+
+it('drops all that an impatient thumb taps, also where its button has gone', () => {
+  expect([touch({ on: opened }), touch({ on: opened })]).toEqual([true, true]);
+  touch({ on: view(screen, false), after: 1000 });
+  expect(touch({ on: view(screen) })).toBe(true);
+});
+
+it('takes quick strokes over a list for what they are', () => {
+  endTouch({ x: 0, y: 40 });
+  expect(touch({ on: opened })).toBe(false);
+});

@@ -1,0 +1,23 @@
+import type { GestureResponderEvent, HostInstance, ViewProps } from 'react-native';
+
+import { endTouch, isStrayTouch } from './doubleTaps';
+
+/** A button is its own view and what that shows, and the finger meets the one or the other. */
+const isSameButton = (one: HostInstance, other: HostInstance) =>
+  one.isConnected && [one, one.parentElement].some((part) => part === other || part === other.parentElement);
+
+const placeOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => ({ x: pageX, y: pageY });
+
+const guard: Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchCancel'> = {
+  // React Native asks from the outside in who takes a touch, also in the windows above the app. What the root takes
+  // nobody else hears.
+  onStartShouldSetResponderCapture(event) {
+    const { touches, timestamp } = event.nativeEvent;
+    const touch = { ...placeOf(event), time: timestamp, on: event.target as HostInstance };
+    return touches.length === 1 && isStrayTouch(touch, isSameButton);
+  },
+  onTouchCancel: (event) => endTouch(placeOf(event)),
+};
+
+/** For the root of the app: keeps the second half of a double tap from what the first half has opened. */
+export const useDoubleTapGuard = () => guard;

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+
+import { endTouch, isLatestStray, isStrayTouch } from './doubleTaps';
+
+/** What can be pressed at this place; nothing for plain text, or a picture that only gestures hear. */
+const buttonAt = (target: EventTarget | null) => (target as Element).closest('[tabindex]');
+
+const placeOf = ({ clientX, clientY }: MouseEvent) => ({ x: clientX, y: clientY });
+
+function begin(event: MouseEvent, isSecond?: boolean) {
+  const touch = { ...placeOf(event), time: event.timeStamp, on: buttonAt(event.target) };
+  isStrayTouch(touch, Object.is, isSecond);
+}
+
+let isMouse = false;
+
+function onPointerDown(event: PointerEvent) {
+  isMouse = event.pointerType === 'mouse';
+  if (!isMouse && event.isPrimary) begin(event);
+}
+
+function onMouseDown(event: MouseEvent) {
+  // A mouse keeps still, and browsers count its clicks as the broker has set it. Those of a thumb they don't count.
+  if (isMouse) begin(event, event.detail > 1);
+  drop(event);
+}
+
+function drop(event: UIEvent) {
+  const isFromKeyboard = event.type === 'click' && !event.detail;
+  if (!isLatestStray() || isFromKeyboard) return;
+  event.stopPropagation();
+  // Nor does it put the cursor into a text box. But it may still become a scroll.
+  if (event.type !== 'touchstart') event.preventDefault();
+}
+
+const listeners = Object.entries({
+  pointerdown: onPointerDown,
+  pointercancel: (event: PointerEvent) => endTouch(placeOf(event)),
+  touchstart: drop,
+  mousedown: onMouseDown,
+  click: drop,
+}) as [string, (event: Event) => void][];
+
+/** In browsers a click presses, and no view can take it from another. */
+export function useDoubleTapGuard() {
+  useEffect(() => {
+    for (const [type, listener] of listeners) document.addEventListener(type, listener, true);
+    return () => {
+      for (const [type, listener] of listeners) document.removeEventListener(type, listener, true);
+    };
+  }, []);
+  return {};
+}
