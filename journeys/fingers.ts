@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 export type Point = { x: number; y: number };
 
@@ -18,4 +18,24 @@ export async function strokes(page: Page, from: Point, to: Point, steps = 20) {
     await touch('touchMove', { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way });
   }
   await touch('touchEnd');
+}
+
+/**
+ * Taps something twice, as an impatient thumb does: the second time a moment later and some points further on, whatever
+ * is there by then. That is `opened`.
+ */
+export async function tapsTwice(page: Page, target: Locator, opened: Locator) {
+  const browser = await page.context().newCDPSession(page);
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const begun = Date.now() / 1000;
+  // The browser takes these times for true, however long the screen needs on a busy machine.
+  const tap = async (seconds: number, aside: number) => {
+    const touchPoints = [{ x: x + width / 2 + aside, y: y + height / 2 }];
+    const timestamp = begun + seconds;
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', timestamp, touchPoints });
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', timestamp, touchPoints: [] });
+  };
+  await tap(0, 0);
+  await opened.waitFor();
+  await tap(0.2, 18);
 }

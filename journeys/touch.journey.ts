@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 
 import { test } from './broker';
-import { strokes } from './fingers';
+import { fingersOn, strokes, tapsTwice } from './fingers';
 
 test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', async ({ broker, page }) => {
   await broker.signsIn();
@@ -22,4 +22,32 @@ test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', 
   await scrolls(/平米$/);
   await broker.opens('GenerateViewingPlan', { orderId: '600014' });
   await scrolls('推荐理由');
+});
+
+test('an impatient thumb presses only what it has seen', async ({ broker, page }) => {
+  // Browsers of phones don't count taps.
+  await page.addInitScript(() => Object.defineProperty(UIEvent.prototype, 'detail', { get: () => 1 }));
+  await broker.signsIn();
+  const button = (name: string) =>
+    page.getByRole('button', { name, exact: true }).locator('visible=true').last();
+
+  // The next button on the way saves the plan, and the next way back closes the picker.
+  await broker.opens('SelectRooms', { orderId: '600014' });
+  await tapsTwice(page, button('下一步'), button('保存方案'));
+  await tapsTwice(page, button('返回'), button('下一步'));
+  await button('下一步').click();
+  await broker.sees('编辑方案(2/2)');
+  expect(await broker.lastAsked('/updateLookRoomPlan')).toBeUndefined();
+
+  // A picture closes with a tap, and offers more to a finger that rests.
+  const { items } = await broker.asks('/security/website/shareOffice/pageKivWebsite', { pageSize: '1' });
+  await broker.opens('OutletsDetails', { detailsItem: items[0] });
+  await tapsTwice(page, button('查看第1张'), page.getByRole('heading', { name: '1/4' }));
+  const touch = await fingersOn(page);
+  await touch('touchStart', { x: 180, y: 400 });
+  await broker.sees('保存图片');
+  await touch('touchEnd');
+  await broker.taps('取消');
+  await page.mouse.click(180, 400);
+  await broker.sees('复制网点信息');
 });
