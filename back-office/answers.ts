@@ -10,7 +10,7 @@ export type Fields = Record<string, any>;
  * What an answer is worked out from. `person` is who asks; paths under /security/ are never answered without one.
  * An uploaded file arrives in `body` as a `File`.
  */
-export type Ask<Query = Fields, Body = Fields> = {
+export type Ask<Query = unknown, Body = unknown> = {
   office: Office;
   person: Person;
   query: Query;
@@ -26,7 +26,7 @@ export type Ask<Query = Fields, Body = Fields> = {
 export type Asker = Pick<Ask, 'office' | 'person'>;
 
 /** Answers the `result`, or throws a `Refusal`. A `Response` goes out as it is, without the envelope. */
-export type Answer<Reply = unknown, Query = Fields, Body = Fields> = (
+export type Answer<Reply = unknown, Query = unknown, Body = unknown> = (
   ask: Ask<Query, Body>,
 ) => Reply | Response | Promise<Reply>;
 
@@ -35,19 +35,19 @@ export type Answer<Reply = unknown, Query = Fields, Body = Fields> = (
  * path in `app/domain/replies`, where the app reads it, too.
  */
 export type Answers = {
-  [P in Path as `GET ${P}`]?: Answer<Reply<P>, Texts<Sent<P, Fields>>>;
+  [P in Path as `GET ${P}`]?: Answer<Reply<P>, Texts<Sent<P>>>;
 } & {
-  [P in Path as `POST ${P}`]?: Answer<Reply<P>, Fields, Sent<P, Fields>>;
+  [P in Path as `POST ${P}`]?: Answer<Reply<P>, Fields, Sent<P>>;
 };
 
 /** What an answer gets under these paths, for one that stands apart from its table. */
-export type Queried<P extends Path> = Ask<Texts<Sent<P, Fields>>>;
-export type Posted<P extends Path> = Ask<Fields, Sent<P, Fields>>;
+export type Queried<P extends Path> = Ask<Texts<Sent<P>>>;
+export type Posted<P extends Path> = Ask<Fields, Sent<P>>;
 
 type Reply<P extends Path> = Replies[P] | NothingFor<Replies[P]>;
 
-/** In a query numbers and flags arrive as texts. */
-type Texts<Sent> = { [Field in keyof Sent]: AsText<Sent[Field]> };
+/** In a query numbers and flags arrive as texts, and null doesn't arrive. */
+type Texts<Sent> = { [Field in keyof Sent]: AsText<Exclude<Sent[Field], null>> };
 type AsText<Value> = Value extends number | boolean
   ? string
   : Value extends readonly number[]
@@ -91,8 +91,10 @@ export const withRight =
     return answer(ask);
   };
 
+type PageAsked = { currentPage?: number | string; pageSize?: number | string };
+
 /** One page of the rows that match a query. */
-export function page<Row>(rows: Row[], { currentPage = 1, pageSize = 20 }: Fields): PageResult<Row> {
+export function page<Row>(rows: Row[], { currentPage = 1, pageSize = 20 }: PageAsked): PageResult<Row> {
   const size = Number(pageSize) || 20;
   const start = (Number(currentPage) - 1) * size;
   return {

@@ -1,6 +1,6 @@
 import type { Answers } from '../../back-office/answers';
 import { APIS } from '../core/http/apis';
-import { get } from '../core/http/request';
+import { get, post } from '../core/http/request';
 import { openPicker } from '../core/navigation/openPicker';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import type { Screens } from '../core/navigation/Screens';
@@ -8,6 +8,7 @@ import { checkPermission, guard } from '../core/session/permissions';
 import { storage } from '../core/storage/storage';
 import { IconFont } from '../core/theme/IconFont';
 import { sendBuryingPoint } from '../core/usage';
+import type { Complete } from '../domain/replies/replies';
 import { pickOption } from '../widgets/pickers/pickOption';
 import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 
@@ -30,6 +31,12 @@ export async function replySlips() {
   // @ts-expect-error -- a path that stands in no table of `domain/replies`
   void get('/security/room/room/pageRooms');
   const { items } = await get(APIS.pageRoom);
+  // @ts-expect-error -- the field is called `regionId`
+  void get(APIS.pageRoom, { regionID: '1' });
+  // @ts-expect-error -- a path that takes no fields
+  void get('/security/order/order/canChangeCity', { id: '1' });
+  // @ts-expect-error -- half a house
+  void post(APIS.saveRoom, { roomNumber: '101' });
   // @ts-expect-error -- houses have no `title`
   void items.map(({ title }) => title);
   // @ts-expect-error -- an answer of the caller's own making
@@ -43,7 +50,12 @@ export const answerSlips: Answers[] = [
   { 'GET /security/vcnPersonAccount/getVcnPersonAccountBalanceByPersonId': () => ({ balance: 7 }) },
   // @ts-expect-error -- a path that stands in no table of `domain/replies`
   { 'GET /security/vcnPersonAccount/getBalance': () => 7 },
+  // @ts-expect-error -- the app sends `id`
+  { 'GET /security/notify/notice/getHomePageNoticeById': ({ query }) => query.noticeId },
 ];
+
+// @ts-expect-error -- a line that doesn't say what its request sends
+export type LineSlip = Complete<{ '/samples/slow': string[] }>;
 
 type SampleRoutes = { Setting: undefined };
 const load = () => () => null;

@@ -45,13 +45,14 @@ export const invitationAnswers: Answers = {
 
   'POST /security/my/invitationRegister/createQrCode'({ office, person, body }) {
     const { teamId, teamName, memberLevelId, promotion = false } = body;
-    const team = teamWith(teamId);
-    if (!team) throw new Refusal('E0001', '请选择团队');
-    if (!levels.some(({ id }) => id === memberLevelId)) throw new Refusal('E0001', '请选择合作级别');
+    const team = teamWith(teamId ?? '');
+    if (!teamId || !team) throw new Refusal('E0001', '请选择团队');
+    if (!memberLevelId || !levels.some(({ id }) => id === memberLevelId))
+      throw new Refusal('E0001', '请选择合作级别');
     office.account.invitations.push({ personId: person.id, teamId, memberLevelId, promotion });
     return {
       teamInvitationCodeUrl: picture('code', `invitation-${office.account.invitations.length}`),
-      teamName: promotion ? teamName : team.orgName,
+      teamName: (promotion && teamName) || team.orgName,
       parentOrgName: team.parentOrgName,
     };
   },

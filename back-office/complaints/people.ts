@@ -1,5 +1,5 @@
 import type { ComplaintRoomRelation, PersonSimpleModel } from '../../app/domain/complaints/filing.ts';
-import { type Answers, type Ask } from '../answers.ts';
+import type { Answers, Queried } from '../answers.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
 import type { House } from '../houses/stock/house.ts';
@@ -49,7 +49,7 @@ const companyOf = ({ roomPropertyRightTypeEnum, companyName }: House) =>
     ? rentalCompanies.find(({ rentalCompanyName }) => rentalCompanyName === companyName)
     : undefined;
 
-function relationOf(ask: Ask): ComplaintRoomRelation {
+function relationOf(ask: Queried<'/security/business/complaint/relationRoom'>): ComplaintRoomRelation {
   const house = houseToRead(ask, ask.query.id);
   const company = companyOf(house);
   const expandId = house.expandId || (company ? `8${company.rentalCompanyId}` : '');

@@ -1,5 +1,5 @@
 import type { RoomFollowRecord } from '../../app/domain/houses/roomFollows.ts';
-import { type Answers, type Ask, page } from '../answers.ts';
+import { type Answers, type Asker, page } from '../answers.ts';
 import type { Area } from '../area.ts';
 import { DAY } from '../calendar.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
@@ -7,8 +7,10 @@ import { houseToRead, productToRead } from '../houses/whose.ts';
 import { openFollowUps, writeFollowUp } from './books.ts';
 import { followUpsFor, ownFollowUp } from './whose.ts';
 
+type Filter = { followInfoEnum?: string; positionName?: string; operatorName?: string; verify?: string };
+
 /** Of what was written, and of what was recorded and shared, what the list asks for. */
-function listed(ask: Ask, subject: string) {
+function listed(ask: Asker & { query: Filter }, subject: string) {
   const { followInfoEnum, positionName, operatorName = '', verify } = ask.query;
   return followUpsFor(ask, subject)
     .filter(({ audioFileUrl }) => followInfoEnum !== 'FOLLOW_AUDIO' || audioFileUrl)

@@ -1,23 +1,26 @@
 import type { GroupRoomRecord } from '../../app/domain/houses/buildings/gardenRecords.ts';
-import { type Answers, type Ask, type Fields, page, withRight } from '../answers.ts';
+import { type Answers, type Asker, page, withRight } from '../answers.ts';
 import { gardens } from '../geography/gardens.ts';
 import { findHouses } from '../houses/lists/pages.ts';
 import type { House } from '../houses/stock/house.ts';
 import { centresIn, isInCentre, seatRent } from './centres.ts';
 import { picturesOf } from './garden.ts';
 
+type Group = { businessCenterId?: string; gardenId?: string };
+
 /** A business centre lets the small offices of one garden, whose id it carries after its own letter. */
-const gardenIdOf = ({ businessCenterId, gardenId }: Fields) =>
+const gardenIdOf = ({ businessCenterId, gardenId }: Group) =>
   businessCenterId ? String(businessCenterId).replace('C', '') : String(gardenId);
 
 const seatsOf = ({ roomId }: House) => (Number(roomId) % 3 ? 'PRIVATE_OFFICE' : 'OPEN_LOCATION');
 
-const roomsOf = (ask: Ask) =>
+const roomsOf = (ask: Asker & { query: Group }) =>
   findHouses(ask, { gardenId: gardenIdOf(ask.query), roomStatusEnums: ['RENT'] }).filter(
     (house) => !ask.query.businessCenterId || isInCentre(house),
   );
 
-const isWithin = ({ coveredArea }: House, { minCoveredArea = 0, maxCoveredArea = Infinity }: Fields) =>
+type Band = { minCoveredArea?: string | number; maxCoveredArea?: string | number };
+const isWithin = ({ coveredArea }: House, { minCoveredArea = 0, maxCoveredArea = Infinity }: Band) =>
   coveredArea >= Number(minCoveredArea) && coveredArea < Number(maxCoveredArea);
 
 const toRow = (house: House, isCentre: boolean): GroupRoomRecord => ({
@@ -49,8 +52,7 @@ export const groupAnswers: Answers = {
   },
   'GET /security/room/room/queryRoomKivCountForCoveredArea'(ask) {
     const rooms = roomsOf(ask);
-    const bands: Fields[] = ask.query.roomKivCountForCoveredAreaQueryForms ?? [];
-    return bands
+    return ask.query.roomKivCountForCoveredAreaQueryForms
       .map((band) => ({
         partName: band.partName,
         amount: rooms.filter((house) => isWithin(house, band)).length,

@@ -1,5 +1,6 @@
-import { personWith } from '../account/persons.ts';
-import { type Acts, type Answer, type Answers, type Ask, withRight } from '../answers.ts';
+import type { Favourite } from '../../app/domain/replies/houses/houses.ts';
+import { type Person, personWith } from '../account/persons.ts';
+import { type Acts, type Answers, type Asker, type Queried, withRight } from '../answers.ts';
 import { choicesIn } from '../tables/matching.ts';
 import { findHouses, housePage } from './lists/pages.ts';
 import type { Product } from './shared-offices/product.ts';
@@ -14,42 +15,31 @@ const turns = new WeakMap<Kept, number>();
 let lastTurn = 0;
 const byNewest = (one: Kept, other: Kept) => (turns.get(other) ?? 0) - (turns.get(one) ?? 0);
 
-type Find = (ask: Ask, id: unknown) => Kept;
-
-function found(find: Find, ask: Ask) {
-  const { commonId, roomId, shareRoomId, id } = { ...ask.query, ...ask.body };
-  return find(ask, commonId ?? roomId ?? shareRoomId ?? id);
-}
+type Find = (ask: Asker, id: unknown) => Kept;
+type Change = Asker & { body: Favourite };
 
 function keep(thing: Kept, personId: string) {
   thing.collectorIds = [...new Set([...thing.collectorIds, personId])];
   turns.set(thing, ++lastTurn);
 }
 
-const save =
-  (find: Find): Answer<boolean> =>
-  (ask) => {
-    keep(found(find, ask), ask.person.id);
-    return true;
-  };
+const save = (find: Find) => (ask: Change) => {
+  keep(find(ask, ask.body.commonId), ask.person.id);
+  return true;
+};
 
 /** A house that is no favourite any more leaves the broker's shop, too. */
-const drop =
-  (find: Find): Answer<boolean> =>
-  (ask) => {
-    const thing = found(find, ask);
-    const others = (ids: string[]) => ids.filter((id) => id !== ask.person.id);
-    thing.collectorIds = others(thing.collectorIds);
-    thing.shopKeeperIds = others(thing.shopKeeperIds);
-    return true;
-  };
+const drop = (find: Find) => (ask: Change) => {
+  const thing = find(ask, ask.body.commonId);
+  const others = (ids: string[]) => ids.filter((id) => id !== ask.person.id);
+  thing.collectorIds = others(thing.collectorIds);
+  thing.shopKeeperIds = others(thing.shopKeeperIds);
+  return true;
+};
 
-const isKept =
-  (find: Find): Answer<boolean> =>
-  (ask) =>
-    found(find, ask).collectorIds.includes(ask.person.id);
+const isKeptBy = ({ id }: Person, { collectorIds }: Kept) => collectorIds.includes(id);
 
-const favouriteHouses = (leaseTypeEnum: string) => (ask: Ask) =>
+const favouriteHouses = (leaseTypeEnum: string) => (ask: Queried<'/security/room/room/pageRoom'>) =>
   housePage(
     findHouses(ask, { ...ask.query, leaseTypeEnum, roomStatusEnums: ['ALL_ROOM'], isRoomCollecte: 'YES' }),
     ask,
@@ -80,13 +70,14 @@ export const favouriteAnswers: Answers = {
     ),
   'POST /security/collect/collect/saveRoomCollect': save(houseToRead),
   'POST /security/collect/collect/deleteRoomCollect': drop(houseToRead),
-  'GET /security/room/room/isMyCollect': isKept(houseToRead),
+  'GET /security/room/room/isMyCollect': (ask) => isKeptBy(ask.person, houseToRead(ask, ask.query.commonId)),
   'POST /security/collect/sale/saveSaleRoomCollect': save(houseToRead),
   'POST /security/collect/sale/deleteSaleRoomCollect': drop(houseToRead),
-  'GET /security/collect/sale/isMyCollect': isKept(houseToRead),
+  'GET /security/collect/sale/isMyCollect': (ask) => isKeptBy(ask.person, houseToRead(ask, ask.query.id)),
   'POST /security/shareRoom/shareOffice/saveShareRoomCollect': save(productToRead),
   'POST /security/shareRoom/shareOffice/deleteShareRoomCollect': drop(productToRead),
-  'GET /security/shareRoom/shareOffice/isMyCollect': isKept(productToRead),
+  'GET /security/shareRoom/shareOffice/isMyCollect': (ask) =>
+    isKeptBy(ask.person, productToRead(ask, ask.query.commonId)),
 };
 
 export const favouriteActs: Acts = {

@@ -1,12 +1,15 @@
-import { type Answers, type Ask, type Fields, withRight } from '../answers.ts';
+import { type Answers, type Queried, withRight } from '../answers.ts';
 import { businessAreas, cities } from '../geography/cities.ts';
 import { gardens, shortName } from '../geography/gardens.ts';
+import type { Wanted } from './lists/matches.ts';
 import { findHouses } from './lists/pages.ts';
 import { findProducts } from './shared-offices/products.ts';
 import type { House } from './stock/house.ts';
 
+type Towers = Queried<'/security/garden/garden/buildingTotalAmount'>;
+
 /** The towers of the searched buildings. With several buildings each tower says to which it belongs. */
-const towers = (ask: Ask) => {
+const towers = (ask: Towers) => {
   const { gardenId, gardenIds = [gardenId], actualUseEnum } = ask.query;
   const houses = findHouses(ask, { gardenIds, actualUseEnum });
   // The older lists ask for one building, and count what their tab for houses to let shows.
@@ -24,20 +27,22 @@ const towers = (ask: Ask) => {
 };
 
 const isToLet =
-  ({ query, person }: Ask) =>
+  ({ query, person }: Towers) =>
   ({ roomStatusEnum, expandId }: House) =>
     roomStatusEnum === (query.roomStatusEnum ?? 'RENT') &&
     (query.operation !== 'false' || expandId === person.id);
 
+type Counted = Queried<'/security/room/room/selectRegionRoomAmountByRegionId'>;
+
 /** The business areas of a region with the number of houses that can be had in each. */
-const areasWith = (count: (ask: Ask, businessAreaId: string) => number) => (ask: Ask) =>
+const areasWith = (count: (ask: Counted, businessAreaId: string) => number) => (ask: Counted) =>
   businessAreas
     .filter(({ regionId }) => regionId === String(ask.query.regionId))
     .map((area) => ({ ...area, more: count(ask, area.id) }));
 
 const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 
-const housesFor = (lease: string, fixed: Fields = {}) =>
+const housesFor = (lease: string, fixed: Wanted = {}) =>
   areasWith((ask, id) => {
     const { actualUseEnum, roomStatusEnum = lease } = ask.query;
     const query = {
@@ -51,7 +56,7 @@ const housesFor = (lease: string, fixed: Fields = {}) =>
     return findHouses(ask, query).length;
   });
 
-const inAll = (count: ReturnType<typeof housesFor>) => (ask: Ask) =>
+const inAll = (count: ReturnType<typeof housesFor>) => (ask: Counted) =>
   count(ask).reduce((total, { more }) => total + more, 0);
 
 export const placeAnswers: Answers = {

@@ -1,5 +1,5 @@
 import type { Person } from '../account/persons.ts';
-import { type Answers, type Ask, needRight, Refusal } from '../answers.ts';
+import { type Answers, needRight, type Posted, Refusal } from '../answers.ts';
 import { day, momentIn } from '../calendar.ts';
 import type { Office } from '../office.ts';
 import { boughtLead, poolLead } from './whose.ts';
@@ -21,7 +21,9 @@ function lookUpsLeft(office: Pick<Office, 'leads'>, person: Person) {
 /** The platform's number that leads to somebody for a while. */
 const virtualNumber = (id: string) => ({ virtualNumber: String(17_000_000_000 + Number(id)) });
 
-function lookUp(ask: Ask) {
+type Call = Posted<'/security/clue/clue/saveClueContactRecord'>;
+
+function lookUp(ask: Call) {
   const { office, person } = ask;
   needRight(person, 'KIV_SHARE_CLUE_VIEW_CALLER');
   const lead = poolLead(ask, ask.body.clueId);
@@ -30,7 +32,7 @@ function lookUp(ask: Ask) {
   return virtualNumber(lead.id);
 }
 
-function callPackageLead(ask: Ask) {
+function callPackageLead(ask: Call) {
   const lead = boughtLead(ask, ask.body.clueManagementId);
   if (lead.calls.filter((date) => date === day()).length >= CALLS)
     throw new Refusal('E0001', '今日联系该客户的次数已达上限');

@@ -1,21 +1,11 @@
+import type { UsagePoint } from '../../app/domain/replies/phones.ts';
 import type { Answers } from '../answers.ts';
 
-type UsagePoint = {
-  id: string;
-  productModule: string;
-  functionalModule: string;
-  event: string;
-  attributes: object;
-};
-type Attribute = { pointId?: string; attributeKey: string; attributeValue: unknown };
+type Recorded = UsagePoint & { id: string; attributes: object };
 
-export const openUsage = () => ({ usage: [] as UsagePoint[] });
+export const openUsage = () => ({ usage: [] as Recorded[] });
 
-function record(
-  usage: UsagePoint[],
-  { productModule, functionalModule, event }: UsagePoint,
-  attributes = {},
-) {
+function record(usage: Recorded[], { productModule, functionalModule, event }: UsagePoint, attributes = {}) {
   const id = `point-${usage.length + 1}`;
   usage.push({ id, productModule, functionalModule, event, attributes });
   return id;
@@ -23,15 +13,15 @@ function record(
 
 export const usageAnswers: Answers = {
   'POST /security/appoint/buriedpoint/insertDataBuryingPoint': ({ office, body }) =>
-    record(office.phones.usage, body as UsagePoint),
+    record(office.phones.usage, body),
 
   'POST /security/appoint/buriedpoint/insertDataBuryingDetailPoint'({ office, body }) {
-    for (const { pointId, attributeKey, attributeValue } of body.buriedpointDetailFormList as Attribute[]) {
+    for (const { pointId, attributeKey, attributeValue } of body.buriedpointDetailFormList) {
       const point = office.phones.usage.find(({ id }) => id === pointId);
       if (point) Object.assign(point.attributes, { [attributeKey]: attributeValue });
     }
   },
 
   'POST /security/appoint/buriedpoint/insertDataBuryingAllDetailPoint': ({ office, body }) =>
-    record(office.phones.usage, body as UsagePoint, { [body.attributeKey]: body.attributeValue }),
+    record(office.phones.usage, body, { [body.attributeKey]: body.attributeValue }),
 };

@@ -1,4 +1,4 @@
-import { type Answer, type Answers, Refusal } from '../answers.ts';
+import { type Answers, type Posted, Refusal } from '../answers.ts';
 import type { Office } from '../office.ts';
 import { hasEntry } from '../tables/entries.ts';
 import { address, picture } from './address.ts';
@@ -45,7 +45,7 @@ export async function keepFile({ pictures: { files } }: Office, file: unknown, s
   return address(`/files/${name}`) + (isPicture ? style : '');
 }
 
-const upload: Answer<string> = ({ office, body }) => keepFile(office, body.file);
+const upload = ({ office, body }: Posted<'/security/upload/file'>) => keepFile(office, body.file);
 
 export const pictureAnswers: Answers = {
   'POST /security/upload/file': upload,

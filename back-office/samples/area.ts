@@ -1,10 +1,10 @@
 import { setTimeout } from 'node:timers/promises';
 
-import type { SampleReplies } from '../../app/domain/replies/samples.ts';
+import type { SampleBuilding } from '../../app/domain/replies/samples.ts';
 import type { Area } from '../area.ts';
 import { picture } from '../pictures/address.ts';
 
-const building: SampleReplies['/samples/building'] = {
+const building: SampleBuilding = {
   name: '云栖中心',
   place: '南山区 · 前海',
   price: 26800,
@@ -22,10 +22,10 @@ const building: SampleReplies['/samples/building'] = {
 export const samples: Area = {
   answers: {
     'GET /samples/building': () => building,
-    'GET /samples/slow': async (): Promise<SampleReplies['/samples/slow']> => {
+    'GET /samples/slow': async () => {
       await setTimeout(3000);
       return ['地铁11号线 前海湾站', '桂湾公园', '卓越时代广场'];
     },
-    'GET /samples/none': (): SampleReplies['/samples/none'] => [],
+    'GET /samples/none': () => [],
   },
 };

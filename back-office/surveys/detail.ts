@@ -1,6 +1,6 @@
 import { appointStatuses, type AppointRecord } from '../../app/domain/surveys/appointments.ts';
 import { nameOf } from '../account/persons.ts';
-import { type Answers, type Ask, type Asker, page, Refusal, withRight } from '../answers.ts';
+import { type Answers, type Asker, page, type Posted, Refusal, withRight } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { followUpsOf, writeFollowUp } from '../follow-ups/books.ts';
 import { contactModels } from '../houses/detail/contacts.ts';
@@ -51,14 +51,13 @@ function detailRecord({ office, person }: Asker, { appointment, house }: Appoint
   };
 }
 
-function cancel(ask: Ask) {
+function cancel(ask: Posted<'/security/appoint/appoint/cancelAppoint'>) {
   const { person, body } = ask;
   const appointment = appointmentToCancel(ask, body.appointId);
   if (appointment.appointStatusEnum === 'CANCEL_APPOINTMENT') throw new Refusal('E0001', '该预约已被取消');
   if (appointment.appointStatusEnum !== 'TO_SHOOT') throw new Refusal('E0001', '该预约不能取消');
-  const reason = String(body.cancelReason ?? '');
-  if (!reason) throw new Refusal('E0001', '请输入取消预约的原因');
-  proceed(appointment, { appointStatusEnum: 'CANCEL_APPOINTMENT' }, person, reason);
+  if (!body.cancelReason) throw new Refusal('E0001', '请输入取消预约的原因');
+  proceed(appointment, { appointStatusEnum: 'CANCEL_APPOINTMENT' }, person, body.cancelReason);
   return true;
 }
 

@@ -1,10 +1,10 @@
-import { type Answer, type Answers, Refusal, withRight } from '../answers.ts';
+import { type Answers, type Posted, Refusal, withRight } from '../answers.ts';
 import { notSurveyed } from '../houses/stock/photos.ts';
 import { houseToRead } from '../houses/whose.ts';
 import { houseToSurvey } from './whose.ts';
 
 /** Whoever calls an old survey valid answers for it from now on. */
-const decide: Answer<boolean> = (ask) => {
+function decide(ask: Posted<'/security/room/room/confirmRoomAppoint'>) {
   const house = houseToSurvey(ask, ask.body.id);
   if (house.confirmAppoint !== 'NON_CONFIRM') throw new Refusal('E0001', '该历史实勘已处理');
   const { confirmAppointEnum } = ask.body;
@@ -13,7 +13,7 @@ const decide: Answer<boolean> = (ask) => {
   } else Object.assign(house, notSurveyed, { imgUrl: '', hasVideo: false });
   house.confirmAppoint = confirmAppointEnum;
   return true;
-};
+}
 
 export const historyAnswers: Answers = {
   'GET /security/appoint/getHistoryAppointDetail'(ask) {

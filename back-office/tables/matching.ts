@@ -11,7 +11,7 @@ export type Rules<Thing, Field extends string = string> = { [Name in Field]?: Ru
 const words: Record<string, boolean> = { true: true, false: false };
 
 /** What a query really asks for: flags may come as text, and a field left empty asks for nothing. */
-export const choicesIn = (query: Fields) =>
+export const choicesIn = (query: object): Fields =>
   Object.fromEntries(
     Object.entries(query)
       .filter(([, value]) => value !== '' && value != null && !(Array.isArray(value) && !value.length))

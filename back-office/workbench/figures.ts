@@ -1,4 +1,4 @@
-import type { Answers, Ask } from '../answers.ts';
+import type { Answers, Queried } from '../answers.ts';
 import { day, DAY } from '../calendar.ts';
 import type { House } from '../houses/stock/house.ts';
 import { leadsToDo } from '../leads/toDo.ts';
@@ -17,7 +17,7 @@ const advertsOf = () =>
 
 const isNew = ({ expandTime }: House) => expandTime > Date.now() - DAY;
 
-function thisMonth({ person, query }: Ask) {
+function thisMonth({ person, query }: Queried<'/security/quantitativeReport/queryHomeQuantification'>) {
   const { startTime = `${day().slice(0, 8)}01`, endTime = day() } = query;
   const counted = report(person.id, startTime, endTime);
   return {

@@ -53,7 +53,7 @@ function Houses({ tab, onPick }: Props) {
     fields: {
       pageSize: 20,
       roomKivSortEnum: 'DEFAULT_SORT',
-      actualUseEnumList: actualUseEnum === 'BUILDING' ? ['BUILDING', 'LIVINGBUILDING'] : [actualUseEnum],
+      actualUseEnumList: actualUseEnum === 'BUILDING' ? ['BUILDING', 'LIVINGBUILDING'] : [actualUseEnum!],
       roomStatusEnums: [leaseTypeEnum],
       operation: true,
       imgSize: '210x160',

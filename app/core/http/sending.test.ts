@@ -21,6 +21,9 @@ const line: AxiosAdapter = (config) => {
 };
 const upload = (loaded: number) => sent.onUploadProgress!({ loaded } as AxiosProgressEvent);
 
+const PATH = '/security/advice/saveAdvice';
+const advice = { adviceType: '功能建议', adviceContent: '很好', images: [] };
+
 beforeEach(() => {
   jest.useFakeTimers();
   http.defaults.adapter = line;
@@ -30,7 +33,7 @@ afterEach(() => jest.useRealTimers());
 
 async function failureOf(act: (cancel: (reason?: Error) => void) => Promise<void> | void) {
   const screen = new AbortController();
-  const failure = post('/security/advice/saveAdvice', {}, screen.signal).catch((error) => error);
+  const failure = post(PATH, advice, screen.signal).catch((error) => error);
   await jest.advanceTimersByTimeAsync(0);
   await act((reason) => screen.abort(reason));
   await jest.advanceTimersByTimeAsync(0);
@@ -79,5 +82,5 @@ it('lets a save go on when nobody waits any more, and hears its late answer', as
 
 it('sends nothing more for a broker who waits no longer', async () => {
   const signal = AbortSignal.abort(new Unanswered('已停止等待'));
-  await expect(post('/security/advice/saveAdvice', {}, signal)).rejects.toEqual(new Unanswered('已停止等待'));
+  await expect(post(PATH, advice, signal)).rejects.toEqual(new Unanswered('已停止等待'));
 });

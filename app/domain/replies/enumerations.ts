@@ -1,3 +1,5 @@
+import type { Takes } from './Takes.ts';
+
 /** The lists of choices under /openapi/combo/enums/. */
 export type Enumeration =
   | 'queryAppointImageTypeEnum'
@@ -33,5 +35,5 @@ export type Enumeration =
 
 export type EnumerationReplies = Record<
   `/openapi/combo/enums/${Enumeration}`,
-  { id: string; name: string }[] | null
+  Takes<object, { id: string; name: string }[] | null>
 >;

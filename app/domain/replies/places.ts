@@ -1,3 +1,4 @@
+import type { Told } from '../told.ts';
 import type { Takes } from './Takes.ts';
 
 type Spot = { latitude: number; longitude: number };
@@ -31,32 +32,67 @@ export type CityMap = {
 /** Which houses are counted. */
 export type CountedRooms = {
   regionId: string;
-  roomKivPageTypeEnum: string;
+  roomKivPageTypeEnum?: string;
   operation?: boolean;
   actualUseEnum?: string;
   roomStatusEnum?: string;
+  /** What the houses are for, in words */
+  type?: string;
 };
 
+type InCity = { cityCode: string };
+
 export type PlaceReplies = {
-  '/security/room/room/queryCitiesForAppFilter': CityRecord[] | null;
-  '/openapi/combo/area/queryCitiesForCityCompany': CityRecord[] | null;
-  '/security/room/room/queryRegionsByCityIds': RegionRecord[] | null;
-  '/openapi/combo/area/queryRegions': RegionRecord[] | null;
-  '/openapi/combo/area/queryBusinessAreaByRegionIds': RegionRecord[] | null;
-  '/security/room/room/selectRegionRoomAmountByRegionId': CountedAreaRecord[] | null;
+  '/security/room/room/queryCitiesForAppFilter': Takes<object, CityRecord[] | null>;
+  '/openapi/combo/area/queryCitiesForCityCompany': Takes<object, CityRecord[] | null>;
+  '/security/room/room/queryRegionsByCityIds': Takes<
+    { ids: string[]; operation?: boolean; myMaintain?: boolean; roomKivPageTypeEnum?: string },
+    RegionRecord[] | null
+  >;
+  /** Of one city */
+  '/openapi/combo/area/queryRegions': Takes<{ parentId: string }, RegionRecord[] | null>;
+  /** `ids` are joined by commas. */
+  '/openapi/combo/area/queryBusinessAreaByRegionIds': Takes<{ ids: string }, RegionRecord[] | null>;
+  '/security/room/room/selectRegionRoomAmountByRegionId': Takes<CountedRooms, CountedAreaRecord[] | null>;
   /** The same for the whole region. */
   '/security/room/room/getRegionRoomTotalAmount': Takes<CountedRooms, number>;
-  '/security/room/saleRoom/selectRegionSaleRoomAmountByRegionId': CountedAreaRecord[] | null;
-  '/security/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId': CountedAreaRecord[] | null;
-  '/openapi/combo/area/queryCityMap': CityMap;
-  '/openapi/combo/metro/selectMetroLineByCityCode': MetroLineRecord[] | null;
-  '/openapi/combo/metro/selectMetroStationByCityCode': MetroStationRecord[] | null;
+  '/security/room/saleRoom/selectRegionSaleRoomAmountByRegionId': Takes<
+    CountedRooms,
+    CountedAreaRecord[] | null
+  >;
+  '/security/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId': Takes<
+    CountedRooms,
+    CountedAreaRecord[] | null
+  >;
+  '/openapi/combo/area/queryCityMap': Takes<InCity, CityMap>;
+  '/openapi/combo/metro/selectMetroLineByCityCode': Takes<InCity, MetroLineRecord[] | null>;
+  '/openapi/combo/metro/selectMetroStationByCityCode': Takes<
+    InCity & { metroLineId: string },
+    MetroStationRecord[] | null
+  >;
 
-  '/openapi/combo/garden/queryGardensForLocalPerfect': GardenRecord[] | null;
-  '/security/garden/garden/queryBuildingList': TowerItem[] | null;
-  '/openapi/combo/garden/queryBuildingUnitByGardenId': TowerItem[] | null;
-  '/openapi/combo/garden/queryFloorList':
-    { id: string; name: string; floorNum: number; actualUse: string }[] | null;
-  '/security/room/room/queryBandLookRoomGarden': { id: string; name: string }[] | null;
-  '/security/room/room/queryBandLookRoomBuilding': { id: string; name: string }[] | null;
+  '/openapi/combo/garden/queryGardensForLocalPerfect': Takes<
+    Told<{ keyword: string; cityCode: string }>,
+    GardenRecord[] | null
+  >;
+  '/security/garden/garden/queryBuildingList': Takes<
+    Told<{ cityCode: string; gardenId: string }>,
+    TowerItem[] | null
+  >;
+  '/openapi/combo/garden/queryBuildingUnitByGardenId': Takes<
+    Told<{ cityCode: string }> & { gardenId: string },
+    TowerItem[] | null
+  >;
+  '/openapi/combo/garden/queryFloorList': Takes<
+    Told<{ cityCode: string; buildingId: string }>,
+    { id: string; name: string; floorNum: number; actualUse: string }[] | null
+  >;
+  '/security/room/room/queryBandLookRoomGarden': Takes<
+    { keyword?: string },
+    { id: string; name: string }[] | null
+  >;
+  '/security/room/room/queryBandLookRoomBuilding': Takes<
+    { keyword?: string; gardenId: string },
+    { id: string; name: string }[] | null
+  >;
 };

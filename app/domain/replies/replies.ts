@@ -62,16 +62,17 @@ interface Lines
   '/nowhere': Takes<object, never>;
 }
 
-export type Path = keyof Lines;
+/** Names every line that doesn't say what its request sends. */
+export type Complete<Table extends Record<keyof Table, Takes<object, unknown>>> = Table;
+type Table = Complete<Lines>;
+
+export type Path = keyof Table;
 
 /** What the server answers, by path. The app's requests and the practice back office both read it. */
-export type Replies = {
-  [P in Path]: Lines[P] extends Takes<object, infer Reply> ? Reply : Lines[P];
-};
+export type Replies = { [P in Path]: Table[P]['reply'] };
 
-/** The fields that a request under this path sends. Lines without `Takes` leave them open. */
-export type Sent<P extends Path, Open = object> =
-  Lines[P] extends Takes<infer Fields, unknown> ? Fields & Paging : Open;
+/** The fields that a request under this path sends. */
+export type Sent<P extends Path> = Table[P]['fields'] & Paging;
 
 /** Lists come in pages, whose fields need no naming. */
 type Paging = { currentPage?: number; pageSize?: number };

@@ -1,3 +1,5 @@
+import type { Takes } from './Takes.ts';
+
 /** A building as the gallery shows it. */
 export type SampleBuilding = {
   name: string;
@@ -16,8 +18,8 @@ export type SampleBuilding = {
 
 /** What the practice back office brings for the app's gallery. */
 export type SampleReplies = {
-  '/samples/building': SampleBuilding;
+  '/samples/building': Takes<{ id?: string }, SampleBuilding>;
   /** Takes three seconds. */
-  '/samples/slow': string[];
-  '/samples/none': string[];
+  '/samples/slow': Takes<object, string[]>;
+  '/samples/none': Takes<{ name?: string }, string[]>;
 };

@@ -9,7 +9,7 @@ import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
 import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { ClaimList } from './ClaimList';
-import { CLAIM_LIST, claimPools, claimStatuses } from './claimPools';
+import { CLAIM_LIST, type ClaimPool, claimPools, claimStatuses } from './claimPools';
 import { ClaimStatusSelector } from './ClaimStatusSelector';
 import { ClaimTabBar } from './ClaimTabBar';
 import { useClaimNotices } from './useClaimNotices';
@@ -83,7 +83,7 @@ export function ClaimHouse() {
   );
 }
 
-function useClaimPages(claimRoomTypeEnum: string, claimRoomStatusEnum: ClaimStatus) {
+function useClaimPages(claimRoomTypeEnum: ClaimPool['claimRoomTypeEnum'], claimRoomStatusEnum: ClaimStatus) {
   const houses = usePages({ path: CLAIM_LIST, fields: { claimRoomTypeEnum, claimRoomStatusEnum } });
   useAppEvent('refreshHouseList', houses.reload);
   useFollowChanges(houses.reload);

@@ -55,7 +55,7 @@ function useRows<Row>({
   enabled,
   staleTime,
 }: Source<Path>) {
-  const sent: { pageSize?: number; keyword?: string } = withoutEmpty(fields);
+  const sent = withoutEmpty(fields) as { pageSize?: number; keyword?: string };
   const queryKey: Key = ['pages', method, path, sent];
   const pageCountOf = ({ pageCount, recordCount }: Rows<Row>) =>
     pageCount ?? recordCount / (sent.pageSize ?? PAGE_SIZE);

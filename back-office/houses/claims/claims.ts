@@ -1,12 +1,11 @@
 import type { Right } from '../../../app/domain/rights.ts';
 import type { Person } from '../../account/persons.ts';
 import {
-  type Answer,
   type Answers,
-  type Ask,
-  type Fields,
   needRight,
   page,
+  type Posted,
+  type Queried,
   Refusal,
   withRight,
 } from '../../answers.ts';
@@ -29,7 +28,8 @@ const rights: Record<Pool, Right> = {
   ENTRUST: 'KIV_CLAIM_PUT_ROOM',
 };
 
-const poolOf = ({ claimRoomTypeEnum: pool }: Fields): Pool => (hasEntry(rights, pool) ? pool : 'RENT');
+const poolOf = ({ claimRoomTypeEnum: pool }: { claimRoomTypeEnum?: string }): Pool =>
+  hasEntry(rights, pool) ? pool : 'RENT';
 
 const isFree = (house: House) => isOffered(house) && !house.expandId;
 
@@ -40,7 +40,7 @@ function putRoomRecord({ garden, claimantId, phone, ...facts }: PutRoom) {
 }
 
 /** The houses of one pool that wait for a broker, longest forgotten first, or that this broker has claimed. */
-function claimPage({ office, person, query }: Ask) {
+function claimPage({ office, person, query }: Queried<'/security/room/claimRoom/pageClaimRoom'>) {
   const pool = poolOf(query);
   const isListed = (free: boolean, claimantId: string) =>
     query.claimRoomStatusEnum === 'CLAIMED' ? claimantId === person.id : free;
@@ -83,7 +83,7 @@ function takePutRoom(office: Office, person: Person, id: unknown) {
   Object.assign(room, { claimantId: person.id, claimTime: Date.now() });
 }
 
-const claim: Answer<boolean> = (ask) => {
+function claim(ask: Posted<'/security/room/claimRoom/claimRoom'>) {
   const { office, person, body } = ask;
   const pool = poolOf(body);
   needRight(person, rights[pool]);
@@ -95,20 +95,20 @@ const claim: Answer<boolean> = (ask) => {
   }
   noticesFor(office, person)[pool]++;
   return true;
-};
+}
 
 /** Takes over a house whose broker has left the company. */
-const claimFromLeaver: Answer<boolean> = (ask) => {
+function claimFromLeaver(ask: Posted<'/security/room/room/claimRoom'>) {
   const { person } = ask;
   const house = houseToRead(ask, ask.body.id);
   needRight(person, house.leaseTypeEnum === 'RENT' ? 'KIV_ROOM_CLAIM' : 'KIV_SLAE_ROOM_CLAIM');
   if (!hasLeft(house.expandId)) throw taken();
   handOver(house, person);
   return true;
-};
+}
 
 /** Put rooms to let, as the list shows them that only has those: priced by the ㎡. */
-const putRoomPage = ({ office, person, query }: Ask) => {
+const putRoomPage = ({ office, person, query }: Queried<'/security/room/room/pagePutRoom'>) => {
   const wanted = query.operation === '2' ? person.id : '';
   const choices = choicesIn(query);
   const rooms = office.houses.putRooms.filter(
@@ -132,14 +132,13 @@ const isThere = matcher<PutRoom>(siteRules);
 const latestFirst = (one: PutRoom, other: PutRoom) =>
   (other.claimTime ?? other.entrustTime) - (one.claimTime ?? one.entrustTime);
 
-const claimPutRoom: Answer<boolean> = ({ office, person, body }) => {
+function claimPutRoom({ office, person, body }: Posted<'/security/room/room/claimPutRoom'>) {
   takePutRoom(office, person, body.id);
   return true;
-};
+}
 
 const changePutRoom =
-  (change: Partial<PutRoom>): Answer<boolean> =>
-  (ask) => {
+  (change: Partial<PutRoom>) => (ask: Posted<'/security/room/claimRoom/claimRoomDisable'>) => {
     Object.assign(claimedRoom(ask, ask.body.id), change);
     return true;
   };

@@ -1,5 +1,5 @@
 import type { HouseEnding } from '../../../app/domain/houses/houses.ts';
-import { type Answer, type Answers, Refusal } from '../../answers.ts';
+import { type Answers, type Posted, Refusal } from '../../answers.ts';
 import type { House } from '../stock/house.ts';
 import { houseToRead } from '../whose.ts';
 
@@ -13,7 +13,8 @@ function endHouse(house: House, state: HouseEnding) {
 }
 
 /** The word of the broker who brought the house in: the house is gone (0), or still there (1), which the office then looks into. */
-const confirm: Answer<boolean> = ({ office, person, body: { applyInvalidId, operationType } }) => {
+function confirm({ office, person, body }: Posted<'/security/room/room/confirmRoomApplyInValid'>) {
+  const { applyInvalidId, operationType } = body;
   const house = office.houses.list.find(({ application }) => application?.applyInvalidId === applyInvalidId);
   if (!house?.application) throw new Refusal('E0001', '该申请已处理');
   if (house.expandId !== person.id) throw new Refusal('E0007', '只有拓房人可以确认');
@@ -21,7 +22,7 @@ const confirm: Answer<boolean> = ({ office, person, body: { applyInvalidId, oper
   if (Number(operationType) === 0) endHouse(house, endsAs);
   else house.application = { ...house.application, roomApplyInvalidStatusEnum: 'TO_AUDIT' };
   return true;
-};
+}
 
 export const applicationAnswers: Answers = {
   'GET /security/room/room/checkRoomInApplyInvalidByRoomId': (ask) =>

@@ -1,5 +1,5 @@
 import type { RoomContact } from '../../../app/domain/houses/roomRecord.ts';
-import { type Answers, type Ask, needRight, Refusal } from '../../answers.ts';
+import { type Answers, needRight, type Posted, Refusal } from '../../answers.ts';
 import { HOUR } from '../../calendar.ts';
 import type { Office } from '../../office.ts';
 import { described } from '../labels.ts';
@@ -35,7 +35,7 @@ export const contactModels = (office: Office, house: House): RoomContact[] => [
 ];
 
 /** The number of one contact of a house, or of something that a shared office lets. */
-function numberAsked(ask: Ask) {
+function numberAsked(ask: Posted<'/security/room/room/saveRoomContactRecord'>) {
   const { id, roomId, roomRentSaleTypeEnum } = ask.body;
   const isShared = roomRentSaleTypeEnum === 'SHARE';
   needRight(ask.person, isShared ? 'KIV_SHARE_ROOM_CALL' : 'ROOM_CALL');

@@ -1,7 +1,7 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
 import type { RoomPicture, RoomRecord } from '../../../app/domain/houses/roomRecord.ts';
 import { nameOf, type Person } from '../../account/persons.ts';
-import { type Answer, type Ask, Refusal } from '../../answers.ts';
+import { type Asker, type Queried, Refusal } from '../../answers.ts';
 import type { Office } from '../../office.ts';
 import { waitingFor } from '../../surveys/appointments.ts';
 import { listRecord } from '../lists/listRecord.ts';
@@ -42,7 +42,7 @@ const heightOf = ({ lowestFloor, roomRentWayEnum }: House) =>
 
 /** A house in full, as this broker may see it. */
 export function roomRecord(
-  { office, person, query }: Pick<Ask, 'office' | 'person' | 'query'>,
+  { office, person, query }: Asker & { query: { edit?: string } },
   house: House,
 ): RoomRecord {
   const { twinId, keyRemark, verifyTime } = house;
@@ -70,8 +70,8 @@ export function roomRecord(
 }
 
 export const detailOf =
-  (lease: HouseLease): Answer<RoomRecord> =>
-  (ask) => {
+  (lease: HouseLease) =>
+  (ask: Queried<'/security/room/room/getRoomKivDetail'>): RoomRecord => {
     const house = houseToRead(ask, ask.query.roomId);
     if (house.leaseTypeEnum !== lease) throw new Refusal('E0001', '房源不存在');
     return roomRecord(ask, house);

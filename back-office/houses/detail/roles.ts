@@ -1,5 +1,5 @@
 import type { RoomRoleHolder, RoomRoleType } from '../../../app/domain/houses/roomRoles.ts';
-import { type Answer, type Answers, type Asker, Refusal, withRight } from '../../answers.ts';
+import { type Answers, type Asker, type Posted, Refusal, withRight } from '../../answers.ts';
 import type { Office } from '../../office.ts';
 import { houseToSurvey } from '../../surveys/whose.ts';
 import { entryIn } from '../../tables/entries.ts';
@@ -24,13 +24,13 @@ function holderOf({ account }: Office, house: House, role: RoomRoleType): RoomRo
 }
 
 /** Whoever brings the key looks after it. */
-const takeKey: Answer<unknown> = (ask) => {
+function takeKey(ask: Posted<'/security/room/room/uploadRoomKey'>) {
   const { roomId, keyTypeEnum, keyRemark } = ask.body;
-  if (!String(keyRemark ?? '').trim()) throw new Refusal('E0001', '钥匙备注信息不能为空');
+  if (!keyRemark.trim()) throw new Refusal('E0001', '钥匙备注信息不能为空');
   const house = houseToTakeOn(ask, roomId, 'KEY');
   Object.assign(house, { keyTypeEnum, keyRemark, keyOperatorId: ask.person.id });
   return true;
-};
+}
 
 /** Refuses whoever may not do this work for a house. */
 const checks = {

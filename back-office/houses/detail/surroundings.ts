@@ -1,4 +1,4 @@
-import type { Ask } from '../../answers.ts';
+import type { Queried } from '../../answers.ts';
 import { distance } from '../../geography/distance.ts';
 import { gardens } from '../../geography/gardens.ts';
 import { findHouses } from '../lists/pages.ts';
@@ -7,7 +7,7 @@ import { findHouses } from '../lists/pages.ts';
 const NEIGHBOURHOOD = 5000;
 
 /** Buildings around a house's own where something of the same kind is to be had. */
-export const surroundings = (ask: Ask) => {
+export const surroundings = (ask: Queried<'/security/room/room/getSurroundingRoomInfo'>) => {
   const { gardenId, actualUseEnum, roomTypeEnum = 'RENT' } = ask.query;
   const centre = gardens.find((garden) => garden.gardenId === String(gardenId));
   if (!centre) return [];

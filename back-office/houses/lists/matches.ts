@@ -1,3 +1,4 @@
+import type { HouseQuery } from '../../../app/domain/houses/houseQueries.ts';
 import { DAY } from '../../calendar.ts';
 import { entryIn } from '../../tables/entries.ts';
 import { matcher, type Rule, type Rules } from '../../tables/matching.ts';
@@ -73,7 +74,7 @@ const plainFields: (keyof House)[] = [
   'openPattern',
 ];
 
-const rules: Rules<House> = {
+const rules: Rules<House, keyof HouseQuery> = {
   ...siteRules,
   ...expandRules,
   ...each(flags, (field) => (house, wanted) => house[field] === wanted),
@@ -141,6 +142,9 @@ const rules: Rules<House> = {
   keyword: ({ garden, roomNo, companyName }, text) =>
     [garden.gardenName, roomNo, companyName].some((name) => name.includes(text)),
 };
+
+/** What houses are looked for by, here and in queries, where flags and numbers may be texts. */
+export type Wanted = { [Field in keyof HouseQuery]?: unknown };
 
 /** The one answer to whether a house belongs in a list, a count or on the map. */
 export const matches = matcher(rules);

@@ -1,15 +1,17 @@
 import type { HouseLease, roomStatusFilters } from '../../../app/domain/houses/houses.ts';
-import { type Answers, type Ask, type Asker, type Fields, page, withRight } from '../../answers.ts';
+import { type Answers, type Asker, page, type Posted, type Queried, withRight } from '../../answers.ts';
 import { choicesIn } from '../../tables/matching.ts';
 import type { House } from '../stock/house.ts';
 import { hasLeft } from '../stock/roles.ts';
 import { maySee } from '../whose.ts';
 import { listRecord } from './listRecord.ts';
-import { matches } from './matches.ts';
+import { matches, type Wanted } from './matches.ts';
 import { type Order, sorted } from './sorting.ts';
 
+export type HouseListAsk = Queried<'/security/room/room/pageRoom'>;
+
 /** All houses that match a query and that this broker may see. */
-export function findHouses({ office, person }: Asker, query: Fields) {
+export function findHouses({ office, person }: Asker, query: Wanted) {
   const wanted = choicesIn(query);
   return office.houses.list.filter((house) => maySee(person, house) && matches(house, wanted, person));
 }
@@ -17,8 +19,8 @@ export function findHouses({ office, person }: Asker, query: Fields) {
 /** One page of the houses found, as this broker sees them. */
 export function housePage(
   houses: House[],
-  { person, query }: Ask,
-  order: string | Order = query.roomKivSortEnum,
+  { person, query }: HouseListAsk,
+  order: string | Order | undefined = query.roomKivSortEnum,
 ) {
   const found = page(sorted(houses, order), query);
   return { ...found, items: found.items.map((house) => listRecord(house, person)) };
@@ -28,13 +30,13 @@ export function housePage(
  * The older lists name no states and mean what is on the market. An office is only an office there; without a use, they
  * mean offices together with homes that may be used as such.
  */
-function olderQuery({ actualUseEnum }: Fields, lease: HouseLease) {
+function olderQuery({ actualUseEnum }: Wanted, lease: HouseLease) {
   const uses = actualUseEnum ? [actualUseEnum] : ['BUILDING', 'LIVINGBUILDING'];
   return { leaseTypeEnum: lease, roomStatusEnums: [lease], actualUseEnumList: uses };
 }
 
-const listOf = (lease: HouseLease, fixed: Fields = {}) => {
-  return (ask: Ask) => {
+const listOf = (lease: HouseLease, fixed: Wanted = {}) => {
+  return (ask: HouseListAsk) => {
     const { query } = ask;
     const usual = query.roomStatusEnums ? { leaseTypeEnum: lease } : olderQuery(query, lease);
     return housePage(findHouses(ask, { ...usual, ...query, ...fixed }), ask);
@@ -47,7 +49,7 @@ const states: Record<HouseLease, (keyof typeof roomStatusFilters)[]> = {
 };
 
 /** How many houses the rest of a list's filters leave in each state. */
-function stateCounts(ask: Ask) {
+function stateCounts(ask: Posted<'/security/room/room/getRoomStatusCount'>) {
   const { rentSaleTypeEnum, rentKivForm, saleKivForm } = ask.body;
   const lease: HouseLease = rentSaleTypeEnum === 'SALE' ? 'SALE' : 'RENT';
   const query = { ...(rentKivForm ?? saleKivForm), leaseTypeEnum: lease, roomStatusEnums: ['ALL_ROOM'] };
@@ -69,7 +71,7 @@ const dataPool = { roomStatusEnums: ['INVALID_DATA'] };
 const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 
 /** Houses of every use whose brokers have left the company. */
-const left = (lease: HouseLease) => (ask: Ask) =>
+const left = (lease: HouseLease) => (ask: HouseListAsk) =>
   housePage(
     findHouses(ask, { ...ask.query, leaseTypeEnum: lease, roomStatusEnums: [lease] }).filter(({ expandId }) =>
       hasLeft(expandId),
@@ -79,7 +81,7 @@ const left = (lease: HouseLease) => (ask: Ask) =>
 
 /** Whoever brought a house in keeps it up, whatever its use. */
 const maintaining = { ...mine, actualUseEnumList: ['BUILDING', 'LIVINGBUILDING', 'SHOP', 'FACTORY'] };
-const maintained = (ask: Ask, roomProcessStatusEnum: string) =>
+const maintained = (ask: Asker, roomProcessStatusEnum: string) =>
   findHouses(ask, { ...mine, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'], roomProcessStatusEnum })
     .length;
 

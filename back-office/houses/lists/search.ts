@@ -1,11 +1,12 @@
 import type { HouseLease } from '../../../app/domain/houses/houses.ts';
-import { type Answers, type Ask, type Fields, withRight } from '../../answers.ts';
+import { type Answers, type Queried, withRight } from '../../answers.ts';
 import { centresIn } from '../../gardens/centres.ts';
 import { gardens } from '../../geography/gardens.ts';
 import { outlets } from '../shared-offices/outlets.ts';
 import { findProducts } from '../shared-offices/products.ts';
 import { rentalCompanies } from '../stock/companies.ts';
 import type { House } from '../stock/house.ts';
+import type { Wanted } from './matches.ts';
 import { closedStates, findHouses } from './pages.ts';
 
 const tally = (ids: string[]) => {
@@ -16,12 +17,12 @@ const tally = (ids: string[]) => {
 
 const gardensNamed = (text = '') => gardens.filter(({ gardenName }) => gardenName.includes(text));
 
+type Search = Queried<'/security/room/room/roomSearchStatistics'>;
+
 /** Buildings once for each state that a search can start from; where lists know no states, once. */
-function houseSuggestions(
-  ask: Ask,
-  { keyWord, leaseTypeEnum, actualUseEnum, myRoom, roomStatusEnum }: Fields,
-) {
-  const query: Fields = { leaseTypeEnum, actualUseEnum, roomStatusEnums: [roomStatusEnum ?? 'ALL_ROOM'] };
+function houseSuggestions(ask: Search) {
+  const { keyWord, leaseTypeEnum, actualUseEnum, myRoom, roomStatusEnum } = ask.query;
+  const query: Wanted = { leaseTypeEnum, actualUseEnum, roomStatusEnums: [roomStatusEnum ?? 'ALL_ROOM'] };
   if (myRoom) {
     query.roomPropertyEnum = 'PERSONAL';
     query.roomRolesEnums = ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_ENTRUST_ROOM', 'MY_KEY_ROOM'];
@@ -51,7 +52,8 @@ function houseSuggestions(
 }
 
 /** For shared offices the app reads the name shown from `businessName`, and the id searched for from `gardenId`. */
-function productSuggestions(ask: Ask, { keyWord = '', searchEnum }: Fields) {
+function productSuggestions(ask: Search) {
+  const { keyWord = '', searchEnum } = ask.query;
   const products = findProducts(ask, {}).filter(({ productAmount }) => productAmount > 0);
   const byOutlet = searchEnum === 'WEBSITE_NAME';
   const counts = tally(products.map(({ outlet, garden }) => (byOutlet ? outlet.websiteId : garden.gardenId)));
@@ -71,16 +73,18 @@ function productSuggestions(ask: Ask, { keyWord = '', searchEnum }: Fields) {
     }));
 }
 
+type OlderSearch = Queried<'/security/room/room/selectRoomOption'>;
+
 /** Where the houses stand that an older list shows. The list of closed ones tells its use and nothing else. */
-function statesOf(lease: HouseLease, { roomStatusEnum, operation, actualUseEnum }: Fields) {
+function statesOf(lease: HouseLease, { roomStatusEnum, operation, actualUseEnum }: OlderSearch['query']) {
   if (roomStatusEnum) return [roomStatusEnum];
   return actualUseEnum && !operation ? closedStates[lease] : [lease];
 }
 
 /** What the older searches find: buildings by name or by the code of a house in them, and rental companies. */
 const olderSuggestions =
-  (lease: HouseLease, fixed: Fields = {}) =>
-  (ask: Ask) => {
+  (lease: HouseLease, fixed: Wanted = {}) =>
+  (ask: OlderSearch) => {
     const { keyword = '', actualUseEnum, operation } = ask.query;
     const houses = findHouses(ask, {
       actualUseEnum,
@@ -118,7 +122,7 @@ const olderSuggestions =
 const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 
 /** Business centres are found by their buildings, too. */
-const suggestionsWithCentres = (ask: Ask) => {
+const suggestionsWithCentres = (ask: OlderSearch) => {
   const { keyword, roomKivPageTypeEnum, operation, actualUseEnum } = ask.query;
   const centres = centresIn(ask, { keyword }).map(
     ({ businessCenterId, businessCenterName, gardenId, gardenName, cityCode, businessAreaName }) => ({
@@ -144,7 +148,7 @@ export const searchAnswers: Answers = {
 
   'GET /security/room/room/roomSearchStatistics': withRight('KIV_ROOM_SELECT', (ask) =>
     ask.query.leaseTypeEnum === 'SHARE' || ask.query.searchEnum === 'WEBSITE_NAME'
-      ? productSuggestions(ask, ask.query)
-      : houseSuggestions(ask, ask.query),
+      ? productSuggestions(ask)
+      : houseSuggestions(ask),
   ),
 };

@@ -1,8 +1,9 @@
+import type { ExpandQuery, SiteQuery } from '../../../app/domain/houses/houseQueries.ts';
 import type { Garden } from '../../geography/gardens.ts';
 import { isFrom, isUntil, type Rules } from '../../tables/matching.ts';
 
 /** What every list of houses, shared offices and outlets can be narrowed by. */
-export const siteRules: Rules<{ garden: Garden }> = {
+export const siteRules: Rules<{ garden: Garden }, keyof SiteQuery> = {
   cityCode: ({ garden }, code) => garden.cityCode === code,
   regionIds: ({ garden }, ids) => ids.includes(garden.regionId),
   regionId: ({ garden }, id) => garden.regionId === id,
@@ -18,7 +19,7 @@ export const siteRules: Rules<{ garden: Garden }> = {
   gardenIds: ({ garden }, ids) => ids.includes(garden.gardenId),
 };
 
-export const expandRules: Rules<{ expandName: string; expandTime: number }> = {
+export const expandRules: Rules<{ expandName: string; expandTime: number }, keyof ExpandQuery> = {
   expandName: ({ expandName }, name) => expandName.includes(name),
   expandStartTime: ({ expandTime }, date) => isFrom(expandTime, date),
   expandEndTime: ({ expandTime }, date) => isUntil(expandTime, date),

@@ -29,7 +29,7 @@ const orders: Record<string, Order> = {
 };
 
 /** By name, or by what matters before the usual order. */
-export function sorted(houses: House[], order: string | Order) {
+export function sorted(houses: House[], order?: string | Order) {
   const usual = orders.DEFAULT_SORT;
   const compare: Order =
     typeof order === 'function'

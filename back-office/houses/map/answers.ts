@@ -1,5 +1,5 @@
 import type { MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces.ts';
-import { type Answers, type Ask, withRight } from '../../answers.ts';
+import { type Answers, type Posted, type Queried, withRight } from '../../answers.ts';
 import { entryIn } from '../../tables/entries.ts';
 import { findHouses } from '../lists/pages.ts';
 import type { House } from '../stock/house.ts';
@@ -38,7 +38,7 @@ function counted<Some extends Place>(chosen: Some[], houses: House[]) {
 }
 
 /** The marks of the map for the query that the map screen hands to it. Houses obey the same filters as in lists. */
-function marks(ask: Ask) {
+function marks(ask: Posted<'/security/room/room/queryMapRoom'>) {
   const { searchParams, mapRoomLevelEnum, ...query } = ask.body;
   const found = places.find(
     ({ id, mapRoomLevelEnum: level }) => id === searchParams?.id && level === searchParams.mapRoomLevelEnum,
@@ -48,7 +48,7 @@ function marks(ask: Ask) {
   const level = found
     ? markedInside[found.mapRoomLevelEnum]
     : (entryIn(marked, mapRoomLevelEnum) ?? 'REGION');
-  const lines: string[] = found?.mapRoomLevelEnum === 'METRO_LINE' ? [found.id] : (query.lineIds ?? []);
+  const lines = found?.mapRoomLevelEnum === 'METRO_LINE' ? [found.id] : (query.lineIds ?? []);
   const isShown = (place: Place): place is Place & { mapRoomLevelEnum: MapRoomLevel } =>
     place.mapRoomLevelEnum === level &&
     (level !== 'METRO_STATION' || !lines.length || place.lineIds.some((id) => lines.includes(id)));
@@ -56,7 +56,7 @@ function marks(ask: Ask) {
   return counted(places.filter(isShown), houses).filter(({ roomCount }) => roomCount > 0);
 }
 
-function placesNamed(ask: Ask) {
+function placesNamed(ask: Queried<'/security/room/room/queryMapRoomByKeyWord'>) {
   const { keyword = '', ...query } = ask.query;
   const named = places.filter(({ name }) => name.includes(keyword));
   return counted(named, findHouses(ask, query));

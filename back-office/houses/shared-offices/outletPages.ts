@@ -1,5 +1,5 @@
 import type { OutletListRecord } from '../../../app/domain/houses/outlets/outlets.ts';
-import { type Answers, type Ask, page, withRight } from '../../answers.ts';
+import { type Answers, type Asker, page, withRight } from '../../answers.ts';
 import { homeCity } from '../../geography/cities.ts';
 import { picture } from '../../pictures/address.ts';
 import { entryIn, hasEntry } from '../../tables/entries.ts';
@@ -42,7 +42,7 @@ const isAnywhere = (wanted: object) =>
     (field) => hasEntry(siteRules, field) || ['websiteIds', 'isRecommend'].includes(field),
   );
 
-function findOutlets({ office, person, query }: Ask) {
+function findOutlets({ office, person, query }: Asker & { query: object }) {
   const wanted = choicesIn(query);
   if (!isAnywhere(wanted)) wanted.cityCode = homeCity;
   if (!wanted.vmrUnitPrice) delete wanted.vmrUnitPrice;

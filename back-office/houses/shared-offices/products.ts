@@ -1,6 +1,7 @@
 import { shareRoomTypes } from '../../../app/domain/houses/houseRecords.ts';
+import type { ProductQuery } from '../../../app/domain/houses/houseQueries.ts';
 import type { Person } from '../../account/persons.ts';
-import { type Ask, type Fields, page } from '../../answers.ts';
+import { type Asker, page } from '../../answers.ts';
 import { entryIn, hasEntry } from '../../tables/entries.ts';
 import { choicesIn, matcher, type Rules } from '../../tables/matching.ts';
 import { expandRules, siteRules } from '../lists/siteRules.ts';
@@ -21,14 +22,14 @@ const size = ({ type, stationAmount, productAmount }: Product) =>
 const customWays: Record<string, string> = { 2: 'STATION', 3: 'AREA' };
 
 /** A price range meets another where they overlap. */
-export const priceRules: Rules<Product> = {
+export const priceRules: Rules<Product, 'minPrice' | 'maxPrice' | 'minUnitPrice' | 'maxUnitPrice'> = {
   minPrice: ({ maxPrice = -1 }, least) => maxPrice >= Number(least),
   maxPrice: ({ minPrice = Infinity }, most) => minPrice <= Number(most),
   minUnitPrice: ({ maxUnitPrice = -1 }, least) => maxUnitPrice >= Number(least),
   maxUnitPrice: ({ minUnitPrice = Infinity }, most) => minUnitPrice <= Number(most),
 };
 
-const rules: Rules<Product> = {
+const rules: Rules<Product, keyof ProductQuery> = {
   ...siteRules,
   ...expandRules,
   websiteIds: ({ outlet }, ids) => ids.includes(outlet.websiteId),
@@ -57,7 +58,9 @@ const rules: Rules<Product> = {
 
 const matches = matcher(rules);
 
-export function findProducts({ office, person }: Ask, query: Fields) {
+type Wanted = { [Field in keyof ProductQuery]?: unknown };
+
+export function findProducts({ office, person }: Asker, query: Wanted) {
   if (!maySeeProducts(person)) return [];
   const wanted = choicesIn(query);
   return office.houses.products.filter((product) => matches(product, wanted, person));
@@ -110,7 +113,9 @@ export function sorted(products: Product[], sort = '') {
   return measure ? products.toSorted((one, other) => measure(one) - measure(other)) : products;
 }
 
-export function productPage(products: Product[], { query }: Ask) {
+type PageQuery = { currentPage?: string; pageSize?: string; shareRoomSortEnum?: string };
+
+export function productPage(products: Product[], { query }: { query: PageQuery }) {
   const ordered = sorted(products, query.shareRoomSortEnum);
   const found = page(ordered, query);
   return { ...found, items: found.items.map(productRecord) };

@@ -4,16 +4,16 @@ import {
   type NotifyRecord,
 } from '../../../app/domain/workbench/notifications.ts';
 import { personWith } from '../../account/persons.ts';
-import { type Acts, type Answers, type Ask, page } from '../../answers.ts';
+import { type Acts, type Answers, type Asker, page, type Queried } from '../../answers.ts';
 import { orderToRead } from '../../customers/whose.ts';
 import { groupKey, kinds } from './kinds.ts';
 import { deliver } from './notifyBroker.ts';
 import type { Notification } from './opening.ts';
 
-type Asking = Pick<Ask, 'office' | 'person' | 'query'>;
+type Asking = Asker & { query?: { notifyPageTypeEnum?: string } };
 
 /** The broker's notifications, newest first; of one category, if the query names it. */
-const heardBy = ({ office, person, query: { notifyPageTypeEnum: wanted } }: Asking) =>
+const heardBy = ({ office, person, query: { notifyPageTypeEnum: wanted } = {} }: Asking) =>
   office.workbench.notifications
     .filter(({ personId, category }) => personId === person.id && (!wanted || category === wanted))
     .toSorted((one, other) => other.createTime - one.createTime);
@@ -30,7 +30,7 @@ const record = ({ notifyId, title, content, createTime, ...more }: Notification)
   relateInfo: more.relateInfo,
 });
 
-function summaries(ask: Asking) {
+function summaries(ask: Asker) {
   return Object.keys(notifyCategories).map((category) => {
     const heard = heardBy({ ...ask, query: { notifyPageTypeEnum: category } });
     return {
@@ -41,9 +41,9 @@ function summaries(ask: Asking) {
   });
 }
 
-function groups(ask: Asking) {
+function groups(ask: Queried<'/security/notify/notify/pageNotifyRoomTypeEnum'>) {
   const heard = heardBy(ask);
-  const category = String(ask.query.notifyPageTypeEnum);
+  const category = ask.query.notifyPageTypeEnum;
   const names = new Set(kinds.filter((kind) => kind.category === category).map(({ group }) => group));
   return [...names].map((name) => {
     const key = groupKey(category, name);
@@ -62,7 +62,7 @@ function markRead(heard: Notification[]) {
 
 export const notificationAnswers: Answers = {
   'GET /security/notify/notify/allNotifyUnReadCount': ({ office, person }) =>
-    unread(heardBy({ office, person, query: {} })).length,
+    unread(heardBy({ office, person })).length,
   'GET /security/notify/notify/pageMenuNotify': (ask) => ({ items: summaries(ask) }),
   'GET /security/notify/notify/pageNotifyRoomTypeEnum': groups,
   'GET /security/notify/notify/pageNotify'(ask) {
@@ -77,7 +77,7 @@ export const notificationAnswers: Answers = {
   /** True for one that was read before, too: it is to open all the same. */
   'GET /security/notify/notify/updateReadStatusByIds'({ office, person, query }) {
     const ids = [query.ids].flat().map(String);
-    const heard = heardBy({ office, person, query: {} }).filter(({ notifyId }) => ids.includes(notifyId));
+    const heard = heardBy({ office, person }).filter(({ notifyId }) => ids.includes(notifyId));
     return heard.length > 0 && markRead(heard);
   },
 

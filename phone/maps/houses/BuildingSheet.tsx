@@ -15,7 +15,7 @@ import { housesOf } from './useHousesOnMap';
 export const SHEET_HEIGHT = 372;
 
 function useHousesIn({ gardenId }: HouseMark, query: MapRoomQuery) {
-  const fields = { ...housesOf(query), gardenIds: [gardenId] };
+  const fields = { ...housesOf(query), gardenIds: [gardenId ?? ''] };
   const path =
     query.leaseTypeEnum === 'SALE' ? '/security/room/saleRoom/pageSaleRoom' : '/security/room/room/pageRoom';
   return useInfiniteQuery({

@@ -22,7 +22,7 @@ function useBuildings({ leaseTypeEnum = 'RENT', actualUseEnum, gardenId }: House
     leaseTypeEnum,
     actualUseEnum,
     roomStatusEnums: [leaseTypeEnum],
-    mapRoomLevelEnum: 'GARDEN',
+    mapRoomLevelEnum: 'GARDEN' as const,
   };
   const buildings = useQuery({
     queryKey: ['map', 'marks', body],

@@ -3,11 +3,13 @@ import { useState } from 'react';
 import { Explained, Refused, Unanswered } from '../../../core/http/failures';
 import { post } from '../../../core/http/request';
 import { globalToast, toastFailure } from '../../../core/toast';
-import type { PathTo } from '../../../domain/replies/replies';
+import type { Path, Sent } from '../../../domain/replies/replies';
+
+type ClaimPath = Path & `/security/room/${string}/${'claimRoom' | 'claimRoomDisable' | 'claimPutRoom'}`;
 
 type Request = {
-  path: PathTo<boolean>;
-  body: { id: string; claimRoomTypeEnum?: string; claimType?: number };
+  path: ClaimPath;
+  body: Sent<ClaimPath>;
   /** What the broker reads when it has worked, and when the server only says that it has not. */
   done: string;
   failed: string;

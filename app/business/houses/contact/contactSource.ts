@@ -1,18 +1,13 @@
-import type { HouseLease } from '../../../domain/houses/houses';
 import type { ShareRoomRecord } from '../../../domain/houses/outlets/shareRoomRecord';
 import type { RoomContact, RoomRecord } from '../../../domain/houses/roomRecord';
 import { isInvalidData, isOnMarket } from '../../../domain/houses/roomStates';
+import type { AskedRoom } from '../../../domain/replies/houses/houseDetail';
 
 /** Whom brokers can call about something, and what the office wants to know when they ask for a number. */
 export type ContactSource = {
   contacts: readonly RoomContact[];
   /** What the office counts looked-up numbers for. */
-  asked: {
-    roomId: string;
-    roomNo?: string | null;
-    roomRentSaleTypeEnum: HouseLease | 'SHARE';
-    [more: string]: unknown;
-  };
+  asked: AskedRoom;
   cityCode?: string | null;
   /** The record may be old: the latest remarks about its contacts are asked for. */
   isOutOfDate: boolean;

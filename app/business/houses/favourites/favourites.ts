@@ -1,28 +1,29 @@
 import type { AppEvents } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
-import type { ListedHouse } from '../../../domain/houses/houseRecords';
 import type { LeaseType } from '../../../domain/houses/houses';
-import type { PageResult } from '../../../domain/pages';
-import type { PathTo } from '../../../domain/replies/replies';
+import type { Path, Sent } from '../../../domain/replies/replies';
+
+type Collect<Name extends string> = Path & `/security/${string}/${Name}`;
+type IsKept = Collect<'isMyCollect'>;
 
 type Kind = {
-  list: PathTo<PageResult<ListedHouse>>;
+  list: Collect<'pageRoomCollectForRoom' | 'pageSaleRoomCollect' | 'pageShareRoomCollect'>;
   /** What the list asks for beside its use and the keyword. */
-  fields?: object;
+  fields?: { imgSize: string };
   /** Says whether the broker keeps it, when asked with `named(id)`. */
-  isKept: PathTo<boolean>;
-  named: (id: string) => object;
-  saving: PathTo<boolean>;
+  isKept: IsKept;
+  named: (id: string) => Sent<IsKept>;
+  saving: Collect<`save${string}Collect`>;
   /** What saving says beside the id. */
-  saved?: object;
-  removal: PathTo<boolean>;
+  saved?: typeof kind;
+  removal: Collect<`delete${string}Collect`>;
   /** What the removal says beside the id. */
-  removed?: object;
+  removed?: typeof kind;
   /** Says that a favourite was added or removed elsewhere. */
   changed: keyof AppEvents;
 };
 
-const kind = { roomCollectTypeEnum: 'COLLECT_ROOM' };
+const kind = { roomCollectTypeEnum: 'COLLECT_ROOM' } as const;
 
 /** Where the favourites of each lease are kept. */
 export const favourites: Record<LeaseType, Kind> = {

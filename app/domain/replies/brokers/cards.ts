@@ -13,8 +13,8 @@ export type CardReplies = {
   '/security/personal/editWechatCard': Takes<CardTexts & { personId?: string | null }, boolean | null>;
   '/security/personal/updatePersonWechatShareAmount': Takes<{ id?: string }, null>;
 
-  '/openapi/combo/enums/queryPosterTypeEnum': MomentsType[] | null;
-  '/openapi/combo/enums/queryQuotationTypeEnum': MomentsType[] | null;
+  '/openapi/combo/enums/queryPosterTypeEnum': Takes<object, MomentsType[] | null>;
+  '/openapi/combo/enums/queryQuotationTypeEnum': Takes<object, MomentsType[] | null>;
   '/security/moments/pagePoster': Takes<OfType, PageResult<AssistantPosterRecord>>;
   '/security/moments/pageQuotation': Takes<OfType, PageResult<AssistantQuotationRecord>>;
 };

@@ -1,6 +1,7 @@
 import type { CardKind, ChatChange, Chats } from '../../chats/chats.ts';
 import type { AgentUserLink, OldMessageRecord } from '../../chats/contacts.ts';
 import type { ChatRoom } from '../../customers/customerSources.ts';
+import type { HouseListQuery, ProductQuery } from '../../houses/houseQueries.ts';
 import type { RoomListRecord, ShareRoomListRecord } from '../../houses/houseRecords.ts';
 import type { PageResult } from '../../pages.ts';
 import type { Takes } from '../Takes.ts';
@@ -29,7 +30,7 @@ export type ChatReplies = {
   >;
 
   /** Houses to send into a chat */
-  '/security/im/pageQueryRoom': PageResult<RoomListRecord>;
-  '/security/im/pageSaleRoom': PageResult<RoomListRecord>;
-  '/security/im/pageQueryShareRoom': PageResult<ShareRoomListRecord>;
+  '/security/im/pageQueryRoom': Takes<HouseListQuery, PageResult<RoomListRecord>>;
+  '/security/im/pageSaleRoom': Takes<HouseListQuery, PageResult<RoomListRecord>>;
+  '/security/im/pageQueryShareRoom': Takes<ProductQuery, PageResult<ShareRoomListRecord>>;
 };

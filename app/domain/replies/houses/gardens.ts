@@ -9,28 +9,56 @@ import type {
   GroupRoomRecord,
 } from '../../houses/buildings/gardenRecords.ts';
 import type { PageResult } from '../../pages.ts';
+import type { Told } from '../../told.ts';
+import type { Takes } from '../Takes.ts';
+
+type Garden = { gardenId: string; cityCode?: string | null };
+/** The houses of a garden, or of a business centre */
+type Group = Told<{ gardenId: string; businessCenterId: string; roomRentTypeEnum: string }>;
+type AreaBand = { minCoveredArea?: number; maxCoveredArea?: number };
 
 export type GardenReplies = {
-  '/security/garden/garden/getGardenDetail': GardenProfile | null;
-  '/security/room/room/getGardenBasicStatisticalInfo': GardenStatistics | null;
-  '/security/room/room/getGardenBasicKivDetail': GardenBusinessInfo | null;
-  '/security/website/shareOffice/getWebsiteSimpleInfoByGardenId': GardenWebsiteSummary | null;
-  '/security/garden/garden/pageBuilding': PageResult<BuildingRecord>;
+  '/security/garden/garden/getGardenDetail': Takes<Garden, GardenProfile | null>;
+  '/security/room/room/getGardenBasicStatisticalInfo': Takes<Garden, GardenStatistics | null>;
+  '/security/room/room/getGardenBasicKivDetail': Takes<
+    Garden & { buildingId?: string; imgSize?: string },
+    GardenBusinessInfo | null
+  >;
+  '/security/website/shareOffice/getWebsiteSimpleInfoByGardenId': Takes<Garden, GardenWebsiteSummary | null>;
+  /** Of these towers */
+  '/security/garden/garden/pageBuilding': Takes<Garden & { buildings: string[] }, PageResult<BuildingRecord>>;
 
-  '/security/garden/garden/queryGardenImageForAll': GardenImageItem[] | null;
-  '/security/garden/garden/queryGardenVideoForAll': GardenVideo[] | null;
+  '/security/garden/garden/queryGardenImageForAll': Takes<
+    Garden & { imgSize: string },
+    GardenImageItem[] | null
+  >;
+  '/security/garden/garden/queryGardenVideoForAll': Takes<
+    Garden & { buildingId: string },
+    GardenVideo[] | null
+  >;
   /** The address of a picture in full size. */
-  '/security/image/getOriginalImage': string;
+  '/security/image/getOriginalImage': Takes<{ url: string }, string>;
   /** The plans of one tower. */
-  '/security/garden/garden/queryGardenImageForPlane': { item?: GardenImageItem[] | null } | null;
+  '/security/garden/garden/queryGardenImageForPlane': Takes<
+    Garden & { buildingId: string; imgSize: string },
+    { item?: GardenImageItem[] | null } | null
+  >;
 
   /** Houses of a garden or of a business centre, how many there are of each size or kind, and their pictures. */
-  '/security/room/room/pageRoomListForGroup': PageResult<GroupRoomRecord>;
-  '/security/room/room/queryRoomKivCountForCoveredArea': { partName: string; amount: number }[] | null;
-  '/security/room/room/getRoomKivCountForStationByBusinessCenterId': {
-    totalAmount?: number;
-    openAmount?: number;
-    officeAmount?: number;
-  } | null;
-  '/security/room/room/selectRoomImgForGroup': { imgUrl: string }[] | null;
+  '/security/room/room/pageRoomListForGroup': Takes<
+    Group & AreaBand & Told<{ roomTypeEnum: string }> & { imgSize?: string },
+    PageResult<GroupRoomRecord>
+  >;
+  '/security/room/room/queryRoomKivCountForCoveredArea': Takes<
+    Group & { roomKivCountForCoveredAreaQueryForms: (AreaBand & { partName: string })[] },
+    { partName: string; amount: number }[] | null
+  >;
+  '/security/room/room/getRoomKivCountForStationByBusinessCenterId': Takes<
+    Group,
+    { totalAmount?: number; openAmount?: number; officeAmount?: number } | null
+  >;
+  '/security/room/room/selectRoomImgForGroup': Takes<
+    Group & Told<{ cityCode: string }> & { imgSize?: string },
+    { imgUrl: string }[] | null
+  >;
 };

@@ -1,7 +1,11 @@
 import type { RoomListRecord, ShareRoomListRecord } from '../../houses/houseRecords.ts';
-import type { roomStatusFilters } from '../../houses/houses.ts';
+import type { HouseListQuery, HouseMapQuery, ProductQuery } from '../../houses/houseQueries.ts';
+import type { ActualUse, HouseLease, LeaseType, roomStatusFilters } from '../../houses/houses.ts';
+import type { SearchKind } from '../../houses/houseTypeTabs.ts';
 import type { FoundPlace, HouseMark } from '../../mapPlaces.ts';
 import type { PageResult } from '../../pages.ts';
+import type { Told } from '../../told.ts';
+import type { Takes } from '../Takes.ts';
 
 /** A building or an outlet for which houses can be searched. Buildings come once for each state of houses in them. */
 export type SuggestionRecord = {
@@ -30,41 +34,94 @@ type SurroundingGarden = {
   roomAmount: number;
 };
 
+type Houses = Takes<HouseListQuery, PageResult<RoomListRecord>>;
+
+/** Favourites for sale go without their kind. */
+export type Favourite = { commonId: string; roomCollectTypeEnum?: 'COLLECT_ROOM' };
+
 export type HouseReplies = {
-  '/security/room/room/pageRoom': PageResult<RoomListRecord>;
-  '/security/room/saleRoom/pageSaleRoom': PageResult<RoomListRecord>;
+  '/security/room/room/pageRoom': Houses;
+  '/security/room/saleRoom/pageSaleRoom': Houses;
   /** Houses whose brokers have left the company */
-  '/security/room/room/pageQuitRoom': PageResult<RoomListRecord>;
-  '/security/room/room/pageInvalidDataRoom': PageResult<RoomListRecord>;
-  '/security/room/room/pageSaleInvalidDataRoom': PageResult<RoomListRecord>;
-  '/security/shareRoom/shareOffice/pageQueryShareRoom': PageResult<ShareRoomListRecord>;
-  '/security/room/room/getSurroundingRoomInfo': SurroundingGarden[] | null;
-  '/security/room/room/getRoomStatusCount': { id: keyof typeof roomStatusFilters; more: number }[] | null;
+  '/security/room/room/pageQuitRoom': Houses;
+  '/security/room/room/pageInvalidDataRoom': Houses;
+  '/security/room/room/pageSaleInvalidDataRoom': Houses;
+  '/security/shareRoom/shareOffice/pageQueryShareRoom': Takes<ProductQuery, PageResult<ShareRoomListRecord>>;
+  '/security/room/room/getSurroundingRoomInfo': Takes<
+    Told<{ gardenId: string; actualUseEnum: ActualUse; roomTypeEnum: HouseLease }>,
+    SurroundingGarden[] | null
+  >;
+  /** How many houses each state holds that the rest of a list's filters leave */
+  '/security/room/room/getRoomStatusCount': Takes<
+    { rentSaleTypeEnum: HouseLease; rentKivForm?: HouseListQuery; saleKivForm?: HouseListQuery },
+    { id: keyof typeof roomStatusFilters; more: number }[] | null
+  >;
   /** How many houses can still be looked at today, among others. */
-  '/security/room/room/queryRoomImageParameter': { lookRoomCount?: number } | null;
+  '/security/room/room/queryRoomImageParameter': Takes<object, { lookRoomCount?: number } | null>;
 
-  '/security/room/room/roomSearchStatistics': SuggestionRecord[] | null;
-  '/security/room/room/queryMapRoom': HouseMark[];
-  '/security/room/room/queryMapRoomByKeyWord': FoundPlace[] | null;
-  '/security/garden/garden/buildingTotalAmount': { id: string; name: string; more: number }[] | null;
-  '/security/company/rentcompany/queryRentalCompanyForRoomKiv': RentalCompanyRecord[] | null;
-  '/security/garden/garden/getDeveloperList': { id: string; name: string }[] | null;
-  '/security/website/shareOffice/queryWebsiteByName': OutletName[] | null;
+  '/security/room/room/roomSearchStatistics': Takes<
+    {
+      keyWord?: string;
+      searchEnum: SearchKind['value'];
+      leaseTypeEnum: LeaseType;
+      actualUseEnum?: ActualUse;
+      roomStatusEnum?: string;
+      /** Only among the broker's own */
+      myRoom?: boolean;
+    },
+    SuggestionRecord[] | null
+  >;
+  '/security/room/room/queryMapRoom': Takes<HouseMapQuery, HouseMark[]>;
+  '/security/room/room/queryMapRoomByKeyWord': Takes<
+    HouseListQuery & { keyword?: string; roomTypeEnum: LeaseType },
+    FoundPlace[] | null
+  >;
+  /** The towers of buildings, with the houses in each */
+  '/security/garden/garden/buildingTotalAmount': Takes<
+    {
+      gardenId?: string;
+      gardenIds?: string[];
+      cityCode?: string;
+      operation?: boolean;
+      actualUseEnum?: ActualUse;
+      roomStatusEnum?: string;
+    },
+    { id: string; name: string; more: number }[] | null
+  >;
+  '/security/company/rentcompany/queryRentalCompanyForRoomKiv': Takes<
+    Told<{ keyword: string; rentalCompanyId: string }>,
+    RentalCompanyRecord[] | null
+  >;
+  '/security/garden/garden/getDeveloperList': Takes<
+    Told<{ keyword: string; id: string }>,
+    { id: string; name: string }[] | null
+  >;
+  '/security/website/shareOffice/queryWebsiteByName': Takes<
+    Told<{ name: string; keyword: string; gardenId: string; rentalCompanyId: string }>,
+    OutletName[] | null
+  >;
   /** Whether the broker has yet to see the guide. */
-  '/security/guidanceRecord/getGuidanceRecordByPersonId': boolean;
-  '/security/guidanceRecord/insertGuidanceRecord': boolean;
+  '/security/guidanceRecord/getGuidanceRecordByPersonId': Takes<{ guidanceType: string }, boolean>;
+  '/security/guidanceRecord/insertGuidanceRecord': Takes<{ guidanceType: string }, boolean>;
 
-  '/security/collect/collect/pageRoomCollectForRoom': PageResult<RoomListRecord>;
-  '/security/collect/sale/pageSaleRoomCollect': PageResult<RoomListRecord>;
-  '/security/shareRoom/shareOffice/pageShareRoomCollect': PageResult<ShareRoomListRecord>;
-  '/security/collect/collect/isShopCollectRoom': boolean;
-  '/security/room/room/isMyCollect': boolean;
-  '/security/collect/sale/isMyCollect': boolean;
-  '/security/shareRoom/shareOffice/isMyCollect': boolean;
-  '/security/collect/collect/saveRoomCollect': boolean;
-  '/security/collect/sale/saveSaleRoomCollect': boolean;
-  '/security/shareRoom/shareOffice/saveShareRoomCollect': boolean;
-  '/security/collect/collect/deleteRoomCollect': boolean;
-  '/security/collect/sale/deleteSaleRoomCollect': boolean;
-  '/security/shareRoom/shareOffice/deleteShareRoomCollect': boolean;
+  '/security/collect/collect/pageRoomCollectForRoom': Houses;
+  '/security/collect/sale/pageSaleRoomCollect': Houses;
+  '/security/shareRoom/shareOffice/pageShareRoomCollect': Takes<
+    ProductQuery & Pick<HouseListQuery, 'landTypeEnum' | 'imgSize'>,
+    PageResult<ShareRoomListRecord>
+  >;
+  /** By the house's id on the public site */
+  '/security/collect/collect/isShopCollectRoom': Takes<
+    { personId?: string; roomId: string | null | undefined; roomTypeEnum: LeaseType },
+    boolean
+  >;
+  '/security/room/room/isMyCollect': Takes<Favourite, boolean>;
+  '/security/collect/sale/isMyCollect': Takes<{ id: string }, boolean>;
+  '/security/shareRoom/shareOffice/isMyCollect': Takes<Favourite, boolean>;
+  '/security/collect/collect/saveRoomCollect': Takes<Favourite, boolean>;
+  '/security/collect/sale/saveSaleRoomCollect': Takes<Favourite, boolean>;
+  '/security/shareRoom/shareOffice/saveShareRoomCollect': Takes<Favourite, boolean>;
+  '/security/collect/collect/deleteRoomCollect': Takes<Favourite, boolean>;
+  '/security/collect/sale/deleteSaleRoomCollect': Takes<Favourite, boolean>;
+  '/security/shareRoom/shareOffice/deleteShareRoomCollect': Takes<Favourite, boolean>;
 };

@@ -1,10 +1,10 @@
+import type { HouseListQuery } from '../../houses/houseQueries.ts';
 import type { CentreRecord, ListedHouse, PutRoomRecord, RoomOptionItem } from '../../houses/olderLists.ts';
 import type { PageResult } from '../../pages.ts';
 import type { Told } from '../../told.ts';
 import type { CityRecord, CountedAreaRecord, CountedRooms } from '../places.ts';
 import type { Takes } from '../Takes.ts';
 
-/** What the older lists narrow their houses by beyond the fields that all lists of houses know. */
 type Houses = Record<
   | '/security/room/room/pageMyExpandRoom'
   | '/security/room/room/pageMyMaintain'
@@ -12,7 +12,7 @@ type Houses = Record<
   | '/security/room/saleRoom/pageSaleRoomInvalid'
   | '/security/room/saleRoom/pageQuitSaleRoom'
   | '/security/room/saleRoom/pageMyExpandSaleRoom',
-  PageResult<ListedHouse>
+  Takes<HouseListQuery, PageResult<ListedHouse>>
 >;
 
 type Search = Takes<
@@ -35,7 +35,7 @@ type Searches = Record<
 export type OlderListReplies = Houses &
   Searches & {
     /** Business centres */
-    '/security/room/room/pageRoomForGroup': PageResult<CentreRecord>;
+    '/security/room/room/pageRoomForGroup': Takes<HouseListQuery, PageResult<CentreRecord>>;
 
     /** Those that wait for a broker (`operation` 1), or that this broker has claimed (2). */
     '/security/room/room/pagePutRoom': Takes<
@@ -47,7 +47,7 @@ export type OlderListReplies = Houses &
       }>,
       PageResult<PutRoomRecord>
     >;
-    '/security/room/room/claimPutRoom': boolean;
+    '/security/room/room/claimPutRoom': Takes<{ id: string; claimType: 3 }, boolean>;
 
     /** How many of the broker's houses he has yet to look after, and how many he should have. */
     '/security/room/room/getMyMaintainAmount': Takes<

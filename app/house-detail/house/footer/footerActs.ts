@@ -139,7 +139,7 @@ async function openKeyForm(house: RoomRecord, here: Here) {
 /** Marks a house as a good one, or takes the mark back. */
 async function praise({ roomId, roomNo, leaseTypeEnum, goodRoom }: RoomRecord) {
   const isGoodRoom = goodRoom ? 0 : 1;
-  const change = { id: roomId, roomNo, isGoodRoom, leaseTypeEnum };
+  const change = { id: roomId, roomNo, isGoodRoom, leaseTypeEnum } as const;
   const isDone = await thenTell(post(APIS.updateGoodRoomStatusByRoomId, change), () =>
     emit(leases[leaseTypeEnum].changed),
   );

@@ -7,6 +7,7 @@ import { useWork } from '../../../../core/useWork';
 import { floorNames } from '../../../../domain/houses/names';
 import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import { isClosed } from '../../../../domain/houses/roomStates';
+import type { AskedRoom } from '../../../../domain/replies/houses/houseDetail';
 import { LookAnswer } from './LookAnswer';
 
 type Found = {
@@ -18,7 +19,7 @@ type Found = {
 };
 
 const looks = {
-  async room(asked: object): Promise<Found> {
+  async room(asked: AskedRoom): Promise<Found> {
     const found = await get(APIS.lookRoomNumberAndFloorRecord, asked);
     const { floors, roomNumber, lookRoomCount: count } = found ?? {};
     const lines: Found['lines'] = [
@@ -27,7 +28,7 @@ const looks = {
     ];
     return { lines, count, uncovered: found ? { floors, roomNumber } : {} };
   },
-  async key(asked: object): Promise<Found> {
+  async key(asked: AskedRoom): Promise<Found> {
     const found = await get(APIS.lookRoomKeyRemarkRecord, asked);
     const { keyTypeEnum, keyRemark, lookRoomCount: count } = found ?? {};
     const type = keyTypeEnum === 'PASSWORD' ? '密码钥匙' : '实体钥匙';
