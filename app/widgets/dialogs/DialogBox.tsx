@@ -40,7 +40,7 @@ export function DialogBox({ visible, title, buttons, isStacked, isDark, style, c
           onResponderRelease={on.onBoxPress}
         >
           {!!title && (
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" style={[styles.title, !!on.onClose && styles.besideClose]}>
               {title}
             </Text>
           )}
@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     fontWeight: '500',
     color: '#000',
   },
+  besideClose: { paddingHorizontal: 36 },
   content: { flexGrow: 0, flexShrink: 1, marginVertical: 15 },
   underTitle: { marginTop: 10 },
   close: { position: 'absolute', top: 15, right: 15 },

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   next: { borderColor: colors.active },
   character: { fontSize: text.title, color: colors.text },
   // Lies unseen over the boxes that show what is typed. iPhones give no touch to what is wholly transparent.
-  input: { ...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0 },
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02, outlineWidth: 0, color: 'transparent' },
   error: { marginTop: space.medium, textAlign: 'center', fontSize: 13, color: colors.danger },
   waiting: { color: '#7A828C' },
 });
