@@ -16,7 +16,7 @@ export const PickedChips = ({ items, onRemove, add, onAdd }: Props) => (
   <View style={styles.chips}>
     {items.map(({ id, text: name }) => (
       <View key={id} style={styles.chip}>
-        <Text numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
         <Pressable
@@ -49,7 +49,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.small,
     paddingHorizontal: 10,
-    paddingVertical: 5,
     borderRadius: radius.small,
     backgroundColor: colors.field,
   },

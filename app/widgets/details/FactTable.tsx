@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { screen } from '../../core/native/metrics';
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
 import { colors, radius, space, text } from '../../core/theme/theme';
@@ -46,17 +45,14 @@ export const FactTable = ({ facts, ...table }: Props) => (
       if (cells.length < 2) return cells.map((fact) => <Cell key={number} {...table} {...fact} />);
       return (
         <View key={number} style={styles.line}>
-          {cells.map((fact, column) => (
-            <Cell key={fact.label} {...(column && narrow)} {...table} {...fact} isBesideOthers />
+          {cells.map((fact) => (
+            <Cell key={fact.label} {...table} {...fact} isBesideOthers />
           ))}
         </View>
       );
     })}
   </View>
 );
-
-/** Leaves a price its unit where two facts share a line of the narrowest phones. */
-const narrow = screen.width < 360 && { labelWidth: 50 };
 
 type CellProps = Fact & Pick<Props, 'labelWidth'> & { isBesideOthers?: boolean };
 

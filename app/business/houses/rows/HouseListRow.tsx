@@ -53,8 +53,6 @@ export function HouseListRow({
         />
       }
       title={item.gardenName}
-      // Beside a tick and in a plan there is little room for it.
-      titleLines={planned || use.tick ? 2 : 1}
       area={areaText(item.coveredArea, 0)}
       lines={[placeLine(item, actualUseEnum), dateLine(item)]}
       tags={planned ? [] : houseTags(item, person)}

@@ -117,17 +117,11 @@ type PriceProps = {
 };
 
 export const PriceLine = ({ amount, unit, note }: PriceProps) => (
-  <View style={styles.figures}>
-    <Text numberOfLines={1} style={styles.unit}>
-      <Text style={styles.amount}>{amount}</Text>
-      {!!amount && unit}
-    </Text>
-    {!!note && (
-      <Text numberOfLines={1} style={[styles.unit, styles.note]}>
-        {note}
-      </Text>
-    )}
-  </View>
+  <Text numberOfLines={1} style={styles.unit}>
+    <Text style={styles.amount}>{amount}</Text>
+    {!!amount && unit}
+    {!!note && <Text style={styles.note}>{'\u2002' + note}</Text>}
+  </Text>
 );
 
 const BUTTON = { width: 58, height: 29 };
@@ -146,8 +140,6 @@ const styles = StyleSheet.create({
   grey: { fontSize: 11, lineHeight: 15, color: Primary.secondary },
   tags: { marginTop: 2 },
   price: { flex: 1 },
-  // What doesn't fit beside the price stands under it.
-  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 5 },
   amount: { fontSize: 17 },
   unit: { fontSize: 10, lineHeight: 20, color: colors.price },
   note: { color: Primary.secondary },
