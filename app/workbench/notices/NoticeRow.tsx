@@ -58,7 +58,7 @@ const TAG_ROOM = '\u2003\u2003';
 const styles = StyleSheet.create({
   row: { gap: 10, paddingVertical: 14, paddingHorizontal: space.medium },
   pressed: { backgroundColor: colors.page },
-  tags: { position: 'absolute', top: 4, flexDirection: 'row', gap: 5 },
+  tags: { position: 'absolute', top: 4, flexDirection: 'row', gap: 4 },
   title: { fontSize: 16, lineHeight: 23, color: colors.text },
   read: { color: colors.faint },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -8,8 +8,8 @@ import type { Tool } from './entries';
 import { ToolButton } from './ToolButton';
 
 const MOST = 5;
-/** Half a tool at the edge says that there are more. */
-const WIDTH = (screen.width - 30) / 5.5;
+/** Half a tool at the edge says that there are more. The longest names need 60 points. */
+const WIDTH = (screen.width - 30) / (screen.width < 375 ? 4.5 : 5.5);
 const THUMB = 20;
 
 type Props = { tools: Tool[]; counts?: HomeRedPoints | null };
