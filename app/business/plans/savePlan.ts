@@ -8,8 +8,9 @@ import {
   type PlanStatus,
   type ViewingPlanRecord,
 } from '../../domain/viewings/viewingPlans';
-import { overNewest } from '../../widgets/forms/newest/overNewest';
+import { type Merging, overNewest } from '../../widgets/forms/newest/overNewest';
 
+/** What several brokers may change. */
 type PlanWords = Pick<ViewingPlanRecord, 'planTitle' | 'roomList'>;
 
 export type PlanToSave = Pick<ViewingPlanRecord, 'orderId' | 'planTitle' | 'businessLeaseTypeEnum'> & {
@@ -19,8 +20,8 @@ export type PlanToSave = Pick<ViewingPlanRecord, 'orderId' | 'planTitle' | 'busi
   roomList: readonly PlanRoom[];
   /** The stored plan as it was when the broker began to change it */
   given?: PlanWords;
-  /** The rooms of each save that nobody answered: with any of them the plan may be stored already. */
-  unanswered?: readonly string[];
+  /** What went out last without an answer: the plan may be stored like that already. */
+  sent?: PlanWords;
 };
 
 /** What is sent. What the customer did meanwhile, which stands in `stored`, stays as it is. */
@@ -48,33 +49,52 @@ export function planBody(
   };
 }
 
+const merging: Merging<PlanWords> = {
+  lists: {
+    // The customer may want to see a room that the broker has just taken out.
+    roomList: { says: planRoomId, isFixed: (room, before) => room.isOrder && !before?.isOrder },
+  },
+};
+
+export const wordsOf = ({ planTitle, roomList }: Pick<PlanToSave, 'planTitle' | 'roomList'>): PlanWords => ({
+  planTitle,
+  roomList: [...roomList],
+});
+
 /** The broker's changes over the plan as it is now, to which others may have added rooms. */
-function overStored<Plan extends PlanToSave>(plan: Plan, stored: ViewingPlanRecord | null): Plan {
-  if (!stored || !plan.given) return plan;
-  const wordsOf = ({ planTitle, roomList }: PlanToSave | PlanWords): PlanWords => ({
-    planTitle,
-    roomList: [...roomList],
-  });
-  const own = { form: wordsOf(plan), given: wordsOf(plan.given), entered: [] };
-  return { ...plan, ...overNewest(wordsOf(stored), own, { lists: { roomList: { says: planRoomId } } }) };
+function overStored<Plan extends PlanToSave>(plan: Plan, stored: ViewingPlanRecord): Plan {
+  const { given = { planTitle: '', roomList: [] }, sent } = plan;
+  const own = { form: wordsOf(plan), given: wordsOf(given), entered: [], sent: sent && wordsOf(sent) };
+  const newest = wordsOf(stored);
+  return { ...plan, ...overNewest(newest, own, merging), planId: stored.id, given: newest };
 }
 
-/** Saves a plan, new or changed, and answers it as it is stored then. */
-export async function savePlan<Plan extends PlanToSave>(draft: Plan, signal?: AbortSignal): Promise<Plan> {
+/**
+ * Saves a plan, new or changed, and answers it as it is stored then. `take` gets it before it goes out, with all that
+ * others have done to it, and may throw what is wrong with it now.
+ */
+export async function savePlan<Plan extends PlanToSave>(
+  draft: Plan,
+  signal?: AbortSignal,
+  take: (plan: Plan) => void = () => {},
+): Promise<Plan> {
   const stored = await get(APIS.getLookRoomPlanDetail, { id: draft.orderId }, signal);
   // Another plan than the broker's own would be lost.
-  const isKnown = !!draft.planId || (!!stored && isOwn(draft, stored));
-  const plan = overStored(draft, isKnown ? stored : null);
-  const body = planBody(plan, isKnown ? stored : null);
-  const planId = await send(isKnown ? 'updateLookRoomPlan' : 'saveLookRoomPlan', body, signal);
-  const { planTitle, roomList } = plan;
-  return { ...plan, planId, given: { planTitle, roomList: [...roomList] } };
+  const own = stored && (draft.planId || isOwn(draft, stored)) ? stored : null;
+  const plan = own ? overStored(draft, own) : draft;
+  take(plan);
+  const path = plan.planId ? 'updateLookRoomPlan' : 'saveLookRoomPlan';
+  const planId = await send(path, planBody(plan, own), signal);
+  return { ...plan, planId, given: wordsOf(plan), sent: undefined };
 }
 
-export const roomsIn = ({ roomList }: Pick<PlanToSave, 'roomList'>) => roomList.map(planRoomId).join();
-
-const isOwn = (plan: PlanToSave, stored: ViewingPlanRecord) =>
-  [roomsIn(plan), ...(plan.unanswered ?? [])].includes(roomsIn(stored));
+function isOwn({ roomList, sent }: PlanToSave, stored: ViewingPlanRecord) {
+  const ids = stored.roomList.map(planRoomId);
+  return (
+    roomList.map(planRoomId).join() === ids.join() ||
+    !!sent?.roomList.every((room) => ids.includes(planRoomId(room)))
+  );
+}
 
 export type Arrangement = {
   /** The ids of the rooms as they follow each other */

@@ -29,13 +29,11 @@ const sizesAndPrices = [
   'minUnitRent',
   'maxUnitRent',
 ] as const;
-const places = [
+const regions = [
   'intentionRegionIds',
   'intentionRegionNames',
   'intentionBusinessAreaIds',
   'intentionBusinessAreaNames',
-  'gardens',
-  'websites',
 ] as const;
 
 /** What the form needs to know when a colleague has changed the same customer. */
@@ -47,7 +45,8 @@ export const merging: Merging<CustomerForm> = {
     websites: { says: ({ id }) => id },
   },
   under: [
-    ['intentionCityId', 'intentionCityCode', 'intentionCityName', ...places],
+    ['intentionCityId', 'intentionCityCode', 'intentionCityName', ...regions, 'gardens', 'websites'],
+    regions,
     ['intentionType', 'intentionTypeDesc', ...sizesAndPrices],
     [
       'businessSegmentsEnum',

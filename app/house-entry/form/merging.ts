@@ -2,8 +2,18 @@ import { follow } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Merging } from '../../widgets/forms/newest/overNewest';
 
-/** The office shows the numbers that it knows with stars. */
-const ends = (phone: string) => `${phone.slice(0, 3)} ${phone.slice(-4)}`;
+/** As the office shows the numbers that it knows. */
+const starred = (phone: string) => phone.replace(/^(.{3}).{4}/, '$1****');
+
+const place = ['cityId', 'cityCode', 'cityName', 'gardenId', 'gardenName', 'floors', 'floorName'] as const;
+const owner = [
+  'companyName',
+  'developerId',
+  'developerName',
+  'rentalCompanyId',
+  'rentalCompanyName',
+] as const;
+const outlet = ['brandId', 'brandName', 'websiteId', 'websiteName'] as const;
 
 /** What the forms of a house need to know when a colleague has changed the same house. */
 export const merging: Merging<HouseForm> = {
@@ -11,9 +21,15 @@ export const merging: Merging<HouseForm> = {
   lists: {
     roomContactSaveForms: {
       id: ({ contactId }) => contactId,
-      says: ({ phone }) => ends(phone),
+      says: ({ phone }) => starred(phone),
       single: 'major',
     },
+    shopFeaturesTypeEnum: { says: (feature) => feature },
   },
-  under: [['buildingId', 'buildingName', 'floors', 'floorName', 'roomNumber', 'actualUseEnum']],
+  under: [
+    ['buildingId', 'buildingName', ...place, 'roomNumber', 'actualUseEnum'],
+    ['roomPropertyRightTypeEnum', ...owner, ...outlet],
+    ['keyTypeEnum', 'keyTypeEnumDesc', 'keyRemark'],
+    ['roomTenancyTypeEnum', 'roomTenancyAmount'],
+  ],
 };

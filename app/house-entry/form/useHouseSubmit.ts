@@ -43,6 +43,10 @@ const checks: readonly Check<HouseForm>[] = [
   ['roomNumber', (number) => number === MASK, lookFirst],
 ];
 
+/** It has left the market, or had when this broker decided to bring it back. */
+const isBack = ({ entry }: Opening, stored: HouseForm, { invalidRoomEdit }: HouseForm) =>
+  stored.operationType === 2 || (entry.isInvalid && invalidRoomEdit);
+
 /** The office knows a house at this address, or keeps it for whoever brought it in. */
 const isDuplicate = (error: unknown) => error instanceof Refused && ['G1020', 'G2010'].includes(error.status);
 
@@ -109,7 +113,8 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
       const keepClaim = (roomId: unknown) =>
         claim ? keepSavedClaim(claim, String(roomId ?? '')) : undefined;
       try {
-        const roomId = await post(path[isNew ? 'add' : entry.isInvalid ? 'back' : 'edit'], body, signal);
+        const act = isNew ? 'add' : isBack(opening, stored(), complete) ? 'back' : 'edit';
+        const roomId = await post(path[act], body, signal);
         if (signal.aborted) void keepClaim(roomId);
         return roomId;
       } catch (error) {

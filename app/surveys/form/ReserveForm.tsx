@@ -39,7 +39,10 @@ export function ReserveForm({ route }: ScreenProps<'ReserveForm'>) {
   const load = (signal: AbortSignal) => loadSubject(appointData, signal);
   function take(newest: SurveySubject) {
     setSubject(newest);
-    return { subject: newest, ...renew(surveyForm({ appointData: newest, type, isPhotographer })) };
+    return {
+      subject: newest,
+      ...renew(surveyForm({ ...route.params, appointData: newest, before: appointData })),
+    };
   }
   useNewest(load, take);
 

@@ -7,14 +7,25 @@ import type { EntryKind } from '../../widgets/forms/newest/mergedEntries';
 
 export type SurveyCase = {
   appointData: SurveySubject;
+  /** The same as it was when the form opened */
+  before?: SurveySubject;
   type: 'add' | 'update';
   isPhotographer?: boolean;
 };
 
 const typed = (count: number | null | undefined) => String(count ?? '');
 
-/** What the form starts with. A photographer takes everything anew. */
-export function surveyForm({ appointData: subject, type, isPhotographer }: SurveyCase): SurveyForm {
+const photosOf = ({ appointImageModel }: SurveySubject) => appointImageModel ?? [];
+const lacking = (photos: RoomPicture[], others: RoomPicture[]) =>
+  photos.filter(({ imgUrl }) => !others.some((other) => other.imgUrl === imgUrl));
+
+/** What the form starts with. A photographer takes everything anew, but for what others hand in while he does so. */
+export function surveyForm({
+  appointData: subject,
+  before = subject,
+  type,
+  isPhotographer,
+}: SurveyCase): SurveyForm {
   const kept: Partial<SurveySubject> = isPhotographer ? {} : subject;
   const stored: Partial<SurveySubject> = type === 'update' ? kept : {};
   return {
@@ -22,7 +33,7 @@ export function surveyForm({ appointData: subject, type, isPhotographer }: Surve
     openPattern: typed(isOffice(subject) ? kept.openPattern : null),
     roomDecorationEnum: stored.roomDecorationEnum ?? '',
     roomDecorationEnumDesc: stored.roomDecorationEnumDesc ?? '',
-    appointImageModel: stored.appointImageModel ?? [],
+    appointImageModel: stored.appointImageModel ?? lacking(photosOf(subject), photosOf(before)),
     appointVideoModel: kept.videoModel ?? {},
     deleteVideoReason: null,
   };
@@ -64,9 +75,7 @@ export function photosFault(subject: SurveySubject, form: SurveyForm) {
 export function surveySave(subject: SurveySubject, form: SurveyForm): SurveySave {
   const { roomId, roomNo, actualUseEnum, cityName, leaseTypeEnum, appointOperatorId } = subject;
   const { roomSurveyStatusEnum: status } = subject;
-  const before = subject.appointImageModel ?? [];
-  const lacking = (photos: SurveyForm['appointImageModel'], others: SurveyForm['appointImageModel']) =>
-    photos.filter(({ imgUrl }) => !others.some((other) => other.imgUrl === imgUrl));
+  const before = photosOf(subject);
   return {
     ...form,
     officePattern: form.officePattern || null,
@@ -81,4 +90,8 @@ export function surveySave(subject: SurveySubject, form: SurveyForm): SurveySave
 }
 
 /** How photos are told apart when somebody else hands in some, too. Only one of them is the cover. */
-export const photoEntries: EntryKind<RoomPicture> = { says: ({ imgUrl }) => imgUrl, single: 'cover' };
+export const photoEntries: EntryKind<RoomPicture> = {
+  says: ({ imgUrl }) => imgUrl,
+  single: 'cover',
+  isFixed: ({ diabled }) => !!diabled,
+};

@@ -2,6 +2,7 @@ import { leases } from '../../business/houses/leases';
 import { APIS } from '../../core/http/apis';
 import { needed } from '../../core/http/failures';
 import { get } from '../../core/http/request';
+import type { RoomRecord } from '../../domain/houses/roomRecord';
 import type { AppointRecord } from '../../domain/surveys/appointments';
 import type { SurveySubject } from '../../domain/surveys/surveyRecords';
 
@@ -12,6 +13,14 @@ export function settled(appointment: AppointRecord): AppointRecord {
   return { ...appointment, appointImageModel: photos?.map((photo) => ({ ...photo, diabled: true })) };
 }
 
+/** The house with what the office has yet to look at, which a new survey would take the place of. */
+function withWaiting(house: RoomRecord): RoomRecord {
+  if (house.roomSurveyStatusEnum !== 'TO_AUDIT') return house;
+  const { appointImageModel, waitAppointImageModel, videoModel, waitVideoModel } = house;
+  const photos = [...(appointImageModel ?? []), ...(waitAppointImageModel ?? [])];
+  return { ...house, appointImageModel: photos, videoModel: waitVideoModel ?? videoModel };
+}
+
 /** The house or the appointment as it is now. */
 export async function loadSubject(
   subject: SurveySubject | AppointRecord,
@@ -20,5 +29,5 @@ export async function loadSubject(
   if ('appointId' in subject)
     return settled(needed(await get(APIS.getAppointDetail, { appointId: subject.appointId }, signal)));
   const { record } = leases[subject.leaseTypeEnum];
-  return needed(await get(record, { roomId: subject.roomId, imgSize: '750x556' }, signal));
+  return withWaiting(needed(await get(record, { roomId: subject.roomId, imgSize: '750x556' }, signal)));
 }

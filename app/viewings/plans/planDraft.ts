@@ -36,16 +36,20 @@ export function draftFor(order: OrderWithPlan | null): PlanDraft {
 export const asPlanned = (room: RoomListRecord, known: readonly PlanRoom[]): PlanRoom =>
   known.find(({ roomId }) => roomId === room.roomId) ?? { ...room, isOrder: false, reason: null };
 
-/** What the broker has written about a plan and its rooms. */
-export const saidIn = ({ planTitle, roomList }: PlanDraft) => ({
-  planTitle,
-  reasons: Object.fromEntries(roomList.map((room) => [planRoomId(room), room.reason])),
-});
+/** What the broker has written about a plan and its rooms. The rest may have changed when he comes back to it. */
+export function saidIn({ planTitle, roomList, given }: PlanDraft) {
+  const isOwn = (room: PlanRoom) =>
+    given?.roomList.find((before) => planRoomId(before) === planRoomId(room))?.reason !== room.reason;
+  return {
+    planTitle: planTitle === given?.planTitle ? undefined : planTitle,
+    reasons: Object.fromEntries(roomList.filter(isOwn).map((room) => [planRoomId(room), room.reason])),
+  };
+}
 
 /** Puts the same words into a plan that may have other rooms by now. */
 export const withSaid = (draft: PlanDraft, { planTitle, reasons }: ReturnType<typeof saidIn>): PlanDraft => ({
   ...draft,
-  planTitle,
+  planTitle: planTitle ?? draft.planTitle,
   roomList: draft.roomList.map((room) => ({ ...room, reason: reasons[planRoomId(room)] ?? room.reason })),
   isChanged: true,
 });

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
-import { arrangePlan, roomsIn, savePlan } from '../../business/plans/savePlan';
+import { arrangePlan, savePlan } from '../../business/plans/savePlan';
 import { listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
@@ -104,7 +104,7 @@ it('changes its own plan after a lost answer, and never a plan of others', async
 
   const changed = { ...first, roomList: roomList.slice(1, 4) };
   await expect(savePlan(changed)).rejects.toThrow('该客户已有看房方案');
-  expect((await savePlan({ ...changed, unanswered: [roomsIn(first)] })).planId).toBe(planId);
+  expect((await savePlan({ ...changed, sent: first })).planId).toBe(planId);
   expect((await planOf(id))!.roomList).toHaveLength(3);
 });
 

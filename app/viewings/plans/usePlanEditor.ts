@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { roomsIn, savePlan } from '../../business/plans/savePlan';
+import { savePlan, wordsOf } from '../../business/plans/savePlan';
 import { sharePlan } from '../../business/plans/sharePlan';
 import { emit } from '../../core/events';
-import { Unanswered } from '../../core/http/failures';
+import { Explained, Unanswered } from '../../core/http/failures';
 import { thenTell } from '../../core/http/thenTell';
 import { backAt, frontScreen } from '../../core/navigation/frontScreen';
 import { globalToast } from '../../core/toast';
@@ -33,10 +33,21 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
   const changeRooms = (next: (rooms: PlanRoom[]) => PlanRoom[]) =>
     setDraft((now) => ({ ...now, roomList: next(now.roomList), isChanged: true }));
 
+  function faultIn(plan: PlanDraft) {
+    setWrong(wronglyPraised(plan.roomList));
+    return firstFault(planChecks, plan);
+  }
+
   async function save(plan: PlanDraft) {
-    const answer = whileBusy((signal) => savePlan(plan, signal)).catch((error) => {
-      if (error instanceof Unanswered)
-        setDraft((now) => ({ ...now, unanswered: [...(now.unanswered ?? []), roomsIn(plan)] }));
+    let sent: PlanDraft['sent'];
+    function take(newest: PlanDraft) {
+      if (newest !== plan) setDraft(newest);
+      const fault = faultIn(newest);
+      if (fault) throw new Explained(fault);
+      sent = wordsOf(newest);
+    }
+    const answer = whileBusy((signal) => savePlan(plan, signal, take)).catch((error) => {
+      if (error instanceof Unanswered && sent) setDraft((now) => ({ ...now, sent }));
       throw error;
     });
     const stored = await thenTell(answer, () => {
@@ -65,8 +76,7 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
     },
 
     isComplete() {
-      const fault = firstFault(planChecks, draft);
-      setWrong(wronglyPraised(draft.roomList));
+      const fault = faultIn(draft);
       if (fault) globalToast.show(fault);
       return !fault;
     },

@@ -62,11 +62,13 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
     },
     /** Lays what the broker has entered over the record as it is now, which others may have changed. Answers the form. */
     renew(newest: Form) {
-      const renewed = overNewest(newest, latest.current, merging);
-      const renew = (now: typeof state) => ({ ...now, form: renewed, given: newest });
-      latest.current = renew(latest.current);
-      set(renew);
-      return renewed;
+      const renewed = (now: typeof state) => {
+        const laidOver = overNewest(newest, now, merging);
+        return { ...now, form: laidOver, given: newest, sent: laidOver };
+      };
+      latest.current = renewed(latest.current);
+      set(renewed);
+      return latest.current.form;
     },
     /** `given`, for a save that tells it right after `renew`. */
     stored: () => latest.current.given,

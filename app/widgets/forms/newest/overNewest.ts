@@ -10,6 +10,8 @@ export type Entered<Form> = {
   given: Form;
   /** What he entered himself, in this order. The rest of his changes followed from it. */
   entered: readonly Partial<Form>[];
+  /** What he has tried to save since. The office may have it, though no answer came. */
+  sent?: Form;
 };
 
 /** What forms know about their fields when others have changed the same record. */
@@ -29,16 +31,20 @@ export type Merging<Form> = {
  */
 export function overNewest<Form extends object>(
   newest: Form,
-  { form, given, entered }: Entered<Form>,
+  { form, given, entered, sent }: Entered<Form>,
   { follow = (now) => now, lists = {}, under = [] }: Merging<Form> = {},
 ): Form {
   type Name = keyof Form;
-  const isChanged = (name: Name) => !sameContent(form[name], given[name]);
+  const isChanged = (name: Name) =>
+    !sameContent(form[name], given[name]) || (!!sent && isChangedBack(name, sent));
+  /** The office has what he had sent, and not what stands there again. */
+  const isChangedBack = (name: Name, before: Form) =>
+    !sameContent(form[name], before[name]) && (name in lists || sameContent(newest[name], before[name]));
   const own = (name: Name) => form[name];
   function merged(name: Name) {
-    const kind = (lists as Record<Name, EntryKind<object> | undefined>)[name];
-    const [before, now, then] = [given, form, newest].map((each) => (each[name] ?? []) as object[]);
-    return kind ? mergedEntries(before, now, then, kind) : form[name];
+    const kind = (lists as Record<Name, EntryKind<unknown> | undefined>)[name];
+    const listIn = (each?: Form) => (each?.[name] ?? []) as unknown[];
+    return kind ? mergedEntries(listIn(given), listIn(form), listIn(newest), kind, listIn(sent)) : form[name];
   }
 
   const steps = entered.map((part) => namesOf(part).filter(isChanged));
