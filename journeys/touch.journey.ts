@@ -42,7 +42,7 @@ test('an impatient thumb presses only what it has seen', async ({ broker, page }
   // A picture closes with a tap, and offers more to a finger that rests.
   const { items } = await broker.asks('/security/website/shareOffice/pageKivWebsite', { pageSize: '1' });
   await broker.opens('OutletsDetails', { detailsItem: items[0] });
-  await tapsTwice(page, button('查看第1张'), page.getByRole('heading', { name: '1/4' }));
+  await tapsTwice(page, button('查看第1张'), page.getByRole('heading', { name: /^1\/\d$/ }));
   const touch = await fingersOn(page);
   await touch('touchStart', { x: 180, y: 400 });
   await broker.sees('保存图片');

@@ -30,7 +30,7 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
   const { x, y, scale } = camera;
   const near = useDrawnLand(camera);
   const { data: city } = useQuery(cityMap());
-  const { gesture, hasJustMoved } = useMapGesture(camera);
+  const { gesture, press } = useMapGesture(camera);
   const view = useWheel(camera);
 
   const moving = useAnimatedStyle(() => ({
@@ -49,7 +49,7 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
             <View style={layer(near)}>
               <Scenery {...near} city={city} loop={loop} hasNames />
             </View>
-            <MapContext value={{ upright, hasJustMoved }}>{marks}</MapContext>
+            <MapContext value={{ upright, press }}>{marks}</MapContext>
           </Animated.View>
         </View>
       </GestureDetector>

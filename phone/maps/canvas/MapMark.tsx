@@ -7,10 +7,10 @@ import { type Spot, toPoint } from '../geometry/projection';
 type Map = {
   /** Undoes the scale of the land. */
   upright: React.ComponentProps<typeof Animated.View>['style'];
-  hasJustMoved: () => boolean;
+  press: (act: () => void) => void;
 };
 
-export const MapContext = createContext<Map>({ upright: {}, hasJustMoved: () => false });
+export const MapContext = createContext<Map>({ upright: {}, press: (act) => act() });
 
 type Props = {
   at: Spot;
@@ -24,7 +24,7 @@ type Props = {
 
 /** Something that stands at a place of the map. */
 export function MapMark({ at, label, isPin, onPress, children }: Props) {
-  const { upright, hasJustMoved } = useContext(MapContext);
+  const { upright, press } = useContext(MapContext);
   const [translateX, translateY] = toPoint(at);
   return (
     <View style={[styles.spot, { transform: [{ translateX }, { translateY }] }]}>
@@ -34,7 +34,7 @@ export function MapMark({ at, label, isPin, onPress, children }: Props) {
           accessibilityLabel={label}
           disabled={!onPress}
           style={isPin && styles.pin}
-          onPress={() => hasJustMoved() || onPress?.()}
+          onPress={onPress && (() => press(onPress))}
         >
           {children}
         </Pressable>

@@ -11,6 +11,8 @@ import { zoomed } from '../geometry/camera';
 import type { CameraControl } from './useCamera';
 
 const SLOWEST_FLICK = 120;
+/** So soon after a mark was pressed, a thumb that is still tapping means that mark. */
+const DOUBLE_TAP = 400;
 
 /** One finger moves the map, two bring it closer, and so do two taps. */
 export function useMapGesture({ read, place, rest, slide, flyTo, motion }: CameraControl) {
@@ -18,12 +20,17 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
   const hasCaught = useSharedValue(false);
   /** In a browser a mouse that is let go has also clicked, even when it has moved the map. */
   const movedAt = useSharedValue(0);
+  const pressedAt = useSharedValue(0);
+  const meansMark = () => {
+    'worklet';
+    return now() - pressedAt.get() < DOUBLE_TAP;
+  };
 
   const pan = usePanGesture({
     averageTouches: true,
     minDistance: 4,
     onBegin: () => {
-      hasCaught.set(motion.get() !== 'none');
+      hasCaught.set(motion.get() !== 'none' && !meansMark());
       if (hasCaught.get()) place(read());
     },
     onUpdate: ({ changeX, changeY }) => {
@@ -49,13 +56,19 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
     numberOfTaps: 2,
     maxDistance: 10,
     maxDelay: 250,
-    onActivate: ({ x, y }) => scheduleOnRN(flyTo, zoomed(read(), 2, x, y)),
+    onActivate: ({ x, y }) => {
+      if (!meansMark()) scheduleOnRN(flyTo, zoomed(read(), 2, x, y));
+    },
   });
 
   return {
     gesture: useSimultaneousGestures(pan, pinch, doubleTap),
-    /** For marks on the map that can be pressed. */
-    hasJustMoved: () => now() - movedAt.get() < 100,
+    /** For marks on the map: presses one, unless the finger has only moved the map. */
+    press(act: () => void) {
+      if (now() - movedAt.get() < 100) return;
+      pressedAt.set(now());
+      act();
+    },
   };
 }
 
