@@ -1,10 +1,13 @@
 import type { Paragraph, PosterDocument, PosterItem } from '../../business/posters/canvas/PosterDocument';
+import { inTwoLines } from '../../business/posters/pieces/fitText';
 import type { WechatCardRecord } from '../../domain/persons/wechatCard';
 import { type CardDesign, upright } from './designs/CardDesign';
 
 export const CARD_WIDTH = 290;
 /** How high an upright character stands, in parts of its size */
 const LINE = 1.07;
+/** A name that would be smaller than this stands in two columns. */
+const SMALLEST = 0.7;
 
 /** What the editing screen begins with */
 export type EditedText = 'businessArea' | 'personalQuotation';
@@ -19,14 +22,19 @@ export type CardContent = {
   onEdit?: (text: EditedText) => void;
 };
 
-function nameOf({ userName }: CardDesign, name: string): PosterItem {
+function nameOf({ userName }: CardDesign, name: string): PosterItem[] {
   if (!('isUpright' in userName)) {
     const { label = '', ...css } = userName;
-    return { type: 'text', data: label + name, css };
+    return [{ type: 'text', data: label + name, css }];
   }
-  const { left, top, width, height, color } = userName;
-  const fontSize = Math.min(userName.fontSize, height / LINE / [...name].length);
-  return upright([name], { left, top, width }, { fontSize, lineHeight: fontSize * LINE, color });
+  const { left, top, width, height, fontSize, color } = userName;
+  const columns = name.length * fontSize * SMALLEST > height ? inTwoLines(name) : [name];
+  const size = Math.min(fontSize, height / LINE / Math.max(...columns.map(({ length }) => length)));
+  // Columns are read from the right.
+  return columns.map((column, index) => {
+    const place = { left: left + (columns.length - 1 - index) * width, top, width };
+    return upright([column], place, { fontSize: size, lineHeight: size * LINE, color });
+  });
 }
 
 function ownTexts({ own }: CardDesign, { card, isForCustomers, onEdit }: CardContent): PosterItem[] {
@@ -78,7 +86,7 @@ export function cardTemplateData(design: CardDesign, content: CardContent): Post
       ...picture(ground),
       { type: 'framedImg', data: card.squarePhotoUrl || card.photoUrl || '', css: photo },
       ...picture(cover),
-      nameOf(design, card.personName ?? ''),
+      ...nameOf(design, card.personName ?? ''),
       ...ownTexts(design, content),
       ...words,
       // Only a shop that is bound has a code.

@@ -22,10 +22,16 @@ const records: Record<string, WechatCardRecord> = {
   平常: card,
   最长: {
     ...card,
-    personName: '欧阳望舒',
+    personName: '阿不都热合曼·买买提',
     businessAreaName: '后海总部基地、龙华超级商圈、前海深港中心',
     personalQuotations:
       '十年商办经验，服务过三百多家企业选址，从二十人团队到上市公司总部，免费提供选址报告和装修建议。找我',
+  },
+  多行: {
+    ...card,
+    personName: '深圳市前海深港国际商业地产顾问有限公司',
+    businessAreaName: '后海总部基地、龙华超级商圈、前海深港中心',
+    personalQuotations: '专注写字楼租售\n十年商办经验\n真房源真价格\n带看随叫随到\n免费装修建议',
   },
   没有填写: { personName: card.personName },
 };

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
+import { exact } from '../pieces/posterStyles';
 import { QuoteMark } from '../pieces/QuoteMark';
 import { fitParagraphs } from './fitParagraphs';
 import type { ColumnPlace, Paragraph, PromptLook } from './PosterDocument';
@@ -30,7 +31,7 @@ export const CanvasParagraphs = ({ data, css, scale }: Props) => (
 function Lines({ data, label, css, quotes, prompt, onPress, scale }: Paragraph & { scale: number }) {
   const { fontSize, fontWeight, color, textAlign } = css;
   const fontFamily = useTypeface(css.fontFamily);
-  const look = { fontSize: fontSize * scale, fontWeight, color, fontFamily };
+  const look = { ...exact, fontSize: fontSize * scale, fontWeight, color, fontFamily };
   const lines = { ...look, textAlign, lineHeight: css.lineHeight * scale };
   const place = {
     marginLeft: (css.indent ?? 0) * scale,

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { fitText, LINE, textWidth } from '../pieces/fitText';
+import { exact } from '../pieces/posterStyles';
 import type { TextPlace } from './PosterDocument';
 import { useTypeface } from './typefaces';
 
@@ -40,6 +41,7 @@ export function CanvasText({ data, unit = '', css, scale }: Props) {
       <Text
         numberOfLines={height ? 2 : 1}
         style={{
+          ...exact,
           fontSize: fontSize * scale,
           lineHeight: fontSize * LINE * scale,
           fontWeight,

@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 
 import { fitText, LINE, textWidth } from './fitText';
-import { points } from './posterStyles';
+import { exact, points } from './posterStyles';
 
 export const UNIT_SIZE = 11;
 
@@ -26,7 +26,7 @@ export function FittedText({ text, unit = '', fontSize, smallest = 0, width, hei
   return (
     <Text
       numberOfLines={height ? 2 : 1}
-      style={[{ fontSize: points(size), lineHeight: points(size * LINE) }, style]}
+      style={[exact, { fontSize: points(size), lineHeight: points(size * LINE) }, style]}
     >
       {fitted.text}
       {!!unit && <Text style={{ fontSize: points(UNIT_SIZE), fontWeight: 'normal' }}> {unit}</Text>}

@@ -25,7 +25,7 @@ export const LINE = 1.35;
 type Room = { fontSize: number; width: number; /** For two lines, if one is too small */ height?: number };
 
 /** Two lines look intended when they are about equally long: broken at a space near the middle, or in the middle. */
-function inTwoLines(text: string) {
+export function inTwoLines(text: string) {
   const middle = Math.ceil(text.length / 2);
   const breaks = [...text.matchAll(/ |·|(?=[(（])/g)].map(({ 0: found, index }) => index + found.length);
   const offCentre = (at: number) => Math.abs(at - middle);

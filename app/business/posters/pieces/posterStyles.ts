@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
 
@@ -7,6 +7,9 @@ export const POSTER_WIDTH = 375;
 
 /** A measure of such a poster, in points of this phone. */
 export const points = (measure: number) => (measure * screen.width) / POSTER_WIDTH;
+
+/** Some browsers round the widths of letters to whole pixels. A line that just fits would then be broken. */
+export const exact = { textRendering: 'geometricPrecision' } as TextStyle;
 
 const ratios = ['flex', 'aspectRatio', 'opacity'];
 

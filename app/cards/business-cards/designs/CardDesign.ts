@@ -9,7 +9,7 @@ import type {
   TextPlace,
 } from '../../../business/posters/canvas/PosterDocument';
 
-/** Nobody knows how much a broker writes, so his texts have a height that they never leave. */
+/** Nobody knows how much a broker writes, so his name and his texts have a height that they never leave. */
 type TextBox = ColumnPlace & { height: number };
 
 /** How the broker's own texts look: the areas that he knows best, and his introduction under them. */
@@ -27,6 +27,11 @@ export type OwnTexts = {
   prompt: PromptLook;
 };
 
+type NameBox = Extract<TextPlace, { top: number }> & {
+  height: number;
+  /** Comes before it */ label?: string;
+};
+
 /** One character below the other, as large as there is room */
 type UprightName = Box & { isUpright: true; fontSize: number; color: string };
 
@@ -38,7 +43,7 @@ export type CardDesign = {
   ground?: number;
   cover?: number;
   photo: FramePlace;
-  userName: (TextPlace & { /** Comes before it */ label?: string }) | UprightName;
+  userName: NameBox | UprightName;
   own: OwnTexts;
   words: PosterItem[];
   code: Disc;

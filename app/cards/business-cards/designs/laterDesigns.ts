@@ -20,7 +20,7 @@ const CARD6: CardDesign = {
   height: 516,
   photo: { left: 105, top: 0, width: 185, height: 199, photo: { left: 105, top: 0, size: 199 } },
   cover: require('../../../assets/img/cards/card6.svg'),
-  userName: { left: 32, top: 237, width: 220, fontSize: 24, fontWeight: '800', color: '#333' },
+  userName: { left: 32, top: 232, width: 230, height: 43, fontSize: 24, fontWeight: '800', color: '#333' },
   own: {
     place: { left: 20, top: 297, width: 230, height: 97, gap: 4 },
     areas: ONE_BELOW_THE_OTHER,
@@ -40,7 +40,7 @@ const CARD7: CardDesign = {
   height: 516,
   photo: { left: 0, top: 36, width: 239, height: 270, photo: { left: -31, top: 36, size: 270 } },
   cover: require('../../../assets/img/cards/card7.svg'),
-  userName: { left: 50, top: 194, width: 190, fontSize: 20, fontWeight: '800', color: '#fff' },
+  userName: { left: 50, top: 194, width: 230, height: 27, fontSize: 20, fontWeight: '800', color: '#fff' },
   own: {
     place: { left: 46, top: 366, width: 214, height: 84, gap: 2 },
     areas: { ...ONE_BELOW_THE_OTHER, fontWeight: '500' },
@@ -93,6 +93,7 @@ const CARD9: CardDesign = {
     left: 30,
     top: 230,
     width: 230,
+    height: 20,
     fontSize: 15,
     fontWeight: '500',
     color: '#030303',
@@ -126,7 +127,7 @@ const CARD10: CardDesign = {
   ground: require('../../../assets/img/cards/card10.svg'),
   photo: { left: 92, top: 77, width: 198, height: 275, photo: { left: 46, top: 77, size: 290 } },
   cover: require('../../../assets/img/cards/card10Cover.svg'),
-  userName: { left: 13, top: 252, width: 78, height: 32, fontSize: 19, fontWeight: '400', color: '#030303' },
+  userName: { left: 13, top: 252, width: 102, height: 32, fontSize: 19, fontWeight: '400', color: '#030303' },
   own: {
     place: { left: 14, bottom: 84, width: 270, height: 86, gap: 2 },
     areas: { ...INK, lineHeight: 15, width: 230 },
@@ -161,7 +162,7 @@ const CARD11: CardDesign = {
     place: { left: 34, top: 313, width: 240, height: 82 },
     // Below the words on the plate
     lonePlace: { left: 34, top: 328, width: 240, height: 67 },
-    areas: { ...SMALL, indent: 60, width: 180 },
+    areas: { ...SMALL, indent: 60, width: 172 },
     introduction: { ...SMALL, indent: 20, width: 210 },
     prompt: { borderColor: '#a3fff7', backgroundColor: '#4fc7f9', color: '#fff' },
   },
