@@ -18,6 +18,7 @@ const BASELINE = 1.06;
 export const UNIT_SIZE = 18;
 /** A line that would have to be smaller ends in an ellipsis. */
 const SMALLEST = 0.7;
+const BADGE = { width: 84, padding: 8 };
 
 export function CanvasText({ data, unit = '', css, scale }: Props) {
   const fontFamily = useTypeface(css.fontFamily);
@@ -25,7 +26,8 @@ export function CanvasText({ data, unit = '', css, scale }: Props) {
 
   const { fontWeight, color, textAlign, backgroundColor } = css;
   const height = 'height' in css ? css.height : undefined;
-  const width = css.width - textWidth(unit && ' ' + unit) * UNIT_SIZE;
+  const rest = backgroundColor ? 2 * BADGE.padding : textWidth(unit && ' ' + unit) * UNIT_SIZE;
+  const width = css.width - rest;
   const { text, fontSize: fitting } = fitText(data, { fontSize: css.fontSize, width, height });
   const fontSize = height ? fitting : Math.max(fitting, css.fontSize * SMALLEST);
   const top = 'top' in css ? css.top : css.baseline - fontSize * BASELINE;
@@ -37,18 +39,23 @@ export function CanvasText({ data, unit = '', css, scale }: Props) {
         !!height && { height: height * scale },
       ]}
     >
-      {!!backgroundColor && <View style={[StyleSheet.absoluteFill, styles.badge, { backgroundColor }]} />}
       <Text
         numberOfLines={height ? 2 : 1}
-        style={{
-          ...exact,
-          fontSize: fontSize * scale,
-          lineHeight: fontSize * LINE * scale,
-          fontWeight,
-          fontFamily,
-          color,
-          textAlign,
-        }}
+        style={[
+          {
+            ...exact,
+            fontSize: fontSize * scale,
+            lineHeight: fontSize * LINE * scale,
+            fontWeight,
+            fontFamily,
+            color,
+            textAlign,
+          },
+          !!backgroundColor && [
+            styles.badge,
+            { backgroundColor, minWidth: BADGE.width * scale, paddingHorizontal: BADGE.padding * scale },
+          ],
+        ]}
       >
         {text}
         {!!unit && <Text style={{ fontSize: UNIT_SIZE * scale, fontWeight: 'normal' }}> {unit}</Text>}
@@ -59,5 +66,5 @@ export function CanvasText({ data, unit = '', css, scale }: Props) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', justifyContent: 'center' },
-  badge: { borderRadius: 20 },
+  badge: { alignSelf: 'center', overflow: 'hidden', borderRadius: 20 },
 });

@@ -50,8 +50,8 @@ const poster = (content: PosterContent, posterBg: string | number, ink: Ink) => 
       data: content.userName,
       css: {
         ...MIDDLE,
-        left: 143,
-        width: 84,
+        left: 85,
+        width: 200,
         baseline: 375,
         fontSize: 12,
         color: '#6B4E12',

@@ -1,11 +1,15 @@
 import { Text, View } from 'react-native';
 
 import { BrokerPhoto } from '../pieces/BrokerPhoto';
+import { FittedText } from '../pieces/FittedText';
 import { MiniProgramCode } from '../pieces/MiniProgramCode';
 import { points, posterStyles } from '../pieces/posterStyles';
 import type { PosterContent } from '../PosterContent';
 
 type Props = { content: PosterContent; /** Of what calls for the code */ color?: string };
+
+/** What the narrowest design leaves beside photo and code */
+const NAME_WIDTH = 150;
 
 /** Who shares, how to call him, and the code that leads to more. */
 export const BrokerStrip = ({ content, color = '#376DEA' }: Props) => (
@@ -14,9 +18,13 @@ export const BrokerStrip = ({ content, color = '#376DEA' }: Props) => (
       <View style={styles.broker}>
         <BrokerPhoto url={content.userImg} size={points(48)} />
         <View style={styles.who}>
-          <Text numberOfLines={1} style={styles.name}>
-            {content.userName}
-          </Text>
+          <FittedText
+            text={content.userName}
+            fontSize={18}
+            width={NAME_WIDTH}
+            height={38}
+            style={styles.name}
+          />
           {!!content.onlineNumber && <Text style={styles.number}>{content.onlineNumber}</Text>}
         </View>
       </View>
@@ -35,7 +43,7 @@ const styles = posterStyles({
   left: { flex: 1, gap: 9 },
   broker: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   who: { flex: 1, gap: 3 },
-  name: { fontSize: 18, fontWeight: 'bold', color: '#333' },
+  name: { fontWeight: 'bold', color: '#333' },
   number: { fontSize: 14, fontWeight: '500', color: '#666' },
   caption: { fontSize: 11, fontWeight: '500' },
 });

@@ -69,9 +69,13 @@ export function FixedPoster({ content, photos }: Props) {
           <BrokerPhoto url={content.userImg} size={points(43)} />
           <View style={styles.who}>
             {!!content.userName && (
-              <Text numberOfLines={1} style={styles.userName}>
-                {content.userName}
-              </Text>
+              <FittedText
+                text={content.userName}
+                fontSize={16}
+                width={WIDTH - 43 - 12}
+                height={36}
+                style={styles.userName}
+              />
             )}
             {!!content.posterDesc && <Text style={styles.desc}>{content.posterDesc}</Text>}
           </View>
@@ -113,7 +117,7 @@ const styles = posterStyles({
   tags: { marginTop: 13 },
   broker: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 17 },
   who: { flex: 1, gap: 5 },
-  userName: { fontSize: 16, fontWeight: 'bold', color: '#343434' },
+  userName: { fontWeight: 'bold', color: '#343434' },
   desc: { fontSize: 13, color: '#7C8494' },
   code: { alignItems: 'center', paddingBottom: 26 },
 });

@@ -11,7 +11,14 @@ export const captureView: typeof onPhones = async (view: ViewRef, size?: Picture
   // Part of a point at the foot would come out as a white line.
   const height = Math.floor(element.getBoundingClientRect().height);
   const scale = width / element.offsetWidth;
+  const canvas = canvasOf({
+    width: Math.floor(element.offsetWidth * scale),
+    height: Math.floor(height * scale),
+  });
+  // It measures texts, too, and would cut those that just fit.
+  canvas.getContext('2d')!.textRendering = 'geometricPrecision';
   const drawn = await html2canvas(element, {
+    canvas,
     useCORS: true,
     scale,
     height,
@@ -23,8 +30,8 @@ export const captureView: typeof onPhones = async (view: ViewRef, size?: Picture
       page.head.append(Object.assign(page.createElement('style'), { textContent: BUTTONS }));
     },
   });
-  const canvas = size ? inSize(drawn, size) : drawn;
-  const picture = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 1));
+  const whole = size ? inSize(drawn, size) : drawn;
+  const picture = await new Promise<Blob | null>((resolve) => whole.toBlob(resolve, 'image/jpeg', 1));
   if (!picture) throw new Error('The browser made no picture of the view.');
 
   const name = randomUUID() + '.jpg';
@@ -35,9 +42,11 @@ export const captureView: typeof onPhones = async (view: ViewRef, size?: Picture
 
 const BUTTONS = 'button { letter-spacing: inherit }';
 
+const canvasOf = (size: PictureSize) => Object.assign(document.createElement('canvas'), size);
+
 /** To the pixel: parts of points are lost on the way. */
-function inSize(drawn: HTMLCanvasElement, { width, height }: PictureSize) {
-  const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  canvas.getContext('2d')!.drawImage(drawn, 0, 0, width, height);
+function inSize(drawn: HTMLCanvasElement, size: PictureSize) {
+  const canvas = canvasOf(size);
+  canvas.getContext('2d')!.drawImage(drawn, 0, 0, size.width, size.height);
   return canvas;
 }
