@@ -1,6 +1,6 @@
-import type { Path, Replies, Sent } from '../app/domain/replies/replies';
+import type { Path, Replies, Sending } from '../app/domain/replies/replies';
 
-type Request = <P extends Path>(path: P, fields?: Sent<P>, signal?: AbortSignal) => Promise<Replies[P]>;
+type Request = <P extends Path>(path: P, ...sending: Sending<P>) => Promise<Replies[P]>;
 
 type App = {
   /** They ask the back office as the app does: a refusal may end the session or demand a face check. */

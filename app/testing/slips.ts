@@ -35,6 +35,8 @@ export async function replySlips() {
   void get(APIS.pageRoom, { regionID: '1' });
   // @ts-expect-error -- a path that takes no fields
   void get('/security/order/order/canChangeCity', { id: '1' });
+  // @ts-expect-error -- whose numbers?
+  void get(APIS.getOrderDetail);
   // @ts-expect-error -- half a house
   void post(APIS.saveRoom, { roomNumber: '101' });
   // @ts-expect-error -- houses have no `title`

@@ -1,15 +1,15 @@
 import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { EnumItem, PickerSelection } from '../domain/enumItems';
-import type { ChoicePath } from '../domain/replies/replies';
+import type { ChoicePath, FieldsOfAny } from '../domain/replies/replies';
 import type { MediaLists, PictureRecord, SoundRecord, VideoRecord } from './media/mediaRecords';
 import type { SearchChoice, SearchPath } from './pickers/search/searchTypes';
 import type { KeywordSearchParams } from './search/UserSearch';
 
-type Query = Record<string, unknown>;
+type Query = FieldsOfAny<ChoicePath>;
 
 /** What a keyword search asks for; `type` says what it finds. */
-type Search = { url: SearchPath; params?: Query; type: string };
+type Search = { url: SearchPath; params?: FieldsOfAny<SearchPath>; type: string };
 
 export type WidgetRoutes = {
   /** Answers the selection, and the entry as it stood in the list. */

@@ -7,6 +7,7 @@ import { listedFacts } from '../../business/houses/picks/found/roomFacts';
 import { houseSearch } from '../../business/houses/picks/found/wantedRoom';
 import { APIS } from '../../core/http/apis';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
+import type { HouseListQuery } from '../../domain/houses/houseQueries';
 import type { RoomListRecord } from '../../domain/houses/houseRecords';
 import { type HouseTypeTab, houseTypeTabs } from '../../domain/houses/houseTypeTabs';
 import { usePages } from '../../widgets/lists/usePages';
@@ -46,7 +47,7 @@ type Props = { tab: HouseTypeTab; onPick: (house: RoomListRecord) => Promise<voi
 
 function Houses({ tab, onPick }: Props) {
   const { leaseTypeEnum, actualUseEnum } = tab;
-  const [search, setSearch] = useState<object>({});
+  const [search, setSearch] = useState<HouseListQuery>({});
   const [picked, setPicked] = useState('');
   const query = usePages({
     path: leaseTypeEnum === 'SALE' ? APIS.pageSaleRoom : APIS.pageRoom,

@@ -125,9 +125,10 @@ it('lets whoever is signing in read why not, instead of ending a session that he
   const logOut = heard('Logout');
   httpSetup.setup({ managerSid: '' });
   await office.force({ path: '/login/login', status: 'INFO18', message: '账号已停用' });
-  await expect(post('/login/login')).rejects.toThrow(new Refused('INFO18', '账号已停用'));
+  const credentials = { userName: '13800000001', password: '1' };
+  await expect(post('/login/login', credentials)).rejects.toThrow(new Refused('INFO18', '账号已停用'));
   await office.force({ path: '/login/login', http: 401 });
-  await expect(post('/login/login')).rejects.toThrow('请重新登录');
+  await expect(post('/login/login', credentials)).rejects.toThrow('请重新登录');
   expect(logOut).not.toHaveBeenCalled();
   await expect(get(CITIES)).resolves.toBeTruthy();
 });

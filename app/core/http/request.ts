@@ -1,4 +1,4 @@
-import type { Path, PathTo, Replies, Sent } from '../../domain/replies/replies';
+import type { Path, PathTo, Replies, Sending, Sent } from '../../domain/replies/replies';
 import { type ApiResponse, http } from './client';
 import { Refused, Unanswered } from './failures';
 
@@ -6,19 +6,11 @@ import { Refused, Unanswered } from './failures';
  * Answers the `result`, whose type stands under the path in `domain/replies` beside that of the fields. Any status but success is thrown as
  * `Refused`, with its code and message.
  */
-export async function get<P extends Path>(
-  path: P,
-  params?: Sent<P>,
-  signal?: AbortSignal,
-): Promise<Replies[P]> {
+export async function get<P extends Path>(path: P, ...[params, signal]: Sending<P>): Promise<Replies[P]> {
   return answerOf(http.get<ApiResponse<Replies[P]>>(path, { params, signal }), resultOf);
 }
 
-export async function post<P extends Path>(
-  path: P,
-  body?: Sent<P>,
-  signal?: AbortSignal,
-): Promise<Replies[P]> {
+export async function post<P extends Path>(path: P, ...[body, signal]: Sending<P>): Promise<Replies[P]> {
   return answerOf(http.post<ApiResponse<Replies[P]>>(path, body, { signal }), resultOf);
 }
 

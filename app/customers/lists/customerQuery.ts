@@ -1,3 +1,4 @@
+import type { CustomerListQuery } from '../../domain/customers/customerQueries';
 import type { OrderFollowType, OrderRequirementType } from '../../domain/customers/customers';
 import type { OrderSort } from '../../domain/filters/customerFilters';
 import type { FilterOption } from '../../domain/filters/FilterOption';
@@ -24,7 +25,7 @@ export function customerListQuery(
   { position, price, area, more, demandTypes, orderSortEnum }: CustomerFilter,
   orderFollowTypeEnum: OrderFollowType,
   place: ListPlace,
-) {
+): CustomerListQuery & { pageSize: number } {
   const region = position.children?.[0];
   const common = {
     orderFollowTypeEnum,

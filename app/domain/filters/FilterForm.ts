@@ -1,4 +1,15 @@
+import type { CustomerListQuery } from '../customers/customerQueries.ts';
+import type { HouseListQuery, ProductQuery } from '../houses/houseQueries.ts';
+import type { OutletListQuery } from '../houses/outlets/outletQueries.ts';
 import type { Right } from '../rights.ts';
+import type { AppointListQuery } from '../surveys/appointments.ts';
+
+/** A field of the lists that are filtered */
+export type FilterField = keyof (HouseListQuery &
+  ProductQuery &
+  OutletListQuery &
+  CustomerListQuery &
+  AppointListQuery);
 
 /** One button of a section. */
 export type FilterChoice = Readonly<{
@@ -21,7 +32,7 @@ export type ChoiceSection = Readonly<{
   title: string;
   type: 'select' | 'selectRole';
   multiple: boolean;
-  fields: string | readonly string[];
+  fields: FilterField | readonly string[];
   dataSource: FilterChoices;
 }>;
 
@@ -30,7 +41,7 @@ export type RequestSection = Readonly<{
   title: string;
   type: 'request';
   multiple: boolean;
-  fields: string;
+  fields: FilterField;
   request:
     | 'queryRoomDecorationEnum'
     | 'queryRoomRentWayEnum'
@@ -46,7 +57,7 @@ export type RequestSection = Readonly<{
 export type RangeSection = Readonly<{
   title: string;
   type: 'range';
-  fields: readonly [low: string, high: string];
+  fields: readonly [low: FilterField, high: FilterField];
   placeholders: readonly [low: string, high: string];
   integer: true;
   /** Two numbers that are no range: the first may be the greater one. */
@@ -59,7 +70,7 @@ export type RangeSection = Readonly<{
 export type DateRangeSection = Readonly<{
   title: string;
   type: 'daterange';
-  fields: readonly [start: string, end: string];
+  fields: readonly [start: FilterField, end: FilterField];
   placeholders: readonly [start: string, end: string];
   /** One date demands the other. */
   required: boolean;

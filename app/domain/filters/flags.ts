@@ -1,4 +1,5 @@
 import { options } from '../enumItems.ts';
+import type { FilterField } from './FilterForm.ts';
 
 /** Fields of a house filter that are either asked for or not, with the texts of their buttons. */
 export const flagLabels = {
@@ -50,7 +51,7 @@ export const flagLabels = {
   haveImage: '有图片',
   myExtension: '我的拓房',
   saasRoom: 'saas房源',
-};
+} satisfies { [Field in FilterField | `MY_${string}_ROOM`]?: string };
 export type Flag = keyof typeof flagLabels;
 
 export const flags = (...names: Flag[]) => options(flagLabels, ...names);

@@ -2,6 +2,7 @@ import {
   type ChoiceSection,
   type DateRangeSection,
   type FilterChoices,
+  type FilterField,
   flatChoices,
   type RangeSection,
   type RequestSection,
@@ -17,14 +18,14 @@ import {
   zuYueEnum,
 } from './optionLists.ts';
 
-export const oneOf = (title: string, fields: string, dataSource: FilterChoices): ChoiceSection => ({
+export const oneOf = (title: string, fields: FilterField, dataSource: FilterChoices): ChoiceSection => ({
   title,
   type: 'select',
   multiple: false,
   fields,
   dataSource,
 });
-const someOf = (title: string, fields: string, dataSource: FilterChoices): ChoiceSection => ({
+const someOf = (title: string, fields: FilterField, dataSource: FilterChoices): ChoiceSection => ({
   ...oneOf(title, fields, dataSource),
   multiple: true,
 });
@@ -35,7 +36,7 @@ const flagsOf = (title: string, dataSource: FilterChoices): ChoiceSection => ({
   fields: flatChoices(dataSource).map(({ value }) => String(value)),
   dataSource,
 });
-const asked = (title: string, fields: string, request: RequestSection['request']): RequestSection => ({
+const asked = (title: string, fields: FilterField, request: RequestSection['request']): RequestSection => ({
   title,
   type: 'request',
   multiple: true,

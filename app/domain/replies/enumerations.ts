@@ -35,5 +35,6 @@ export type Enumeration =
 
 export type EnumerationReplies = Record<
   `/openapi/combo/enums/${Enumeration}`,
-  Takes<object, { id: string; name: string }[] | null>
+  /** Photo kinds are asked for with the use of the house. */
+  Takes<{ type?: string }, { id: string; name: string }[] | null>
 >;

@@ -74,6 +74,14 @@ export type Replies = { [P in Path]: Table[P]['reply'] };
 /** The fields that a request under this path sends. */
 export type Sent<P extends Path> = Table[P]['fields'] & Paging;
 
+/** What follows the path of a request. Fields can be left out only where each of them can. */
+export type Sending<P extends Path> =
+  object extends Sent<P> ? [fields?: Sent<P>, signal?: AbortSignal] : [fields: Sent<P>, signal?: AbortSignal];
+
+/** Some of the fields that one of these paths takes, for whatever is given its path by a screen. */
+export type FieldsOfAny<P extends Path> = { [Field in FieldOf<P>]?: unknown };
+type FieldOf<P extends Path> = P extends Path ? keyof Sent<P> : never;
+
 /** Lists come in pages, whose fields need no naming. */
 type Paging = { currentPage?: number; pageSize?: number };
 

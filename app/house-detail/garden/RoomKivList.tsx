@@ -49,7 +49,7 @@ export function RoomKivList({ route: { params: group } }: ScreenProps<'RoomKivLi
   );
 }
 
-type ListProps = { group: RoomGroup; filter: object; isChosen: boolean };
+type ListProps = { group: RoomGroup; filter: (typeof gardenTabs)[number]['filter']; isChosen: boolean };
 
 function RoomKivTabList({ group, filter, isChosen }: ListProps) {
   const { gardenId, businessCenterId, roomRentTypeEnum } = group;

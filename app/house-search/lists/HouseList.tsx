@@ -3,7 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { HousePageType, RoomStatusFilter } from '../../business/houses/filters/houseFilter';
 import { HouseFilterBar } from '../../business/houses/filters/HouseFilterBar';
-import { houseListQuery, PRIMARY_AGENT_ONLY } from '../../business/houses/filters/houseQuery';
+import {
+  houseListQuery,
+  PRIMARY_AGENT_ONLY,
+  type SearchFields,
+} from '../../business/houses/filters/houseQuery';
 import { stateLabel } from '../../business/houses/filters/houseStates';
 import { recordChip, recordDetail, recordStates } from '../../business/houses/filters/houseUsage';
 import { QuickFilterChips } from '../../business/houses/filters/QuickFilterChips';
@@ -33,7 +37,7 @@ type Props = HouseKind & {
   /** The quick chips under the filter bar. */
   quick?: boolean;
   /** Fields of a search. They win over the filters. */
-  searchParams?: object;
+  searchParams?: SearchFields;
   /** Hears that the rows move. */
   onScroll?: () => void;
 };

@@ -32,11 +32,11 @@ export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice) {
   const isEverywhere = !position.children?.length;
   return {
     pageSize: 20,
-    leaseTypeEnum,
     actualUseEnum: filter.more.actualUseEnum || actualUseEnum,
     ...nowhere,
     lineNames: position.value === 'line' ? (position.children ?? []).map(({ label }) => label) : [],
     ...houseQuery(filter, asker),
+    leaseTypeEnum,
     imgSize: '210x160',
     operation: true,
     roomStatusEnums: [leaseTypeEnum],

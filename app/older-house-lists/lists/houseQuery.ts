@@ -1,5 +1,6 @@
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import type { RoomSort } from '../../domain/filters/sorts';
+import type { HouseListQuery } from '../../domain/houses/houseQueries';
 import { idsOf, rangeQuery } from '../../widgets/filters/filterQuery';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
 import { ANYWHERE } from '../../widgets/filters/places/PositionPanel';
@@ -29,7 +30,7 @@ export const noFilter: HouseFilter = {
 };
 
 /** The fields that a list sends. Empty ones are left out on the way. */
-export function houseQuery(list: ListedHouses, filter: HouseFilter) {
+export function houseQuery(list: ListedHouses, filter: HouseFilter): HouseListQuery & { pageSize: number } {
   const { use, isBrief, found } = list;
   return {
     pageSize: 20,

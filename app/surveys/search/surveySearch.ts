@@ -60,7 +60,7 @@ export function foundQuery(
   };
 }
 
-export const oneOrAny = (title: string, fields: string, choices: readonly FilterChoice[]) =>
+export const oneOrAny = (title: string, fields: keyof AppointListQuery, choices: readonly FilterChoice[]) =>
   oneOf(title, fields, [{ value: '', label: '不限' }, ...choices]);
 
 export const statusSection = oneOrAny(

@@ -12,7 +12,7 @@ const idOf = ({ roomId }: BandLookRoomRow) => roomId;
 
 /** Houses to let, or for sale. */
 export function BandLookRoomList({ businessSegmentsEnum, ...props }: ListProps) {
-  const [search, setSearch] = useState<object>({});
+  const [search, setSearch] = useState<ReturnType<typeof roomSearches.RENT.query>>({});
   const query = usePages({
     path: '/security/room/room/pageBandLookRoom',
     fields: { pageSize: 20, businessSegmentsEnum, ...search },

@@ -12,7 +12,7 @@ const idOf = ({ id }: BandLookShareRoomRow) => id;
 
 /** What shared offices let. */
 export function BandLookShareRoomList(props: ListProps) {
-  const [search, setSearch] = useState<object>({});
+  const [search, setSearch] = useState<ReturnType<typeof roomSearches.SHARE.query>>({});
   const query = usePages({
     path: '/security/shareRoom/shareOffice/queryShareRoom',
     fields: { pageSize: 20, ...search },

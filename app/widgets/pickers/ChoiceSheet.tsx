@@ -3,7 +3,7 @@ import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, View, type Vie
 import { screen, system } from '../../core/native/metrics';
 import { colors, Primary, text } from '../../core/theme/theme';
 import type { EnumItem } from '../../domain/enumItems';
-import type { ChoicePath } from '../../domain/replies/replies';
+import type { ChoicePath, FieldsOfAny } from '../../domain/replies/replies';
 import { BottomSheet } from '../dialogs/BottomSheet';
 import { StatusView } from '../page/status/StatusView';
 import { useChoices } from './useChoices';
@@ -13,7 +13,7 @@ export type Question = {
   options?: readonly EnumItem[];
   /** The path of a list of the server, in place of `options`. */
   url?: ChoicePath;
-  params?: Record<string, unknown>;
+  params?: FieldsOfAny<ChoicePath>;
   canChoose?: (option: EnumItem) => boolean;
   selected?: EnumItem['id'] | null;
 };

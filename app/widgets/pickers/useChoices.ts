@@ -3,14 +3,14 @@ import { useQuery } from '@tanstack/react-query';
 import { get } from '../../core/http/request';
 import type { EnumItem } from '../../domain/enumItems';
 import type { OutletName } from '../../domain/replies/houses/houses';
-import type { ChoicePath } from '../../domain/replies/replies';
+import type { ChoicePath, FieldsOfAny, Sent } from '../../domain/replies/replies';
 import { listStatusOf } from '../page/status/statuses';
 
 type Source = {
   /** A ready list. Without one the entries come from `url`. */
   data?: readonly EnumItem[];
   url?: ChoicePath;
-  params?: Record<string, unknown>;
+  params?: FieldsOfAny<ChoicePath>;
   type?: string;
 };
 
@@ -23,7 +23,7 @@ const fromOutlet = ({ websiteId, websiteName }: OutletName): EnumItem => ({
 export function useChoices({ data, url, params, type }: Source) {
   const query = useQuery({
     queryKey: ['choices', url, params],
-    queryFn: async ({ signal }) => (url && (await get(url, params, signal))) || [],
+    queryFn: async ({ signal }) => (url && (await get(url, params as Sent<ChoicePath>, signal))) || [],
     enabled: !data,
   });
 

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { get } from '../../core/http/request';
 import { debounce } from '../../core/time/timers';
 import { isOneWord } from '../../core/tool/texts';
-import type { Path, RowOf } from '../../domain/replies/replies';
+import type { FieldsOfAny, Path, RowOf, Sent } from '../../domain/replies/replies';
 import { isTypedOn } from '../lists/isTypedOn';
 import { type Answer, readRows } from '../lists/readRows';
 import { listStatusOf } from '../page/status/statuses';
@@ -12,9 +12,9 @@ import { listStatusOf } from '../page/status/statuses';
 type Source<P extends Path> = {
   path: P;
   /** Sent with every search. */
-  params?: Record<string, unknown>;
+  params?: FieldsOfAny<P>;
   /** The field that carries the typed text. */
-  field?: string;
+  field?: keyof FieldsOfAny<P>;
   /** How long the typing has to rest, in ms. */
   pause?: number;
   /** Texts that are not worth a search find nothing. */
@@ -39,7 +39,7 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
     queryOptions({
       queryKey: ['search', path, field, params, words],
       queryFn: async ({ signal }) => {
-        const answer = await get(path, { [field]: words, ...params }, signal);
+        const answer = await get(path, { [field]: words, ...params } as Sent<Path>, signal);
         return readRows(answer as Answer<Row>).rows;
       },
     });

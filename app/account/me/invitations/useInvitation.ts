@@ -5,7 +5,7 @@ import { get } from '../../../core/http/request';
 import { usePerson } from '../../../core/session/person';
 import { toastFailure } from '../../../core/toast';
 import type { TeamRecord } from '../../../domain/replies/brokers/account';
-import type { Path } from '../../../domain/replies/replies';
+import type { Path, Sent } from '../../../domain/replies/replies';
 import type { Check } from '../../../widgets/forms/checks';
 import { useKept } from '../../../widgets/forms/drafts/useKept';
 
@@ -30,9 +30,9 @@ export const checks: Check<Request>[] = [
 /** What the server offers for an invitation, and what the broker has chosen of it. */
 export function useInvitation() {
   const { data: person = {} } = usePerson();
-  const ownTeam = useOffer('/security/my/invitationRegister/queryTeamDetail');
-  const offer = useOffer('/security/my/invitationRegister/isPromotion');
-  const levels = useOffer('/security/my/invitationRegister/queryMemberTypeList');
+  const ownTeam = useOffer('/security/my/invitationRegister/queryTeamDetail', {});
+  const offer = useOffer('/security/my/invitationRegister/isPromotion', {});
+  const levels = useOffer('/security/my/invitationRegister/queryMemberTypeList', {});
   const [choice, setChoice] = useState(nothing);
   const { picked, promotion, memberLevelId } = choice;
   useKept(choice === nothing ? undefined : choice, setChoice);
@@ -74,12 +74,12 @@ export function useInvitation() {
   };
 }
 
-function useOffer<P extends Path>(path: P) {
+function useOffer<P extends Path>(path: P, fields: Sent<P>) {
   return useQuery({
     queryKey: ['invitation', path],
     async queryFn() {
       try {
-        return (await get(path)) ?? null;
+        return (await get(path, fields)) ?? null;
       } catch (error) {
         toastFailure(error);
         throw error;

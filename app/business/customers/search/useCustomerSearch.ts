@@ -4,6 +4,7 @@ import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { debounce } from '../../../core/time/timers';
 import { sendBuryingPointAndSave } from '../../../core/usage';
+import type { CustomerListQuery } from '../../../domain/customers/customerQueries';
 import { localPhone } from '../../../domain/persons/phoneNumbers';
 import { usePages } from '../../../widgets/lists/usePages';
 
@@ -11,7 +12,7 @@ import { usePages } from '../../../widgets/lists/usePages';
  * Finds customers of every class by name, number or wanted place while the broker types. With `fields`, which narrow
  * the search, it lists customers before anything is typed.
  */
-export function useCustomerSearch(fields?: object) {
+export function useCustomerSearch(fields?: CustomerListQuery) {
   const isRelating = !!fields;
   const [text, setText] = useState('');
   const [keyword, setKeyword] = useState('');

@@ -1,5 +1,6 @@
 import { openPicker } from '../../../core/navigation/openPicker';
 import { pickSortList } from '../../../domain/filters/sorts';
+import type { HouseListQuery, ProductQuery } from '../../../domain/houses/houseQueries';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { DropdownFilterBar, TabPane } from '../../../widgets/filters/bar/DropdownFilterBar';
 import { SortPanel } from '../../../widgets/filters/choices/SortPanel';
@@ -18,7 +19,7 @@ type Props = {
   /** How high the list with its bar is. */
   height: number;
   filters: ReturnType<typeof useHouseFilters>;
-  query: object;
+  query: HouseListQuery | ProductQuery;
   /** Only one region or metro line can be chosen. */
   onePlace?: boolean;
   /** The chosen states. Without them the bar has no tab for states. */
@@ -46,7 +47,12 @@ export function HouseFilterBar({ kind, pageType, height, filters, query, onePlac
     <DropdownFilterBar height={height} navActionText={{ ...labels, states: states && stateLabel(states) }}>
       {states && onStates && leaseTypeEnum !== 'SHARE' && (
         <TabPane index="states" tab="在租">
-          <HouseStatusPanel value={states} params={query} leaseTypeEnum={leaseTypeEnum} onChange={onStates} />
+          <HouseStatusPanel
+            value={states}
+            params={query as HouseListQuery}
+            leaseTypeEnum={leaseTypeEnum}
+            onChange={onStates}
+          />
         </TabPane>
       )}
       <TabPane index="position" tab="位置">

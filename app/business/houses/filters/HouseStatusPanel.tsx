@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { colors, space, text } from '../../../core/theme/theme';
+import type { HouseListQuery } from '../../../domain/houses/houseQueries';
 import { roomStatusFilters } from '../../../domain/houses/houses';
 import { useFilterBar } from '../../../widgets/filters/bar/filterBarContext';
 import { OptionRow } from '../../../widgets/filters/choices/OptionRow';
@@ -14,7 +15,7 @@ import { houseStates, tapState } from './houseStates';
 type Props = {
   value: RoomStatusFilter[];
   /** The list's query: the counts follow all of it but the states. */
-  params: object;
+  params: HouseListQuery;
   leaseTypeEnum: 'RENT' | 'SALE';
   onChange: (value: RoomStatusFilter[]) => void;
 };
@@ -56,7 +57,7 @@ export function HouseStatusPanel({ value, params, leaseTypeEnum, onChange }: Pro
   );
 }
 
-function useStateCounts(leaseTypeEnum: 'RENT' | 'SALE', params: object) {
+function useStateCounts(leaseTypeEnum: 'RENT' | 'SALE', params: HouseListQuery) {
   const form = { ...params, roomStatusEnums: ['ALL_ROOM'] };
   const formName = leaseTypeEnum === 'SALE' ? 'saleKivForm' : 'rentKivForm';
   return useQuery({

@@ -1,4 +1,5 @@
 import { withoutEmpty } from '../../../core/tool/emptiness';
+import type { HouseListQuery, HouseQuery, ProductQuery } from '../../../domain/houses/houseQueries';
 import type { LeaseType } from '../../../domain/houses/houses';
 import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 import { positionQuery, rangeQuery } from '../../../widgets/filters/filterQuery';
@@ -16,7 +17,7 @@ type Asker = HouseKind & {
 };
 
 /** What the lists and the map ask for alike. Fields without a value are not sent. */
-export function houseQuery({ position, price, area, more }: HouseFilter, asker: Asker) {
+export function houseQuery({ position, price, area, more }: HouseFilter, asker: Asker): HouseQuery {
   return {
     ...positionQuery(position),
     ...priceQuery(price, asker.leaseTypeEnum),
@@ -25,15 +26,20 @@ export function houseQuery({ position, price, area, more }: HouseFilter, asker: 
   };
 }
 
+/** What was searched for */
+export type SearchFields = Partial<HouseQuery & ProductQuery>;
+
 type ListAsker = Asker & {
   pageType: HousePageType;
   roomStatusEnums: readonly RoomStatusFilter[];
   /** Fields of a search, which win over the filters. */
-  searchParams?: object;
+  searchParams?: SearchFields;
 };
 
+type Listed = (HouseListQuery | ProductQuery) & { pageSize: number };
+
 /** The query of a house list without its page number. */
-export function houseListQuery(filter: HouseFilter, asker: ListAsker) {
+export function houseListQuery(filter: HouseFilter, asker: ListAsker): Listed {
   const { leaseTypeEnum, pageType, roomStatusEnums, searchParams = {} } = asker;
   const common = houseQuery(filter, asker);
   // What the search leaves open, the filters may still narrow.

@@ -71,7 +71,10 @@ export type ViewingReplies = {
     { id: 'UPDATE_BAND_LOOK' | 'COMPLETE_BAND_LOOK'; name: string }[] | null
   >;
   '/security/order/order/pageTodoForAppBandLook': Takes<object, BandLookTodo[] | null>;
-  '/openapi/combo/person/getBandLookPeople': Takes<{ peopleName: string }, PeopleRef[] | null>;
+  '/openapi/combo/person/getBandLookPeople': Takes<
+    { peopleName: string; commonStatusEnum?: string },
+    PeopleRef[] | null
+  >;
 
   '/security/room/room/pageBandLookRoom': Takes<RoomSearch, PageResult<BandLookRoomRow>>;
   '/security/shareRoom/shareOffice/queryShareRoom': Takes<ShareRoomSearch, PageResult<BandLookShareRoomRow>>;

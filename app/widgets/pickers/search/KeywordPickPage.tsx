@@ -5,7 +5,7 @@ import { dragHidesKeyboard } from '../../../core/native/touch/dragHidesKeyboard'
 import type { AnswerEvent } from '../../../core/navigation/openPicker';
 import { colors, space, text } from '../../../core/theme/theme';
 import { pause } from '../../../core/time/timers';
-import type { Path, RowOf } from '../../../domain/replies/replies';
+import type { FieldsOfAny, Path, RowOf } from '../../../domain/replies/replies';
 import { RadioOption } from '../../forms/inputs/RadioOption';
 import { ListView } from '../../lists/ListView';
 import { Page } from '../../page/Page';
@@ -21,9 +21,9 @@ type Props<P extends Path> = {
   event: AnswerEvent<RowOf<P>>;
   path: P;
   /** Sent with every search. */
-  params?: Record<string, unknown>;
+  params?: FieldsOfAny<P>;
   /** The field that carries the typed text. */
-  field: string;
+  field: keyof FieldsOfAny<P>;
   /** What starts a search: each change of the text, or the keyboard's search key. */
   trigger: 'typing' | 'key';
   /** An empty text finds everybody. */

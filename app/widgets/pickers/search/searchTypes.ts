@@ -1,5 +1,5 @@
 import { firstName } from '../../../domain/houses/names';
-import type { PathTo } from '../../../domain/replies/replies';
+import type { FieldsOfAny, PathTo } from '../../../domain/replies/replies';
 
 /** One chosen entry of a keyword search. */
 export type SearchChoice = {
@@ -38,7 +38,7 @@ type SearchType = {
   /** Stands over the results. */
   title?: string;
   /** The field that carries the typed text, where that is not `keyword`. */
-  field?: string;
+  field?: keyof FieldsOfAny<SearchPath>;
 };
 
 const inBrackets = (note?: string | null) => (note ? `(${note})` : '');

@@ -8,10 +8,10 @@ import { FooterButtons } from '../../../../widgets/forms/page/FooterButtons';
 import { useForm } from '../../../../widgets/forms/useForm';
 import { anyRoom, type RoomSearchFields } from './wantedRoom';
 
-type Props = { search: RoomSearchFields; onSearch: (query: object) => void };
+type Props<Query> = { search: RoomSearchFields<Query>; onSearch: (query: Query) => void };
 
 /** Narrows the list of houses under it. It folds away once it has searched. */
-export function BandLookRoomSearchForm({ search: { rows, query }, onSearch }: Props) {
+export function BandLookRoomSearchForm<Query>({ search: { rows, query }, onSearch }: Props<Query>) {
   const { form, change, reset } = useForm(anyRoom);
   const [isUnfolded, setIsUnfolded] = useState(true);
 

@@ -1,6 +1,8 @@
 import { openPicker } from '../../../../core/navigation/openPicker';
 import { globalToast } from '../../../../core/toast';
+import type { HouseListQuery } from '../../../../domain/houses/houseQueries';
 import type { HouseKind } from '../../../../domain/houses/houseTypeTabs';
+import type { Sent } from '../../../../domain/replies/replies';
 import type { FormRow } from '../../../../widgets/forms/FormRow';
 import type { SearchPath } from '../../../../widgets/pickers/search/searchTypes';
 
@@ -92,14 +94,19 @@ const outletRow: FormRow<WantedRoom> = {
     ),
 };
 
-export type RoomSearchFields = {
+export type RoomSearchFields<Query> = {
   rows: FormRow<WantedRoom>[];
   /** Every field, so that an emptied one no longer narrows the list. */
-  query: (wanted: WantedRoom) => object;
+  query: (wanted: WantedRoom) => Query;
+};
+
+type RoomSearches = {
+  RENT: RoomSearchFields<Sent<'/security/room/room/pageBandLookRoom'>>;
+  SHARE: RoomSearchFields<Sent<'/security/shareRoom/shareOffice/queryShareRoom'>>;
 };
 
 /** The searches by which the rooms of a viewing are found: for houses, and for what shared offices let. */
-export const roomSearches: Record<'RENT' | 'SHARE', RoomSearchFields> = {
+export const roomSearches: RoomSearches = {
   RENT: {
     rows: [
       gardenRow({ url: '/security/room/room/queryBandLookRoomGarden', type: 'office' }),
@@ -124,7 +131,10 @@ export const roomSearches: Record<'RENT' | 'SHARE', RoomSearchFields> = {
 };
 
 /** The search for any house of one kind. */
-export const houseSearch = ({ leaseTypeEnum, actualUseEnum }: HouseKind): RoomSearchFields => ({
+export const houseSearch = ({
+  leaseTypeEnum,
+  actualUseEnum,
+}: HouseKind): RoomSearchFields<HouseListQuery> => ({
   rows: [
     gardenRow(
       {
