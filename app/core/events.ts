@@ -32,7 +32,7 @@ export type AppEvents = {
   totalUnreadCountChanged: { count: number };
   totalUnreadCount: number;
   openImPage: undefined;
-  /** A chat of the list was tapped. What else it holds is for the phone's own chat view. */
+  /** A chat in the list was tapped. Its other fields, left out here, are for the phone's own chat view. */
   TapImDetailPage: { title: string; imUserId?: string };
   displayChat: 'chat' | 'blacklist';
   goToRNPage: { target: string; params?: unknown };
@@ -45,7 +45,7 @@ export type AppEvents = {
   refreshHomeRedPoint: undefined;
   refreshCooperationTodo: undefined;
   dropDevice: undefined;
-  /** Asks for the first page where somebody new stands on it. Else the lists keep their place. */
+  /** With a page, lists start again at the top, where a new customer stands; else they keep their place. */
   customerListRefresh: { currentPage: number; pageSize: number } | undefined;
   MarqueeReset: boolean;
   houseScrollToStart: undefined;
@@ -82,13 +82,13 @@ export type AppEvents = {
   collectRentRoomRefresh: undefined;
   collectSaleRoomRefresh: undefined;
   collectShareRefresh: undefined;
-  /** A house for rent, or for sale, has changed. Some say which use it has. */
+  /** A house for rent, or for sale, has changed. Some senders add its use, such as "SHOP". */
   roomKivDetailRefresh: string | undefined;
   saleRoomDetailRefresh: string | undefined;
   roomFollowInfoRefresh: undefined;
   ShareRoomFollowRefresh: undefined;
 
-  // Viewing notes: one was written, changed or deleted; one was praised, and lists keep their place
+  // Viewing notes: one was written, changed or deleted; one was praised
   noteListRefresh: undefined;
   thumbsNoteListUpdate: undefined;
 
@@ -101,21 +101,24 @@ export type AppEvents = {
   reportRefreshList: undefined;
   updateCooperationList: undefined;
 
-  // What became a customer: a chat contact, a lead of a package or of the pool, a plan. The last one was given up.
+  // A chat contact, a lead of a package, one of the pool or a plan became a
+  // customer; `closeTransfer`: the broker gave up making a chat contact one
   privateSuccess: { phones: string[]; clueId: string };
   refreshClueList: { type: 'ORDER'; clueId: string } | { type: 'COMPLAIN'; complaintNo: string } | undefined;
   refreshList: undefined;
   planRefresh: PlanEntranceRecord & { orderId: string; isSavePlan?: boolean };
   closeTransfer: undefined;
 
-  // Lead packages: one was tapped, a lead of one is to become a customer, became one, or is no good
+  // Lead packages. The broker tapped: a package, "make a customer" of a lead, the
+  // customer that a lead became, a complaint about a lead
   TapClueDetailButton: string;
-  /** A chat raises it, too, with the contact that it is about. */
+  /** Also raised by a chat, with its contact. */
   TapCluePrivateButton: (PackageClueRecord & { imUserId?: undefined }) | ChatContactRecord;
   TapClueOrderDetailButton: string;
   TapClueComplain: LeadPackageRecord;
 
-  // A chat: houses, phrases, its settings or one of its houses are asked for, and the remark of whom it is with
+  // Tapped in a chat: "send houses", "phrases", "add a phrase", its settings, a
+  // house that was sent, the contact's remark
   TapImRoomButton: { type: 'all' | 'collect' | (string & {}) };
   TapImCLButton: undefined;
   TapIMCLAddButton: Partial<Phrase> | undefined;
@@ -123,13 +126,14 @@ export type AppEvents = {
   TapIMRoomCard: { roomId: string; leaseTypeEnum: CardKind };
   TapIMRemark: string | undefined;
 
-  // A phrase was written: for a chat, or for the list of phrases, where it may be a changed one. And a new remark.
+  // A phrase was written for a chat, added to the list of phrases, or changed there;
+  // a chat's contact got a new remark
   commonLanguage: WrittenPhrase;
   addCommonLanguage: WrittenPhrase;
   editCommonLanguage: WrittenPhrase;
   TitleChange: string;
 
-  // For the web page of chats: houses were chosen, a contact became a customer
+  // Passed on to the web page of chats: houses were chosen, a contact became a customer
   selectHouse: readonly object[];
   transferSuccess: undefined;
 
@@ -139,7 +143,7 @@ export type AppEvents = {
   FollowRefresh: undefined;
   BlackRefresh: undefined;
 
-  // A viewing plan was saved. Its page shows it.
+  // A viewing plan was saved.
   updatePlanDetails: undefined;
 
   // The broker has changed his business card.
@@ -176,7 +180,7 @@ export function useAppEvent<Name extends keyof AppEvents>(
   useEffect(() => listen(name, (payload) => onEvent(payload)), [name]);
 }
 
-/** For names that are made at run time: a picker's answer, an event of the phone. */
+/** For names made at run time: a picker's answer, an event of the phone. */
 export function emitNamed(name: string, payload?: unknown) {
   // A copy, because a listener may stop itself or others while it runs.
   [...(listeners.get(name) ?? [])].forEach((hear) => hear(payload as never));
@@ -187,7 +191,7 @@ export function listenNamed<T>(name: string, hear: (payload: T) => void) {
   listeners.set(name, group.add(hear));
   return () => {
     group.delete(hear);
-    // Names that are made at run time are many.
+    // Each opened picker listens under a name of its own. Their empty groups would pile up.
     if (!group.size && listeners.get(name) === group) listeners.delete(name);
   };
 }

@@ -9,7 +9,7 @@ function developersMachine() {
   if (Platform.OS === 'web') return window.location.hostname;
   const address = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL;
   const host = /^https?:\/\/([^/:]+)/.exec(address ?? '')?.[1] ?? 'localhost';
-  // To an emulator, "localhost" is itself.
+  // On an Android emulator "localhost" is the emulator itself. It reaches the computer under this address.
   return Platform.OS === 'android' && host === 'localhost' ? '10.0.2.2' : host;
 }
 

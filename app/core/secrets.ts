@@ -1,4 +1,4 @@
 const SECRET = /^(X-ID|managerSid|password|oldPassword|newPassword|cardId|ownersCardId|certNo|idCard.*)$/i;
 
-/** Whether a field of that name is never logged, nor kept with what a broker has typed. */
+/** Whether a field of that name must never be logged, nor stored with a form's draft. */
 export const isSecret = (field: string) => SECRET.test(field);

@@ -23,10 +23,10 @@ export const settings = {
   /** What customers open: the platform's mini-program, by its WeChat account, and its mobile site. */
   miniProgram: 'gh_000000000000',
   publicSite: practiceOfficeHost + '/site/',
-  /** The platform's sign, for the broker's moments. */
+  /** The platform's logo, offered beside the photos that a broker posts in his WeChat moments. */
   logo: practiceOfficeHost + '/vmra/velmoralogo.png',
 
-  /** The server keeps the same two texts around a password before it compares digests. */
+  /** Put around a password before it is digested. The server uses the same two texts. */
   passwordDigest: { prefix: 'BROKR-VM', suffix: 'OFFICE-KEY' },
   reviewDeviceCode: '6F1D2A34-7B58-4C9E-8A10-3E5D7C9B1F42',
 
@@ -34,7 +34,7 @@ export const settings = {
   applicationUnderReview: 'INFO10',
   /** An outside site that works out the taxes on a sale. */
   taxPage: practiceOfficeHost + '/tax-fees/shenzhen?source=velmora',
-  /** Where customers are looking unless they say otherwise. */
+  /** The city that customers look in unless the broker chooses another one. */
   homeCity: { id: '1', code: 'SHENZHEN', name: '深圳' },
   hotline: '4000000123',
 

@@ -6,7 +6,7 @@ export const globalToast = {
   show(text: string, duration?: number, onHidden?: () => void) {
     emit('globalToastShow', { text, duration, onHidden });
   },
-  /** Says something in passing. It never takes the place of news. */
+  /** For hints, such as the number of rows found. They replace no toast but another hint. */
   remark(text: string) {
     emit('globalToastShow', { text, isRemark: true });
   },
@@ -15,7 +15,7 @@ export const globalToast = {
   },
 };
 
-/** Says what went wrong, unless the app is already dealing with it. */
+/** Shows what went wrong, unless the app is already dealing with it, as with an ended session. */
 export function toastFailure(error: unknown, otherwise?: string) {
   const text = failureText(error, otherwise);
   if (text) globalToast.show(text);

@@ -5,12 +5,12 @@ import type { EventOf, FunctionOf, Product } from './usagePoints';
 
 type Attributes = Record<string, unknown>;
 
-/** What the broker has tapped comes first. */
-const A_MOMENT = 100;
+/** In ms. The requests of the screen that a tap has opened go out first. */
+const DELAY = 100;
 
-// Usage points must never disturb the screen that sends them. A refused point still has an id.
+// A usage point that fails must not show on the screen. Even a refusal brings the point's id.
 const quietly = <T>(send: () => Promise<T>) =>
-  new Promise((due) => setTimeout(due, A_MOMENT))
+  new Promise((due) => setTimeout(due, DELAY))
     .then(send)
     .catch((error) => (error instanceof Refused ? (error.result as T) : undefined));
 

@@ -3,9 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { toastFailure } from './toast';
 
 /**
- * For a tap that needs an answer of the server first. The answer counts only as long as the broker is still there and
- * `subject`, which the tap was about, is still the same. A failure is told and leaves everything as it was.
- * `useWork` does where nothing shows the waiting.
+ * For a tap that needs the server's answer before it can go on, on a screen that shows
+ * the waiting; elsewhere take `useWork`. The answer is dropped if the screen closes or
+ * `subject`, what the tap was about, changes meanwhile. A failure only shows a toast.
  */
 export function useAwaited(subject: unknown) {
   const [awaited, setAwaited] = useState<{ subject: unknown }>();

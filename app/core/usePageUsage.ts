@@ -3,7 +3,10 @@ import { useEffect, useRef } from 'react';
 import { beginUsage } from './usage';
 import type { EventOf, FunctionOf, Product } from './usagePoints';
 
-/** Records that the broker has opened a page, if that is an event. The returned function records how it ended. */
+/**
+ * Records that the broker has opened a page, if there is an `event` for it. The
+ * returned function records how it ended.
+ */
 export function usePageUsage<P extends Product, F extends FunctionOf<P>>(
   productModule: P,
   functionalModule: F,

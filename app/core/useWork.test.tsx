@@ -14,7 +14,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <NavigationContext value={{ isFocused } as never}>{children}</NavigationContext>
 );
 
-it('does one thing at a time, and leaves off when the broker has gone', async () => {
+it('runs one thing at a time, and stops when the broker has left the screen', async () => {
   const { result } = await renderHook(useWork, { wrapper });
   const open = jest.fn();
   let answer = () => {};
@@ -48,7 +48,7 @@ it('does one thing at a time, and leaves off when the broker has gone', async ()
   expect(toast).toHaveBeenCalledWith('系统繁忙');
 });
 
-it('does one thing for a double tap, however soon it is done', async () => {
+it('runs once for a double tap, even if it is done before the second half', async () => {
   const { result } = await renderHook(useWork, { wrapper });
   const work = jest.fn(async () => {});
   const tap = (time: number) => {
@@ -57,7 +57,7 @@ it('does one thing for a double tap, however soon it is done', async () => {
   };
   for (const time of [0, 150, 300, 1000]) await tap(time);
   expect(work).toHaveBeenCalledTimes(2);
-  // A keyboard touches nothing.
+  // Pressed with the keyboard: there is no touch that could belong to a double tap.
   await result.current(work);
   expect(work).toHaveBeenCalledTimes(3);
 });

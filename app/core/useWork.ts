@@ -5,13 +5,15 @@ import { Interrupted } from './http/failures';
 import { isDoubleTap, latestTouch, type Touch } from './native/touch/doubleTaps';
 import { toastFailure } from './toast';
 
-/** Hands an answer on, unless the broker has gone to another screen meanwhile: then the work ends here. */
+/** Waits for an answer. If the broker has left the screen by then, it throws and ends the work silently. */
 export type Here = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
 
 /**
- * Runs one piece of work at a time: a tap while it goes on does nothing, nor does the second half of a double tap once it
- * is done. In a list `about` says which row it is about, and the others needn't wait for it. What it fails with is told to the broker. If it answers a function, that one opens what
- * was looked up, for a broker who is still there.
+ * Returns a function that runs what a tap starts: further taps meanwhile do nothing, nor does the
+ * second half of a double tap. In a list `about` names the row, so that the other rows needn't wait.
+ *
+ * A failure shows a toast. If the work returns a function, such as one that opens
+ * what was loaded, it is called at the end, unless the broker has left the screen.
  */
 export function useWork() {
   const [running] = useState(() => new Set<string>());

@@ -37,7 +37,7 @@ export const http = axios.create({
 
 let deviceCode = '';
 let installed: { request: number; response: number } | undefined;
-// Cancelled as a whole when the server ends the session or demands a face check.
+// Aborts all open requests when the server ends the session or demands a face check.
 let shared = new AbortController();
 
 /** The one place where a session begins and ends. */
@@ -47,7 +47,7 @@ function setup({ managerSid, imeiCode }: { managerSid: string; imeiCode?: string
   context.imeiCode = deviceCode;
 }
 
-/** Starts afresh: requests that an ended session blocked go out again. */
+/** Lets requests through again after the server has ended a session. */
 function initInterceptors() {
   if (installed) {
     http.interceptors.request.eject(installed.request);
@@ -62,7 +62,7 @@ function initInterceptors() {
 
 export const httpSetup = { setup, initInterceptors };
 
-// The session is nobody's business but the back office's.
+// Only the back office may see the session's headers. Addresses without a host go there.
 const isForBackOffice = (config: InternalAxiosRequestConfig) =>
   !/^(https?:)?\/\//i.test(config.url ?? '') || config.url!.startsWith(context.baseURL + '/');
 
@@ -74,7 +74,7 @@ function addSession(config: InternalAxiosRequestConfig) {
   config.signal = undefined;
   if (!isForBackOffice(config)) return config;
   config.headers.set('X-SOURCE', 'KIV_APP');
-  // A log-out names the session that it ends.
+  // A log-out brings the id of the session that it ends.
   if (!config.headers.has('X-ID')) config.headers.set('X-ID', context.managerSid);
   config.headers.set('imeiCode', deviceCode);
   return config;
@@ -87,22 +87,22 @@ function readStatus(response: AxiosResponse<ApiResponse>) {
   if (!isOfThisSession(response.config)) throw new Interrupted();
 
   const { status, message } = response.data ?? {};
-  // Somebody on the way has answered: a gateway under maintenance, a hotel's Wi-Fi.
+  // Not from the back office: a gateway under maintenance or a hotel's Wi-Fi has answered.
   if (typeof status !== 'string') throw new RequestFailed('当前网络异常！', response.status);
-  // Without a session there is none to end: whoever is signing in reads the message.
+  // Without a session there is none to end: the sign-in screen shows the message.
   if (context.managerSid && SESSION_ENDED.includes(status)) {
     // The screens keep quiet about it, so the broker learns here why he has to sign in again.
     if (message) globalToast.show(message);
     const ended = context.managerSid;
     setTimeout(() => {
-      // The broker may be out by now, or in again.
+      // By now the broker may have signed out, or in again.
       if (context.managerSid === ended) emit('Logout');
     }, 500);
     shared.abort(new Interrupted('中止请求，原因：' + message));
     throw new Interrupted();
   }
   if (FACE_REQUIRED.includes(status)) {
-    // A check that is under way has requests of its own, which go on.
+    // An open face check sends requests of its own, which must go on.
     if (!BaseInfo.isFaceVerifing) {
       shared.abort(new Interrupted('中止请求，原因：人脸认证'));
       shared = new AbortController();
@@ -113,7 +113,7 @@ function readStatus(response: AxiosResponse<ApiResponse>) {
   return response;
 }
 
-/** An answer that came too late for axios to read it. */
+/** Axios hasn't parsed an answer that came after the waiting had ended. */
 const unpacked = (response: AxiosResponse): AxiosResponse => ({
   ...response,
   data: typeof response.data === 'string' ? JSON.parse(response.data) : response.data,
@@ -131,6 +131,6 @@ function explainFailure(error: AxiosError | Interrupted | Unanswered) {
     globalToast.show(text);
     emit('Logout');
   }
-  // A gateway says these when the office behind it keeps silent.
+  // With these a gateway says that the office behind it gave no answer.
   throw code === 502 || code === 504 ? new Unanswered(text, code) : new RequestFailed(text, code);
 }

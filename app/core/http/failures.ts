@@ -1,7 +1,4 @@
-/**
- * Its message is written for the broker. Every other error speaks the program's own language, which he never gets
- * to read.
- */
+/** An error whose message is written for the broker. He never gets to read the messages of other errors. */
 export class Explained extends Error {}
 
 /** The server answered and said no. `status` is its code. Some refusals give no reason. */
@@ -19,9 +16,9 @@ export class Refused extends Explained {
 /** The server has no such record, and so there is nothing to edit. */
 export class Missing extends Explained {}
 
-/** `ending` tells what has become of it, where that is known. */
-export function needed<Record>(record: Record | null | undefined, ending = '没有信息') {
-  if (!record) throw new Missing(ending);
+/** Returns the record, or throws `Missing` if there is none, with a message that says what has become of it. */
+export function needed<Record>(record: Record | null | undefined, message = '没有信息') {
+  if (!record) throw new Missing(message);
   return record;
 }
 
@@ -35,9 +32,12 @@ export class RequestFailed extends Explained {
   }
 }
 
-/** Nobody waits any more for what was sent: what it was to save may be saved all the same. */
+/**
+ * The request went out, but the app has stopped waiting for the answer. The server
+ * may have saved it all the same.
+ */
 export class Unanswered extends RequestFailed {
-  /** Settles if the answer comes after all. */
+  /** Settles when the answer comes after all. */
   late?: Promise<unknown>;
 
   /** The failure of a request that still goes on. */
@@ -48,7 +48,8 @@ export class Unanswered extends RequestFailed {
   }
 
   hear(late: Promise<unknown>) {
-    // The waiting may have ended twice: by the broker, and by the silence of the line.
+    // The app may stop waiting twice: first the broker does, then the connection times
+    // out. The second failure has its own `late`.
     this.late = late.catch((error) => {
       if (error instanceof Unanswered && error.late) return error.late;
       throw error;
@@ -57,7 +58,10 @@ export class Unanswered extends RequestFailed {
   }
 }
 
-/** The request was given up: its screen closed, the session ended or a face check is due. Nothing to tell. */
+/**
+ * The request was given up because its screen closed, the session ended or a face
+ * check is due. The broker isn't told.
+ */
 export class Interrupted extends Error {}
 
 /** What to tell the broker about a failure; empty when the app is already dealing with it. */

@@ -2,7 +2,7 @@ import type { AxiosError, AxiosResponse } from 'axios';
 
 import { isSecret } from '../secrets';
 
-// The bare session id of a sign-in; the identity card of a face check.
+// Secret as a whole: a sign-in answers the session id, a face check the identity card.
 const SECRET_ANSWERS = /^\/(login\/login$|security\/person\/faceVerify\/)/;
 const PERSONAL_NUMBER = /\b(\d{3})\d{4,11}(\d{3}[\dXx])\b/g;
 

@@ -8,5 +8,5 @@ export const sizedImage = (url: string | null | undefined, size: string) =>
 export const plainFile = (url: string | null | undefined) =>
   String(url ?? '').replaceAll(`!vmra_${ANY_SIZE}`, '');
 
-/** Players and downloads take no spaces and no Chinese characters. What is written in their place already stays. */
+/** Encodes spaces and Chinese characters, which players and downloads don't take. What is encoded already stays. */
 export const encodedAddress = (url: string) => encodeURI(url).replace(/%25([0-9a-f]{2})/gi, '%$1');

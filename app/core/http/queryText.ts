@@ -1,7 +1,7 @@
 /** Writes parameters as the back office reads them: `ids[0]=1&area.min=20`. What is undefined stays out. */
 export const queryText = (params: object): string => pairs(params, '').join('&');
 
-/** A list that one request wants as `ids=1&ids=2`. */
+/** Has a list written as `ids=1&ids=2`, as some requests want it. */
 export const repeated = (values: readonly string[]) => ({ repeated: values });
 const isRepeated = (value: unknown): value is ReturnType<typeof repeated> =>
   Array.isArray((value as { repeated?: unknown } | null)?.repeated);

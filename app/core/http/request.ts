@@ -3,8 +3,8 @@ import { type ApiResponse, http } from './client';
 import { Refused, Unanswered } from './failures';
 
 /**
- * Answers the `result`, whose type stands under the path in `domain/replies` beside that of the fields. Any status but success is thrown as
- * `Refused`, with its code and message.
+ * Returns the `result` of the answer. `domain/replies` lists each path with the fields that it takes
+ * and the type of its result. Any status but success is thrown as `Refused`, with its code and message.
  */
 export async function get<P extends Path>(path: P, ...[params, signal]: Sending<P>): Promise<Replies[P]> {
   return answerOf(http.get<ApiResponse<Replies[P]>>(path, { params, signal }), resultOf);
@@ -14,7 +14,7 @@ export async function post<P extends Path>(path: P, ...[body, signal]: Sending<P
   return answerOf(http.post<ApiResponse<Replies[P]>>(path, body, { signal }), resultOf);
 }
 
-/** Reads an answer, also one that comes when nobody waits for it any more. */
+/** Reads the answer, also one that comes after the app has stopped waiting. */
 async function answerOf<T, Answer>(
   request: Promise<{ data: ApiResponse<T> }>,
   read: (reply: ApiResponse<T>) => Answer,
@@ -29,8 +29,8 @@ async function answerOf<T, Answer>(
 }
 
 /**
- * For what is either done or not, allowed or not. A "no" may come as a success whose message says why: here it is thrown
- * like any other refusal. `otherwise` is told where the server says nothing.
+ * For requests that answer true or false. A false may come with a success status and a message that says why:
+ * it is thrown as `Refused`, like any other refusal. `otherwise` is the message if the server gives none.
  */
 export async function insist<P extends PathTo<boolean | null>>(
   method: 'get' | 'post',
@@ -53,8 +53,8 @@ export function resultOf<T>({ status, message, result }: ApiResponse<T>) {
 }
 
 /**
- * Reads an object without a single field as null, for it may stand where a list should, and takes null out of lists of
- * records, wherever they stand. Among numbers it may mean something: [null, 100].
+ * Turns empty objects, which may stand where a list should, into null, and takes null out
+ * of lists of records. In lists of numbers null may be an open end and stays: [null, 100].
  */
 function withoutGaps(value: unknown): unknown {
   if (Array.isArray(value)) {

@@ -9,7 +9,7 @@ let sent: InternalAxiosRequestConfig;
 let lose: (error: Error) => void;
 let answer: (data: object) => void;
 
-/** A connection on which nothing moves by itself. */
+/** A connection that sends, answers and breaks only when the test says so. */
 const line: AxiosAdapter = (config) => {
   sent = config;
   return new Promise((resolve, reject) => {

@@ -6,7 +6,10 @@ const LONGEST_SILENCE = 30_000;
 
 type Signal = InternalAxiosRequestConfig['signal'];
 
-/** A save goes on without anybody waiting for it: the office stores it all the same. Files go out again. */
+/**
+ * Whether a request goes on after the app has stopped waiting. Saves do, for the
+ * office may store them anyway; uploads don't, for they are sent again.
+ */
 const goesOn = ({ method, data }: InternalAxiosRequestConfig) =>
   method === 'post' && !(data instanceof FormData);
 
@@ -60,10 +63,10 @@ export const sendUntil =
     return Promise.race([answered, silent]);
   };
 
-/** Aborts the controller together with the signal. Returns the function that unties them again. */
+/** Aborts `end` together with `signal`, if `mayEnd` allows the reason. Returns the function that ends this. */
 function follow(signal: AbortSignal | undefined, end: AbortController, mayEnd: (reason: unknown) => boolean) {
   const stop = () => mayEnd(signal?.reason) && end.abort(signal?.reason);
-  // What hasn't gone out stays here.
+  // What hasn't gone out yet is never sent, not even a save.
   if (signal?.aborted) end.abort(signal.reason);
   signal?.addEventListener('abort', stop);
   return () => signal?.removeEventListener('abort', stop);

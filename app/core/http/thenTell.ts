@@ -1,9 +1,9 @@
 import { Interrupted, Unanswered } from './failures';
 
 /**
- * Hands on the answer to a change and lets `tellOthers` reload whatever shows what it was about. A refusal may mean that
- * somebody else was quicker, and without an answer the office may have stored it all the same: once it answers after
- * all, the others hear again.
+ * Returns the answer to a change, and has `tellOthers` reload whatever shows the changed record.
+ * That happens after a refusal, too, since a colleague may have been quicker, and without an answer,
+ * since the office may have saved it all the same; then once more when the answer comes after all.
  */
 export async function thenTell<Answer>(answer: Promise<Answer>, tellOthers: () => void) {
   const tellUnlessOver = (error: unknown) => {

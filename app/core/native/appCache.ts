@@ -19,7 +19,6 @@ export const appCache = {
     module
       ? new Promise<number | string>((hear) => module.getAppCacheSize(hear))
       : ask<number>('getAppCacheSize'),
-  /** Settles when everything is gone. */
   clear: () =>
     module ? new Promise<void>((hear) => module.clearAppCache(hear)) : ask<void>('clearAppCache'),
 };

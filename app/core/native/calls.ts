@@ -9,7 +9,7 @@ export type Phone = { execute(call: Call, hear: (answer: Answer) => void): void 
 const callOf = (method: string, param?: object): Call => ({ seq: 1, method, ...(param && { param }) });
 
 export function callsTo(phone: Phone) {
-  /** Always resolves: the verdict is in the answer. */
+  /** Never fails: `success` says whether it worked. */
   const call = <Result>(method: string, param?: object) =>
     new Promise<Answer<Result>>((resolve) => {
       try {

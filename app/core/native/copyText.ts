@@ -2,7 +2,7 @@ import { setStringAsync } from 'expo-clipboard';
 
 import { globalToast } from '../toast';
 
-/** Puts a text on the clipboard, and says so once it is there. */
+/** Copies a text to the clipboard and says whether that worked. */
 export async function copyText(text: string | null | undefined, copied = '已复制到剪切板') {
   if (!text) return false;
   const isThere = await setStringAsync(text).catch(() => false);

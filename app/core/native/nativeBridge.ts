@@ -54,10 +54,10 @@ export const nativeBridge = {
   openScan: () => ask<{ code: string }>('openScan'),
   openDatePicker: (param: { beginDate?: number | string; endDate?: number | string } = {}) =>
     ask<{ beginDate: number | string; endDate: number | string }>('openDatePicker', param),
-  /** An iPhone's own picker stores the file itself and answers its address. */
+  /** On iPhones the company's own picker answers a single `fileUrl`, on the server or still on the phone. */
   openPDFPicker: (param: object) => ask<PickedPdf[] | { fileUrl: string }>('openPDFPicker', param),
   previewPDF: (param: { url: string }) => ask<void>('previewPDF', param),
-  /** With `loadingStyle` the phone shows how far it is; else it says so with the event "albumProgress". */
+  /** With `loadingStyle` the phone shows the progress itself; without, it raises "albumProgress". */
   saveToCameraRoll: (param: { url: string; type: 'photo' | 'video'; loadingStyle?: 'progress' }) =>
     ask<void>('saveToCameraRoll', param),
   startMapNavigation: () => fire('startMapNavigation'),

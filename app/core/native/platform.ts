@@ -6,6 +6,6 @@ export const isWeb = Platform.OS === 'web';
 const played = (what: string) => (isWeb ? new URLSearchParams(window.location.search).get(what) : null);
 
 export const isIOS = isWeb ? played('phone') === 'ios' : Platform.OS === 'ios';
-/** Not where a browser plays one. */
+/** False in a browser that plays an Android phone. */
 export const isAndroid = Platform.OS === 'android';
 export const playedEnvironment = played('env') ?? undefined;

@@ -21,7 +21,7 @@ type PermissionRequest = {
 };
 
 const labels = { CAMERA: '相机、照片/媒体内容', STORAGE: '存储', LOCATION: '定位' };
-/** As an iPhone names them in its settings. The app asks no iPhone for its place. */
+/** The names in an iPhone's settings. There the app never asks for the location. */
 const iphoneLabels: Partial<typeof labels> = { CAMERA: '相机', STORAGE: '照片' };
 
 /** Asks for one of the phone's rights before a screen uses it. Answers "granted" or fails with the verdict. */

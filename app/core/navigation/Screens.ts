@@ -1,13 +1,14 @@
 import type { ComponentType } from 'react';
 
-/** The screens of one folder. Each is loaded when it is first opened. */
+/** What the `routes.ts` of a folder declares. */
 export interface Screens<Routes> {
+  /** Called when the screen is first opened. */
   load: Record<keyof Routes, LoadScreen>;
-  /** Can be left by a swipe from the edge. The others hold what a stray swipe would lose. */
+  /** Screens that a swipe from the edge closes. In others a stray swipe would lose what was entered. */
   swipeBack: readonly (keyof Routes)[];
   /**
-   * Which of the parameters that always belong to a screen it can't do without. An old notice or a tester may leave them
-   * out; then the app says so in place of the screen.
+   * For each required parameter: can the screen do nothing without it? An old notification
+   * or a tester may leave it out, and then an explanation shows in place of the screen.
    */
   needs: {
     [Name in keyof Routes as undefined extends Routes[Name] ? never : Name]: Record<
@@ -17,14 +18,17 @@ export interface Screens<Routes> {
   };
 }
 
-/** The names of the parameters that always have to be given. */
+/** The names of the parameters that aren't optional. */
 type Required<Params> = Params extends object
   ? { [Name in keyof Params]-?: object extends Pick<Params, Name> ? never : Name }[keyof Params]
   : never;
 
 export type LoadScreen = () => ComponentType<any>;
 
-/** The routes of many folders together, each with its parameters. */
+/**
+ * Merges the routes of all folders into one type. They are inferred from a function's
+ * parameter, because there TypeScript intersects them; elsewhere it would make a union.
+ */
 export type JoinedRoutes<Folders> = (
   Folders extends Screens<infer Routes> ? (routes: Routes) => void : never
 ) extends (routes: infer All) => void

@@ -6,24 +6,27 @@ type State = NavigationState | PartialState<NavigationState>;
 
 const stack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
-/** The screen in front, and the tab of it. */
-function seenIn(state: State | undefined): string[] {
+/** The keys of the screen in front and, if it has tabs, of the open tab. */
+function frontKeysIn(state: State | undefined): string[] {
   const route = state?.routes[state.index ?? state.routes.length - 1];
-  return route?.key ? [route.key, ...seenIn(route.state)] : [];
+  return route?.key ? [route.key, ...frontKeysIn(route.state)] : [];
 }
 
-/** The key of what the broker sees. */
-export const frontScreen = () => seenIn(stack()).at(-1);
+/** The key of the screen or tab that the broker sees. */
+export const frontScreen = () => frontKeysIn(stack()).at(-1);
 
-export const isInFront = (key: string) => seenIn(stack()).includes(key);
+export const isInFront = (key: string) => frontKeysIn(stack()).includes(key);
 
-/** Whether the broker has the record with this id before him, on the screen of that name. */
+/** Whether the screen in front has this name and shows the record with this id. */
 export function isRecordInFront(name: RouteName, id: string) {
   const front = stack()?.routes.at(-1);
   return front?.name === name && Object.values(front.params ?? {}).includes(id);
 }
 
-/** A screen may be open several times, and what the phone reports is for the upper one. */
+/**
+ * Whether no other screen of the same name lies above. Events of the phone reach
+ * all of them but are meant for the upper one.
+ */
 export function isUppermost({ key, name }: { key: string; name: string }) {
   return stack()?.routes.findLast((route) => route.name === name)?.key === key;
 }
@@ -35,8 +38,8 @@ const isIn = (state: State | undefined, key: string): boolean =>
 export const isStillOpen = (key: string) => isIn(stack(), key);
 
 /**
- * Waits until the broker sees this screen again, before he is asked something about it. Once he has closed it, the
- * waiting never ends: nobody is left to ask.
+ * Settles when the broker is back on this screen, so that no question about it
+ * opens over another one. If he closes the screen, it never settles.
  */
 export function backAt(key: string | undefined) {
   return new Promise<void>((goOn) => {

@@ -11,7 +11,8 @@ export const pressBackKey = () => answerBackKey(leaveApp);
 
 let subscription: NativeEventSubscription | undefined;
 
-// The navigator listens, too, and swallows the press on screens without a way back. The last to listen is asked first.
+// The navigator listens, too, and swallows the press on screens without a way back.
+// The last to listen is asked first, so this listens anew after each navigation.
 function comeFirst() {
   subscription?.remove();
   subscription = BackHandler.addEventListener('hardwareBackPress', () => {

@@ -9,8 +9,8 @@ type Handler = () => boolean | undefined | void;
 const handlers: Handler[] = [];
 
 /**
- * Hears the hardware back key for as long as the component is shown, its screen in front and `isListening` true.
- * Answering true keeps the press from all others.
+ * Calls `handler` when the hardware back key is pressed, as long as the component is shown,
+ * its screen in front and `isListening` true. If it returns true, no other handler is asked.
  */
 export function useHardwareBack(handler: Handler, isListening = true) {
   const navigation = useContext(NavigationContext);
@@ -25,7 +25,7 @@ export function useHardwareBack(handler: Handler, isListening = true) {
   }, [isListening]);
 }
 
-/** The last one to register is asked first. When nobody wants the press, the screen closes, or the app where nothing lies below. */
+/** Asks the newest handler first. If none takes the press, closes the screen, or the app if it is the last one. */
 export function answerBackKey(leaveApp: () => void) {
   if ([...handlers].reverse().some((hear) => hear())) return;
   if (hasWayBack()) goBack();

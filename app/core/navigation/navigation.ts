@@ -9,7 +9,7 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
 
 const DOUBLE_TAP = 400;
 
-/** Opens screens from code that is no screen itself. */
+/** For code outside of screens. */
 export const navigationRef = createNavigationContainerRef<Routes>();
 
 /** Acts at once, or as soon as the first screen is there. */
@@ -25,7 +25,7 @@ export function whenReady(act: () => void) {
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   const stack = navigationRef.isReady() && navigationRef.getRootState();
   if (!stack) return;
-  // The customers' tab has the name of a screen of the stack, and here the screen is meant.
+  // "CustomerList" is a tab and also a screen of the stack. Here the screen is meant.
   const target = stack.routeNames.includes(name) ? stack.key : undefined;
   navigationRef.dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target });
 }
@@ -67,8 +67,8 @@ export function replaceRoute<Name extends RouteName>(key: string, name: Name, ..
 }
 
 /**
- * Closes the screen with this key, and those below it as far as `first`. What a notification has opened above it
- * meanwhile stays.
+ * Closes the screen with this key, and those below it down to `first`. Screens
+ * that a notification has opened above it stay.
  */
 export function closeRoute(key: string, first = key) {
   const state = navigationRef.getRootState();

@@ -1,10 +1,10 @@
 import { emitNamed, listenNamed } from '../events';
 import { navigationRef, push, type RouteName, type Routes } from './navigation';
 
-/** Among a route's parameters it says that the screen is a picker, and what it answers. */
+/** Among a route's parameters, this marks the screen as a picker that answers with an `Answer`. */
 export type Asked<Answer> = { event: AnswerEvent<Answer> };
 
-/** The event by which the screen that asked hears its own answer. */
+/** The name of the event that brings the answer. Each opening has its own, so only the one who asked hears it. */
 export type AnswerEvent<Answer> = string & { readonly answer?: Answer };
 
 export type PickerName = {
@@ -16,8 +16,8 @@ type PickerAnswer<Name extends PickerName> = Routes[Name] extends Asked<infer An
 let opened = 0;
 
 /**
- * Opens a screen that answers, and hands its answer to this caller only, even when the same screen is
- * open twice. A screen that is left without an answer calls nothing.
+ * Opens a picker and hands its answer to this caller only, even when the same picker
+ * is open twice. If the broker leaves it without choosing, `onAnswer` isn't called.
  */
 export function openPicker<Name extends PickerName>(
   name: Name,
@@ -35,7 +35,8 @@ export function openPicker<Name extends PickerName>(
       ?.routes.some((route) => (route.params as { event?: string })?.event === event);
   let wasOpen = false;
   const stopWatching = navigationRef.addListener('state', () => {
-    // Some screens close first and answer right after. At the app's start a screen may open late.
+    // Some pickers close first and answer right after, so listening goes on for a
+    // second. `wasOpen`: at the app's start the picker may open late.
     if (isOpen()) wasOpen = true;
     else if (wasOpen) setTimeout(stop, 1000);
   });
@@ -46,6 +47,6 @@ export function openPicker<Name extends PickerName>(
   push<RouteName>(name, { ...params, event } as never);
 }
 
-/** What a picker screen calls with the `event` of its parameters. */
+/** Called by the picker, with the `event` from its parameters. */
 export const answerPicker = <Answer>(event: AnswerEvent<Answer>, answer: NoInfer<Answer>) =>
   emitNamed(event, answer);

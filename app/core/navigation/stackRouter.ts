@@ -3,10 +3,11 @@ import type { NavigationState, Router } from '@react-navigation/native';
 type Action = { type: string; payload?: { name?: string; params?: object; pop?: boolean } };
 
 export const NO_WAY_BACK = ['TabHome', 'Login'];
-// Opened by these names from a stacked screen, the tabs come forward. "CustomerList" is also a stacked screen.
+// Navigating to one of these brings the tabs to the front, with that one open. The
+// tab "CustomerList" is missing because a screen of the stack has the same name.
 const TABS = ['Home', 'NewHouse', 'Message', 'Me'];
 
-/** The app's own rules on top of the stack's. */
+/** The library's stack with two rules more: some screens have no way back, and tabs open by name. */
 export const stackRouter = (original: Router<NavigationState, never>) => ({
   getStateForAction(state: NavigationState, action: Action, options: never) {
     const current = state.routes[state.index].name;

@@ -14,5 +14,5 @@ export const context = {
   showRegister: false,
 };
 
-/** Shared by whoever opens the face check and the face check itself, so that it opens once. */
+/** True while a face check is open, so that no second one opens. */
 export const BaseInfo = { isFaceVerifing: false };

@@ -4,7 +4,7 @@ import { type GuardedRight, type Right, rights } from '../../domain/rights';
 import { globalToast } from '../toast';
 import { loadPerson } from './person';
 
-/** Whether the signed-in broker holds a right. Never fails: what cannot be read is not held. */
+/** Whether the signed-in broker holds a right. False if his rights can't be read. */
 export async function checkPermission(code: Right) {
   const { currentAuthMap } = await loadPerson();
   return Array.isArray(currentAuthMap) && currentAuthMap.includes(code);
@@ -18,7 +18,7 @@ export async function guard(codes: GuardedRight | GuardedRight[], action: () => 
   else globalToast.show(rights[accepted[0]]);
 }
 
-/** The rights held now, read afresh whenever a screen that asks for them opens. */
+/** The broker's rights, read anew for each screen that asks for them. */
 export function useRights() {
   const { data } = useQuery({
     queryKey: ['rights'],

@@ -12,7 +12,7 @@ export async function loadPerson(): Promise<Partial<PersonRecord>> {
   return { ...person, cardId };
 }
 
-/** Whatever shows the broker or asks for his rights learns of the change. */
+/** Stores the person and updates all that shows him or depends on his rights. */
 export async function savePerson({ cardId, ...person }: PersonRecord) {
   await storage.save({ key: 'personInfo', data: person, expires: null });
   // The number of the broker's identity card is kept apart, in secure storage.
@@ -24,5 +24,5 @@ export async function savePerson({ cardId, ...person }: PersonRecord) {
 export const forgetPerson = () =>
   Promise.all([storage.remove({ key: 'personInfo' }), storage.remove({ key: 'cardId' })]);
 
-/** Read once, since `savePerson` tells of every change: the rows of long lists ask, too. */
+/** Read from the phone only once, since every row of a long list may ask. `savePerson` updates it. */
 export const usePerson = () => useQuery({ queryKey: ['person'], queryFn: loadPerson, staleTime: Infinity });

@@ -17,14 +17,14 @@ import { forgetPerson, loadPerson, savePerson } from './person';
 
 type Session = { managerSid: string; imeiCode: string };
 
-/** What follows every accepted sign-in, the one after a registration included. */
+/** Begins a session, after each accepted sign-in and after a registration. */
 export async function signIn(session: Session, username: string) {
   httpSetup.setup(session);
   await storage.save({ key: 'managerSid', data: session.managerSid, expires: null });
   await storage.save({ key: 'userInfo', data: { username, imeiCode: session.imeiCode }, expires: null });
 
   await storage.remove({ key: 'bandLookTime' });
-  // Whoever signed in here before must not speak for this broker.
+  // The record of the broker who signed in here before must not be taken for this one's.
   if ((await loadPerson()).phone !== username) await forgetPerson();
   await enterTabs(await startSession());
 }
@@ -36,7 +36,7 @@ async function enterTabs(person: PersonRecord) {
   await loadCustomerTypeRight();
 }
 
-/** Goes on after a passed face check, which may have cut off anything, even the sign-in itself. */
+/** After a passed face check: repeats the requests that it interrupted, and completes a sign-in that it cut off. */
 export async function continueSession() {
   const isInterrupted = ({ state }: Query) => state.error instanceof Interrupted;
   void queryClient.refetchQueries({ type: 'active', predicate: isInterrupted });
@@ -44,31 +44,34 @@ export async function continueSession() {
   if (person && !isOpen('TabHome')) await enterTabs(person);
 }
 
-/** Loads the signed-in person, whom all else waits for. Fails only if there is no person record. */
+/** Loads the signed-in person. A sign-in fails without him. */
 export async function startSession() {
   const person = await refreshPerson();
   emit('refreshPermission');
   return person;
 }
 
-/** Goes on with a session of last time. Without an answer the chat begins with the person known from then. */
+/**
+ * Resumes the session of the app's last run. If the person can't be loaded, chat
+ * and push messages start with the record from then.
+ */
 export async function resumeSession() {
   const person = await quietly(startSession());
   const known = person ? {} : await loadPerson();
   if (known.id && introduced !== context.managerSid) void introducePhone(known as PersonRecord);
 }
 
-/** Loads who is signed in, with the position and the rights that he has now. */
+/** Loads the signed-in person with his current position and rights. */
 export const refreshPerson = async () => receivePerson(await get(APIS.pickPersonInfo));
 
-/** Keeps the person, whatever request has brought him. */
+/** Stores the person record from any answer, and starts what depends on it. */
 export async function receivePerson(person: PersonRecord | null) {
   // An empty answer must not replace the person who is known.
   if (!person?.id) throw new Explained('未获取到用户信息，请稍后再试');
   const record = { ...person, photoUrl: person.photoUrl?.replaceAll('{size}', '240x240') };
   await savePerson(record);
   emit('showWaterMark', true);
-  // The broker need not wait for push messages and chat.
+  // Not awaited: the broker needn't wait for push messages and chat.
   if (introduced !== context.managerSid) void introducePhone(record);
   return record;
 }
@@ -76,7 +79,7 @@ export async function receivePerson(person: PersonRecord | null) {
 /** The session for which push messages and the chat were set up last. */
 let introduced = '';
 
-/** Sets up push messages and the chat again, for a phone that has lost them. */
+/** Sets up push messages and the chat again if the phone has lost them. */
 export function introduceAgain() {
   introduced = '';
   return refreshPerson();
@@ -86,7 +89,7 @@ async function introducePhone(person: PersonRecord) {
   const { managerSid, baseURL: baseUrl } = context;
   introduced = managerSid;
   const forget = () => {
-    // It is tried again when the person is loaded next.
+    // Tried again the next time the person is loaded.
     if (introduced === managerSid) introduced = '';
   };
   const [chat] = await Promise.all([get(APIS.userBindIM).catch(forget), bindYunInfo(person).catch(forget)]);
@@ -121,11 +124,11 @@ async function loadCustomerTypeRight() {
   if (right !== undefined) await storage.save({ key: 'isCanChangeCustomerType', data: right });
 }
 
-/** Ends the session, whoever asks for it and however often. Always ends on a working sign-in screen. */
+/** Ends the session and shows the sign-in screen. May be called repeatedly. */
 export async function logOut() {
   const { managerSid } = context;
   if (!managerSid) {
-    // Whoever is signing in again keeps what he has typed.
+    // A sign-in screen that is already open keeps what the broker has typed.
     if (!isOpen('Login')) resetTo('Login');
     return;
   }
@@ -141,7 +144,7 @@ export async function logOut() {
     storage.remove({ key: 'wechatCard' }),
   ]);
   resetTo('Login');
-  // The next broker on this phone sees nothing of this one's lists.
+  // The next broker on this phone must not see this one's lists.
   queryClient.clear();
 }
 

@@ -8,7 +8,7 @@ const PREFIX = 'app:';
 
 type Entry = { data: unknown; expiresAt: number | null };
 
-// Also knows what is not there, so that a slow reading never brings back what was changed in the meantime.
+// Removed keys stay here as undefined, so that a slow read can't bring an old value back.
 const cache = new Map<StorageKey, Entry | undefined>();
 const isSecure = (key: StorageKey) => secureKeys.some((secure) => secure === key);
 const shelfOf = (key: StorageKey) => (isSecure(key) ? secureStorage : AsyncStorage);
@@ -39,7 +39,7 @@ export const storage = {
     return entry.data as T;
   },
 
-  /** Removes what has expired and nobody has asked for since. */
+  /** Removes expired entries that nobody reads any more. */
   async tidy() {
     const keys = (await AsyncStorage.getAllKeys().catch(() => [])) as string[];
     const own = keys.filter((name) => name.startsWith(PREFIX)).map((name) => name.slice(PREFIX.length));

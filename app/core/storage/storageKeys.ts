@@ -1,4 +1,7 @@
-/** Whoever holds the session id is the broker. It lives in the phone's secure storage, as the identity number does. */
+/**
+ * Kept in the phone's secure storage: whoever has the session id can act as the
+ * broker; `cardId` is his identity number.
+ */
 export const secureKeys = ['managerSid', 'cardId'] as const;
 
 type PlainKey =
@@ -16,7 +19,7 @@ type PlainKey =
   | 'showBusinessCardNewTag'
   | 'guideImg';
 
-/** What was searched for, each broker's own: his id follows the name. */
+/** Search histories. The broker's id follows the name, so that each has his own. */
 export type HistoryName =
   | 'historyData'
   | 'invalidHouseHistoryData'
@@ -34,7 +37,7 @@ export type HistoryName =
   | 'sampleSearches'
   | 'sampleNames';
 
-/** A draft may belong to a broker or to a house: the id follows the name. */
+/** Drafts. The id of a broker or of a house may follow the name. */
 type DraftName =
   | 'saveRentData'
   | 'saveSaleData'
@@ -47,7 +50,7 @@ type DraftName =
   | 'gallery';
 export type DraftKey = `${DraftName}${string}`;
 
-/** What was taken for a form while the phone had closed the app, and which form had asked for it. */
+/** Photos taken for a form while Android had closed the app, and the form that had opened the camera. */
 type PhotoKey = `photo ${string}` | 'photoAsker';
 
 /** Every name under which something is kept on the phone. */

@@ -4,7 +4,10 @@ import { iconGlyphs, type IconName } from './iconGlyphs';
 
 type Props = TextProps & { name?: IconName; size?: number; color?: string };
 
-/** One glyph of the icon font, by name. To be read aloud, what it stands in needs a name of its own. */
+/**
+ * One glyph of the icon font. Screen readers skip it, so a button that shows only
+ * an icon needs an `accessibilityLabel`.
+ */
 export const IconFont = ({ name, size = 30, color = '#000', style, ...others }: Props) => (
   <Text
     aria-hidden

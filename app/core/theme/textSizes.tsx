@@ -1,8 +1,8 @@
 import { isWeb } from '../native/platform';
 
 /**
- * Every layout counts on the sizes of its texts, so the text size that is set on the phone changes none of them.
- * React Native has no switch for that, and a browser needs none.
+ * Keeps the text size that is set on the phone from changing the app's texts: layouts
+ * count on their sizes. React Native has no switch for that, and a browser needs none.
  */
 export function keepTextSizes() {
   if (isWeb) return;

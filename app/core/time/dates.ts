@@ -20,7 +20,7 @@ export function formatDate(time: number | Date, pattern: string) {
 
 const MINUTE = 60_000;
 
-/** How long ago something was today; anything older with its date. */
+/** How long ago something was, if it was today; otherwise its date. */
 export function handleDate(time: number | Date, now: number) {
   const date = new Date(time);
   const minutes = Math.floor((now - date.getTime()) / MINUTE);

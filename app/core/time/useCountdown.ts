@@ -5,8 +5,8 @@ type Options = { from: number; startsAtOnce?: boolean; onEnd?: () => void };
 const endOf = (seconds: number) => (seconds > 0 ? Date.now() + seconds * 1000 : undefined);
 
 /**
- * Counts seconds down to 0 and ends one second later. It follows the clock, also when the phone slept meanwhile.
- * `left` is missing while it doesn't run.
+ * Counts seconds down to 0 and ends one second later. It goes by the clock, so it is
+ * right even after the phone has slept. `left` is undefined while it doesn't run.
  */
 export function useCountdown({ from, startsAtOnce = false, onEnd = () => {} }: Options) {
   const [end, setEnd] = useState(() => (startsAtOnce ? endOf(from) : undefined));

@@ -6,7 +6,7 @@ const MINUTE = 60_000;
 const listeners = new Set<() => void>();
 let stop: (() => void) | undefined;
 
-/** Tells everybody each time the clock's minute changes, and when the broker returns to the app. */
+/** Calls the listeners whenever the clock's minute changes, and when the broker returns to the app. */
 function start() {
   let timer: ReturnType<typeof setTimeout>;
   function tick() {
@@ -34,15 +34,15 @@ function subscribe(tell: () => void) {
 }
 
 /**
- * The minute that the clock shows, in ms. What a screen says of "now" goes by it: a time that is read while it is drawn
- * stays what it was when the screen opened.
+ * The current time down to the minute, in ms. A screen is drawn again when it
+ * changes. With `Date.now()` it would go on showing the time at which it was opened.
  */
 export const useNow = () => useSyncExternalStore(subscribe, () => Date.now() - (Date.now() % MINUTE));
 
 /** The first moment of today, in ms. It changes at midnight. */
 export const useToday = () => useSyncExternalStore(subscribe, () => new Date().setHours(0, 0, 0, 0));
 
-/** Runs when the broker finds a screen that he opened on an earlier day. */
+/** Runs when a new day has begun since the screen was opened. */
 export function useOnNewDay(act: () => void) {
   const today = useToday();
   const known = useRef(today);

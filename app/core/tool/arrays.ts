@@ -1,7 +1,9 @@
-/** The first of each item, in order. */
 export const unique = <Item>(array: readonly Item[]) => [...new Set(array)];
 
-/** Takes an item out of a choice, or adds it. With a key, items are the same when that field is. */
+/**
+ * Removes the item from a choice, or adds it. With a `key`, items are the same if
+ * they have the same value there.
+ */
 export function arrayAddAnDel<Item>(
   array: readonly Item[] | null | undefined,
   item: Item,
@@ -14,7 +16,7 @@ export function arrayAddAnDel<Item>(
 
 type WithId = { id?: string | number };
 
-/** The items of the full list that were not kept. */
+/** The items of `full` that are not in `kept`, by their ids. */
 export function getArrDifSameValue<Item extends WithId>(kept: readonly WithId[], full: readonly Item[]) {
   const ids = new Set(kept.map(({ id }) => String(id)));
   return full.filter(({ id }) => !ids.has(String(id)));
@@ -22,6 +24,6 @@ export function getArrDifSameValue<Item extends WithId>(kept: readonly WithId[],
 
 export const getArrayIndex = <Item>(array: readonly Item[], item: Item) => array.lastIndexOf(item);
 
-/** What the server sent as a list, if it is one. */
+/** The server's list, or an empty one if it sent something else. */
 export const listOf = <Item>(answer: readonly Item[] | null | undefined): readonly Item[] =>
   Array.isArray(answer) ? answer : [];

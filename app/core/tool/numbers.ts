@@ -13,13 +13,12 @@ type Amount = number | string | null | undefined;
 export const wholePart = (value: Amount) =>
   value === '' || value == null || isNaN(Number(value)) ? '' : String(Math.trunc(Number(value)));
 
-/** What a badge has room for. */
 export const upTo99 = (count: number) => (count > 99 ? '99+' : String(count));
 
-/** A figure with what it counts, or nothing at all. */
+/** Empty if there is no figure. */
 export const withUnit = (figure: string, unit: string) => figure && figure + unit;
 
-/** "80-300", or the one end that there is. 0 is none, and without any the text is empty. */
+/** Writes "80-300", or a single number if the other is missing or 0. Empty if both are. */
 export function rangeText(
   low: Amount,
   high: Amount,

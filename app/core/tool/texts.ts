@@ -21,11 +21,11 @@ export function strMatchPart(text?: string | null, keyword?: string | null): [st
   return [text.slice(0, start), keyword, text.slice(start + keyword.length)];
 }
 
-/** The texts that there are, side by side. */
+/** Joins those of the texts that aren't empty. */
 export const joined = (texts: (string | null | undefined | false)[], separator: string) =>
   texts.filter(Boolean).join(separator);
 
-/** Lets a line end between "/" and a number. It wouldn't by itself, and would split the word before them instead. */
+/** Allows a line break between "/" and a number. Without it the line would break inside the word before them. */
 export const breakable = (text: string) => text.replace(/\/(?=\d)/g, '/\u200b');
 
 const BLANKS: Record<number, string> = { 2: '\u2003\u2003', 3: '\u2002' };
@@ -48,8 +48,8 @@ const EMOJI = new RegExp(
 /** The server stores neither emoji nor arrows, stars and other drawn signs. */
 export const stripEmoji = (text: string) => text.replace(EMOJI, '');
 
-/** What a form keeps of a text that may not be made of blanks. */
+/** What a form stores of a text. Blanks or emoji alone leave it empty. */
 export const cleanText = (typed: string) => stripEmoji(typed.trim());
 
-/** Whether one text goes on where the other ends, as while somebody types. */
-export const isOneWord = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);
+/** Whether one text begins with the other, as while somebody types. */
+export const isTypedFurther = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);

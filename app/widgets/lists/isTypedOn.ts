@@ -1,10 +1,10 @@
 import { hashKey } from '@tanstack/react-query';
 
-import { isOneWord } from '../../core/tool/texts';
+import { isTypedFurther } from '../../core/tool/texts';
 
 /** What is searched for, and all else that the search depends on. */
 type Search = readonly [text: string, rest: readonly unknown[]];
 
 /** Whether two searches differ in nothing but their text, which was typed on or shortened. */
 export const isTypedOn = ([lastText, last]: Search, [nextText, next]: Search) =>
-  lastText !== nextText && isOneWord(lastText, nextText) && hashKey(last) === hashKey(next);
+  lastText !== nextText && isTypedFurther(lastText, nextText) && hashKey(last) === hashKey(next);

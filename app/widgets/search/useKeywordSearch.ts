@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { get } from '../../core/http/request';
 import { debounce } from '../../core/time/timers';
-import { isOneWord } from '../../core/tool/texts';
+import { isTypedFurther } from '../../core/tool/texts';
 import type { FieldsOfAny, Path, RowOf, Sent } from '../../domain/replies/replies';
 import { isTypedOn } from '../lists/isTypedOn';
 import { type Answer, readRows } from '../lists/readRows';
@@ -60,7 +60,7 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
 
   const keyword = text.trim();
   const isWaiting = keyword !== (asked ?? '') || query.isPlaceholderData;
-  const isTyping = isWorthwhile(keyword) && isWorthwhile(asked ?? '') && isOneWord(keyword, asked);
+  const isTyping = isWorthwhile(keyword) && isWorthwhile(asked ?? '') && isTypedFurther(keyword, asked);
   const rows = query.isError || !isTyping ? [] : (query.data ?? []);
   const answered = query.isError ? listStatusOf(query.error) : query.data && !rows.length && 'no-data-search';
   return {

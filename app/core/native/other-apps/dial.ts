@@ -9,7 +9,7 @@ import { isWeb } from '../platform';
 /** Why nobody can be called by this number; empty for one that works. */
 export function dialFault(number: string | null | undefined) {
   if (!dialled(number ?? '')) return '无号码可拨打';
-  // What stars hide would be left out, and somebody else called.
+  // A number with stars lacks digits: without them somebody else would be called.
   return /[*＊]/.test(number!) ? '号码未完整显示，无法拨打' : '';
 }
 
@@ -28,7 +28,10 @@ export async function dial(number: string | null | undefined) {
 /** What stands before an extension: "4000000123,8", "0755-88880000转8", "0755-88880000-8". */
 const EXTENSION = /[,，;；转]|分机|(?<=^0\d{2,3}-?\d{7,8})-/;
 
-/** Digits only: other signs may change the phone's settings. At a comma the phone waits for the answer to dial on. */
+/**
+ * Digits only, since other signs may change the phone's settings. The extension
+ * follows after a comma, at which the phone waits until the call is answered.
+ */
 const dialled = (number: string) =>
   number
     .trim()
@@ -39,7 +42,7 @@ const dialled = (number: string) =>
 
 async function openDialler(address: string) {
   if (isWeb) return callsTo(practicePhone).ask<boolean>('openDialler', { address });
-  // Asked beforehand whether they have a dialler, phones say no for reasons of their own.
+  // Not asked before whether they can dial: some phones say no and can.
   await Linking.openURL(address);
   return true;
 }

@@ -11,7 +11,7 @@ export async function canOpenApp(address: string) {
   return schemes.includes(address.split(':')[0]);
 }
 
-/** Fails where there is no such app. Web pages need no asking before: phones may say no for reasons of their own. */
+/** Fails if no app opens the address. For web pages don't ask `canOpenApp` first: some phones say no and can. */
 export async function openApp(address: string) {
   if (!isWeb) await Linking.openURL(address);
   else if (await canOpenApp(address)) callsTo(practicePhone).fire('openApp', { address });

@@ -24,7 +24,7 @@ export const registerApp = (appId: string, universalLink: string) =>
 export const isWechatInstalled = () => ask<boolean>('isWechatInstalled');
 export const openWechat = () => fire('openWechat');
 
-/** To a chat with a friend. Settles when the broker is back, failed if nothing was sent. */
+/** Shares with a friend. Settles when the broker is back in the app; fails if he sent nothing. */
 export const shareToSession = (payload: SharePayload) => ask<void>('shareToSession', payload);
 /** To the broker's moments. */
 export const shareToTimeline = (payload: SharePayload) => ask<void>('shareToTimeline', payload);

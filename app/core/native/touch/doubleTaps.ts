@@ -1,13 +1,15 @@
-/** The second tap of a double tap comes so many milliseconds after the first at most, */
+/**
+ * The second tap of a double tap comes this soon after the first, in ms, and this
+ * near it, in points: a thumb seldom meets the same place twice.
+ */
 const SOON = 400;
-/** and so many points away: a thumb seldom meets the same place twice. */
 const NEAR = 24;
-/** A finger that taps moves by less. */
+/** In points: a finger that taps moves by no more than this. */
 const TREMBLE = 5;
 
 type Point = { x: number; y: number };
 type Begun<Thing> = Point & { time: number; on: Thing };
-/** `first` is the one that a series of quick taps on the same button began with. */
+/** `first` is the touch that began a series of quick taps on the same button. */
 export type Touch = Begun<unknown> & { first?: Touch };
 
 let latest: Touch | undefined;
@@ -19,9 +21,8 @@ const isSoonAndNear = (touch: Begun<unknown>) =>
   !!latest && touch.time - latest.time < SOON && distance(latest, touch) <= NEAR;
 
 /**
- * Hears of every touch as it begins. The second half of a double tap that falls on something else than the first was meant
- * for what has gone, and would press whatever has just been opened or uncovered. Of that one the answer is true, and it
- * may press nothing.
+ * Called when a touch begins. Returns true for the second half of a double tap if it hits something else
+ * than the first: it was meant for what has gone and must not press what has just been opened or uncovered.
  */
 export function isStrayTouch<Thing>(
   touch: Begun<Thing>,
@@ -34,12 +35,12 @@ export function isStrayTouch<Thing>(
   return isStray;
 }
 
-/** For a touch that has been taken away, by a gesture or because it scrolls. Then it was no tap. */
+/** Called when a gesture or a scroll takes over a touch. If the finger has moved, it was no tap. */
 export function endTouch(at: Point) {
   if (latest && distance(latest, at) > TREMBLE) latest = undefined;
 }
 
-/** For gestures, which hear every touch. */
+/** For gestures: they get the stray touches, too, and must ignore them. */
 export const isLatestStray = () => isStray;
 
 export const latestTouch = () => latest;

@@ -1,7 +1,8 @@
 /**
- * Gestures keep a browser from scrolling under the finger. A view with this mark, whose gesture takes only sideways
- * moves or a finger that rests first, still scrolls up and down. The page's own styles see to it.
+ * In a browser, a view with gestures can't be scrolled by touch. With this mark it
+ * still scrolls up and down, by the styles in `public/index.html`. For gestures
+ * that take only sideways moves or a finger that rests first.
  */
 export const scrollsByTouch = { dataSet: { scrolls: '' } };
-/** For views with gestures further inside, too */
+/** The same for a view that has such gestures further inside. */
 export const scrollsByTouchWithin = { dataSet: { scrolls: 'within' } };

@@ -2,7 +2,7 @@ import type { GestureResponderEvent, HostInstance, ViewProps } from 'react-nativ
 
 import { endTouch, isStrayTouch } from './doubleTaps';
 
-/** A button is its own view and what that shows, and the finger meets the one or the other. */
+/** A touch hits the button's own view or one inside it. */
 const isSameButton = (one: HostInstance, other: HostInstance) =>
   one.isConnected && [one, one.parentElement].some((part) => part === other || part === other.parentElement);
 

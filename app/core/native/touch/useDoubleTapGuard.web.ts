@@ -20,7 +20,8 @@ function onPointerDown(event: PointerEvent) {
 }
 
 function onMouseDown(event: MouseEvent) {
-  // A mouse keeps still, and browsers count its clicks as the broker has set it. Those of a thumb they don't count.
+  // For a mouse, `detail` counts the clicks of a double click, at the speed that is
+  // set on the computer. For a thumb it doesn't.
   if (isMouse) begin(event, event.detail > 1);
   drop(event);
 }
@@ -29,7 +30,7 @@ function drop(event: UIEvent) {
   const isFromKeyboard = event.type === 'click' && !event.detail;
   if (!isLatestStray() || isFromKeyboard) return;
   event.stopPropagation();
-  // Nor does it put the cursor into a text box. But it may still become a scroll.
+  // Keeps it from focusing a text box. But it may still become a scroll.
   if (event.type !== 'touchstart') event.preventDefault();
 }
 
@@ -41,7 +42,10 @@ const listeners = Object.entries({
   click: drop,
 }) as [string, (event: Event) => void][];
 
-/** In browsers a click presses, and no view can take it from another. */
+/**
+ * In browsers buttons react to clicks, and no view can take a click from another.
+ * So the document stops stray ones first.
+ */
 export function useDoubleTapGuard() {
   useEffect(() => {
     for (const [type, listener] of listeners) document.addEventListener(type, listener, true);

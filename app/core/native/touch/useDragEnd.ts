@@ -1,6 +1,6 @@
 import { useSharedValue } from 'react-native-reanimated';
 
-/** In a browser a mouse that ends a drag has also clicked what lies under it. This tells such clicks from the others. */
+/** In a browser a mouse that ends a drag also clicks what lies under it. `isClick` tells real clicks from those. */
 export function useDragEnd() {
   const endedAt = useSharedValue(0);
   return {

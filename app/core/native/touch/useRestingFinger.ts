@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-/** After so many milliseconds a finger that hasn't moved means a tap, not a scroll. */
+/** In ms: a finger that hasn't moved by then means a tap, not a scroll. */
 const SCROLL_OR_TAP = 50;
-/** A resting finger moves up to this far, in points. */
+/** In points: a resting finger moves by no more than this. */
 const TREMBLE = 10;
 
 /**
- * For a `Pressable` in a list: `act` runs as soon as a finger rests on it, before the tap is complete.
+ * For a `Pressable` in a list: runs `act` as soon as a finger rests on it, before the tap is complete.
  *
- * A browser holds back its timers while a finger is down, and with them `onPressIn`; but it goes on drawing. After a
- * scroll `onPressIn` still comes, and means nothing.
+ * Browsers delay timers while a finger is down, and `onPressIn` with them, but go on
+ * drawing: so frames are counted. After a scroll `onPressIn` still comes and is ignored.
  */
 export function useRestingFinger(act: (() => void) | undefined) {
   const frame = useRef(0);

@@ -8,7 +8,7 @@ type ListRef = Ref<React.ComponentRef<typeof View>>;
 
 const List = nativeView<ViewProps & { ref?: ListRef }>('ConversationListView', chats.ConversationListView);
 
-/** The broker's chats. They fill their box, and tell with the event "TapImDetailPage" which one was tapped. */
+/** The broker's chats. Fills its box. A tap on a chat raises the event "TapImDetailPage". */
 export const ConversationListView = ({ ref }: { ref?: ListRef }) => <List ref={ref} style={styles.filling} />;
 
 const styles = StyleSheet.create({ filling: { flex: 1 } });

@@ -8,7 +8,7 @@ type Props = ComponentProps<typeof dates.DateView>;
 
 const Calendar = nativeView<Props & ViewProps>('DateView', dates.DateView);
 
-/** Lets the broker choose a first and a last day. Fills its box, and answers with the event "didPickDate". */
+/** Lets the broker choose a first and a last day. Fills its box and answers with the event "didPickDate". */
 export const DateView = (props: Props) => <Calendar {...props} style={styles.filling} />;
 
 const styles = StyleSheet.create({ filling: { flex: 1 } });

@@ -6,7 +6,7 @@ import * as phrases from '../../../../phone/chats/FrequentMessagesView';
 import * as profile from '../../../../phone/chats/UserProfileView';
 import { nativeView } from './nativeView';
 
-/** What the list of chats reported of the tapped one. All else that it holds is for the phone's own views. */
+/** The chat that was tapped in the list. It has more fields, which only the phone's own views read. */
 export type ConversationRecord = { title?: string; imUserId?: string; imAgentId?: string };
 
 type ViewRef = { ref?: Ref<React.ComponentRef<typeof View>> };
@@ -19,9 +19,8 @@ const Profile = nativeView<Native<{ userData: ConversationRecord }>>(
   profile.UserProfileView,
 );
 
-// All fill their box. What is tapped in them arrives as events.
+// All fill their box, and raise events for what is tapped in them.
 
-/** One chat. */
 export const ChatView = ({ ref, conversationItem }: ViewRef & { conversationItem: ConversationRecord }) => (
   <Chat ref={ref} conversationItem={conversationItem} style={styles.filling} />
 );

@@ -13,7 +13,7 @@ const Detail = nativeView<ViewProps & ViewRef & { detailData: string }>(
   detail.BundledCluesDetailView,
 );
 
-// Both fill their box. What is tapped in them arrives as events.
+// Both fill their box, and raise events for what is tapped in them.
 
 /** The lead packages that the broker has bought, with their latest leads. */
 export const BundledCluesView = ({ ref }: ViewRef) => <List ref={ref} style={styles.filling} />;

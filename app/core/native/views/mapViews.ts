@@ -6,7 +6,7 @@ import { nativeView } from './nativeView';
 export type { MapRoomQuery } from '../../../../phone/maps/houses/mapRoomQuery';
 export type { PlaceOnMap } from '../../../../phone/maps/surroundings/placeOnMap';
 
-/** Houses on a map. What is tapped and switched there arrives as events. */
+/** Houses on a map. Raises events for what is tapped and switched there. */
 export const MapMatchHouseView = nativeView('MapMatchHouseView', houses.MapMatchHouseView);
 
 /** A house and what lies around it. */

@@ -7,6 +7,6 @@ import { isIOS, isWeb } from '../platform';
 export const nativeView = <Props extends object>(name: string, drawn: ComponentType<Props>) =>
   NativeModules.NativeHelper ? requireNativeComponent<Props>(name) : drawn;
 
-/** By this number an Android phone finds the view that an operation is for. */
+/** The number by which an Android phone finds the view that an operation is meant for. */
 export const viewTagOf = (view: React.ComponentRef<typeof View> | null) =>
   isIOS || isWeb || !view ? undefined : (findNodeHandle(view) ?? undefined);

@@ -5,15 +5,17 @@ import { colors } from '../../theme/theme';
 
 type Props = { front: string; layers: { key: string; content: ReactNode }[] };
 
-/** Whether a browser still lays out what stands here. A screen behind another has no measures. */
+/** False on a screen that lies behind another: there a browser measures everything as 0. */
 export const LaidOutContext = createContext(true);
 
-/** Screens that lie over each other, of which one is seen. */
+/** Draws screens over each other and hides all but the one in front. */
 export function Layers({ front, layers }: Props) {
   const isLaidOut = useContext(LaidOutContext);
-  // Putting a screen away takes time. The one that has just been covered waits until the new one is drawn.
+  // Hiding a screen takes a browser a while. The one that has just been covered is
+  // hidden after the new one is drawn.
   const covered = useDeferredValue(front);
-  // A view of their own keeps the one in front from covering what lies over all of them.
+  // This view confines `zIndex`: else the screen in front would cover toasts and all
+  // else that lies over the screens.
   return (
     <View style={styles.filling}>
       {layers.map(({ key, content }) => {

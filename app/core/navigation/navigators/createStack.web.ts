@@ -4,7 +4,10 @@ import { createElement } from 'react';
 
 import { Layers } from './Layers';
 
-/** The library's own stack also measures headers and prepares transitions. In a browser the app has neither. */
+/**
+ * A plain stack for browsers. The library's own also measures headers and prepares
+ * transitions, which the app doesn't have there.
+ */
 export const createStack = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;
 
 function Stack(props: Parameters<typeof useNavigationBuilder>[1]) {

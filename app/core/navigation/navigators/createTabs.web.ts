@@ -6,7 +6,7 @@ import { LayersOverBar } from './Layers';
 
 type Props = Parameters<typeof useNavigationBuilder>[1] & { tabBar: (props: BottomTabBarProps) => ReactNode };
 
-/** As plain as the stack. A tab is drawn from its first visit on. */
+/** Plain tabs for browsers, like the stack. A tab is drawn once the broker has opened it. */
 export const createTabs = createNavigatorFactory(Tabs) as typeof createBottomTabNavigator;
 
 function Tabs({ tabBar, ...props }: Props) {
