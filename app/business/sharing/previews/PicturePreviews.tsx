@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 import { colors, radius, space, text } from '../../../core/theme/theme';
@@ -19,10 +19,13 @@ type Props = { sharing: Sharing };
 export function PosterPreviewPane({ sharing }: Props) {
   const content = contentOf(sharing, useMiniProgramCode(sharing).code);
   const [design] = posterDesigns[sharing.sharePageType];
+  const [room, setRoom] = useState(0);
   return (
     <TitledPreview sharing={sharing}>
-      <View style={styles.poster}>
-        <PosterThumbnail design={design} content={content} width={120} />
+      <View style={styles.rest} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+        <View style={styles.poster}>
+          {room > 0 && <PosterThumbnail design={design} content={content} width={120} mostHeight={room} />}
+        </View>
       </View>
     </TitledPreview>
   );
@@ -82,9 +85,10 @@ function Photos({ of: sharing, most }: { of: Sharing; most: number }) {
 
 const styles = StyleSheet.create({
   /** Under the broker's name. */
-  body: { paddingLeft: 60 },
+  body: { flexGrow: 1, paddingLeft: 60 },
   title: { marginBottom: space.medium, fontSize: 19, fontWeight: 'bold', color: colors.text },
   post: { marginBottom: 10, fontSize: text.medium, fontWeight: 'normal' },
+  rest: { flex: 1, minHeight: 100 },
   poster: { alignSelf: 'flex-start', overflow: 'hidden', borderRadius: radius.small },
   photos: { width: 205 },
   missing: { aspectRatio: 1, borderRadius: radius.small },

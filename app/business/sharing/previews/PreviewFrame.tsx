@@ -23,7 +23,7 @@ export function PreviewFrame({ sharing, children }: { sharing: Sharing; children
 }
 
 const styles = StyleSheet.create({
-  frame: { padding: space.medium },
+  frame: { flexGrow: 1, padding: space.medium },
   broker: {
     flexDirection: 'row',
     alignItems: 'center',
