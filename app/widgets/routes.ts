@@ -12,7 +12,7 @@ type Query = FieldsOfAny<ChoicePath>;
 type Search = { url: SearchPath; params?: FieldsOfAny<SearchPath>; type: string };
 
 export type WidgetRoutes = {
-  /** Answers the selection, and the entry as it stood in the list. */
+  /** Answers the selection, and the chosen entry as the list had it. */
   SelectPicker: Asked<PickerSelection & { item: EnumItem }> & {
     title: string;
     /** A ready list. Without one the entries come from `url`. */
@@ -38,11 +38,11 @@ export type WidgetRoutes = {
   RadioSearchGarden: Asked<SearchChoice> &
     Search & {
       title: string;
-      /** A bare id is nothing to show. */
+      /** A text is a mere id, for which no name can be shown. */
       selected?: SearchChoice | string | null;
       /** Placeholder of the text box. */
       typeText?: string;
-      /** The typed text goes out under this name. */
+      /** The name of the field that sends the typed text. */
       keywordType?: 'keyword' | 'keyWord' | 'name';
       /** Offers to add a rental company for the house `roomId`. */
       saveRentalCompany?: boolean;

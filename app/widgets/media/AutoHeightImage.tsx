@@ -7,7 +7,7 @@ type Props = {
   width: number;
   /** For the frame and the picture. Its height is the frame's; without one the frame is square. */
   style?: StyleProp<ImageStyle>;
-  /** Hears how high the whole picture is. */
+  /** Called with the height of the whole picture. */
   setHeight?: (height: number) => void;
 };
 

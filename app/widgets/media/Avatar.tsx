@@ -5,7 +5,7 @@ import { AutoHeightImage } from './AutoHeightImage';
 
 type Props = { url: string | null | undefined; size?: number };
 
-/** A person's photo. Whoever has none, or one that does not load, gets a drawn head. */
+/** A person's photo, or a drawn head if he has none or it doesn't load. */
 export function Avatar({ url, size = 50 }: Props) {
   const uri = sizedImage(url, '240x240');
   const square = { width: size, height: size };

@@ -9,7 +9,6 @@ import { Picture } from './Picture';
 type Props = {
   /** Addresses with their size filled in. */
   imageData: readonly string[];
-  /** Hears which picture was tapped. */
   onPress?: (curentImage: number) => void;
   imgHeight?: number;
   /** Lies over each picture and moves with it. */
@@ -47,7 +46,7 @@ export function ImageCarousel({ imageData, onPress, imgHeight = 278, drawMarks, 
   );
 }
 
-/** Large ones take a while on the road: until then the broker sees that there is more to come. */
+/** Shows a spinner until the picture has come, since large ones take a while. */
 function LargePicture({ url, height }: { url: string; height: number }) {
   const [isLoading, setIsLoading] = useState(!!url);
   return (
@@ -59,7 +58,7 @@ function LargePicture({ url, height }: { url: string; height: number }) {
 }
 
 const styles = StyleSheet.create({
-  // Under the building of the placeholder.
+  // Below the building that the placeholder shows.
   loading: { position: 'absolute', bottom: 36, alignSelf: 'center' },
   badge: {
     position: 'absolute',

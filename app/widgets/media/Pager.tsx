@@ -19,22 +19,21 @@ type Props = {
   count: number;
   index: number;
   onIndexChange: (index: number) => void;
-  /** Buttons on a page ask `isClick` whether they were pressed or the page was turned. */
+  /** Buttons on a page ask `isClick` whether they were really clicked, and not dragged with the page. */
   draw: (index: number, isClick: () => boolean) => ReactNode;
-  /** Hears a tap on a page. */
   onPress?: (index: number) => void;
-  /** No turning, as long as something on the page needs the finger. */
+  /** No turning while something on the page needs the finger. */
   isLocked?: boolean;
-  /** Narrower pages than the window let the broker see that there are others. */
+  /** If it is less than the window's width, the edge of the next page shows. */
   pageWidth?: number;
-  /** Stands behind the last page. Whoever pulls it out far enough and lets go has called it. */
+  /** Lies behind the last page. `onRelease` is called when it has been pulled out far enough and is let go. */
   end?: { draw: (isFarEnough: boolean) => ReactNode; onRelease: () => void };
   style?: StyleProp<ViewStyle>;
 };
 
 /**
- * Pages as wide as the window, turned by finger, mouse or trackpad. Only the page in front and its neighbours are
- * there, and the neighbours know that they are not in front.
+ * Pages that are turned by finger, mouse or trackpad. Only the one in front and
+ * its neighbours are drawn; to the neighbours `useIsFront` says false.
  */
 export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = false, ...look }: Props) {
   const { pageWidth = screen.width, end, style } = look;
@@ -48,7 +47,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
     const way = Math.abs(goal.get() - index);
     if (!way) return;
     goal.set(index);
-    // The pages on a longer way aren't there to slide past.
+    // Pages that are further away aren't drawn, so there is nothing to slide past.
     offset.set(way > 1 ? index * pageWidth : withTiming(index * pageWidth, SLIDE));
   }, [index, goal, offset, pageWidth]);
 
@@ -74,7 +73,7 @@ export function Pager({ count, index, onIndexChange, draw, onPress, isLocked = f
     onUpdate: ({ translationX }) => {
       const place = start.get() - translationX;
       const nearest = Math.min(Math.max(place, 0), lastPage);
-      // Beyond the ends the strip gives way only a little.
+      // Beyond the first and the last page the strip follows the finger only a little.
       offset.set(nearest + (place - nearest) / 3);
       if (hasEnd) notePull(offset.get() - lastPage >= FAR);
     },

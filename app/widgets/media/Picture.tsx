@@ -6,7 +6,7 @@ import { colors } from '../../core/theme/theme';
 const placeholder = require('../../assets/img/house/placeholder.png');
 
 type Props = Omit<ImageProps, 'source' | 'placeholder'> & {
-  /** Without one the placeholder stays. */
+  /** If it is missing, the placeholder shows. */
   url?: string | null;
   /** Width and height in pixels to ask the server for, as in "210x160". */
   size?: string;
@@ -19,9 +19,9 @@ export const Picture = ({ url, size = '210x160', style, ...others }: Props) => (
     placeholder={placeholder}
     placeholderContentFit="cover"
     contentFit="cover"
-    // A row that is used again for another house must not show the last one's picture for a moment.
+    // A list reuses its rows: none may show the last house's picture for a moment.
     recyclingKey={url}
-    // In a browser a dragged picture would come along with the mouse.
+    // Else a browser would drag the picture along with the mouse.
     draggable={false}
     transition={{ duration: 150, skipOnCacheHit: 'all' }}
     style={[{ backgroundColor: colors.page }, style]}

@@ -19,9 +19,9 @@ type Props = {
   onRequestClose?: () => void;
 };
 
-/** How far an upload or download has come. It closes when its owner says so. */
+/** Shows how far an upload or download has come, for as long as its owner says. */
 export function ProgressModal({ progressModalVisible = false, ...card }: Props) {
-  // Not a window of its own: what its owner says right after closing it would go with the window.
+  // Not a window of its own: a message that its owner shows right after it would vanish with the window.
   const layer = useRef<ReturnType<typeof drawAbove>>(undefined);
   const isShown = useIsFrontScreen() && progressModalVisible;
   useEffect(() => {

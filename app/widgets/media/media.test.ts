@@ -11,7 +11,7 @@ const house = sequenceOf({
   gardenVideos: null,
 });
 
-it('counts within the tab of what is shown', () => {
+it('numbers a photo within its tab', () => {
   expect([0, 2, 4].map((index) => titleOf(house, index))).toEqual([
     '1/1\u00a0视频',
     '2/3\u00a0会议室',

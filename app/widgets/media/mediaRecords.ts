@@ -15,7 +15,7 @@ export type GalleryItem = {
   /** For a video, its cover picture. */
   imgUrl: string;
   videoUrl?: string | null;
-  /** Still waits for the office's audit. */
+  /** The office hasn't approved it yet. */
   isAudit?: boolean;
   /** Who uploaded it, and when. */
   peopleName?: string | null;

@@ -3,7 +3,6 @@ import { nativeBridge } from '../../core/native/nativeBridge';
 import { requestPermission } from '../../core/native/requestPermission';
 import { globalToast } from '../../core/toast';
 
-/** What the broker reads when a picture could not be saved. */
 export const SAVE_FAILED = '图片保存失败';
 
 type Item = {
@@ -13,7 +12,7 @@ type Item = {
   reason?: string;
   saved?: string;
   failed?: string;
-  /** Called once the album is open to the app. */
+  /** Called when the broker has allowed it and the saving begins. */
   onStart?: () => void;
   /** Lets the phone itself show how far it is. */
   loadingStyle?: 'progress';
@@ -26,8 +25,8 @@ const isAlbumOpen = (message = 'App需要打开相册，用于保存图片') =>
   );
 
 /**
- * Puts pictures into the album, in their order, and answers how many it took. Nothing if the album stays closed to the
- * app, which has been told already.
+ * Saves pictures to the album, in their order, and returns how many it took. Returns
+ * undefined if the app may not use the album; the broker has been told by then.
  */
 export async function saveAllToAlbum(urls: readonly string[], signal?: AbortSignal) {
   if (!(await isAlbumOpen())) return undefined;
@@ -42,7 +41,10 @@ export async function saveAllToAlbum(urls: readonly string[], signal?: AbortSign
   return saved;
 }
 
-/** Puts a picture or video into the phone's album, says how it went and answers it. A refused right has been told already. */
+/**
+ * Saves a picture or video to the album, shows a toast with the result and returns
+ * whether it worked. If the app may not use the album, `requestPermission` has said so.
+ */
 export async function saveToAlbum({
   url,
   type = 'photo',

@@ -17,7 +17,7 @@ const gallery = {
   curentIndex: 1,
 };
 
-it('leads from tab to tab and saves what is in front', async () => {
+it('opens the first item of a tapped tab and saves the one in front', async () => {
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true);
   practicePhone.answer('saveToCameraRoll', undefined);
   await showScreen('previewFileModal', { params: gallery });

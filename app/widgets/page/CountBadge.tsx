@@ -4,12 +4,12 @@ import { colors } from '../../core/theme/theme';
 
 type Props = {
   children: number | string;
-  /** From the upper right corner of what it counts for. */
+  /** Distances from the upper right corner of the box that it belongs to. */
   top: number;
   right: number;
 };
 
-/** How much is new behind a tab or an option. */
+/** A red count on a tab or an option, such as the number of new messages behind it. */
 export const CountBadge = ({ children, ...place }: Props) => (
   <Text style={[styles.badge, place]}>{children}</Text>
 );

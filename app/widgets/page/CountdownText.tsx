@@ -7,7 +7,7 @@ const TWO_DAYS = 172_800;
 const HURRY = 4 * 3600;
 
 type Props = {
-  /** Seconds. A later change starts nothing anew: give the countdown another `key`. */
+  /** In seconds. Another `time` doesn't restart the countdown; another `key` does. */
   time?: number;
   /** Dark digits that turn red for the last hours, in place of white ones. */
   isChangeColor?: boolean;

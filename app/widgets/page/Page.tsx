@@ -35,7 +35,7 @@ export function Page({
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      // The page already keeps clear of the bar that the keyboard covers.
+      // The keyboard covers the phone's own bar, for which the page already leaves room.
       keyboardVerticalOffset={-screen.statusButtonHeight}
       style={styles.window}
     >

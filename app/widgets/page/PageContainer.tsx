@@ -4,9 +4,9 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getPageDimensions } from '../../core/native/metrics';
 
 type Props = {
-  /** Without it, the status bar's height. */
+  /** By default the status bar's height. */
   paddingTop?: number;
-  /** Without it, the height of the soft keys or the home indicator. */
+  /** By default the height of the soft keys or the home indicator. */
   paddingBottom?: number;
   border?: boolean;
   style?: StyleProp<ViewStyle>;

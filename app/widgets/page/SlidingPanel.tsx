@@ -13,7 +13,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Slides in over what is there, and is gone only once it has slid out again. */
+/** Slides in over the page. When it closes, it slides out before it is removed. */
 export function SlidingPanel({ isOpen, from, duration, style, children }: Props) {
   const [isThere, setIsThere] = useState(isOpen);
   if (isOpen && !isThere) setIsThere(true);

@@ -19,7 +19,7 @@ type Props = {
 /** Tiles a text over its children, or under them. Touches go through it. */
 export function Watermark({ watermark, foreground = false, style, children, ...tile }: Props) {
   const tiling = !!watermark && <Tiling text={watermark} {...tile} />;
-  // Both places are always there, so that the children stay what they are when the text changes sides.
+  // Both places always exist, so that React doesn't build the children anew when the text changes sides.
   return (
     <View style={[styles.outer, style]}>
       {!foreground && tiling}
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   outer: { flex: 1, overflow: 'hidden' },
   tiling: {
     ...StyleSheet.absoluteFill,
-    // Whatever stands out could be scrolled to, and the whole page with it.
+    // A browser would let the broker scroll to tiles that stand out, and move the whole page.
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',

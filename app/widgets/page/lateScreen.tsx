@@ -7,8 +7,8 @@ import { StatusView } from './status/StatusView';
 type Load = () => Promise<ComponentType<any>>;
 
 /**
- * A screen whose script a browser fetches when it is needed. `fetch` brings it before it is opened, which then takes no
- * longer than any other.
+ * A screen whose script a browser loads only when the screen opens. `fetch` loads
+ * it earlier, so that it opens at once.
  */
 export function lateScreen(load: Load) {
   let Loaded: ComponentType<any> | undefined;
@@ -36,7 +36,7 @@ export function lateScreen(load: Load) {
   return Object.assign(Late, { fetch });
 }
 
-/** Most scripts are there before it is seen. */
+/** Fades in, so that nothing shows if the script comes quickly. */
 function Coming() {
   const opacity = useAppearing();
   return (

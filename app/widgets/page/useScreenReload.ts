@@ -3,7 +3,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { emitNamed, listenNamed } from '../../core/events';
 
-/** Runs `reload` whenever the whole screen is to be loaded again. Returns the function that asks for that. */
+/** Returns a function that reloads the whole screen: it runs the `reload` of every part that uses this hook. */
 export function useScreenReload(reload: () => void) {
   const name = `reload ${useContext(NavigationRouteContext)?.key}`;
   const act = useEffectEvent(reload);

@@ -7,10 +7,10 @@ import { colors, space } from '../../core/theme/theme';
 const magnifier = <IconFont name="chaxun" size={15} color={colors.faint} />;
 
 type Props = {
-  /** What can be searched for, or what has been. */
+  /** What can be searched for or, with `isAnswer`, what was. */
   text: string;
   isAnswer?: boolean;
-  /** The magnifier; some headers have one of their own. */
+  /** By default a magnifier. */
   icon?: ReactNode;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;

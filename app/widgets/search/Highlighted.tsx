@@ -7,7 +7,7 @@ type Props = {
   children: string | null | undefined;
   keyword: string;
   color?: string;
-  /** Also where the name contains the word again. */
+  /** Colours the word wherever the name contains it, not only the first time. */
   everywhere?: boolean;
 };
 

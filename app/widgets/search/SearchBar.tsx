@@ -7,7 +7,7 @@ import { BackButton } from '../page/BackButton';
 import { SearchBox } from './SearchBox';
 
 type Props = ComponentProps<typeof SearchBox> & {
-  /** The text of the button beside the box, and what it does. */
+  /** The text of the button beside the box. */
   action?: string;
   onAction?: () => void;
   isBusy?: boolean;

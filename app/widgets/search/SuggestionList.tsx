@@ -7,7 +7,6 @@ import { Highlighted } from './Highlighted';
 type Props<Suggestion> = {
   suggestions: readonly Suggestion[];
   keyOf: (suggestion: Suggestion) => string;
-  /** Is coloured wherever a name contains it. */
   keyword?: string;
   /** Stands in brackets after the name. */
   placeOf?: (suggestion: Suggestion) => string;

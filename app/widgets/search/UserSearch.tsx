@@ -16,11 +16,14 @@ import { SearchBar } from './SearchBar';
 import { Searching } from './Searching';
 import { useLatestAnswer } from './useLatestAnswer';
 
-/** Everything that a search is about comes from its opener. */
+/** What the screen that opens the search decides. */
 export type KeywordSearchParams = {
   /** Where the history is kept; without it there is none. */
   historyKey?: HistoryName;
-  /** The fields that tell entries apart, and those that name them. The first that an entry has counts. */
+  /**
+   * The fields that tell entries apart (`key`) and those that name them (`desc`).
+   * The first that an entry has counts.
+   */
   key: readonly string[];
   desc: readonly string[];
   onChange: (keyword: string) => Promise<{ status: string; result?: Entry[] | null }>;
@@ -36,13 +39,13 @@ type Props = {
   route: { params: KeywordSearchParams };
   /** In place of the back arrow, a button "取消" stands beside the box. */
   onCancel?: () => void;
-  /** In place of the one under `historyKey`. */
+  /** Used in place of the history under `historyKey`. */
   history?: Pick<ReturnType<typeof useSearchHistory<Entry>>, 'entries' | 'add' | 'clear'>;
 };
 
 /**
- * Searches for whatever its opener wants, and remembers what was chosen. The opener closes it. Any route that takes
- * these parameters can show it.
+ * A search page for any kind of entry. The screen that opens it says how to search and closes it
+ * in `onPress`. Chosen entries are kept as history. Any route with these parameters can show it.
  */
 export function UserSearch({ route: { params }, onCancel, ...props }: Props) {
   const { historyKey, key, desc, onChange, onPress, renderListItem, pause = 0, placeholder } = params;
@@ -65,7 +68,7 @@ export function UserSearch({ route: { params }, onCancel, ...props }: Props) {
   });
 
   function onChangeText(next: string) {
-    // Blanks alone are no text.
+    // Blanks alone count as nothing typed.
     if (!next.trim()) onClear();
     setTyped(next);
     if (!next.trim()) return;
@@ -115,7 +118,7 @@ export function UserSearch({ route: { params }, onCancel, ...props }: Props) {
             }
           />
           {results.isLoading && (
-            // What was found for the text so far can still be chosen.
+            // Lets touches through: what was found for the text so far can still be chosen.
             <View style={styles.searching}>
               <Searching />
             </View>

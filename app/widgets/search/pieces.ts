@@ -1,4 +1,4 @@
-/** A text in pieces, of which every second one is the keyword. Letters count in either case. */
+/** Splits a text so that every second piece is the keyword, in upper or lower case. */
 export function piecesOf(text: string, keyword: string, everywhere = false) {
   if (!keyword) return [text];
   const literally = keyword.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');

@@ -17,7 +17,7 @@ type Source<P extends Path> = {
   field?: keyof FieldsOfAny<P>;
   /** How long the typing has to rest, in ms. */
   pause?: number;
-  /** Texts that are not worth a search find nothing. */
+  /** Says whether a text is worth a search. For others nothing is found. */
   isWorthwhile?: (text: string) => boolean;
 };
 
@@ -71,16 +71,16 @@ function useSearch<Row>({ path, params, field = 'keyword', pause = 250, ...sourc
       setText(next);
       askSoon(next.trim());
     },
-    /** May still be those of the text as it was a moment ago. */
+    /** May still belong to the text of a moment ago. */
     rows,
     isSearching: isWorthwhile(keyword) && !rows.length && (isWaiting || query.isFetching),
     /** Why there are no rows, once that is known. */
     status: answered || '',
     error: query.error,
     retry: () => void query.refetch(),
-    /** For the list that shows what was found: pulled down, it searches again. */
+    /** For the list of results, which searches again when it is pulled down. */
     pulling: { onPull: isAsked ? pull : undefined, isPulled, loadedAt: query.dataUpdatedAt },
-    /** What the newest text finds, as soon as that is known. */
+    /** Searches for the current text at once and returns what it finds. */
     find() {
       askSoon.cancel();
       setAsked(keyword);

@@ -4,7 +4,7 @@ import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 
 type Answer<Row> = { status: string; result?: Row[] | null };
 
-/** What the newest search has found. Until it has an answer, and when it fails, the former rows stay. */
+/** The results of the latest search. Until it is answered, and if it fails, the previous ones stay. */
 export function useLatestAnswer<Row>(ask: (keyword: string) => Promise<Answer<Row>>) {
   const [{ rows, foundBy }, setFound] = useState({ rows: [] as Row[], foundBy: '' });
   const [isLoading, setIsLoading] = useState(false);
@@ -29,7 +29,7 @@ export function useLatestAnswer<Row>(ask: (keyword: string) => Promise<Answer<Ro
   }
   return {
     rows,
-    /** The text that has found the rows. The broker may have typed on. */
+    /** The text for which the rows were found. The broker may have typed on since. */
     foundBy,
     isLoading,
     /** Why there are no rows, once that is known. */

@@ -7,25 +7,24 @@ import { StatusView } from '../page/status/StatusView';
 import { originOf } from './originOf';
 import { PageFrame, type PageFrameHandle, type PageFrameProps, type WebSource } from './PageFrame';
 
-/** Pages begin to listen a little after they have loaded. */
+/** In ms. Pages begin to listen a little after they have loaded. */
 const DELIVERY_DELAY = 500;
 
 export type BridgedWebViewProps = Pick<PageFrameProps, 'mayOpen' | 'onHistory'> & {
-  /** Tells the page something at any time, and goes back in it. */
+  /** `tell` sends the page a message at any time. */
   ref?: Ref<PageFrameHandle>;
   source?: WebSource;
   style?: StyleProp<ViewStyle>;
-  /** Only pages under this address are told anything. Without it, all of the origin. */
+  /** Only pages under this address get messages. By default all pages of the same origin do. */
   base?: string;
-  /** Gives what the page is told after each load. */
+  /** Returns the message that the page gets after each load. */
   onLoadEnd?: () => unknown;
-  /** Hears every text that the page posts. */
   onMessage?: (event: { data: string }) => void;
   /** For a page that draws its own header: shows a way back until the page is there. */
   hasBackButton?: boolean;
 };
 
-/** A web page inside the app. It is told things, and heard, only while it is of the origin of `source`. */
+/** A web page inside the app. They exchange messages only while the page is of the same origin as `source`. */
 export function BridgedWebView({
   ref,
   source = { uri: '' },
@@ -49,7 +48,7 @@ export function BridgedWebView({
       const value = await onLoadEnd?.();
       frame.current?.tell(value);
     } catch {
-      // Without a value there is nothing to tell.
+      // No value, no message.
     }
   });
   useEffect(() => {

@@ -11,40 +11,41 @@ export type PageFrameHandle = { tell: (value: unknown) => void; goBack: () => vo
 export type PageFrameProps = {
   ref: Ref<PageFrameHandle>;
   source: WebSource;
-  /** Only pages whose address begins with this are told anything. It ends with a slash. */
+  /** Only pages whose address begins with this get messages. It ends with a slash. */
   base: string;
   onLoad: () => void;
   onFail: () => void;
   onMessage: (text: string) => void;
-  /** Hears each address that a link leads to. Answers false for one that is not to be shown here. */
+  /** Called with the address of each link. Returns false if it mustn't open here. */
   mayOpen?: (address: string) => boolean;
-  /** Hears whether there is an earlier page to go back to. */
+  /** Called after each step, with whether there is an earlier page to go back to. */
   onHistory?: (canGoBack: boolean) => void;
 };
 
-// Pages talk to their window; the app hears only the web view's own channel, and that carries text alone.
+// Pages call `window.postMessage`, but the app only hears the web view's own
+// channel, which carries nothing but text.
 const FORWARD = 'window.postMessage = (data) => window.ReactNativeWebView.postMessage(String(data)); true;';
 
-// Some pages have an object that listens. The others hear their window.
+// Some pages listen with an object `WebViewBridge`, the others at their window.
 const HAND_OVER = `(data) => window.WebViewBridge
   ? window.WebViewBridge.onMessage(data)
   : window.dispatchEvent(new MessageEvent('message', { data }))`;
 
 const isPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
 
-/** Numbers to call and links into other apps are for the phone. */
+/** Has the phone open phone numbers and links into other apps. */
 function leave(url: string) {
   Linking.openURL(url).catch(() => globalToast.show('没有可以打开该链接的应用'));
   return false;
 }
 
-/** A web page and the conversation with it, for as long as it is of the origin that was asked for. */
+/** Shows a web page and exchanges messages with it while it is of the same origin as `source`. */
 export function PageFrame({ ref, source, base, onLoad, onFail, onMessage, ...links }: PageFrameProps) {
   const view = useRef<WebView<object>>(null);
   const origin = originOf(source.uri);
 
   useImperativeHandle(ref, () => ({
-    // The page itself is asked where it is: it may have moved on since the app last heard of it.
+    // The page checks its own address: it may have changed since the app last heard of it.
     tell: (value) =>
       view.current?.injectJavaScript(
         `if ((location.origin + location.pathname).startsWith(${JSON.stringify(base)})) ` +

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { originOf } from './originOf';
 import type { PageFrameProps } from './PageFrame';
 
-/** In a browser a page is a frame of the app. */
 export function PageFrame({
   ref,
   source: { uri },
@@ -16,13 +15,13 @@ export function PageFrame({
   const frame = useRef<HTMLIFrameElement>(null);
   const origin = originOf(uri);
 
-  /** How many pages have been shown, as far as a browser says. */
+  /** Counts the loaded pages, since a browser doesn't tell whether there is one to go back to. */
   const depth = useRef(0);
 
   function load() {
     onLoad();
     links.onHistory?.(++depth.current > 1);
-    // The page of another origin follows its links by itself.
+    // A page of another origin gives no access to its links: it follows them by itself.
     frame.current?.contentDocument?.addEventListener('click', (event) => {
       const link = (event.target as Element).closest('a');
       if (link && links.mayOpen?.(link.href) === false) event.preventDefault();
@@ -79,14 +78,14 @@ function isUnder(base: string, { location }: Window) {
   try {
     return (location.origin + location.pathname).startsWith(base);
   } catch {
-    // A page of another origin than the app's keeps its path to itself. The browser still sees to its origin.
+    // The browser hides the path of a page of another origin. `postMessage` still checks the origin.
     return true;
   }
 }
 
 type Bridge = { onMessage: (value: unknown) => void };
 
-// Only pages of the app's own origin let it in.
+// Only pages of the app's own origin give access to their objects.
 function bridgeIn(page: Window) {
   try {
     return (page as { WebViewBridge?: Bridge }).WebViewBridge;

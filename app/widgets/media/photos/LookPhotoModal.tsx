@@ -16,7 +16,7 @@ export function LookPhotoModal({ navigation, route }: ScreenProps<'LookPhotoModa
     ActionSheet.showActionSheetWithOptions({ options: ['保存图片', '取消'], cancelButtonIndex: 1 }, (row) => {
       if (row === 0) void saveToAlbum({ url: urls[index] });
     });
-  // Units only say whose picture it is, so they never stand alone.
+  // A unit only says whose picture it is, so it shows only together with a caption.
   const lines = appointImageType.length ? [unitName[index], appointImageType[index]].filter(Boolean) : [];
 
   return (

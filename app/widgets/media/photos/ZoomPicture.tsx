@@ -18,7 +18,7 @@ const turning = {
 
 type Props = {
   url: string;
-  /** Read out in place of the picture. */
+  /** For screen readers. */
   name: string;
   isUpsideDown?: boolean;
   isZoomed: boolean;

@@ -16,7 +16,7 @@ const CLOSEST = 5;
 
 type Size = { width: number; height: number };
 type Options = {
-  /** The area, and the size at which the whole content fits into it. */
+  /** `area` is what the content moves in, `content` its size when all of it fits there. */
   area: Size;
   content: Size;
   isZoomed: boolean;
@@ -25,7 +25,7 @@ type Options = {
   onLongPress?: () => void;
 };
 
-/** Two fingers or two taps bring something closer, one finger moves it about. It never leaves its area. */
+/** Two fingers or a double tap zoom in, one finger moves the content. Its edges never come inside the area. */
 export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress }: Options) {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
@@ -38,7 +38,7 @@ export function useZoom({ area, content, isZoomed, onZoom, onPress, onLongPress 
     return Math.min(Math.max(place, -slack), slack);
   };
 
-  /** The place to which the content has to move for the point under the fingers to stay there. */
+  /** Where the content has to move so that the point under the fingers stays there. */
   const zoomTo = (next: number, focusX: number, focusY: number) => {
     'worklet';
     const old = before.get();

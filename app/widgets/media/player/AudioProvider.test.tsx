@@ -12,7 +12,7 @@ type Status = {
   error?: object;
 };
 
-// The one player that the list has at a time. A test says how far it is.
+// The list's only player. A test says how far it has played.
 let mockPlayed: { url: string; did: string[]; hear: (status: Status) => void } | undefined;
 const tell = (status: Status) => act(async () => mockPlayed!.hear(status));
 

@@ -23,7 +23,7 @@ export type RowAudio = {
   position: number;
   /** 0 until it has been loaded once. */
   duration: number;
-  /** Only the recording in the player can be wound. */
+  /** Only the recording in the player can be moved to another position. */
   isInPlayer: boolean;
   press: () => void;
   hold: () => void;
@@ -39,12 +39,12 @@ type Sound = Pick<Playback, 'isPlaying' | 'isLoading' | 'position' | 'duration'>
 };
 
 type ProviderProps = {
-  /** A second tap only pauses, and a third plays on. Without it the recording begins anew. */
+  /** A second tap pauses and a third plays on. By default the third begins anew. */
   resumes?: boolean;
   children: ReactNode;
 };
 
-/** One player for all recordings of a list. It plays on a tap only, and one at a time. */
+/** One player for all recordings of a list: it plays one at a time, when its row is tapped. */
 export function AudioProvider({ resumes = false, children }: ProviderProps) {
   const [current, setCurrent] = useState<{ id: string; url: string }>();
   const [sound, setSound] = useState<Sound>();
@@ -63,7 +63,7 @@ export function AudioProvider({ resumes = false, children }: ProviderProps) {
   }
 
   function press({ id, audioFileUrl }: Recording) {
-    // Some recordings never tell how long they are.
+    // A missing duration alone doesn't mean that it is loading: some recordings never tell theirs.
     const isLoading = !!current && (!sound || (sound.isLoading && !sound.duration));
     if (isLoading || !audioFileUrl) return;
     if (id !== current?.id) {
@@ -114,7 +114,7 @@ function HiddenPlayer({ url, onChange, onFail }: PlayerProps) {
   const { playback, play, pause, stop } = useSoundPlayer(url);
   const { isPlaying, isLoading, hasFailed, position, duration } = playback;
 
-  // The tap that chose the recording has brought this player here.
+  // The player is drawn when a recording is tapped, so it starts at once.
   const start = useEffectEvent(() => void play());
   useEffect(() => start(), []);
   const rest = useEffectEvent(pause);
@@ -138,7 +138,7 @@ function HiddenPlayer({ url, onChange, onFail }: PlayerProps) {
   return null;
 }
 
-/** Gives the row of a recording its part of the list's player. Outside an `AudioProvider` the row shows nothing. */
+/** Gives a row the `audio` of its recording. Outside an `AudioProvider` the row shows nothing. */
 export const withAudio = <Props extends { item: Recording; audio: RowAudio }>(Row: ComponentType<Props>) =>
   function RowWithAudio(props: Omit<Props, 'audio'>) {
     const audioOf = useContext(AudioContext);

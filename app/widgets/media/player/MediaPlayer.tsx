@@ -15,7 +15,6 @@ import { VideoPicture } from './VideoPicture';
 
 type Props = {
   url?: string | null;
-  /** A recording without pictures. */
   isSound?: boolean;
 };
 

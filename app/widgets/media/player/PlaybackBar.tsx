@@ -10,14 +10,14 @@ type Props = {
   color: string;
   thumbColor?: string;
   timeColor?: string;
-  /** Shows the times and can't be wound. */
+  /** Shows the times, but can't be dragged. */
   isStill?: boolean;
   left?: ReactNode;
   right?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Elapsed time, seek bar and total time. While the thumb is dragged, the time is the thumb's. */
+/** Elapsed time, seek bar and total time. While the thumb is dragged, its time shows. */
 export function PlaybackBar({
   playback: { position, duration, seek },
   color,

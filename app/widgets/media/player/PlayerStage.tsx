@@ -6,7 +6,7 @@ import type { Playback } from './playback';
 
 type Props = { playback: Playback; loadingText?: string; children: ReactNode };
 
-/** The picture of a player, and over it that it is loading or cannot play. */
+/** The picture of a player, with a notice over it while it loads or if it can't play. */
 export const PlayerStage = ({ playback: { isLoading, hasFailed }, loadingText, children }: Props) => (
   <View style={styles.stage}>
     {children}

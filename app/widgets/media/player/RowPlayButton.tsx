@@ -6,10 +6,10 @@ import type { RowAudio } from './AudioProvider';
 
 type Props = {
   audio: RowAudio;
-  /** What a tap does while it plays. */
+  /** For screen readers: what a tap does while it plays. */
   stopText?: string;
   spinnerColor?: string;
-  /** Hears of each tap. */
+  /** Called after each tap. */
   onPress?: () => void;
   style: StyleProp<ViewStyle>;
   children: ReactNode;

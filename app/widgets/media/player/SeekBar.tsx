@@ -5,7 +5,7 @@ import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-na
 type Props = {
   position: number;
   duration: number;
-  /** While the thumb moves, and once it is let go. */
+  /** `onDrag` is called while the thumb moves, `onSeek` when it is let go. */
   onDrag?: (position: number) => void;
   onSeek: (position: number) => void;
   color: string;
@@ -29,7 +29,7 @@ export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor 
 
   const pan = usePanGesture({
     enabled: duration > 0,
-    // The first touch counts, so that the pages around it don't turn.
+    // Begins with the first touch, so that the pages around it don't turn.
     minDistance: 0,
     runOnJS: true,
     onBegin: ({ x }) => drag(x),

@@ -7,12 +7,12 @@ import type { Playback } from './playback';
 
 const NOT_STARTED = -1;
 
-/** A recording, silent until somebody starts its player. At the end it waits at the start. */
+/** A player for a recording. It starts with `play`, and returns to the start at the end. */
 export function useSoundPlayer(url: string) {
   const player = useAudioPlayer(encodedAddress(url), { updateInterval: 250 });
   const { playing, isLoaded, isBuffering, currentTime, duration, didJustFinish, error } =
     useAudioPlayerStatus(player);
-  // A player reports late that it plays. Until it has moved on from here, it counts as playing.
+  // The player reports late that it plays. Until it has moved on from here, it counts as playing.
   const [startedAt, setStartedAt] = useState(NOT_STARTED);
   const isPlaying = !error && (playing || currentTime <= startedAt);
 
@@ -31,7 +31,7 @@ export function useSoundPlayer(url: string) {
   }
 
   useEffect(() => {
-    // A recording is heard even when the phone is set to silent.
+    // Heard even when the phone is set to silent.
     void setAudioModeAsync({ playsInSilentMode: true });
   }, []);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { encodedAddress } from '../../../core/http/pictureAddress';
 import { useIsFront } from '../../page/front/useIsFront';
 import type { Playback } from './playback';
 
-/** Plays a video for as long as the broker sees its page. At the end it waits at the start. */
+/** Plays a video for as long as the broker sees its page. At the end it returns to the start. */
 export function useVideo(url: string) {
   const isFront = useIsFront();
   const [{ position, duration }, setTime] = useState({ position: 0, duration: 0 });

@@ -2,11 +2,14 @@ import { useState } from 'react';
 
 import type { RowAudio } from './AudioProvider';
 
-/** Lets a row wind its recording, which rests while the thumb moves and then plays on from there. */
+/**
+ * Lets a row move its recording to another position: it pauses while the thumb is
+ * dragged, and then plays on from there.
+ */
 export function useWinding({ isPlaying, position, duration, isInPlayer, hold, playFrom }: RowAudio) {
   const [dragged, setDragged] = useState<number>();
   return {
-    /** Where the thumb is, else how far the recording has come. */
+    /** The position of the thumb while it is dragged, else that of the recording. */
     shown: dragged ?? position,
     /** For the row's `SeekBar`. */
     bar: {

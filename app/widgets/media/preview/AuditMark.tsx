@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
 import { colors, radius } from '../../../core/theme/theme';
 
-/** On a picture or video that still waits for the office's audit. */
+/** Marks a picture or video that the office hasn't approved yet. */
 export const AuditMark = ({ style }: { style?: StyleProp<TextStyle> }) => (
   <Text style={[styles.mark, style]}>审</Text>
 );

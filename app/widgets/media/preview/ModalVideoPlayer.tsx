@@ -16,7 +16,7 @@ const SHOWN_FOR = 5000;
 type Props = {
   url: string;
   title?: string | null;
-  /** Hears false when the broker is done with it. */
+  /** Called with false when the broker closes it. */
   updateVideoVisible: (isVisible: boolean) => void;
 };
 

@@ -21,7 +21,7 @@ export const PlayDisc = ({ isPlaying, onPress }: Props) => (
   </Pressable>
 );
 
-/** Says in the middle of a cover picture that there is a video behind it. */
+/** Marks the cover picture of a video. It can't be tapped itself. */
 export const PlayMark = () => (
   <View style={styles.over}>
     <View style={styles.disc}>

@@ -34,7 +34,7 @@ export function titleOf(sequence: SequenceItem[], index: number) {
   return `${index - first + 1}/${count}\u00a0${caption}`;
 }
 
-// A house's own photos and videos come with their time as text.
+// The server sends the time of a house's own photos and videos as a finished text.
 const isWritten = ({ tab }: SequenceItem) => ['roomVideos', 'roomImages'].includes(tab);
 
 export const timeOf = (item: SequenceItem) =>

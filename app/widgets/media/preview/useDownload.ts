@@ -6,8 +6,8 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import { saveToAlbum } from '../saveToAlbum';
 
 /**
- * Saves photos and videos of a house into the album. `percent` is there as long as the gallery has to show it; after
- * `hide` the file comes while the broker goes on.
+ * Saves photos and videos of a house to the album. The gallery shows `percent`
+ * while it is set; after `hide` the download goes on unseen.
  */
 export function useDownload() {
   const [percent, setPercent] = useState<number>();
@@ -20,7 +20,7 @@ export function useDownload() {
       reason: 'App需要打开相册，用于下载照片视频',
       saved: '保存成功',
       failed: '保存失败',
-      // An iPhone shows how far it is by itself.
+      // An iPhone shows the progress itself.
       ...(isIOS && { loadingStyle: 'progress' }),
       onStart() {
         if (!isIOS) setPercent(0);

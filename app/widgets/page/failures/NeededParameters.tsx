@@ -12,7 +12,7 @@ type Props = PropsWithChildren<{
   needs?: readonly string[];
 }>;
 
-/** Shows a screen only if it was given what it needs. A notice of an older version may have left it out. */
+/** Shows a screen only if it got the parameters that it needs. An old notification may lack some. */
 export function NeededParameters({ route: { name, params }, needs, children }: Props) {
   const navigation = useNavigation();
   const given = new Map<string, unknown>(Object.entries(params ?? {}));

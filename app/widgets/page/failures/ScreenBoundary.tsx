@@ -7,7 +7,7 @@ import { StatusView } from '../status/StatusView';
 import { useScreenReload } from '../useScreenReload';
 
 type Props = PropsWithChildren<{
-  /** Only a part of a screen: the others stay. A section says that it is missing, a row is left out. */
+  /** Wraps only a part of a screen, so that the others stay. A broken section says so; a broken row is left out. */
   part?: 'section' | 'row';
 }>;
 type State = { isBroken: boolean };
@@ -21,14 +21,14 @@ export class ScreenBoundary extends Component<Props, State> {
   }
 
   componentDidUpdate(before: Props, { isBroken }: State) {
-    // The screen has something new to show there.
+    // The screen has drawn the part anew, perhaps with a record that doesn't break it.
     if (this.props.part && isBroken && before.children !== this.props.children) this.drawAnew();
   }
 
   drawAnew = () => this.setState({ isBroken: false });
 
   beginAnew = () => {
-    // What the screen broke on would break it again. Screens that are open keep what they show.
+    // Loads anew what broke the screen, or it would break again. Other open screens keep their records.
     queryClient.removeQueries({ type: 'inactive' });
     this.drawAnew();
   };
@@ -46,7 +46,7 @@ export class ScreenBoundary extends Component<Props, State> {
   }
 }
 
-/** It may have broken on what the screen holds for all its sections. */
+/** Reloads the whole screen: the record that broke the section may be shared by all of them. */
 const FailedSection = ({ onReload }: { onReload: () => void }) => (
   <FailedPart status="request-failed" onRetry={useScreenReload(onReload)} />
 );

@@ -4,7 +4,7 @@ import { createContext, useContext, useSyncExternalStore } from 'react';
 /** False inside the pages of a tab view that are swiped away. */
 export const FrontContext = createContext(true);
 
-/** False in a dialog that was opened by any code, while another screen covers the one that asks. */
+/** False in a dialog from `openDialog` while another screen covers the one on which it was opened. */
 export const AskerContext = createContext(true);
 
 /** Whether the broker sees this: its screen is in front, and so is the tab page that it may stand on. */
@@ -12,7 +12,8 @@ export const useIsFront = () => useFocus(useContext(FrontContext));
 
 export const useIsFrontScreen = () => useFocus(true);
 
-// One value for both, so that a page that is swiped away isn't drawn again when the screen comes or goes.
+// Screen and page as a single value: else a page that is swiped away would be
+// drawn again whenever its screen comes or goes.
 function useFocus(isFrontPage: boolean) {
   const navigation = useContext(NavigationContext);
   const isAskerFront = useContext(AskerContext);

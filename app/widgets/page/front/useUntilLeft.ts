@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useIsFront } from './useIsFront';
 
-/** What holds until the broker goes elsewhere, like an open menu. When he comes back, it is `closed`. */
+/** Like `useState`, but goes back to `closed` when the broker leaves the page: for an open menu, say. */
 export function useUntilLeft<State>(closed: State) {
   const state = useState(closed);
   const [now, change] = state;

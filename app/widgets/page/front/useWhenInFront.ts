@@ -2,10 +2,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useIsFront } from './useIsFront';
 
-/** Returns a function that runs the action once its screen is in front, and only once however often it was called. */
+/**
+ * Returns a function that runs the action at once, or, behind another screen, once
+ * when this one is in front again.
+ */
 export function useWhenInFront(action: () => void) {
   const isFront = useIsFront();
-  // A ref, so that the function stays the same when the screen changes: long lists would be drawn again for a new one.
+  // A ref keeps the returned function the same when the screen comes or goes. With a
+  // new one, long lists would be drawn again.
   const isFrontNow = useRef(isFront);
   const isDue = useRef(false);
   const act = useEffectEvent(action);

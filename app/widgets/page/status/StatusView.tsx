@@ -6,10 +6,10 @@ import { stateOf } from './statuses';
 type Props = {
   /** A `ListViewStatus` or one of the codes that mean the same. Empty text shows nothing. */
   status?: string;
-  /** What the server says of it, in place of the usual words. */
+  /** The server's own message, shown in place of the usual text. */
   reason?: string;
   loading?: boolean;
-  /** Loads again. The whole view can be tapped; only failures say so. */
+  /** Loads again when the view is tapped. Only failures show a button for it. */
   onRetry?: () => void;
   /** Without the picture, for a part of a page. */
   small?: boolean;

@@ -2,7 +2,6 @@ import { Missing, Refused, RequestFailed } from '../../../core/http/failures';
 
 type State = { picture: number; text: string; hasFailed?: boolean };
 
-/** What stands in the place of rows. */
 const states = {
   'no-data-found': { picture: require('../../../assets/img/statusView/noData.png'), text: '没有信息' },
   'no-data-search': { picture: require('../../../assets/img/statusView/noSearch.png'), text: '暂无结果' },
@@ -43,14 +42,13 @@ const otherNames: Record<string, StateName> = {
   'no-data-netWork': 'network-error',
 };
 
-/** A name that nobody knows is a failure, never an empty page. */
+/** An unknown name counts as a failure: an empty page would explain nothing. */
 export const stateOf = (status: string): State =>
   states[otherNames[status] ?? (status as StateName)] ?? states['request-failed'];
 
 /** Why the server refused, if it says so. */
 export const reasonOf = (error: unknown) => (error instanceof Refused ? error.message : '');
 
-/** What a failed list has to say. */
 export function listStatusOf(error: unknown): ListViewStatus {
   if (error instanceof Missing) return 'no-data-found';
   if (error instanceof Refused) return error.status === 'E0007' ? 'no-permission' : 'request-failed';

@@ -7,15 +7,14 @@ type Choice = { id: Key | null; name: string };
 
 type Props<One extends Choice> = {
   tabs: readonly One[];
-  /** The id of the chosen one */
   chosen?: One['id'];
-  /** Also hears a tap on the chosen one. */
+  /** Also called for a tap on the chosen one. */
   onChoose: (tab: One) => void;
-  /** What looks different from the usual. */
+  /** Replaces parts of the usual look. */
   look?: { row?: ViewStyle; tab?: ViewStyle; chosen?: ViewStyle; label?: TextStyle; chosenLabel?: TextStyle };
 };
 
-/** A few words in boxes, one of which says what is shown below. */
+/** A row of small boxes with a word each. The chosen one decides what is shown below. */
 export const ChoiceTabs = <One extends Choice>({ tabs, chosen, onChoose, look = {} }: Props<One>) => (
   <View role="tablist" style={[styles.row, look.row]}>
     {tabs.map((tab) => {

@@ -39,7 +39,7 @@ it('builds a page when it is first seen, keeps it and tells it whether it is in 
   expect(pages()).toEqual(['写字楼租在前']);
 
   await userEvent.press(screen.getByText('商铺租'));
-  // Passes the second page on its way.
+  // The second page passes by and isn't built.
   await scrollTo(1, 100);
   await scrollTo(2, 100);
   expect(pages()).toEqual(['写字楼租在后', '商铺租在前']);

@@ -20,7 +20,7 @@ type Props = {
   tabs: string[];
   index: number;
   onIndexChange: (index: number) => void;
-  /** No swiping, as long as something on the page needs the finger. The labels still work. */
+  /** No swiping while something on the page needs the finger. The tabs can still be tapped. */
   locked?: boolean;
   tabBar?: (bar: TabBarProps) => ReactNode;
   /** One page for each tab, in their order. */
@@ -53,19 +53,19 @@ export function PagedTabs({
     if (place.current === index) return;
     const isFirst = place.current === undefined;
     place.current = index;
-    // The strip starts there, and moving it would cost a layout of the page.
+    // The strip already starts there. Scrolling it would cost another layout of the page.
     if (isFirst && !index) return;
     strip.current?.scrollTo({ x: index * screen.width, animated: !isFirst });
     arrival.current = Date.now() + SCROLL_TIME;
   }, [index]);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    // On the way to a tapped tab, the pages in between only pass by.
+    // On the way to a tapped tab the pages in between only pass by: they aren't built.
     if (Date.now() < arrival.current) return;
     const position = nativeEvent.contentOffset.x / screen.width;
     const page = Math.round(position);
     see(page);
-    // Browsers tell more than once that it has come to rest.
+    // Browsers report more than once that the strip has come to rest.
     if (page === place.current || Math.abs(position - page) > 0.01) return;
     place.current = page;
     onIndexChange(page);
@@ -99,7 +99,8 @@ export function PagedTabs({
 }
 
 /**
- * A browser scrolls to whatever gets the focus back, as after a dialog. So nothing on a page that was left may keep it.
+ * When an element gets the focus back, as after a dialog, a browser scrolls to it.
+ * So none may keep the focus on a page that was left.
  */
 function dropHiddenFocus() {
   const focused = document.activeElement as HTMLElement | null;

@@ -6,7 +6,7 @@ import type { TabBarProps } from './SearchTabBar';
 import { useChosenInSight } from './useChosenInSight';
 
 type Props = TabBarProps & {
-  /** For a few tabs between which much depends. */
+  /** Larger and darker, for a few important tabs. */
   isLarge?: boolean;
 };
 

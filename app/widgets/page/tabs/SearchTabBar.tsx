@@ -6,11 +6,11 @@ import { colors } from '../../../core/theme/theme';
 import { ThemedButton } from '../../buttons/ThemedButton';
 import { useChosenInSight } from './useChosenInSight';
 
-/** What a tab view tells the bar above it. */
+/** What `PagedTabs` hands to the bar above its pages. */
 export type TabBarProps = { tabs: string[]; activeTab: number; goToPage: (index: number) => void };
 
 type Props = TabBarProps & {
-  /** With it, a search button stands at the left. */
+  /** Shows a search button on the left. */
   onSearch?: () => void;
   entrance?: string;
   style?: StyleProp<ViewStyle>;

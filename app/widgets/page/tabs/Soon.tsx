@@ -1,4 +1,4 @@
 import { type ReactNode, useDeferredValue } from 'react';
 
-/** The tab answers the tap first; what it shows is then built bit by bit. */
+/** Draws its children a moment later, bit by bit, so that a tapped tab reacts at once. */
 export const Soon = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;

@@ -4,7 +4,7 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, Scroll
 type Labels = {
   tabs: readonly string[];
   activeTab: number;
-  /** What the strip leaves free at both ends. */
+  /** The space before the first and after the last label. */
   margin?: number;
 };
 
@@ -19,7 +19,7 @@ export function useChosenInSight({ tabs, activeTab, margin = 0 }: Labels) {
     const labels = tabs.map((_, index) => widths.current[index]);
     if (!room || !labels.every((width) => width !== undefined)) return;
     const x = middleOf(labels, activeTab, room - 2 * margin);
-    // Moving the strip costs a layout of the page.
+    // Scrolling the strip costs a layout of the page, even if it doesn't move.
     if (x === place.current) return;
     place.current = x;
     strip.current?.scrollTo({ x, animated });
@@ -47,7 +47,7 @@ export function useChosenInSight({ tabs, activeTab, margin = 0 }: Labels) {
   };
 }
 
-/** How far the strip is moved for the chosen tab to stand in the middle, or as near to it as the strip goes. */
+/** How far the strip has to scroll to show the chosen tab in the middle, or as near to it as possible. */
 export function middleOf(widths: readonly number[], chosen: number, room: number) {
   const sum = (some: readonly number[]) => some.reduce((total, width) => total + width, 0);
   const start = sum(widths.slice(0, chosen));

@@ -10,7 +10,7 @@ type Props<Entry> = {
   onPress: (entry: Entry) => void;
   onClear: () => void;
   title?: string;
-  /** Says what can be searched for, while there are none. */
+  /** Shown while the history is empty: what can be searched for. */
   hint?: string;
 };
 

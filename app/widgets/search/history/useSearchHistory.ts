@@ -6,14 +6,13 @@ import type { HistoryName } from '../../../core/storage/storageKeys';
 
 const MOST = 8;
 
-/** The newest searches, each once. */
 export const withNewest = <Entry>(entries: readonly Entry[], newest: Entry) => {
   const same = JSON.stringify(newest);
   return [newest, ...entries.filter((entry) => JSON.stringify(entry) !== same)].slice(0, MOST);
 };
 
 type Options<Entry> = {
-  /** Where the newest entry goes, if not in front of the others. */
+  /** Adds the newest entry, by default in front of the others. */
   merge?: (entries: Entry[], newest: Entry) => Entry[];
   /** In ms, as `storage` takes it. Without it the history stays for ever. */
   expires?: number;
@@ -43,7 +42,7 @@ export function useSearchHistory<Entry>(
   return {
     entries,
     add: (entry: Entry) => quietly((old) => (merge ? merge(old, entry) : withNewest(old, entry))),
-    /** Forgets all entries, or those that are meant. */
+    /** Removes all entries, or only those for which `isMeant` is true. */
     clear: (isMeant: (entry: Entry) => boolean = () => true) =>
       quietly((old) => old.filter((entry) => !isMeant(entry))),
   };
