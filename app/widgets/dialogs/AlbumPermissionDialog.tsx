@@ -7,7 +7,7 @@ import { AlertDialog } from './AlertDialog';
 
 export type AlbumPermissionDialogRef = { show: (visible: boolean) => void };
 
-/** Says how to open the photo album to the app. An iPhone leads to the right page of its settings. */
+/** Explains how to give the app access to the photo album. On an iPhone its button opens the settings. */
 export function AlbumPermissionDialog({ ref }: { ref: Ref<AlbumPermissionDialogRef> }) {
   const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(ref, () => ({ show: setIsOpen }));

@@ -12,9 +12,12 @@ type Props = {
   cancelText?: string;
   confirmText?: string;
   hideCancel?: boolean;
-  /** For questions whose two answers both do something: the back key must not choose one. */
+  /** For questions where both answers do something: the back key must not choose one. */
   mustChoose?: boolean;
-  /** Hears true from the confirm button, false from the cancel button and the back key. It hides the dialog. */
+  /**
+   * Called with true by the confirm button, with false by the cancel button and the
+   * back key. It has to hide the dialog.
+   */
   onChangeDialog: (isConfirmed: boolean) => void;
 };
 

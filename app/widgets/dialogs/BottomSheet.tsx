@@ -9,9 +9,9 @@ import { useAppearing } from './windows/useAppearing';
 
 type Props = {
   visible: boolean;
-  /** A tap beside the sheet or the back key. */
+  /** Called for a tap beside the sheet and for the back key. */
   onClose: () => void;
-  /** Neither dims what lies behind nor closes at a tap there. */
+  /** Doesn't dim the app behind the sheet, nor close when it is tapped. */
   disableOverlay?: boolean;
   /** A tap beside it does nothing. */
   isFirm?: boolean;

@@ -14,15 +14,15 @@ type Props = {
   visible: boolean;
   title?: string;
   buttons?: DialogButton[];
-  /** One button under the other instead of side by side. */
+  /** Puts the buttons under each other. */
   isStacked?: boolean;
   isDark?: boolean;
   /** The hardware back key. Without it the broker has to choose a button. */
   onBack?: () => void;
   onBackdropPress?: () => void;
-  /** With it a cross stands in the corner. */
+  /** Shows a cross in the corner that calls this. */
   onClose?: () => void;
-  /** A tap on the box beside its buttons. */
+  /** Called for a tap on the box outside of its buttons. */
   onBoxPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

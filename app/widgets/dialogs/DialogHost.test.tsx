@@ -27,7 +27,7 @@ it('asks from any code, also from inside an open dialog', async () => {
       <DialogHost />
     </>
   );
-  // The dialog closes in the same breath in which the question opens.
+  // The dialog closes in the same moment in which the question opens.
   const ask = () => {
     void confirm({ title: '确定删除？' }).then((answer) => answers.push(answer));
     void view.rerender(dialog(false));
@@ -83,7 +83,7 @@ it('keeps a question with the screen that asked it', async () => {
   await tap('确定');
   await waitFor(() => expect(answer).toHaveBeenCalledWith(true));
 
-  // Asked in the same breath in which the form above closes.
+  // Asked in the same moment in which the form above closes.
   await act(async () => push('FeedbackForm'));
   await act(async () => {
     goBack();
@@ -153,7 +153,7 @@ it('shows the latest toast in the window that is in front, and reports each that
   await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
 });
 
-it('takes a remark away with its screen, but no news', async () => {
+it('removes a hint together with its screen, but no other toast', async () => {
   await showScreen('Setting');
   await act(() => emit('globalToastShow', { text: '共9条数据', isRemark: true, duration: 60_000 }));
   expect(screen.getByRole('alert')).toHaveTextContent('共9条数据');

@@ -6,7 +6,7 @@ import { APP_WINDOW } from './windows/openWindows';
 import { appToast } from './windows/toastControl';
 import { WindowFront } from './windows/WindowFront';
 
-/** Stands once in the app, after the screens. Toasts, questions, sheets and the loading overlay need it. */
+/** Stands once in the app, after the screens. Toasts, dialogs, sheets and the loading overlay are drawn here. */
 export function DialogHost() {
   useAppEvent('globalToastShow', appToast.show);
   useAppEvent('globalToastClose', appToast.close);

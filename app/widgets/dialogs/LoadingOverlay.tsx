@@ -7,17 +7,17 @@ import { useIsFrontScreen } from '../page/front/useIsFront';
 import { drawAbove } from './windows/openWindows';
 import { useAppearing } from './windows/useAppearing';
 
-/** Most waits are over before they need a way out. */
+/** In ms. "取消" appears later than this: most waits are over by then. */
 const PATIENCE = 2000;
 
 type Props = {
   visible: boolean;
   text?: string;
-  /** Ends the waiting: the back key or "取消", which appears after a while. */
+  /** Called when the broker stops waiting, by the back key or by "取消", which appears after a while. */
   onCancel: () => void;
 };
 
-/** A spinner over the screen and its open dialog. It takes all touches, but not those of another screen. */
+/** A spinner over its screen and the dialog that may be open there. It keeps all touches from them. */
 export function LoadingOverlay({ visible, text, onCancel }: Props) {
   const cancel = useEffectEvent(onCancel);
   const isShown = useIsFrontScreen() && visible;
@@ -29,7 +29,7 @@ export function LoadingOverlay({ visible, text, onCancel }: Props) {
   return null;
 }
 
-// Not a window of its own: a dialog that opens right after it could not open on an iPhone.
+// Not a window of its own: on an iPhone no dialog could open right after it.
 function Spinner({ text, onCancel }: Pick<Props, 'text' | 'onCancel'>) {
   useHardwareBack(() => {
     onCancel();
@@ -53,7 +53,7 @@ function WayOut({ onPress }: { onPress: () => void }) {
     const timer = setTimeout(() => setIsThere(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
-  // Its place is kept, so that nothing moves when it appears.
+  // Keeps its place free, so that nothing moves when it appears.
   return (
     <View style={styles.wayOut}>
       {isThere && (

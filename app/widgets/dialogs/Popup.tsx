@@ -24,13 +24,13 @@ type Props = {
   ref: Ref<PopupRef>;
   isOverlay?: boolean;
   isOverlayClickClose?: boolean;
-  /** Called after a tap beside the box has closed the popup. */
+  /** Called when a tap beside the box has closed the popup. */
   onDismiss?: () => void;
-  /** A popup that every tap closes, whatever it hits. */
+  /** Any tap closes the popup, also one on its box. */
   isLoginOut?: boolean;
 };
 
-/** A dialog that a screen places once and opens through its reference. Each opening answers with the tapped button. */
+/** A dialog that a screen draws once and opens through its `ref`. Each opening resolves with the tapped button. */
 export function Popup({
   ref,
   isOverlay = true,

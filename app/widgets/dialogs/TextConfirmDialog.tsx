@@ -5,7 +5,7 @@ import { AlertDialog } from './AlertDialog';
 type Question = { text: string; onOk: () => void };
 export type TextConfirmDialogRef = { show: (question: Question) => void; hide: () => void };
 
-/** A line of text with "取消" and "确定", open until the caller hides it. New screens ask with `confirm`. */
+/** A question with "取消" and "确定" that stays open until the caller hides it. New screens use `confirm`. */
 export function TextConfirmDialog({ ref }: { ref: Ref<TextConfirmDialogRef> }) {
   const [isOpen, setIsOpen] = useState(false);
   const [question, setQuestion] = useState<Question>();

@@ -6,18 +6,18 @@ type Question = {
   content?: string;
   okText?: string;
   cancelText?: string;
-  /** For questions whose two answers both do something: the back key must not choose one. */
+  /** For questions where both answers do something: the back key must not choose one. */
   mustChoose?: boolean;
-  /** Only tells something: there is nothing to choose. */
+  /** A message with a single button. */
   isNotice?: boolean;
 };
 
 type Notice = Pick<Question, 'title' | 'content' | 'okText'>;
 
-/** Asks the broker, from any code. Answers true for the confirm button. */
+/** Asks the broker a question, from any code. Resolves with true for the confirm button. */
 export const confirm = (question: Question) => ask(question, question.mustChoose);
 
-/** Tells the broker what he has to have read before he goes on. */
+/** Shows a message and waits until the broker has confirmed that he has read it. */
 export const notify = ({ okText = '知道啦', ...notice }: Notice) =>
   ask({ ...notice, okText, isNotice: true }, true);
 

@@ -12,7 +12,7 @@ type Props = {
   openAll?: () => void;
 };
 
-/** The last line under the rows: what is still to come, or that nothing is. */
+/** The last line under the rows: a spinner, a way to more rows, or that there are no more. */
 export function ListEnd({ query, endText, hasMoreButton, moreText = '加载更多', openAll }: Props) {
   const { hasMore, hasFailedAtEnd, isLoadingMore, loadMore } = query;
   if (isLoadingMore) return <ActivityIndicator size="small" color={colors.faint} style={styles.line} />;

@@ -14,12 +14,12 @@ export type ListHandle = { scrollToStart: (animated?: boolean) => void };
 export type ListViewProps<Row> = {
   rows: readonly Row[];
   renderRow: (row: Row, index: number) => ReactNode;
-  /** The field that tells rows apart, or what makes a key of a row. */
+  /** The field that tells rows apart, or a function that makes a key for a row. */
   rowKey?: keyof Row | ((row: Row, index: number) => string);
   /** Stands above the first row and scrolls with the rows. */
   header?: ReactNode;
   footer?: ReactNode;
-  /** In the place of rows while there are none. */
+  /** Shown while there are no rows. */
   empty?: ReactNode;
   /** Hairlines between the rows. */
   separator?: boolean;
@@ -27,7 +27,7 @@ export type ListViewProps<Row> = {
   isPulled?: boolean;
   loadedAt?: number;
   onEnd?: () => void;
-  /** Hears where the list stands, five times a second at most. */
+  /** Called with the scroll position, at most five times a second. */
   onScroll?: (offset: number) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<ListHandle>;
@@ -41,7 +41,7 @@ export type ListViewProps<Row> = {
   | 'contentContainerStyle'
 >;
 
-/** The list under every list of the app. It holds only the rows near the broker's eyes. */
+/** What all lists of the app are made of. It draws only the rows near the visible ones. */
 export function ListView<Row>({
   rows,
   renderRow,
@@ -59,7 +59,7 @@ export function ListView<Row>({
   const keys = keysOf(rows, rowKey);
   const held = useHeld();
 
-  // A list that rests behind another screen goes there when it is back.
+  // Behind another screen there may be no list to scroll. Then it scrolls when it is back.
   const isStartDue = useRef(false);
   useImperativeHandle(ref, () => ({
     scrollToStart(animated = true) {
@@ -85,8 +85,8 @@ export function ListView<Row>({
           ref={attach}
           data={rows}
           renderItem={({ item, index }) =>
-            // While new rows arrive, the list may already ask for them. The key gives each record a row of its
-            // own: a used one would still be opened, or show another's picture.
+            // While new rows arrive, the list may already ask for them. The key builds each
+            // record anew: a reused row would stay unfolded, or show another record's picture.
             item === undefined ? null : (
               <ScreenBoundary key={keys[index]} part="row">
                 <Row draw={() => renderRow(item, index)} />
@@ -101,20 +101,20 @@ export function ListView<Row>({
           }
           ItemSeparatorComponent={separator ? Separator : null}
           refreshControl={
-            // A list that stands in a page is pulled with it.
+            // A list within a scrolling page is pulled down with the page.
             onPull && !held ? (
               <PullToRefresh refreshing={isPulled} onRefresh={onPull} loadedAt={loadedAt} />
             ) : undefined
           }
           onEndReached={onEnd}
-          // Early enough that a flung list seldom has to wait.
+          // Loads early enough that a fast scroll seldom has to wait.
           onEndReachedThreshold={1}
           onScroll={({ nativeEvent }) => report(nativeEvent.contentOffset.y)}
-          // New rows at the top are what a refresh is for: the list must not hold on to the old ones.
+          // By default new rows at the top would be added out of sight. After a refresh they have to show.
           maintainVisibleContentPosition={{ disabled: true }}
           showsVerticalScrollIndicator={false}
           nestedScrollEnabled
-          // As on phones; browsers would draw twice as many rows out of sight.
+          // The value for phones. In browsers it would be twice as much.
           drawDistance={250}
         />
       </RestBehind>
@@ -122,7 +122,10 @@ export function ListView<Row>({
   );
 }
 
-/** Rows move between pages while the broker reads, so the same one may come twice. Its key must not. */
+/**
+ * The same record may come twice, since rows move from page to page while the
+ * broker reads. Their keys must differ.
+ */
 function keysOf<Row>(rows: readonly Row[], rowKey: ListViewProps<Row>['rowKey']) {
   const taken = new Set<string>();
   return rows.map((row, index) => {
@@ -134,7 +137,7 @@ function keysOf<Row>(rows: readonly Row[], rowKey: ListViewProps<Row>['rowKey'])
   });
 }
 
-/** Whatever breaks in a row breaks inside its boundary. */
+/** Draws a row inside its `ScreenBoundary`, which catches only what breaks below it. */
 const Row = ({ draw }: { draw: () => ReactNode }) => draw();
 
 const Separator = () => <View style={styles.line} />;
@@ -142,7 +145,7 @@ const Separator = () => <View style={styles.line} />;
 const styles = StyleSheet.create({
   list: { flex: 1 },
   filling: { flexGrow: 1 },
-  // In a page the rest of the list may still lie below the window.
+  // In a scrolling page the lower part of the list may lie below the window.
   empty: { minHeight: 260 },
   // A little above the middle.
   middle: { flexGrow: 1, paddingBottom: 80 },

@@ -45,7 +45,7 @@ const native = (name: string) => screen.container.queryAll(({ type }) => type ==
 const scrollTo = (y: number) =>
   fireEvent.scroll(native('RCTScrollView'), { nativeEvent: { contentOffset: { x: 0, y } } });
 
-it('pages to the end and tells the count once', async () => {
+it('loads page after page to the end, and shows the count once', async () => {
   await render(list({ keyword: '', ids: [], owner: null, regionIds: ['1', '2'], minPrice: 0, mine: false }));
   const first = await request(1);
   expect(first.query).toEqual({ regionIds: ['1', '2'], minPrice: '0', mine: 'false', currentPage: '1' });
@@ -136,7 +136,7 @@ it('shows and tells only the latest answer', async () => {
   expect(toasts).toEqual(['共3条数据', '共2条数据']);
 });
 
-it('keeps its rows while it is pulled, and then has the first page only', async () => {
+it('keeps its rows while a pulled list loads, and then shows only the first page', async () => {
   await render(list());
   await (await request(1)).answer(page(1));
   await screen.findByText('a1');

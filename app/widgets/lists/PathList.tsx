@@ -10,17 +10,17 @@ export type PathListProps<P extends Path> = Omit<
   'query' | 'renderRow' | 'rowKey' | 'header'
 > & {
   url: P;
-  /** `quit` asks for the houses of brokers who left: none of them means that all were claimed. */
+  /** `quit` asks for the houses of brokers who have left. If there are none, all have been claimed. */
   params: { quit?: unknown; pageSize?: number; [field: string]: unknown };
   renderItem: (row: RowOf<P>, index: number) => ReactNode;
   /** The field that tells the rows apart. */
   keyExtractor?: string;
   renderHeader?: () => ReactNode;
-  /** Called for each page that has come. */
+  /** Called for each page that has been loaded. */
   onSuccess?: (page: number, result: Replies[P]) => void;
 };
 
-/** `PagedList` by a path and its fields. New screens hand it a query of `usePages`. */
+/** A `PagedList` that is given as a path with its fields. New screens use `usePages`. */
 export function PathList<P extends Path>({
   url,
   params,

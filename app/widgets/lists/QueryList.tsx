@@ -14,25 +14,25 @@ export type QueryListProps<Row> = Omit<
   'rows' | 'footer' | 'empty' | 'onPull' | 'isPulled' | 'loadedAt' | 'onEnd' | 'ref'
 > & {
   query: Omit<Pages<Row>, 'lastPage'>;
-  /** Told once for each load; `null` and an empty text tell nothing. */
+  /** The toast with the number of rows after each load. `null` or an empty text shows none. */
   countText?: ((count: number) => string) | null;
-  /** Stands under the last row of all. */
+  /** Shown under the very last row. */
   endText?: string;
-  /** Further pages come by a button in place of by scrolling. */
+  /** Loads further pages by a button instead of by scrolling. */
   hasMoreButton?: boolean;
-  /** Keeps the list to its first page, and opens the screen that has all of it. */
+  /** Shows only the first page, with a button that calls this to open the whole list. */
   openAll?: () => void;
   ref?: Ref<PagedListHandle>;
 };
 
-/** Shows a list of the server, whether it is loading, has failed, is empty or has rows. */
+/** Shows a list from the server, also while it is loading, empty or has failed. */
 export function QueryList<Row>({ query, countText = inAll, ref, ...props }: QueryListProps<Row>) {
   const { endText = '没有更多数据!', hasMoreButton = false, openAll, ...look } = props;
   const { id, rows, recordCount, status, loadedAt, refresh } = query;
   const list = useRef<ListHandle>(null);
   useImperativeHandle(ref, () => ({ refresh, scrollToStart: () => list.current?.scrollToStart() }));
 
-  // Rows that were seen before are there at once, and would show from where the other ones stood.
+  // Another query may have its rows at once, from the cache. They start at the top.
   const shown = useRef(id);
   useEffect(() => {
     if (shown.current !== id) list.current?.scrollToStart(false);

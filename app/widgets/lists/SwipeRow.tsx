@@ -32,7 +32,7 @@ export function SwipeRow({ action, onAction, isOpen, onOpen, children }: Props) 
       renderRightActions={() => (
         <Pressable
           role="button"
-          // Whoever moves by keyboard sees what he has reached.
+          // Shows the button when it gets the focus by keyboard.
           onFocus={() => row.current?.openRight()}
           onPress={onAction}
           style={({ pressed }) => [styles.action, pressed && styles.pressed]}
@@ -51,7 +51,7 @@ export function SwipeRow({ action, onAction, isOpen, onOpen, children }: Props) 
   );
 }
 
-/** A mouse that lets go of a swiped row has also clicked it. */
+/** Letting go of a swiped row with a mouse also clicks it. Drops those clicks. */
 function dropClicks(content: unknown) {
   const listeners = new AbortController();
   const drop = (event: Event) => event.stopPropagation();

@@ -5,7 +5,7 @@ import { type ListHandle, ListView, type ListViewProps } from './ListView';
 
 type StatusProps = { reLoading?: boolean; status?: string; onRefresh?: () => void };
 
-/** Draws the status in place of the component while there is one. */
+/** Shows the status in place of the component, if there is one. */
 export function withStatus<Props extends object>(Component: ComponentType<Props>) {
   return function WithStatus(props: Props & StatusProps) {
     const { reLoading, status, onRefresh } = props;
@@ -46,5 +46,5 @@ function Rows<Row>({
   );
 }
 
-/** Rows that the screen holds itself, or what there is to say in their place. New screens draw a `ListView`. */
+/** A list of rows that the screen has loaded itself, or its status. New screens use `ListView`. */
 export const ThemedList = withStatus(Rows) as <Row>(props: RowsProps<Row> & StatusProps) => ReactNode;

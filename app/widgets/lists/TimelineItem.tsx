@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors, space } from '../../core/theme/theme';
 
-/** Something that happened. One under the other they hang on a line, with a ring where each begins. */
+/** An entry of a timeline. Drawn under each other, they are joined by a line with a ring at each. */
 export const TimelineItem = ({ children }: { children: ReactNode }) => (
   <View style={styles.item}>
     <View style={styles.line} />

@@ -2,9 +2,9 @@ import { hashKey } from '@tanstack/react-query';
 
 import { isTypedFurther } from '../../core/tool/texts';
 
-/** What is searched for, and all else that the search depends on. */
+/** The text that is searched for, and everything else that the result depends on. */
 type Search = readonly [text: string, rest: readonly unknown[]];
 
-/** Whether two searches differ in nothing but their text, which was typed on or shortened. */
+/** Whether two searches differ only in their text, to which letters were added or from which some were taken. */
 export const isTypedOn = ([lastText, last]: Search, [nextText, next]: Search) =>
   lastText !== nextText && isTypedFurther(lastText, nextText) && hashKey(last) === hashKey(next);

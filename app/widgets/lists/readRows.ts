@@ -2,7 +2,7 @@ import type { PageResult } from '../../domain/pages';
 
 export type Answer<Row> = Partial<PageResult<Row>> | Row[] | null;
 
-/** Reads a page, a bare list or, as with statistics, a single record. */
+/** Reads a page, a plain list or a single record, as the server sends for statistics. */
 export function readRows<Row>(answer: Answer<Row>): Rows<Row> {
   if (Array.isArray(answer)) return { rows: answer, recordCount: answer.length, pageCount: 1 };
   if (!answer) return { rows: [], recordCount: 0 };

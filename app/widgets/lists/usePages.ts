@@ -25,13 +25,13 @@ const PAGE_SIZE = 20;
 type Source<P extends Path> = {
   path: P;
   method?: 'get' | 'post';
-  /** What the broker chose; `pageSize` too, where the server's own will not do. */
+  /** What the server is asked for. With `pageSize` for another number of rows than its own. */
   fields?: Sent<P>;
   /** The status to show when nothing is found. */
   emptyStatus?: ListViewStatus;
-  /** False while something that the query needs is still missing. */
+  /** False while something that the fields need is still missing. */
   enabled?: boolean;
-  /** For how long (in ms) rows that were seen before are shown again without asking. */
+  /** For how long, in ms, rows from the cache are shown without asking again. */
   staleTime?: number;
 };
 
@@ -42,7 +42,10 @@ const textApart = ([kind, method, path, { keyword = '', ...fields }]: Key) =>
 
 type LoadedPage<Row> = Rows<Row> & { number: number; answer: Answer<Row>; loadedAt: number };
 
-/** A list of the server, page after page. A changed field loads it anew; only the latest answer counts. */
+/**
+ * Loads a list from the server, page after page. With other fields it starts anew.
+ * Late answers to earlier fields are dropped.
+ */
 export const usePages = <P extends Path>(source: Source<P>): Pages<RowOf<P>> => useRows<RowOf<P>>(source);
 
 export type Pages<Row> = ReturnType<typeof useRows<Row>>;
@@ -72,18 +75,19 @@ function useRows<Row>({
     initialPageParam: 1,
     getNextPageParam: (last, _pages, page) =>
       last.rows.length && page < pageCountOf(last) ? page + 1 : undefined,
-    // While a broker types on, what was found so far stays in sight.
+    // While the broker types on, what was found so far stays.
     placeholderData: (found, last) =>
       enabled !== false && last && isTypedOn(textApart(last.queryKey as Key), textApart(queryKey))
         ? found
         : undefined,
     // Comparing thousands of old rows with new ones would cost more than drawing them.
     structuralSharing: false,
-    // However many pages were open, a refresh asks for the first one only.
+    // After a refresh only the first page is loaded, however many there were.
     ...{ pages: 1 },
   });
 
-  // `query` itself is new at each render, its fields are not: read from them, the rows stay the same and aren't drawn again.
+  // `query` is a new object at each render, its fields aren't. Taken out of it, they
+  // keep the rows the same, which then aren't drawn again.
   const { hasNextPage, isFetching, isError, fetchNextPage, refetch } = query;
   const pages = isError ? [] : (query.data?.pages ?? []);
   const rows = pages.flatMap((page) => page.rows);
@@ -95,7 +99,7 @@ function useRows<Row>({
     if (!hasNextPage || isFetching || isError) return;
     const { isFetchNextPageError, data } = await fetchNextPage();
     if (!isFetchNextPageError) return;
-    // The rows above are still good: the failure belongs to the end of the list.
+    // The rows so far are still good. Only the end of the list shows the failure.
     client.setQueryData(queryKey, data);
     setFailedAfter(lastPage);
   }
@@ -106,7 +110,7 @@ function useRows<Row>({
     void refetch().then(() => setIsPulled(false));
   }
 
-  // Whoever comes back to a list that had failed shouldn't have to ask for it.
+  // A list that had failed loads again when the broker comes back to it.
   const isFront = useIsFront();
   const tryAgain = useEffectEvent(() => {
     if (isError && !isFetching) void refetch();
@@ -121,15 +125,15 @@ function useRows<Row>({
   useScreenReload(useWhenInFront(() => void refetch()));
 
   return {
-    /** Differs with the fields. */
+    /** The same for the same fields. */
     id: hashKey(queryKey),
     rows,
     recordCount: pages[0]?.recordCount ?? 0,
     status: isError && !isFetching ? listStatusOf(query.error) : emptiness,
     isLoading: isFetching && !emptiness && !rows.length,
-    /** The rows are those of an earlier answer, and a new one is on its way. */
+    /** True while a newer answer is on its way for the rows that show. */
     isRefreshing: isFetching && !query.isFetchingNextPage,
-    /** When the first page was answered; 0 before that. */
+    /** When the first page came, in ms; 0 before. */
     loadedAt: pages[0]?.loadedAt ?? 0,
     lastPage,
     hasMore: hasNextPage,
@@ -137,21 +141,21 @@ function useRows<Row>({
     hasFailedAtEnd: !!lastPage && failedAfter === lastPage,
     loadMore,
     isPulled,
-    /** Loads the first page again and keeps the rows until it is there. */
+    /** Loads the first page again and keeps the rows until it has come. */
     pull,
-    /** Empties the list and loads it again; a list behind another screen does so when it comes to the front. */
+    /** Empties the list and loads it again, behind another screen only once it is back in front. */
     refresh,
-    /** The same without emptying it: as far as it was open, so that the broker keeps his place. */
+    /** The same, but keeps the rows until then and loads as many pages as were open: the broker keeps his place. */
     reload,
   };
 }
 
-/** Drops what was loaded of a list, whatever it was asked for. */
+/** Drops the cached rows of a list, for any fields. */
 export const forgetPages = (path: Path) => queryClient.removeQueries({ queryKey: ['pages', 'get', path] });
 
 /**
- * Loads a list of the server again as far as it was open, and keeps its rows until then: after a row has left,
- * the broker keeps his place, and the pages still to come leave nothing out.
+ * Loads a list again with as many pages as were open, and keeps its rows until then. Needed after
+ * a row has left the list: the broker keeps his place, and the next page doesn't skip a row.
  */
 export const reloadInPlace = (path: Path, fields: object = {}) =>
   reloadOpen(queryClient, { queryKey: ['pages', 'get', path, fields] });
@@ -162,6 +166,6 @@ async function reloadOpen(client: QueryClient, which: QueryFilters) {
     const open = (list.state.data as InfiniteData<unknown> | undefined)?.pages.length ?? 1;
     return list.fetch({ ...list.options, ...{ pages: open } }, { cancelRefetch: true });
   };
-  // A list that fails says so itself.
+  // A list shows its failure itself.
   await Promise.allSettled(lists.map(reload));
 }

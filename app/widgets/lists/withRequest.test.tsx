@@ -40,7 +40,7 @@ it.each([
   await screen.findByText('甲');
 });
 
-it('asks when it is told to, says what went wrong and adds further pages', async () => {
+it('loads when it is told to, shows a failure and adds further pages', async () => {
   const office = practiceOffice();
   await office.force({ path: APIS.queryKeyTypeEnum, status: 'E0001' });
   await office.force({

@@ -10,13 +10,13 @@ export type RequestProps<Row> = {
   dataLoading: boolean;
   reLoading: boolean;
   status: string;
-  /** Loads with these fields; without `replace` the next page joins the rows. */
+  /** Loads with these fields. If `replace` is false, it adds the next page instead. */
   onRequest: (params?: object, replace?: boolean) => void;
   /** Empties the list first. */
   onInitRequest: (params?: object) => void;
 };
 
-/** Gives a component one list of the server and the means to load it. New screens call `usePages`. */
+/** Hands a component a list from the server and the functions that load it. New screens use `usePages`. */
 export const withRequest =
   <P extends Path>(path: P, method: 'get' | 'post' = 'get', loadAtOnce = false) =>
   <Props extends RequestProps<RowOf<P>>>(Component: ComponentType<Props>) =>

@@ -7,12 +7,12 @@ import { navigationRef } from '../../../core/navigation/navigation';
 import { openDialog } from '../windows/openDialog';
 import { type Options, OptionSheet } from './OptionSheet';
 
-/** The one action sheet of the app: the system's on an iPhone, our own elsewhere. */
+/** The app's action sheet: the system's on an iPhone, our own elsewhere. */
 export const ActionSheet = {
   Container: OptionSheet,
   useActionSheetIOS: true,
 
-  /** `callback` hears the position of the chosen row once the sheet has gone. One sheet at a time. */
+  /** Calls `callback` with the index of the chosen row once the sheet has closed. Only one sheet opens at a time. */
   async showActionSheetWithOptions(config: Options, callback: (index: number) => void) {
     if (isIOS && !isWeb && ActionSheet.useActionSheetIOS) {
       const screen = frontScreen();

@@ -11,13 +11,13 @@ type Props<Value, Item extends Option<Value>> = Pick<
 > & {
   value: Value;
   onChange: (option: Item) => void;
-  /** Where the label alone doesn't say what it is for. */
+  /** For screen readers, if the chosen label doesn't say what the menu is for. */
   accessibilityLabel?: string;
   arrowSize?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Says which of a few options is chosen. A tap offers the others under it. */
+/** Shows which of a few options is chosen. A tap opens the list of them. */
 export function OptionMenu<Value, Item extends Option<Value>>({
   value,
   onChange,

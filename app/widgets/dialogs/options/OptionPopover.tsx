@@ -18,15 +18,14 @@ export type Option<Value> = Readonly<{
 type Props<Value, Item extends Option<Value>> = {
   visible: boolean;
   dataSource: readonly Item[];
-  /** What is chosen now. */
   value?: Value;
-  /** From the corners of the screen, below the status bar. */
+  /** Distances from the edges of the screen, below the status bar. */
   position: { left?: number; right?: number; top?: number };
   onClose: () => void;
   onPress: (option: Item) => void;
 };
 
-/** A few options under the control that asks for one. Whatever is tapped closes it. */
+/** A few options under the control that opens them. Any tap closes it. */
 export function OptionPopover<Value, Item extends Option<Value>>({
   visible,
   position,
@@ -47,7 +46,7 @@ export function OptionPopover<Value, Item extends Option<Value>>({
         {dataSource.map((option) => (
           <Pressable
             key={option.label}
-            // Where nothing is chosen, each does something of its own.
+            // Without a `value` the options are actions and not a choice.
             role={value === undefined ? 'menuitem' : 'radio'}
             aria-checked={value === undefined ? undefined : option.value === value}
             accessibilityLabel={option.label}

@@ -7,7 +7,7 @@ export type Options = { options: string[]; cancelButtonIndex?: number; title?: s
 
 type Props = Options & { visible: boolean; onPress: (index: number) => void };
 
-/** Rows to choose one from, with the cancel row set apart below them. A tap beside the sheet cancels. */
+/** A sheet with rows to choose from and the cancel row apart below them. A tap beside it cancels, too. */
 export function OptionSheet({ options, cancelButtonIndex = -1, title, visible, onPress }: Props) {
   const row = (index: number) => (
     <Pressable

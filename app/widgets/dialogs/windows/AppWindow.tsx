@@ -7,7 +7,7 @@ import { useIsFrontScreen } from '../../page/front/useIsFront';
 import { addWindow, coverOf, keepWindow } from './openWindows';
 import { WindowFront } from './WindowFront';
 
-/** How long a window takes to fade. An iPhone opens none while another is fading, so there they close at once. */
+/** How long a window takes to fade, in ms. An iPhone opens no window while another fades, so there it is 0. */
 export const FADE = isIOS ? 0 : 250;
 
 type Props = {
@@ -18,8 +18,8 @@ type Props = {
 };
 
 /**
- * A see-through window above the whole app, in which everything stands that covers the screens. It hides when another
- * screen opens over the one that it belongs to, and is there again when the broker comes back.
+ * A transparent window above the whole app; all dialogs and sheets stand in one. It
+ * hides while another screen covers its own, and shows again when the broker comes back.
  */
 export function AppWindow({ visible: isWanted, onBack, children }: Props) {
   const id = useId();
@@ -34,7 +34,7 @@ export function AppWindow({ visible: isWanted, onBack, children }: Props) {
     return () => clearTimeout(timer);
   }, [visible]);
 
-  // Opens one render later: the same change may be closing the window before it.
+  // Opens one render later, because the same change may be closing the window before it.
   const isOpen = useDeferredValue(visible, false) && visible;
   useLayoutEffect(() => {
     if (isOpen) return addWindow(id);
@@ -47,7 +47,7 @@ export function AppWindow({ visible: isWanted, onBack, children }: Props) {
     else onBack?.();
     return true;
   }
-  // Once open, the window gets the key from the phone. Until then the screen below would.
+  // An open window gets the back key from the phone. While it is opening, the screen below would get it.
   useHardwareBack(pressBack, visible);
 
   if (!isThere) return null;

@@ -6,9 +6,12 @@ import { AskerContext } from '../../page/front/useIsFront';
 
 const subscribe = (changed: () => void) => navigationRef.addListener('state', changed);
 
-/** Ties what any code draws to the screen that is in front by then: it goes behind with it, and closes with it. */
+/**
+ * Ties a dialog from `openDialog` to the screen that was in front when it opened:
+ * it is hidden with that screen, and closed with it.
+ */
 export function AskedOn({ onClosed, children }: { onClosed: () => void; children: ReactNode }) {
-  // Not before it is drawn: whoever asks may still be closing a screen.
+  // Read when the dialog is drawn, and not earlier: the code that opens it may still be closing a screen.
   const [screen] = useState(frontScreen);
   const isFront = useSyncExternalStore(subscribe, () => !screen || isInFront(screen));
 

@@ -2,13 +2,16 @@ import { Pressable, StyleSheet } from 'react-native';
 
 type Props = { onPress?: () => void; isDark?: boolean };
 
-/** Dims what lies below a dialog and keeps touches off it. The back key does for a screen reader what a tap does here. */
+/**
+ * Dims what lies below a dialog and keeps touches off it. Hidden from screen
+ * readers, which close the dialog with the back key.
+ */
 export const Backdrop = ({ onPress, isDark = true }: Props) => (
   <Pressable
     aria-hidden
     tabIndex={-1}
     testID="backdrop"
-    // Whoever closes with an answer must not take the touch for one.
+    // Called without the touch event: some dialogs take the first argument for their answer.
     onPress={onPress && (() => onPress())}
     style={[styles.layer, isDark && styles.dark]}
   />

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { colors, radius, space, text } from '../../../core/theme/theme';
 import { appToast } from './toastControl';
 
-/** Short notices in the middle of the view that holds it. Touches go through it. */
+/** A toast in the middle of the view that it stands in. Touches go through it. */
 export function Toast() {
   const notice = useSyncExternalStore(appToast.subscribe, appToast.current);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { useWindow } from './openWindows';
 import { Toast } from './Toast';
 
-/** The top layer of a window: what any code draws above the screens, and the app's toast over that. */
+/** The top layer of a window: what `drawAbove` has put there, and above it the toast. */
 export function WindowFront({ id }: { id: string }) {
   const { isFront, drawn } = useWindow(id);
   return (

@@ -9,23 +9,24 @@ const DOUBLE_TAP = 400;
 let openedAt = 0;
 
 type Options = {
-  /** Opened by the app and not by a tap, perhaps right after another dialog: it isn't taken for a double tap. */
+  /** Opened by the app and not by a tap, perhaps right after another dialog. It opens even so soon. */
   isDue?: boolean;
-  /** Answers before the dialog has gone. For answers that open nothing. */
+  /** Resolves before the dialog has faded. For answers that open nothing. */
   answersAtOnce?: boolean;
 };
 
 /**
- * Shows a dialog from any code, and answers what it was closed with, as a rule once it has gone. It belongs to the screen
- * in front: another screen covers it, and when its own closes or the session ends it goes without an answer. Whoever has
- * waited for something before he asks makes sure with `backAt` that the broker is still there.
+ * Shows a dialog from any code, and resolves with what it was closed with, by default once
+ * it has faded. It belongs to the screen in front: it is hidden when another screen covers
+ * that one. When that screen closes or the session ends, it closes and never resolves. After
+ * waiting for something, call `backAt` first to make sure that the broker is still there.
  */
 export function openDialog<Answer>(
   draw: (visible: boolean, close: (answer: Answer) => void) => ReactNode,
   { isDue = false, answersAtOnce = false }: Options = {},
 ) {
   return new Promise<Answer>((settle) => {
-    // A double tap opens one dialog, and only its first tap hears the answer.
+    // A double tap opens only one dialog, and the second call never resolves.
     if (!isDue && Date.now() - openedAt < DOUBLE_TAP) return;
     openedAt = Date.now();
 

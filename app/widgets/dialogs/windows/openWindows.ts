@@ -5,8 +5,8 @@ export const APP_WINDOW = 'app';
 
 type Drawn = { key: number; window: string; element: ReactNode; onBack?: () => void };
 
-// A phone shows each dialog in a window of its own, above all that the screens draw. Whatever has to cover
-// everything is therefore drawn inside the window that is in front.
+// On a phone each dialog is a window of its own, above everything that the screens
+// draw. So what has to cover all of it is drawn inside the window in front.
 let state = { windows: [APP_WINDOW], kept: [] as string[], drawn: [] as Drawn[] };
 let lastKey = 0;
 const subscribers = new Set<() => void>();
@@ -21,21 +21,21 @@ function subscribe(notify: () => void) {
   return () => void subscribers.delete(notify);
 }
 
-/** Returns the function that takes the window away again. */
+/** Returns the function that removes the window again. */
 export function addWindow(id: string) {
   change({ windows: [...state.windows, id] });
   return () => change({ windows: state.windows.filter((other) => other !== id) });
 }
 
-/** For a window that has gone behind with its screen: what is drawn above it waits there with it. */
+/** For a window that is hidden with its screen: keeps what is drawn above it there until it is back. */
 export function keepWindow(id: string) {
   change({ kept: [...state.kept, id] });
   return () => change({ kept: state.kept.filter((other) => other !== id) });
 }
 
 /**
- * Draws an element above all that is open, from any code. What opens later lies above it. `onBack` hears the hardware
- * back key in place of the dialog under the element.
+ * Draws an element above everything that is open, from any code. Windows that open
+ * later cover it. `onBack` gets the hardware back key instead of the dialog below.
  */
 export function drawAbove(element: ReactNode, onBack?: () => void) {
   const key = ++lastKey;
@@ -51,14 +51,13 @@ export function drawAbove(element: ReactNode, onBack?: () => void) {
   };
 }
 
-/** Everything drawn above the content of a window. What outlives its window moves to the app's own. */
+/** What is drawn above the content of a window. If its window has gone, it moves to the app's own. */
 const drawnIn = (id: string, { windows, kept, drawn }: typeof state) =>
   drawn.filter(({ window }) => ([...windows, ...kept].includes(window) ? window : APP_WINDOW) === id);
 
-/** What lies between the broker and the content of this window, if anything does. */
+/** The uppermost element that covers the content of this window, if there is one. */
 export const coverOf = (id: string) => drawnIn(id, state).at(-1);
 
-/** What a window has to draw above its own content. */
 export function useWindow(id: string) {
   const now = useSyncExternalStore(subscribe, () => state);
   return { isFront: now.windows.at(-1) === id, drawn: drawnIn(id, now) };

@@ -8,7 +8,7 @@ const STRENGTH = 0.7;
 type Notice = {
   text: string;
   onHidden?: () => void;
-  /** Said in passing: it covers another remark, but no news. */
+  /** A hint, such as the number of rows found. It replaces another hint, but no other toast. */
   isRemark?: boolean;
 };
 
@@ -43,13 +43,13 @@ export const appToast = {
     put(next);
     timer = setTimeout(close, duration);
   },
-  /** What was said in passing is about the screen in front, and goes with it. */
+  /** A hint is about the screen in front, so it goes with that screen. */
   leaveScreen() {
     if (notice?.isRemark) close();
   },
-  /** Called by whoever draws it: a toast that moves to another window loses its fade on the way. */
+  /** Called when the toast is drawn: moved to another window, it would have lost its opacity. */
   appear: () => fadeTo(STRENGTH),
-  /** Forgets the toast together with whoever shows it. */
+  /** Drops the toast when the app itself is taken down, as between tests. */
   end() {
     clearTimeout(timer);
     notice = undefined;

@@ -5,7 +5,7 @@ import { pullText } from './pullText';
 
 export type PullProps = RefreshControlProps & { loadedAt?: number };
 
-/** Only iPhones show the text. */
+/** Only iPhones show `title`. */
 export function PullToRefresh({ loadedAt, ...props }: PullProps) {
   return (
     <RefreshControl

@@ -9,7 +9,7 @@ import type { PullProps } from './PullToRefresh';
 const HEAD = isIOS ? 80 : 40;
 const ENOUGH = Math.max(HEAD, 60);
 
-/** Browsers have no such control: here the list itself is pulled down, by finger or by mouse. */
+/** Browsers have no `RefreshControl`: here the list itself is pulled down, by finger or by mouse. */
 export function PullToRefresh({ refreshing, onRefresh, loadedAt, children }: PullProps) {
   const [pulled, setPulled] = useState(0);
   const body = useRef<React.ComponentRef<typeof View>>(null);
@@ -20,7 +20,7 @@ export function PullToRefresh({ refreshing, onRefresh, loadedAt, children }: Pul
   });
   useEffect(() => followPull(body.current as unknown as HTMLElement, setPulled, release), []);
 
-  // Beyond its head the list follows more slowly.
+  // Pulled further than the head is high, the list follows more slowly.
   const offset = pulled ? Math.min(pulled, HEAD) + Math.max(pulled - HEAD, 0) / 4 : refreshing ? HEAD : 0;
   const state = refreshing ? 'refreshing' : pulled >= ENOUGH ? 'ready' : 'pulling';
 
@@ -59,7 +59,7 @@ function followPull(
   const move = ({ clientX, clientY }: Point, event: Event) => {
     if (!start) return;
     const down = clientY - start.clientY;
-    // A swipe to the side is meant for the tabs that the list may stand in, however slanting it is.
+    // A swipe to the side is meant for the tabs around the list, even if it goes a little down.
     if (!distance && Math.abs(clientX - start.clientX) > Math.abs(down)) {
       start = undefined;
       return;
@@ -73,7 +73,7 @@ function followPull(
     if (start && distance) onRelease(distance);
     start = undefined;
   };
-  // A mouse that lets go of a pulled list has not clicked the row under it.
+  // Letting go of a pulled list with a mouse also clicks the row under it. That click is dropped.
   const dropClick = (event: Event) => {
     if (distance > 5) event.stopPropagation();
     distance = 0;

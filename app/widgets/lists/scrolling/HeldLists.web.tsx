@@ -5,7 +5,10 @@ const InPageContext = createContext(false);
 
 type Props = { isHeld: boolean; children: ReactNode };
 
-/** Told not to scroll, a list would keep the finger from the page as well. So in a browser a style holds it. */
+/**
+ * In a browser a style holds the lists: with `scrollEnabled={false}` they would
+ * keep the finger from the page, too.
+ */
 export const HeldLists = ({ isHeld, children }: Props) => (
   <InPageContext value={true}>
     <style href="held-lists" precedence="default">

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-/** Only browsers need it: a phone's list goes on noticing its place behind another screen. */
+/** Only needed in browsers: on phones a list notices its position even behind another screen. */
 export const noticePlace = (_list: unknown) => {};
 
-/** Phones keep the measures of a screen that lies behind another. */
+/** Only needed in browsers: phones keep the sizes of a screen behind another. */
 export const RestBehind = ({ children }: { children: ReactNode }) => children;

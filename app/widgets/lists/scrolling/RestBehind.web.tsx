@@ -3,14 +3,17 @@ import { Activity, type ReactNode, useContext } from 'react';
 import { LaidOutContext } from '../../../core/navigation/navigators/Layers';
 
 /**
- * In a browser a screen that lies behind another has no measures. A long list would take its rows for flat, draw all
- * of them and lose its place. So it rests until the screen is back.
+ * In a browser everything on a screen behind another measures 0. A long list would take its rows
+ * for flat, draw all of them and lose its place. So it is switched off until the screen is back.
  */
 export const RestBehind = ({ children }: { children: ReactNode }) => (
   <Activity mode={useContext(LaidOutContext) ? 'visible' : 'hidden'}>{children}</Activity>
 );
 
-/** The end of a scroll may have gone unnoticed because another screen had opened. Its rows would be missing. */
+/**
+ * Reports the scroll position once more. The list may have missed the end of a
+ * scroll because another screen opened, and would lack the rows there.
+ */
 export function noticePlace(list: { getScrollableNode: () => HTMLElement }) {
   const scroller = list.getScrollableNode();
   if (scroller.scrollTop) scroller.dispatchEvent(new Event('scroll'));

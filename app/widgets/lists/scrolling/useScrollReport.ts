@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 /** In ms. */
 const REPORT_EVERY = 200;
 
-/** Tells where a list stands, now and then and where it comes to rest. */
+/** Reports the scroll position at intervals, and the last one for certain. */
 export function useScrollReport(report?: (offset: number) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(0);

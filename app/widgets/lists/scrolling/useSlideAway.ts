@@ -5,10 +5,10 @@ import { isWeb } from '../../../core/native/platform';
 
 const SLIDE = 500;
 const REST = 400;
-/** How far the broker scrolls before he is on his way. */
+/** In points: who has scrolled this far in one direction means to go there. */
 const FAR = 100;
 
-/** What lies over a list. `slide` goes from 0 (in place) to 1 (away). */
+/** For something that lies over a list. `slide` goes from 0 (in place) to 1 (away). */
 function useSlide() {
   const [slide] = useState(() => new Animated.Value(0));
   const isAway = useRef(false);
@@ -21,7 +21,7 @@ function useSlide() {
   return { slide, isAway, slideTo };
 }
 
-/** Gives way while the list moves. */
+/** Slides it away while the list moves. */
 export function useSlideAway() {
   const { slide, slideTo } = useSlide();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -35,7 +35,7 @@ export function useSlideAway() {
   return { slide, slideAway };
 }
 
-/** Gives way to whoever reads on, and is back as soon as he turns round. */
+/** Slides it away while the broker scrolls down, and back as soon as he scrolls up. */
 export function useSlideAwayDownwards() {
   const { slide, isAway, slideTo } = useSlide();
   const turnedAt = useRef(0);

@@ -17,24 +17,24 @@ type Props<Row> = {
   rows: readonly Row[];
   rowKey: (row: Row) => string;
   rowHeight: number;
-  /** Such a row keeps its place, whatever the others do. */
+  /** Fixed rows keep their place and can't be dragged. */
   isFixed: (row: Row) => boolean;
   renderRow: (row: Row, index: number) => ReactNode;
   onPress: (row: Row) => void;
-  /** Hears the keys in their new order. */
+  /** Called with the keys in their new order. */
   onSorted: (keys: string[]) => void;
   /** Stands above the rows and scrolls with them. */
   header?: ReactNode;
 };
 
-/** A list whose rows can be brought into another order: hold one, by finger or by mouse, and carry it there. */
+/** A list whose rows are sorted by hand: hold one with a finger or the mouse, and drag it. */
 export function SortableList<Row>({ rows, rowKey, rowHeight, isFixed, header, ...props }: Props<Row>) {
   const { renderRow, onPress, onSorted } = props;
   const fixed = rows.filter(isFixed).map(rowKey);
   const keys = rows.map(rowKey);
   const drag = { keys, fixed, rowHeight, onSorted };
   const { sort, scroller, onScroll, isDragging } = useDragSort(drag);
-  // Those that fill the page come first, the others while the broker looks at them.
+  // First draws only the rows that fill the page; the others follow right after.
   const shown = useDeferredValue(rows.length, Math.ceil(screen.height / rowHeight));
 
   return (

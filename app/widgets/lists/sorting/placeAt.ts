@@ -1,6 +1,6 @@
 /**
- * The rows' keys after one of them has gone to another place. Fixed rows keep theirs, so that the row comes to rest in
- * the nearest place that can be had.
+ * Returns the keys after `key` has been moved to a new place. Fixed rows keep
+ * theirs, so it may end up in the nearest free one.
  */
 export function placeAt(keys: readonly string[], fixed: readonly string[], key: string, place: number) {
   'worklet';

@@ -14,16 +14,19 @@ import { screen } from '../../../core/native/metrics';
 import { isWeb } from '../../../core/native/platform';
 import { placeAt } from './placeAt';
 
-/** How near to the edge of the window the finger makes the list scroll, and how fast at most, in points a frame. */
+/**
+ * How near to the edge of the window the finger makes the list scroll, in points,
+ * and how fast at most, in points per frame.
+ */
 const EDGE = 130;
 const SPEED = 14;
 
 export type DragSort = {
-  /** The rows' keys as the broker sees them, also while one is on its way. */
+  /** The keys in the order that shows, also while a row is being dragged. */
   order: SharedValue<string[]>;
-  /** The key of the row that is held, or empty. */
+  /** The key of the dragged row, or empty. */
   held: SharedValue<string>;
-  /** Where the held row stands. */
+  /** The top of the dragged row, in points. */
   heldTop: SharedValue<number>;
   lift: (key: string, finger: number) => void;
   move: (way: number, finger: number) => void;
@@ -37,7 +40,7 @@ type Options = {
   onSorted: (keys: string[]) => void;
 };
 
-/** Moves the rows of a list out of the way of the one that is held, and scrolls where the finger comes to an edge. */
+/** Moves the other rows out of the way of the dragged one, and scrolls when the finger comes near an edge. */
 export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
   const [isDragging, setIsDragging] = useState(false);
   const scroller = useAnimatedRef<Animated.ScrollView>();
@@ -110,7 +113,7 @@ export function useDragSort({ keys, fixed, rowHeight, onSorted }: Options) {
   return { sort, scroller, onScroll, isDragging };
 }
 
-/** A browser would scroll under the finger, and take the row away from it. */
+/** Keeps a browser from scrolling, which would take the row away from the finger. */
 function holdPage() {
   const hold = (event: Event) => event.preventDefault();
   document.addEventListener('touchmove', hold, { passive: false });
