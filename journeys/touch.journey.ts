@@ -16,10 +16,12 @@ test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', 
     await expect.poll(top).toBeLessThan(before - 50);
   }
 
-  await broker.opens('HouseDetails', { roomId: '100002', pageType: 'house' });
-  await scrolls('基础信息');
   await broker.opens('Collect');
   await scrolls(/平米$/);
+  // Only a tap asks for a house.
+  expect(await broker.lastAsked('/getRoomKivDetail')).toBeUndefined();
+  await broker.opens('HouseDetails', { roomId: '100002', pageType: 'house' });
+  await scrolls('基础信息');
   await broker.opens('GenerateViewingPlan', { orderId: '600014' });
   await scrolls('推荐理由');
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { useHouseAhead } from '../../business/houses/detail/useHouse';
 import { HouseRow, PriceLine } from '../../business/houses/rows/HouseRow';
 import { HouseThumbnail } from '../../business/houses/rows/HouseThumbnail';
 import { push } from '../../core/navigation/navigation';
@@ -15,14 +14,12 @@ type Props = { room: GroupRoomRecord; isCentre: boolean };
 export function GroupRoomRow({ room, isCentre }: Props) {
   const { roomId, imgUrl, price } = room;
   const now = useNow();
-  const askAhead = useHouseAhead();
   return (
     <HouseRow
       thumbnail={<HouseThumbnail uri={imgUrl} />}
       title={roomTitle(room, isCentre)}
       lines={[roomKind(room)]}
       price={<PriceLine amount={String(price ?? '--')} unit="元/月" note={unitPriceNote(room, isCentre)} />}
-      onPressIn={() => askAhead('RENT', roomId)}
       onPress={() => push('HouseDetails', { roomId })}
     >
       <Text style={styles.update}>{updateLine(room, now)}</Text>

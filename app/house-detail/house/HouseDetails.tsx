@@ -2,14 +2,16 @@ import { BuildingInfoSection } from '../../business/houses/building/BuildingInfo
 import { HouseBasicInfo } from '../../business/houses/detail/HouseBasicInfo';
 import { HouseTitleBlock } from '../../business/houses/detail/HouseTitleBlock';
 import { recordUnfolding } from '../../business/houses/detail/recordUnfolding';
-import { noteFields } from '../../business/houses/detail/sectionQuestions';
 import { summaryOf } from '../../business/houses/detail/titleFacts';
 import { useHouse } from '../../business/houses/detail/useHouse';
 import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
+import { followSource, useLatestFollows } from '../../business/houses/follow-ups/followSource';
 import { leases } from '../../business/houses/leases';
+import { useNearbyBuildings } from '../../business/houses/surroundings/nearbyBuildings';
 import { SurroundingsMapSection } from '../../business/houses/surroundings/SurroundingsMapSection';
+import { useHasOwnNote } from '../../business/notes/useHasOwnNote';
 import { useAppEvent } from '../../core/events';
-import { APIS } from '../../core/http/apis';
+import { isIOS } from '../../core/native/platform';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { sendBuryingPointAndSave } from '../../core/usage';
 import type { HouseLease } from '../../domain/houses/houses';
@@ -19,13 +21,14 @@ import { isPlatformHouse } from '../../domain/houses/roomStates';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { NextFrame } from '../../widgets/details/NextFrame';
 import { DetailPage } from '../../widgets/details/page/DetailPage';
-import { useRecord } from '../../widgets/details/useRecord';
 import { FOOTER_HEIGHT, HouseFooter } from './footer/HouseFooter';
 import { HouseMedia } from './HouseMedia';
 import { InvalidApplicationPanel } from './InvalidApplicationPanel';
 import { HouseNoteSection } from './notes/HouseNoteSection';
-import { RoleInfoSection } from './RoleInfoSection';
+import { useFirstNotes } from './notes/useFirstNotes';
+import { RoleInfoSection, useRoles } from './RoleInfoSection';
 import { EntrustCommitteeSection } from './sale/EntrustCommitteeSection';
+import { useSaleCase } from './sale/useSaleCase';
 import { copyHouse } from './shareHouse';
 
 /** Everything about one house for rent or for sale, and all that the broker can do with it. */
@@ -66,6 +69,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
             onCopy={() => copyHouse(house, pageType)}
             onUnfold={() => recordUnfolding(pageType)}
           />
+          <SectionsAhead house={house} />
           <NextFrame>
             <FollowPreview followed={house} />
             <HouseNoteSection house={house} />
@@ -80,9 +84,19 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   );
 }
 
+/** Asks for what the sections show while the head of the page is being drawn: they come after it. */
+function SectionsAhead({ house }: { house: RoomRecord }) {
+  useLatestFollows(followSource(house));
+  useHasOwnNote(house);
+  useRoles(house);
+  useSaleCase(house);
+  useNearbyBuildings(!isIOS && house);
+  return null;
+}
+
 /** One of its tags says that there are notes. */
 function Title({ house }: { house: RoomRecord }) {
-  const notes = useRecord(APIS.pageNoteList, noteFields(house));
+  const notes = useFirstNotes(house);
   return <HouseTitleBlock house={house} noteCount={notes.record?.recordCount} />;
 }
 

@@ -1,22 +1,30 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { callAbout } from '../../business/houses/contact/callAbout';
-import { roleFields } from '../../business/houses/detail/sectionQuestions';
 import { APIS } from '../../core/http/apis';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { joined } from '../../core/tool/texts';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { type RoomRoleHolder, roomRoles, type RoomRoleType } from '../../domain/houses/roomRoles';
-import { hasCommittees, isSharedOffice } from '../../domain/houses/roomStates';
+import { hasCommittees, isPlatformHouse, isSharedOffice } from '../../domain/houses/roomStates';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Avatar } from '../../widgets/media/Avatar';
 
+/** The platform's own houses have none. */
+export function useRoles(house: RoomRecord) {
+  const { roomId, roomNo, leaseTypeEnum } = house;
+  return useRecord(
+    APIS.queryRoomRoleInfo,
+    !isPlatformHouse(house) && { roomId, roomNo, roomTypeEnum: leaseTypeEnum },
+  );
+}
+
 /** The brokers who have a part in a house, and the parts that nobody has taken. */
 export function RoleInfoSection({ house }: { house: RoomRecord }) {
-  const holders = useRecord(APIS.queryRoomRoleInfo, roleFields(house));
+  const holders = useRoles(house);
   return (
     <DetailSection tab="角色" title="角色人信息" query={holders}>
       {(list) => (

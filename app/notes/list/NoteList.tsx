@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { ownNoteFields } from '../../business/houses/detail/sectionQuestions';
+import { useHasOwnNote } from '../../business/notes/useHasOwnNote';
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
@@ -9,7 +9,7 @@ import { useRights } from '../../core/session/permissions';
 import { sendBuryingPoint } from '../../core/usage';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
-import { type RecordQuery, useRecord } from '../../widgets/details/useRecord';
+import type { RecordQuery } from '../../widgets/details/useRecord';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
@@ -28,7 +28,7 @@ export function NoteList({ route: { params } }: ScreenProps<'NoteList'>) {
     path: APIS.pageNoteList,
     fields: { roomNo: house.roomNo, pageSize: 5, ...sorting, ...periodOf(periods) },
   });
-  const own = useRecord(APIS.checkHavingRoomNote, ownNoteFields(house));
+  const own = useHasOwnNote(house);
   useAppEvent('noteListRefresh', () => {
     notes.refresh();
     own.refresh();

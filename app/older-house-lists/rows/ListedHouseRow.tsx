@@ -1,4 +1,3 @@
-import { useHouseAhead } from '../../business/houses/detail/useHouse';
 import { leases } from '../../business/houses/leases';
 import { CornerTag } from '../../business/houses/rows/CornerTag';
 import { areaText } from '../../business/houses/rows/houseFacts';
@@ -13,7 +12,6 @@ import { houseLines } from './houseLines';
 /** A house of an older list. A tap opens it. */
 export function ListedHouseRow({ item, list }: { item: ListedHouse; list: ListedHouses }) {
   const { lease, pageType } = list;
-  const askAhead = useHouseAhead();
   const tag = tagOf(item, pageType);
   return (
     <HouseRow
@@ -24,7 +22,6 @@ export function ListedHouseRow({ item, list }: { item: ListedHouse; list: Listed
       area={areaText(item.coveredArea)}
       lines={houseLines(item, list)}
       price={<PriceLine {...priceOf(item, list)} />}
-      onPressIn={() => askAhead(lease, item.roomId)}
       onPress={() => push(leases[lease].detail, { roomId: item.roomId, pageType })}
     />
   );

@@ -37,7 +37,7 @@ it("asks before a favourite leaves the broker's shop, and tells the favourites b
 
 it('stands when its building fails to come, which is tried again in its place', async () => {
   const office = await showScreen('Collect');
-  await office.force({ path: APIS.getGardenBasicKivDetail, http: 500, times: 2 });
+  await office.force({ path: APIS.getGardenBasicKivDetail, http: 500 });
   await act(() => push('ShareRoomDetail', { shareRoomId: '8025' }));
   expect(await screen.findByText('G8025')).toBeOnTheScreen();
   await press('重新加载');

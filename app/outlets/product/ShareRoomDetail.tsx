@@ -4,6 +4,7 @@ import { ContactButton } from '../../business/houses/contact/ContactButton';
 import { outletContacts } from '../../business/houses/contact/contactSource';
 import { FollowPreview } from '../../business/houses/follow-ups/FollowPreview';
 import { useAppEvent } from '../../core/events';
+import { APIS } from '../../core/http/apis';
 import { push } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { useRights } from '../../core/session/permissions';
@@ -13,6 +14,7 @@ import { BarButton } from '../../widgets/details/BarButton';
 import { DetailSection } from '../../widgets/details/DetailSection';
 import { NextFrame } from '../../widgets/details/NextFrame';
 import { DetailPage } from '../../widgets/details/page/DetailPage';
+import { useRecord } from '../../widgets/details/useRecord';
 import { OutletBuilding } from '../blocks/OutletBuilding';
 import { SharedAreas } from '../blocks/SharedAreas';
 import { ProductFacts } from './ProductFacts';
@@ -21,13 +23,12 @@ import { ProductMap } from './ProductMap';
 import { ProductMedia } from './ProductMedia';
 import { ProductOutlet } from './ProductOutlet';
 import { ProductTitle } from './ProductTitle';
-import { useProduct } from './useProduct';
 import { useProductActions } from './useProductActions';
 
 /** Everything about something that a shared office lets: seats, an office or a space made to order. */
 export function ShareRoomDetail({ route }: ScreenProps<'ShareRoomDetail'>) {
   const { shareRoomId, pageType } = route.params;
-  const query = useProduct(shareRoomId);
+  const query = useRecord(APIS.queryShareRoomById, { id: shareRoomId });
   // Calls, follow-ups and shares name it, also where the server leaves it out.
   const record = query.record && { ...query.record, shareRoomId };
   const actions = useProductActions(shareRoomId, record);

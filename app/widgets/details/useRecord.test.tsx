@@ -169,18 +169,20 @@ it('shows nobody else what a screen behind is about to load again', async () => 
   expect(behind.result.current.record?.name).toBe('new');
 });
 
-it('asks what a section will show as soon as the record is there, and only once', async () => {
-  const { request, asked } = answerByHand();
+it('never shows again what has changed, though it was left before the new record had come', async () => {
+  const { request } = answerByHand();
   const draw = openPage();
-  await draw(() =>
-    useRecord('/samples/building', { id: '1' }, 'get', ({ name }) => [['/samples/none', { name }]]),
-  );
-  await (await request(1)).answer({ name: 'one' });
-  const next = await request(2);
-  expect(next.query).toEqual({ name: 'one' });
-  await next.answer(['note']);
+  const useBuilding = () => useRecord('/samples/building', { id: '1' });
+  const left = await draw(useBuilding);
+  await (await request(1)).answer({ name: 'old' });
+  await act(async () => left.result.current.retry());
+  await request(2);
+  await act(async () => left.result.current.refresh());
+  await request(3);
+  await left.unmount();
 
-  const section = await draw(() => useRecord('/samples/none', { name: 'one' }));
-  expect(section.result.current.record).toEqual(['note']);
-  expect(asked).toHaveLength(2);
+  const opened = await draw(useBuilding, true, 'second');
+  expect(opened.result.current).toMatchObject({ record: undefined, isLoading: true });
+  await (await request(4)).answer({ name: 'new' });
+  await waitFor(() => expect(opened.result.current.record?.name).toBe('new'));
 });

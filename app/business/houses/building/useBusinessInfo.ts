@@ -4,14 +4,14 @@ import { useRecord } from '../../../widgets/details/useRecord';
 
 export type HouseBuilding = Pick<RoomRecord, 'gardenId' | 'cityCode' | 'buildingId'>;
 
-/** What to ask about the building of a house. */
-export const businessFields = ({ gardenId, cityCode, buildingId }: HouseBuilding) => ({
-  gardenId,
-  cityCode,
-  buildingId,
-  imgSize: '210x160',
-});
-
 /** What the building of a house is equipped with. Several sections of a detail show it; it is asked for once. */
 export const useBusinessInfo = (house: HouseBuilding | undefined | null) =>
-  useRecord(APIS.getGardenBasicKivDetail, house && businessFields(house));
+  useRecord(
+    APIS.getGardenBasicKivDetail,
+    house && {
+      gardenId: house.gardenId,
+      cityCode: house.cityCode,
+      buildingId: house.buildingId,
+      imgSize: '210x160',
+    },
+  );

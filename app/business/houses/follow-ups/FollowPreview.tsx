@@ -4,17 +4,16 @@ import { space } from '../../../core/theme/theme';
 import type { Followed } from '../../../domain/houses/roomFollows';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 import { DetailSection } from '../../../widgets/details/DetailSection';
-import { useRecord } from '../../../widgets/details/useRecord';
 import { AudioProvider } from '../../../widgets/media/player/AudioProvider';
 import { FollowRecordRow } from './FollowRecordRow';
-import { followSource, latestFields, useFollowChanges, writerRole } from './followSource';
+import { followSource, useFollowChanges, useLatestFollows, writerRole } from './followSource';
 
 const SHOWN = 3;
 
 /** The latest follow-ups of a house or a shared office on its detail, and the way to the others. */
 export function FollowPreview({ followed }: { followed: Followed }) {
   const source = followSource(followed);
-  const follows = useRecord(source.path, latestFields(source));
+  const follows = useLatestFollows(source);
   useFollowChanges(follows.refresh);
 
   return (

@@ -2,6 +2,7 @@ import { useAppEvent } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { push } from '../../../core/navigation/navigation';
 import type { Followed, RoomFollowRecord } from '../../../domain/houses/roomFollows';
+import { useRecord } from '../../../widgets/details/useRecord';
 
 /** Where the follow-ups of houses and of shared offices differ. */
 export function followSource(followed: Followed) {
@@ -38,8 +39,8 @@ export function followSource(followed: Followed) {
 
 export type FollowSource = ReturnType<typeof followSource>;
 
-/** What to ask for the latest ones. */
-export const latestFields = ({ fields }: FollowSource) => ({ ...fields, pageSize: 20, currentPage: 1 });
+export const useLatestFollows = ({ path, fields }: FollowSource) =>
+  useRecord(path, { ...fields, pageSize: 20, currentPage: 1 });
 
 /** What the writer is to the house, if he is anything to it. */
 export function writerRole({ createOperatorId: writer }: RoomFollowRecord, followed: Followed) {

@@ -2,7 +2,6 @@ import { push } from '../../../core/navigation/navigation';
 import { usePerson } from '../../../core/session/person';
 import type { RoomListRecord } from '../../../domain/houses/houseRecords';
 import type { ActualUse, LeaseType } from '../../../domain/houses/houses';
-import { useHouseAhead } from '../detail/useHouse';
 import { leases } from '../leases';
 import { areaText, dateLine, housePrice, houseTags, placeLine, veilText } from './houseFacts';
 import { HouseRow, PriceLine, type RowUse } from './HouseRow';
@@ -33,13 +32,11 @@ export function HouseListRow({
 }: Props) {
   const { data: person = {} } = usePerson();
   const veil = veilText(item, person);
-  const opensDetail = use.onPress === undefined;
-  const lease = leaseTypeEnum === 'RENT' ? 'RENT' : 'SALE';
-  const askAhead = useHouseAhead();
 
   function open() {
     incident?.();
-    push(leases[lease].detail, { roomId: item.roomId, pageType });
+    const { detail } = leases[leaseTypeEnum === 'RENT' ? 'RENT' : 'SALE'];
+    push(detail, { roomId: item.roomId, pageType });
   }
 
   return (
@@ -58,8 +55,7 @@ export function HouseListRow({
       tags={planned ? [] : houseTags(item, person)}
       price={<PriceLine {...housePrice(item, leaseTypeEnum)} />}
       {...use}
-      onPressIn={opensDetail ? () => askAhead(lease, item.roomId) : undefined}
-      onPress={opensDetail ? open : use.onPress}
+      onPress={use.onPress === undefined ? open : use.onPress}
     />
   );
 }

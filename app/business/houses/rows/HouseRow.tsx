@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { useRestingFinger } from '../../../core/native/touch/useRestingFinger';
 import { colors, Primary, space } from '../../../core/theme/theme';
 import { HouseTagChips } from './HouseTagChips';
 import { HouseTick, type Tick, TickIcon } from './HouseTick';
@@ -32,17 +31,15 @@ type Props = RowUse & {
   tags?: readonly string[];
   /** As a rule a `PriceLine`. */
   price?: ReactNode;
-  /** A finger rests on the row, and may be about to tap it. */
-  onPressIn?: () => void;
   /** Stands under all of it. */
   children?: ReactNode;
 };
 
 /** The shape of every house in a list. It shows what it is given and reports the tap. */
 export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, action, ...props }: Props) {
-  const { onPress, onPressIn } = props;
+  const { onPress } = props;
   const row = (
-    <Shell onPress={onPress} onPressIn={onPressIn} tick={tick?.onPress ? undefined : tick}>
+    <Shell onPress={onPress} tick={tick?.onPress ? undefined : tick}>
       {thumbnail}
       <View style={styles.body}>
         <View style={styles.line}>
@@ -78,13 +75,7 @@ export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, 
 }
 
 /** A row that is no button itself may hold some. */
-function Shell({
-  onPress,
-  onPressIn,
-  tick,
-  children,
-}: Pick<Props, 'onPress' | 'onPressIn' | 'tick' | 'children'>) {
-  const resting = useRestingFinger(onPressIn);
+function Shell({ onPress, tick, children }: Pick<Props, 'onPress' | 'tick' | 'children'>) {
   const content = (
     <>
       {tick && (
@@ -102,7 +93,6 @@ function Shell({
       aria-checked={tick?.isChosen}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={onPress}
-      {...resting}
     >
       {content}
     </Pressable>

@@ -11,16 +11,16 @@ type LookingFrom = { pageType?: string; key: string };
 
 type House = Told<HouseKind & Pick<RoomRecord, 'gardenId'>>;
 
-/** What to ask for the buildings around a house. */
-export const nearbyFields = ({ gardenId, actualUseEnum, leaseTypeEnum }: House) => ({
-  gardenId,
-  actualUseEnum,
-  roomTypeEnum: leaseTypeEnum,
-});
-
 /** The buildings are `undefined` until they have come: a map must not say before that there are none. */
 export function useNearbyBuildings(house: House | false) {
-  const { record, ...query } = useRecord(APIS.getSurroundingRoomInfo, house && nearbyFields(house));
+  const { record, ...query } = useRecord(
+    APIS.getSurroundingRoomInfo,
+    house && {
+      gardenId: house.gardenId,
+      actualUseEnum: house.actualUseEnum,
+      roomTypeEnum: house.leaseTypeEnum,
+    },
+  );
   if (!house || record === undefined) return { ...query, buildings: undefined };
   const { actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc } = house;
   const kind = { actualUseEnum, actualUseEnumDesc, leaseTypeEnum, leaseTypeEnumDesc };

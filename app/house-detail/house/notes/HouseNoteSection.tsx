@@ -1,16 +1,15 @@
-import { noteFields, ownNoteFields } from '../../../business/houses/detail/sectionQuestions';
-import { APIS } from '../../../core/http/apis';
+import { useHasOwnNote } from '../../../business/notes/useHasOwnNote';
 import { push } from '../../../core/navigation/navigation';
 import { useRights } from '../../../core/session/permissions';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { DetailSection } from '../../../widgets/details/DetailSection';
-import { useRecord } from '../../../widgets/details/useRecord';
 import { NoteCardPager } from './NoteCardPager';
+import { useFirstNotes } from './useFirstNotes';
 
 /** What brokers have seen of a house on the spot. */
 export function HouseNoteSection({ house }: { house: RoomRecord }) {
-  const notes = useRecord(APIS.pageNoteList, noteFields(house));
-  const own = useRecord(APIS.checkHavingRoomNote, ownNoteFields(house));
+  const notes = useFirstNotes(house);
+  const hasOwn = useHasOwnNote(house);
   const { holds } = useRights();
   const count = notes.record?.recordCount;
   const openAll = () => push('NoteList', { roomKivDetail: house });
@@ -24,7 +23,7 @@ export function HouseNoteSection({ house }: { house: RoomRecord }) {
       empty="暂无任何笔记"
       add={
         holds('ROOM_NOTE_SAVE') &&
-        own.record === false && {
+        hasOwn.record === false && {
           text: '+添加笔记',
           press: () => push('NoteForm', { roomKivDetail: house, pageType: 'ADD' }),
         }

@@ -1,20 +1,26 @@
-import { awaitsWord, committeeFields, entrustFields } from '../../../business/houses/detail/sectionQuestions';
 import { APIS } from '../../../core/http/apis';
 import { useRights } from '../../../core/session/permissions';
 import { usePerson } from '../../../core/session/person';
 import type { SaleCase } from '../../../domain/contracts/saleContractRules';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
+import { hasCommittees } from '../../../domain/houses/roomStates';
 import { useRecord } from '../../../widgets/details/useRecord';
 
 /** What the owner of a house for sale has signed, and who looks at it. Houses for rent have nothing of the kind. */
 export function useSaleCase(house: RoomRecord) {
   const { data: person } = usePerson();
   const { holds } = useRights();
-  const entrust = useRecord(APIS.getRoomEntrust, entrustFields(house));
-  const committee = useRecord(APIS.getSaleCommitteeDetailByRoomId, committeeFields(house));
+  const isForSale = house.leaseTypeEnum === 'SALE';
+  // An entrustment that the broker has yet to confirm counts as none.
+  const awaitsWord = house.confirmEntrust === 'NON_CONFIRM';
+  const entrust = useRecord(APIS.getRoomEntrust, isForSale && !awaitsWord && { id: house.roomNo });
+  const committee = useRecord(
+    APIS.getSaleCommitteeDetailByRoomId,
+    isForSale && hasCommittees(house) && { id: house.roomId },
+  );
   const saleCase: SaleCase = {
     house,
-    entrust: awaitsWord(house) ? null : entrust.record,
+    entrust: awaitsWord ? null : entrust.record,
     committee: committee.record,
     personId: person?.id,
     holds,
