@@ -7,8 +7,8 @@ import type { Office } from './office.ts';
 export type Fields = Record<string, any>;
 
 /**
- * What an answer is worked out from. `person` is who asks; paths under /security/ are never answered without one.
- * An uploaded file arrives in `body` as a `File`.
+ * What an answer gets. `person` is the broker who asks; under /security/ there always is one. An uploaded
+ * file arrives in `body` as a `File`.
  */
 export type Ask<Query = unknown, Body = unknown> = {
   office: Office;
@@ -19,20 +19,23 @@ export type Ask<Query = unknown, Body = unknown> = {
 };
 
 /**
- * Who asks, and where. A request may name anybody's records, so answers get one by a function of its area's `whose.ts`
- * that takes this, as in `houseToRead(ask, ask.query.roomId)`: it refuses whoever may not have the record. Finders that
- * take the office alone, as in `houseWith(office, id)`, look at nobody's rights.
+ * The broker who asks, and the office. A request may name a record that he may not see. So answers fetch
+ * records with the functions in `whose.ts`, as in `houseToRead(ask, ask.query.roomId)`, which refuse him
+ * then. Functions that take only the office, as `houseWith(office, id)`, check no rights.
  */
 export type Asker = Pick<Ask, 'office' | 'person'>;
 
-/** Answers the `result`, or throws a `Refusal`. A `Response` goes out as it is, without the envelope. */
+/**
+ * Returns the `result` of the reply or throws a `Refusal`. A `Response` is sent as it is, without the usual
+ * envelope.
+ */
 export type Answer<Reply = unknown, Query = unknown, Body = unknown> = (
   ask: Ask<Query, Body>,
 ) => Reply | Response | Promise<Reply>;
 
 /**
- * Method and path, as in "GET /security/room/room/pageRoom", with what answers it. What that has to be stands under the
- * path in `app/domain/replies`, where the app reads it, too.
+ * Answers by method and path, as in "GET /security/room/room/pageRoom". `app/domain/replies` says for each
+ * path what is sent and answered; the app reads the same types.
  */
 export type Answers = {
   [P in Path as `GET ${P}`]?: Answer<Reply<P>, Texts<Sent<P>>>;
@@ -40,13 +43,13 @@ export type Answers = {
   [P in Path as `POST ${P}`]?: Answer<Reply<P>, Fields, Sent<P>>;
 };
 
-/** What an answer gets under these paths, for one that stands apart from its table. */
+/** The argument of an answer to this path, for answers that are functions of their own. */
 export type Queried<P extends Path> = Ask<Texts<Sent<P>>>;
 export type Posted<P extends Path> = Ask<Fields, Sent<P>>;
 
 type Reply<P extends Path> = Replies[P] | NothingFor<Replies[P]>;
 
-/** In a query numbers and flags arrive as texts, and null doesn't arrive. */
+/** In a query, numbers and flags arrive as texts, and fields that are null are left out. */
 type Texts<Sent> = { [Field in keyof Sent]: AsText<Exclude<Sent[Field], null>> };
 type AsText<Value> = Value extends number | boolean
   ? string
@@ -54,10 +57,10 @@ type AsText<Value> = Value extends number | boolean
     ? string[]
     : Value;
 
-/** Where the app may be told nothing, an answer may return nothing. */
+/** Where the reply may be null, an answer may return nothing. */
 type NothingFor<Reply> = null extends Reply ? void : never;
 
-/** What others do to the broker's world, by name: the customer who opens a plan, the office that audits a survey. */
+/** What testers can make others do, by name: a customer opens his plan, the platform audits a survey. */
 export type Acts = Record<string, (office: Office, fields: Fields) => unknown>;
 
 export class Refusal extends Error {
@@ -77,13 +80,12 @@ export function needRight({ currentAuthMap }: Person, right: Right) {
   if (!currentAuthMap.includes(right)) throw noRight();
 }
 
-/** The record, if the broker may have it. */
+/** Returns the record, or refuses the broker. */
 export function allowed<Thing>(isAllowed: boolean, thing: Thing) {
   if (!isAllowed) throw noRight();
   return thing;
 }
 
-/** Answers only brokers who hold the right. */
 export const withRight =
   <Reply, Query, Body>(right: Right, answer: Answer<Reply, Query, Body>): Answer<Reply, Query, Body> =>
   (ask) => {
@@ -93,7 +95,6 @@ export const withRight =
 
 type PageAsked = { currentPage?: number | string; pageSize?: number | string };
 
-/** One page of the rows that match a query. */
 export function page<Row>(rows: Row[], { currentPage = 1, pageSize = 20 }: PageAsked): PageResult<Row> {
   const size = Number(pageSize) || 20;
   const start = (Number(currentPage) - 1) * size;

@@ -9,7 +9,7 @@ import { gallery } from './pictures/gallery.ts';
 import { openDesk } from './practice/desk.ts';
 import { switches } from './practice/switches.ts';
 
-/** Everything that the app may ask for over the network. It opens no socket, so tests call it directly. */
+/** Everything that the app can ask for over the network. It opens no socket, so tests call it directly. */
 export function createApp() {
   const desk = openDesk();
   const app = new Hono();

@@ -1,17 +1,16 @@
 import type { Acts, Answers } from './answers.ts';
 import type { Office } from './office.ts';
 
-/** What one area of work brings to the office. */
+/** One area of work, as `areas.ts` lists it. */
 export type Area<Open = () => object> = {
   /**
-   * Lays out the area's books, which everybody reads as `office.<area>`. It gets the office as far as it is open, and
-   * names the areas that it needs: `({ account }: Pick<Office, 'account'>) => ...`.
+   * Creates the area's records, which every answer finds under `office.<area>`. It can read the areas that
+   * open before it, and says which ones it needs: `({ account }: Pick<Office, 'account'>) => ...`.
    */
   open?: Open;
-  /** What the app hears when it asks. */
   answers?: Answers;
-  /** What others may do, for POST /practice/act. */
+  /** What testers can make others do: POST /practice/act. */
   acts?: Acts;
-  /** What testers may read: GET /practice/sms and so on. */
+  /** What testers can read: GET /practice/sms, for one. */
   sights?: Record<string, (office: Office) => unknown>;
 };

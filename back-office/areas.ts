@@ -19,7 +19,7 @@ import { surveys } from './surveys/area.ts';
 import { viewings } from './viewings/area.ts';
 import { workbench } from './workbench/area.ts';
 
-/** Every area of work, in the order in which the office opens them: each may look into the books of those above. */
+/** In the order in which the office opens them: `open` of each can read the records of those above it. */
 export const areas = {
   account,
   organisation,

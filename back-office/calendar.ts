@@ -3,8 +3,8 @@ export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
 /**
- * Brokers and office live by one clock, wherever this runs: the browser version says in a cookie what its own shows. Other
- * versions share the machine's.
+ * Sets the server to the time zone of the browser, which the browser version sends in a cookie: "today" has
+ * to be the same day in both.
  */
 export function followClock(cookies = '') {
   const zone = /(?:^|; )zone=([A-Z][\w/+-]+)/.exec(cookies)?.[1];
@@ -13,27 +13,27 @@ export function followClock(cookies = '') {
 
 const two = (number: number) => String(number).padStart(2, '0');
 
-/** The day that many days from today, as "2026-01-31". */
+/** That many days from today, as "2026-01-31". */
 export function day(offset = 0) {
   const date = new Date();
   date.setDate(date.getDate() + offset);
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 }
 
-/** A time of day that many days from today, as "2026-01-31 09:30:00". */
+/** That many days from today, as "2026-01-31 09:30:00". */
 export const time = (offset = 0, hour = 9, minute = 30) => `${day(offset)} ${two(hour)}:${two(minute)}:00`;
 
-/** A moment as "2026-01-31 09:30". */
+/** As "2026-01-31 09:30". */
 export function minuteOf(moment: number) {
   const date = new Date(moment);
   const days = [date.getMonth() + 1, date.getDate()].map(two);
   return `${[date.getFullYear(), ...days].join('-')} ${two(date.getHours())}:${two(date.getMinutes())}`;
 }
 
-/** The moment that "2026-01-31 09:30" names; `NaN` if the text names none */
+/** Reads "2026-01-31 09:30" as milliseconds; `NaN` if it is no time. */
 export const momentIn = (text: unknown) => new Date(String(text).replaceAll('-', '/')).getTime();
 
-/** This very moment, for what a broker does now. */
+/** As "2026-01-31 09:30:00". */
 export function now() {
   const date = new Date();
   return `${day()} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;

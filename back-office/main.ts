@@ -9,7 +9,7 @@ app.get('*', (c) => browserVersion(c.req.raw));
 const port = Number(process.env.PORT ?? 4600);
 const server = serve({
   port,
-  // Set HOST to 0.0.0.0 to let other phones on the network in.
+  // HOST=0.0.0.0 lets phones on the same network in.
   hostname: process.env.HOST ?? '127.0.0.1',
   async fetch(request, { incoming }) {
     try {
@@ -22,7 +22,7 @@ const server = serve({
   },
 });
 
-// Whoever has started this server waits for it.
+// `npm start` waits for this.
 server.on('listening', () => process.send?.('listening'));
 server.on('error', ({ code, message }: NodeJS.ErrnoException) => {
   console.error(code === 'EADDRINUSE' ? `Port ${port} is taken. Set another with PORT.` : message);

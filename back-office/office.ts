@@ -6,12 +6,11 @@ import { joined } from './tables/joined.ts';
 type Areas = typeof areas;
 type Books<Of> = Of extends Area<(office: never) => infer Own> ? Own : never;
 
-/** Everything that the office remembers, by area. */
+/** The records of every area. */
 export type Office = { [Name in keyof Areas]: Books<Areas[Name]> };
 
 const all: Record<string, Area<(office: never) => object>> = areas;
 
-/** A reset opens a new office. */
 export function openOffice() {
   const office: Record<string, object> = {};
   for (const [name, { open }] of Object.entries(all)) office[name] = open?.(office as never) ?? {};
@@ -20,7 +19,7 @@ export function openOffice() {
 
 const every = Object.values(all);
 
-/** What a request brings is known only where its answer stands. */
+/** The types of query and body are known only where each answer is written, so here they are gone. */
 export const answers = joined(...every.map((area) => area.answers ?? {})) as Record<string, Answer>;
 export const acts = joined(...every.map((area) => area.acts ?? {}));
 export const sights = joined(...every.map((area) => area.sights ?? {}));

@@ -14,7 +14,7 @@ const COMMITTEE = '/security/sale/committee/';
 const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
 const files = { images: [{ imgUrl: 'a.png', committeeImageTypeEnum: 'REVOKE' }] };
 
-/** Records of 13800000001. Who else may read one follows its name. */
+/** Records of 13800000001, and who else may read them. */
 const records: [name: string, readers: 'colleagues' | 'nobody', shown: Request, change: Request][] = [
   [
     'customer',
@@ -170,7 +170,7 @@ it('lets whoever comes along to a viewing read of its customer, and others of hi
   ];
   for (const change of changes) expect((await companion.post(...change)).status).toBe('E0007');
 
-  // A member of his team has this customer.
+  // The customer belongs to a member of his team.
   expect((await leader.post(`${ORDER}cancelBandReport`, { bandReportId: '60010400' })).result).toBe(true);
 
   const shared = { orderId: '600007' };
@@ -179,7 +179,7 @@ it('lets whoever comes along to a viewing read of its customer, and others of hi
   expect((await partner.post(`${ORDER}cancelBandLook`, { bandLookId })).result).toBe(true);
 });
 
-/** Everything that a request may name. Many call it `id`. */
+/** The ids of all records that a request may name. Many paths call theirs `id`. */
 function* idsIn({ houses, customers, surveys, notes, complaints, leads, viewings }: Office) {
   const sale = houses.list.find(({ committee, entrust }) => committee && entrust)!;
   const appeal = complaints.list.find((complaint) => complaint.appeal)!.appeal!;
@@ -225,7 +225,7 @@ it('tells a broker who may see neither houses nor customers of none of them, wha
       try {
         result = await answer({ office, person, query, body: {}, headers: {} });
       } catch (error) {
-        // Not every answer can do something with these ids.
+        // Many answers find no record under these ids.
         if (!(error instanceof Refusal || error instanceof TypeError)) throw error;
       }
       const words = JSON.stringify(result ?? '').match(/\w+/g) ?? [];

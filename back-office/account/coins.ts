@@ -1,7 +1,7 @@
 import { type Answers, page } from '../answers.ts';
 import { time } from '../calendar.ts';
 
-// What happened, how many coins it moved, and how many days ago.
+// Each gain or loss of coins, with how many days ago it was.
 const moves: [string, number, number][] = [
   ['实勘照片审核通过', 40, 1],
   ['房源笔记被采纳', 20, 2],

@@ -33,7 +33,7 @@ export const invitationAnswers: Answers = {
   'GET /security/my/invitationRegister/queryTeamDetail': ({ office, person }) =>
     teamRecord(office, teamWith(person.orgId)!),
 
-  // Who leads a team already has nothing to be promoted to.
+  // Whether he may found a team with the invitation: only a broker who doesn't lead one yet.
   'GET /security/my/invitationRegister/isPromotion': ({ person }) => !leads(person),
 
   'GET /security/my/invitationRegister/queryMemberTypeList': () => levels,

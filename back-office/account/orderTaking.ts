@@ -2,7 +2,10 @@ import { type Acts, type Answers, Refusal } from '../answers.ts';
 import { personWith } from './persons.ts';
 
 export const openOrderTaking = () => ({
-  /** Whether a broker takes the customers that the platform assigns. Who never took one has no record. */
+  /**
+   * Whether a broker takes the customers that the platform assigns. Without an entry he must ask the platform
+   * first.
+   */
   orderTaking: new Map([
     ['1001', { status: true }],
     ['1005', { status: false }],
@@ -21,7 +24,7 @@ export const orderTakingAnswers: Answers = {
 };
 
 export const orderTakingActs: Acts = {
-  /** The office lets a broker take customers for the first time. */
+  /** The platform lets a broker take its customers for the first time. */
   openOrderTaking(office, { phone, status = true }) {
     office.account.orderTaking.set(personWith(office, phone).id, { status });
   },

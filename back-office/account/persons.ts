@@ -10,8 +10,8 @@ import { digestOf } from './sign-in/passwords.ts';
 type Post = [PositionNumber, orgId: string];
 
 /**
- * The posts of those who hold the practice houses and customers, the current one first. Testers sign in as the first
- * four: 13800000001 and so on.
+ * Posts of the brokers who hold the practice houses and customers, each one's current post first. Testers
+ * sign in as the first four (13800000001 to 13800000004).
  */
 const crew: Post[][] = [
   [
@@ -33,12 +33,14 @@ const crew: Post[][] = [
   [['PHOTOGRAPHER', '231']],
 ];
 
-/** A team that is still being founded has no members. */
 const hasStarted = ({ orgName }: (typeof teams)[number]) => orgName !== '筹备组';
 const isLed = (orgId: string) =>
   crew.some(([[position, where]]) => position === 'TEAM_LEADER' && where === orgId);
 
-/** The rest of the company: a leader for each team, and one team that fills more than a page. */
+/**
+ * Everybody else in the company: a leader for each team that has none yet, and enough brokers in one team to
+ * fill more than a page.
+ */
 const colleagues: Post[][] = [
   ...teams
     .filter((team) => hasStarted(team) && !isLed(team.orgId))
@@ -71,12 +73,12 @@ export function openPerson(index: number, posts: Post[], phone: string, password
     phone,
     sexDesc: diceFor(`${id} sex`).pick(['男', '女']),
     shortId: String(50101 + index),
-    // No region has this number, so that nobody's card does.
+    // An invented region code, so that the number can't be a real person's.
     cardId: `990000199001${100001 + index}`,
     photoUrl: picture('face', name),
     squarePhotoUrl: picture('face', name),
     passwordDigest,
-    /** How often the broker has shared something. */
+    /** How often he has shared something. */
     wechatShareAmount: 0,
     positions: held,
     ...held[0],
@@ -87,17 +89,17 @@ export type Person = ReturnType<typeof openPerson>;
 
 export const openPersons = () => ({
   persons: [...crew, ...colleagues].map((posts, index, { length }) => {
-    // The last one left no number.
+    // The last person has no number: the address book has to cope with that.
     const phone = index < length - 1 ? String(13800000001 + index) : '';
     return openPerson(index, posts, phone, digestOf(settings.practicePassword));
   }),
 });
 
-/** Those who hold the practice houses and customers, the first broker ahead. */
+/** Those of the crew who work with houses and customers. Practice records are shared out among them. */
 export const crewOf = (persons: Person[]) =>
   persons.slice(0, crew.length).filter(({ currentAuthMap }) => currentAuthMap.includes('KIV_SALE_ROOM_ADD'));
 
-/** The broker with this phone number; testers may leave it out and mean the first one. */
+/** Testers may leave out the phone number; it is the first broker's then. */
 export function personWith({ account: { persons } }: Pick<Office, 'account'>, phone = persons[0].phone) {
   const person = persons.find((each) => each.phone === String(phone));
   if (!person) throw new Error(`No broker has the number ${phone}.`);

@@ -3,7 +3,6 @@ import { homeCity } from '../geography/cities.ts';
 import type { Office } from '../office.ts';
 import type { Person } from './persons.ts';
 
-/** A broker as the app may see him. */
 function personRecord({ leads }: Office, { passwordDigest, positions, ...person }: Person) {
   return {
     ...person,

@@ -1,6 +1,5 @@
 import type { Right } from '../../app/domain/rights.ts';
 
-/** What every broker may do. */
 const ordinary: Right[] = [
   'KIV_ROOM_SELECT',
   'KIV_SALE_ROOM_SELECT',
@@ -49,8 +48,8 @@ const ordinary: Right[] = [
 ];
 
 /**
- * What a team's leader may do on top of that. Two codes are left out, because they narrow what somebody sees:
- * a photographer gets no shared offices, a primary agent only the houses of primary agents.
+ * Rights that only team leaders hold. Two codes are left out because they narrow what a leader would see: a
+ * photographer's hides shared offices, a primary agent's shows only the houses of primary agents.
  */
 const leading: Right[] = [
   'ROOM_EDIT_FOR_ATTACHE',
@@ -75,7 +74,6 @@ const photographing: Right[] = [
 
 const assisting: Right[] = ['KIV_MICRO_BUSINESS_CARD', 'KIV_QUERY_QUANTITATIVE'];
 
-/** The positions of the house by their code, with their names and rights. */
 export const positions = {
   TEAM_LEADER: { name: '区域经理', rights: [...ordinary, ...leading] },
   BROKER: { name: '商圈经纪人', rights: ordinary },

@@ -1,4 +1,4 @@
-/** What this office and the app must agree on. The app's own settings hold the same values. */
+/** These must equal the values in the app's own settings, or nobody can sign in. */
 export const settings = {
   passwordDigest: { prefix: 'BROKR-VM', suffix: 'OFFICE-KEY' },
   applicationUnderReview: 'INFO10',

@@ -8,5 +8,5 @@ function open(office: Pick<Office, 'account'>) {
   return { businessCards: openBusinessCards(office), posters, texts };
 }
 
-/** What brokers show of themselves: their business cards, and pictures and texts for their moments. */
+/** Business cards of brokers, and pictures and texts that they post to their WeChat moments. */
 export const cards: Area<typeof open> = { open, answers: joined(cardAnswers, momentsAnswers) };

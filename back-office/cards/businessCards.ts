@@ -15,7 +15,7 @@ const introductions = [
   '服务过三百多家企业选址，从二十人团队到上市公司总部，免费提供选址报告、租金测算和装修建议，随时带看。',
 ];
 
-/** Portraits come in two cuts, whose letter stands before the size. */
+/** Portraits come in two cuts; the letter before the size picks one. */
 const portrait = (name: string) => address(`/pictures/portrait/${encodeURIComponent(name)}.svg!vmra_f{size}`);
 
 function inventedCard({ id, name, shortId }: Person): Card {
@@ -30,7 +30,10 @@ function inventedCard({ id, name, shortId }: Person): Card {
   };
 }
 
-/** What testers find with the practice brokers, by their place: an alias, no photo, nothing written and no shop. */
+/**
+ * What testers find with the first brokers: an alias (the first), no photo (the third), no texts and no shop
+ * (the fourth).
+ */
 const particular: Partial<Record<number, Partial<Card>>> = {
   0: {
     personAlias: '商办知行',
@@ -41,7 +44,7 @@ const particular: Partial<Record<number, Partial<Card>>> = {
   3: { bindingNumber: null, businessAreaName: '', personalQuotations: '' },
 };
 
-/** By the id of their broker */
+/** Cards by the broker's id. */
 export function openBusinessCards({ account }: Pick<Office, 'account'>) {
   const cards = account.persons.map((person, place): [string, Card] => [
     person.id,

@@ -34,7 +34,7 @@ type Typed<Item, Type> = Item & { type: Type };
 export const posters = posterTypes.flatMap(({ id: type, count }) =>
   Array.from({ length: count }, (_, index): Typed<AssistantPosterRecord, PosterType> => {
     const id = `${type}-${index + 1}`;
-    // The newest first, and some from before they got higher
+    // The newest first. About a third are older than `HIGHER_SINCE` and have the lower format.
     const createTime = HIGHER_SINCE + (Math.ceil(count * 0.7) - index) * WEEK;
     const words = posterWords[type][index % posterWords[type].length];
     const kind = createTime < HIGHER_SINCE ? 'poster' : 'highPoster';

@@ -1,6 +1,6 @@
 import type { PosterType, QuotationType } from './moments.ts';
 
-/** What posters say: a headline and a line under it. */
+/** A headline and the line under it. */
 export const posterWords: Record<PosterType, [string, string][]> = {
   GREETING: [
     ['早安深圳', '好的位置 值得早一点出发'],
@@ -52,7 +52,7 @@ const views = [
   '选址先画地图：把团队每个人的家标上去，中间那一站，就是答案。',
 ];
 
-/** Longer than a card can show */
+/** Longer than a card can show. */
 const checklist = [
   '企业搬迁清单（建议收藏）',
   ...[
@@ -116,7 +116,7 @@ const invitations = [
 ];
 
 export const quotations: Record<QuotationType, string[]> = {
-  // More than a page of them
+  // Fills more than a page.
   GREETING: Array.from({ length: 24 }, (_, index) => greetings[index % greetings.length]),
   OFFICE: houses,
   MARKET: [checklist, ...views],

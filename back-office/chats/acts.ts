@@ -17,7 +17,7 @@ const stranger = (count: number): Conversation => ({
 });
 
 export const chatActs: Acts = {
-  /** A customer writes to the broker; without an id somebody who is no customer yet. */
+  /** A customer writes to the broker. Without `imUserId` it is somebody new. */
   writeInChat(office, { phone, imUserId, text = '您好' }) {
     const book = bookOf(office, personWith(office, phone));
     const { conversations, phrases } = book.chats;

@@ -8,7 +8,6 @@ import { entryIn } from '../tables/entries.ts';
 import { bookOf } from './books.ts';
 import { findAsked } from './houses.ts';
 
-/** Houses to send into a chat are those of the usual lists. */
 const listAnswers: Answers = {
   'GET /security/im/pageQueryRoom': withRight('KIV_ROOM_SELECT', (ask) =>
     housePage(findHouses(ask, { ...ask.query, leaseTypeEnum: 'RENT' }), ask),
@@ -24,7 +23,7 @@ const listAnswers: Answers = {
 export const chatAnswers: Answers = {
   ...listAnswers,
 
-  /** Nobody's chats for a phone on which nobody is signed in. */
+  /** The phone asks all the time, also when nobody is signed in. */
   'POST /chat/exchange'({ office, person, body }) {
     if (!person) return null;
     const book = bookOf(office, person);
@@ -43,7 +42,7 @@ export const chatAnswers: Answers = {
   'GET /security/im/getOldMsgRecord': ({ office, person, query }) =>
     entryIn(bookOf(office, person).origins, query.imUserId)?.old ?? null,
 
-  /** The newest of the broker's customers with one of these numbers is whom he chats with. */
+  /** Links the chat with the newest of the broker's customers who has one of these phone numbers. */
   'POST /security/im/updateImByAgentAndUserId'({ office, person, body }) {
     const numbers = String(body.phones ?? '').split(',');
     const order = office.customers.list.findLast(

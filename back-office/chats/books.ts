@@ -9,12 +9,12 @@ import { fewPeople, people, phrases, type Somebody } from './people.ts';
 
 type Origin = { link?: AgentUserLink; old: OldMessageRecord | null };
 
-/** What the chat service keeps for one broker. */
+/** The chats of one broker. `origins` says by which channel and house each of them began. */
 type Book = { chats: Chats; origins: Record<string, Origin> };
 
 type Opening = Pick<Office, 'account' | 'houses' | 'customers'>;
 
-/** A house of each kind that customers ask about. */
+/** The card of a house that a chat can begin with. */
 function houseFor(office: Opening, kind: CardKind | undefined) {
   if (!kind) return undefined;
   const { list, products } = office.houses;
@@ -41,7 +41,7 @@ function openChat(office: Opening, owner: Person, somebody: Somebody, index: num
   const said = lines.map((text, line): ChatMessage => ({
     id: `${imUserId}-${line + 1}`,
     time: timeOf(line),
-    // They take turns, up to what the broker has not read yet.
+    // Customer and broker write in turn; what the broker hasn't read yet is all the customer's.
     isOwn: line % 2 > 0 && line < lines.length - unread,
     text,
   }));
@@ -95,7 +95,7 @@ export function openBook(office: Opening, person: Person): Book {
 
 export const openChats = () => ({ books: new Map<string, Book>() });
 
-/** A broker's chats, which begin when somebody first looks. */
+/** Chats are invented when somebody first asks for them. */
 export function bookOf(office: Office, person: Person) {
   const { books } = office.chats;
   const book = books.get(person.id) ?? openBook(office, person);

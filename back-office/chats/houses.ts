@@ -9,7 +9,7 @@ import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 
 type Found = {
-  /** Here, and on the public site */
+  /** The back office's id. `extranetId` is the one on the public site. */
   id: string;
   card: ChatCard & { extranetId: string };
 };
@@ -78,7 +78,7 @@ const gardenCard = (garden: Garden): Found => ({
   },
 });
 
-/** Everything of the kind that a request is about. */
+/** Everything of the kind that the request asks for. */
 function allOf(office: Office, { gardenLeaseTypeEnum, websiteSearchTypeEnum }: Fields): Found[] {
   const { list, products } = office.houses;
   if (websiteSearchTypeEnum === 'WEBSITE') return outlets.map((outlet) => outletCard(office, outlet));
@@ -92,7 +92,10 @@ function allOf(office: Office, { gardenLeaseTypeEnum, websiteSearchTypeEnum }: F
     .map(houseCard);
 }
 
-/** What goes by these ids, in their order. Chats know the ids of the public site, the back office its own. */
+/**
+ * What has these ids, in their order. Chats name houses by the ids of the public site, the back office by its
+ * own.
+ */
 export function findAsked(office: Office, query: Fields) {
   const all = allOf(office, query);
   const ids = [query.roomIds ?? []].flat().map(String);

@@ -1,24 +1,24 @@
 import type { CardKind } from '../../app/domain/chats/chats.ts';
 
-/** Where he came from, in the words of the chat service: channel, its name and what he writes in. */
+/** How he came to the chat, in the codes of the chat service. */
 type Link = [channelEnum: string, channel: string, sourceEnum: string];
 
 export type Somebody = {
   nickname: string;
   remark?: string;
-  /** When he, or the broker, wrote last, in minutes before now */
+  /** Minutes since the last message. */
   ago: number;
   unread?: number;
   lines: string[];
-  /** The last digits of his numbers; without any he has left none. */
+  /** An invented phone number follows from each; missing if he left none. */
   numbers?: number[];
-  /** Missing where the chat service knows nothing of him */
+  /** Missing if the chat service doesn't know. */
   link?: Link;
-  /** The house that the chat began with */
+  /** The kind of house that the chat began with. */
   about?: CardKind;
-  /** What is known of how it began; `null` for nothing */
+  /** `null` if the chat service has no record of how the chat began. */
   old?: null;
-  /** The broker has sent a photo at last. */
+  /** The last message is a photo from the broker. */
   hasPhoto?: boolean;
   isBlocked?: boolean;
   isCustomer?: boolean;
@@ -26,7 +26,7 @@ export type Somebody = {
 
 const site: Link = ['PAY_BOOTH_VMRA', 'Velmora', 'PC'];
 
-/** Who chats with the first broker: one of each kind. */
+/** Who chats with the first broker: one of each kind that the chat list shows differently. */
 export const people: Somebody[] = [
   {
     nickname: '晨曦',
@@ -114,7 +114,7 @@ export const people: Somebody[] = [
   { nickname: '贷款王经理', ago: 60 * 24 * 9, unread: 3, lines: ['需要资金周转吗？'], isBlocked: true },
 ];
 
-/** An ordinary broker chats a little, the others not at all. */
+/** Who chats with the fourth broker. The others have no chats. */
 export const fewPeople = people.slice(5, 7);
 
 export const phrases = [

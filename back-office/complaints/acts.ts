@@ -7,7 +7,6 @@ import { notifyBroker } from '../workbench/notifications/notifyBroker.ts';
 import { appealedWith, type Complaint, complaintWith, isOpen } from './books.ts';
 import { appealOpinions, opinions } from './opening.ts';
 
-/** Puts the answer where it belongs: beside the further evidence, once there is some. */
 const answered = (opinion: string) => ({
   handlingTimeDesc: minuteOf(Date.now()),
   auditOpinion: opinion,
@@ -24,7 +23,7 @@ const hearsOf = {
   APPEAL_LACK_OF_EVIDENCE: 'ROOM_APPEAL_LACK_OF_EVIDENCE',
 } as const;
 
-/** A lead is free again once its complaint is decided. */
+/** The lead can be called again once the complaint about it is decided. */
 function releaseLead({ leads }: Office, { taken }: Complaint) {
   const lead = leads.packages
     .flatMap((bought) => bought.leads)
@@ -32,7 +31,7 @@ function releaseLead({ leads }: Office, { taken }: Complaint) {
   if (lead) lead.tag = 'CONTACTED';
 }
 
-/** Writes down what the office says of a complaint. */
+/** Once the broker has handed in further evidence, the office's answer belongs to that. */
 function decide(complaint: Complaint, status: ComplaintStatus, opinion = opinions[status]) {
   if (complaint.supplement) complaint.supplement = { ...complaint.supplement, ...answered(opinion) };
   else complaint.auditOpinion = opinion || null;
@@ -41,19 +40,19 @@ function decide(complaint: Complaint, status: ComplaintStatus, opinion = opinion
 }
 
 export const complaintActs: Acts = {
-  /** The office decides about complaint `id`: its `status` from now on, and an `opinion`. */
+  /** The office gives the complaint `id` a new `status`, with an `opinion` for the brokers. */
   decideComplaint(office, { id, status = 'COMPLAINT_VALID', opinion }) {
     const complaint = complaintWith(office, id);
     if (!hasEntry(opinions, status)) throw new Error(`There is no status "${status}".`);
     decide(complaint, status, opinion);
     if (!isOpen(complaint)) releaseLead(office, complaint);
     notifyBroker(office, complaint.createOperatorId, 'COMPLAINT_RESULT', about(complaint));
-    // There is nothing for the accused to do as long as it is open.
+    // The accused hears only of the decision.
     if (complaint.respondentId && !isOpen(complaint))
       notifyBroker(office, complaint.respondentId, 'COMPLAINT_RESULT', about(complaint));
     return complaint;
   },
-  /** The office decides about appeal `appealId` in the same way. */
+  /** The office gives the appeal `appealId` a new `status` and an `opinion`. */
   decideAppeal(
     office,
     { appealId, status = 'APPEAL_VALID', opinion = appealOpinions[status as ComplaintAppealStatus] },

@@ -7,7 +7,6 @@ import { openComplaints } from './opening.ts';
 import { peopleAnswers } from './people.ts';
 import { readingAnswers } from './reading.ts';
 
-/** What brokers complain of, whom they accuse, and what the office makes of it. */
 export const complaints: Area<typeof openComplaints> = {
   open: openComplaints,
   answers: joined(filingAnswers, peopleAnswers, readingAnswers, appealAnswers),

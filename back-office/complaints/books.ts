@@ -9,7 +9,7 @@ import type { ComplaintStatus } from '../../app/domain/complaints/complaints.ts'
 import { Refusal } from '../answers.ts';
 import type { Office } from '../office.ts';
 
-/** What a complaint is about, beside what lists tell of it. */
+/** What a complaint is about, as far as only its detail tells. */
 type Matter = Partial<
   Pick<
     ComplaintDetail,
@@ -24,7 +24,10 @@ type Matter = Partial<
   >
 >;
 
-/** The note, follow-up or lead about which nobody else can complain until this is decided. */
+/**
+ * The note, follow-up or lead that the complaint is about. Nobody else can complain about it until this one
+ * is decided.
+ */
 export type Taken = Partial<Record<'roomNoteId' | 'roomFollowId' | 'clueManagementId', string>>;
 
 export type Appeal = ComplaintAppealRecord & {
@@ -38,11 +41,11 @@ export type Complaint = ComplaintRecord & {
   complaintTypeEnumDesc: string;
   complaintReasonEnum: string;
   createOperatorId: string;
-  /** Empty when no broker answers for it. */
+  /** Empty if no broker is accused, as with a wrong number. */
   respondentId: string;
   matter: Matter;
   taken: Taken;
-  /** What the accused doesn't get to read. */
+  /** What the complainant wrote. The accused may not read it. */
   statement: Evidence & { remark: string };
   handlingTime: number | null;
   supplement: Supplement | null;
@@ -65,7 +68,6 @@ export function complaintWith({ complaints }: Known, id: unknown) {
   return complaint;
 }
 
-/** The complaint against which an appeal was made. */
 export function appealedWith({ complaints }: Known, appealId: unknown) {
   const complaint = complaints.list.find(({ appeal }) => appeal?.appealId === String(appealId));
   if (!complaint?.appeal) throw new Refusal('E0001', '申诉单不存在');

@@ -26,7 +26,7 @@ function noteIn(ask: Filing) {
   return aboutNote(note);
 }
 
-/** What it is about, as the office has it in its own books. */
+/** Built from the office's own records, not from what the form sent. */
 function matterIn(ask: Filing): ReturnType<typeof aboutHouse> {
   const { office, body } = ask;
   if (body.complaintTypeEnum === 'ABNORMAL_NUMBER') return leadIn(ask);

@@ -29,7 +29,7 @@ export const aboutProduct = ({ shareRoomId, outlet, name }: Product): About => (
   matter: { roomId: shareRoomId },
 });
 
-/** A lead whose number is nobody's has no house, and no broker answers for it. */
+/** A complaint about a wrong number: there is no house, and no broker is accused. */
 export const aboutLead = (lead: PackageLead, packageName: string): About => ({
   customerNo: `K200${lead.id}`,
   businessTypeDesc: businessType.find(({ value }) => value === lead.businessType)!.label,
@@ -60,7 +60,7 @@ const roles: Partial<Record<ComplaintType, keyof House>> = {
 
 type Known = Pick<Office, 'account' | 'houses' | 'notes' | 'followUps'>;
 
-/** Something that this broker has done, so that others can complain about it. Each `turn` finds another one. */
+/** Something that this broker has done and others can complain about. Each `turn` picks another thing. */
 export function deedOf(office: Known, { id }: Person, type: ComplaintType, turn: number): About {
   const { houses, notes } = office;
   const pick = <Thing>(things: Thing[]) => things[(turn * 7) % things.length];

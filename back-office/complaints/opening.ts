@@ -16,7 +16,7 @@ import { practiceContract, practiceVideo } from '../pictures/recordings.ts';
 import type { Appeal, Complaint } from './books.ts';
 import { aboutLead, aboutProduct, deedOf } from './matters.ts';
 
-/** What the office says with each answer. */
+/** What the office writes with each decision; empty if it hasn't decided yet. */
 export const opinions: Record<ComplaintStatus, string> = {
   READY_ACCEPTANCE: '',
   ACCEPTED: '',
@@ -35,17 +35,17 @@ export const appealOpinions: Record<ComplaintAppealStatus, string> = {
 
 type Side = 'filed' | 'received' | 'others';
 type Plan = {
-  /** As the first broker sees it. */
+  /** Who complains, seen from the first broker: he does, he is accused, or neither. */
   side: Side;
   type: ComplaintType;
   status: ComplaintStatus;
-  /** How many hours ago it was filed, and answered. */
+  /** Both in hours before now. */
   filed: number;
   answered?: number;
   appeal?: [status: ComplaintAppealStatus, answered: number];
 };
 
-/** Whatever a broker can still act upon, and what he is just too late for. */
+/** Complaints on which a broker can still act, and some where he has just missed the time for it. */
 const fresh: Plan[] = [
   { side: 'filed', type: 'ROOM', status: 'READY_ACCEPTANCE', filed: 3 },
   { side: 'filed', type: 'ABNORMAL_NUMBER', status: 'ACCEPTED', filed: 21 },
@@ -74,7 +74,10 @@ const fresh: Plan[] = [
 const types = Object.keys(complaintTypes) as ComplaintType[];
 const statuses = Object.keys(complaintStatuses) as ComplaintStatus[];
 
-/** Each side has had every type and every status. Leads are the buyer's own affair, and soon decided. */
+/**
+ * Old complaints of all types and states. Those about leads are all decided, and only the buyer of a lead
+ * makes them.
+ */
 const old = Array.from({ length: 33 }, (_, index): Plan => {
   const side = index % 10 === 9 ? 'others' : index % 5 > 2 ? 'received' : 'filed';
   const type = side === 'filed' ? types[index % 11] : types[index % 10];
@@ -117,7 +120,7 @@ function appealOf(
 
 type Known = Pick<Office, 'account' | 'houses' | 'notes' | 'followUps' | 'leads'>;
 
-/** The first broker complains about 13800000004, who complains about him, and others have their own quarrels. */
+/** The first broker and 13800000004 complain about each other. */
 function partiesOf({ account }: Known, side: Side): [complainant: Person, respondent: Person] {
   const [first, fourth] = [personWith({ account }), personWith({ account }, '13800000004')];
   if (side === 'others') return crewOf(account.persons).slice(-2) as [Person, Person];
@@ -136,7 +139,7 @@ function matterOf(office: Known, { side, type, status }: Plan, respondent: Perso
   const answers = { respondentId: respondent.id, respondentName: respondent.name };
   if (type === 'COOPERATION') return { ...aboutProduct(office.houses.products[turn % 40]), ...answers };
   const deed = deedOf(office, respondent, type, turn);
-  // Whoever lets a house for its owner answers for it as a company.
+  // Complaints can accuse a rental company in place of a broker. These do.
   if (side === 'filed' && type === 'LINE') {
     const { rentalCompanyId, rentalCompanyName } = rentalCompanies[turn % rentalCompanies.length];
     return { ...deed, rentalCompanyId, rentalCompanyName };

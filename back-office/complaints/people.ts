@@ -7,10 +7,10 @@ import { leavers } from '../houses/stock/roles.ts';
 import { houseToRead } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 
-/** Answers for whatever no broker answers for. */
+/** Is accused where no broker can be. */
 const administrator: PersonSimpleModel = { id: '1900', name: '管理员', respondentDesc: '管理员' };
 
-/** Whoever brings in the houses of a rental company that have no broker. */
+/** One person for each rental company: accused where a house of the company has no broker. */
 const companyPersons = rentalCompanies.map(({ rentalCompanyId, rentalCompanyName }) => ({
   id: `8${rentalCompanyId}`,
   name: '招商专员',
@@ -18,7 +18,7 @@ const companyPersons = rentalCompanies.map(({ rentalCompanyId, rentalCompanyName
   respondentDesc: `招商专员=${rentalCompanyName}=null`,
 }));
 
-/** Also those who have left, and whoever else writes about houses. */
+/** Finds former brokers, too, and people outside the teams who have written follow-ups. */
 export function personModel(office: Office, id: unknown): PersonSimpleModel | null {
   const person = office.account.persons.find((each) => each.id === id);
   if (person) {
@@ -72,7 +72,7 @@ function relationOf(ask: Queried<'/security/business/complaint/relationRoom'>): 
     entrustId: house.entrust && house.roomId,
     committeeId: house.committee?.committeeId,
     keyTypeEnum: house.keyTypeEnum,
-    // Where the key is, brokers look up on the detail.
+    // Brokers read it on the house's own page, where each look is counted.
     keyRemark: house.keyRemark && '**',
     complaintAppointImageModels: house.photos,
     complaintAppointVideoModels: house.video ? [house.video] : [],

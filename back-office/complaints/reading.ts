@@ -6,14 +6,17 @@ import { knows } from '../houses/detail/looks.ts';
 import { type Complaint, isTaken } from './books.ts';
 import { complaintToRead, hasPart, ownAppeal } from './whose.ts';
 
-/** Nobody learns by a complaint which room it is: each look at a number is counted on the house's own page. */
+/**
+ * The room number is left out until the broker has looked it up on the house's own page, where each look is
+ * counted.
+ */
 function rowFor({ office, person }: Asker, complaint: Complaint): ComplaintRecord {
   const { matter, taken, statement, handlingTime, supplement, appeal, review, ...row } = complaint;
   const house = office.houses.list.find(({ roomId }) => roomId === matter.roomId);
   return house && !knows(office, person, 'rooms', house) ? { ...row, roomNumber: '' } : row;
 }
 
-/** The accused learns what he is accused of, but not in whose words. */
+/** The accused doesn't get to read what the complainant wrote. */
 function detailFor(asker: Asker, complaint: Complaint): ComplaintDetail {
   const { matter, statement, handlingTime, supplement, appeal, review, respondentId } = complaint;
   return {
@@ -52,7 +55,7 @@ export const readingAnswers: Answers = {
 
   'POST /security/business/complaint/checkNoteVerify': ({ office, body }) =>
     isTaken(office, 'roomNoteId', body.id),
-  // Unlike notes, follow-ups are asked about for being free.
+  // Asks the opposite of the request for notes: true means that a complaint is possible.
   'GET /security/business/complaint/checkRoomFollowVerify': ({ office, query }) =>
     !isTaken(office, 'roomFollowId', query.id),
 };

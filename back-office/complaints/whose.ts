@@ -2,7 +2,6 @@ import { allowed, type Asker, Refusal } from '../answers.ts';
 import type { Person } from '../account/persons.ts';
 import { appealedWith, type Complaint, complaintWith } from './books.ts';
 
-/** Others' quarrels are nobody's business. */
 export const hasPart = ({ createOperatorId, respondentId }: Complaint, { id }: Person) =>
   [createOperatorId, respondentId].includes(id);
 
@@ -12,13 +11,13 @@ export function complaintToRead({ office, person }: Asker, id: unknown) {
   return complaint;
 }
 
-/** Whoever complains brings further evidence. */
+/** The complaint, for the broker who made it. */
 export function ownComplaint({ office, person }: Asker, id: unknown) {
   const complaint = complaintWith(office, id);
   return allowed(complaint.createOperatorId === person.id, complaint);
 }
 
-/** The accused appeals. */
+/** The complaint, for the broker who is accused. */
 export function complaintAgainst({ office, person }: Asker, id: unknown) {
   const complaint = complaintWith(office, id);
   return allowed(complaint.respondentId === person.id, complaint);

@@ -17,7 +17,7 @@ const answers: Answers = {
     return { ...found, items: found.items.map((order) => listRecord(order, ask.person)) };
   }),
 
-  /** How many of the customers that the rest of the filters leave are urgent. */
+  /** How many of the customers are urgent, among those whom the other filters find. */
   'GET /security/order/order/getOrderRequirementStatistics': withRight('KIV_ORDER_SELECT', (ask) => {
     const { orderRequirementTypeEnum, orderRequirementTypeEnums, ...query } = ask.query;
     const orders = findOrders(ask, { orderFollowTypeEnum: 'FOLLOWING', ...query });
@@ -31,7 +31,6 @@ const answers: Answers = {
   'GET /security/order/order/getThirdPlatformAccount': (ask) =>
     orderToWorkOn(ask, ask.query.orderId).orderThirdPlatformAccount,
 
-  /** By name, phone or staff number. */
   'GET /security/order/order/queryPortPersonInfo'({ office, query: { value = '' } }) {
     const { persons } = office.account;
     const found =

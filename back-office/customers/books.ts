@@ -5,10 +5,13 @@ import { openOrder } from './order.ts';
 
 type Amounts = [OrderFollowType, amount: number, daysBetween: number][];
 
-/** The first broker's customer with whom most happens: calls, viewings, reports. */
+/** Place in the list of the first broker's customer who has the most calls, viewings and reports. */
 export const BUSIEST = 13;
 
-/** The first broker has enough of everything to page through, his colleagues a few each. */
+/**
+ * By class: how many customers, and how many days lie between their first calls. The first broker has `many`,
+ * so that his lists fill several pages.
+ */
 const many: Amounts = [
   ['FOLLOWING', 46, 1.2],
   ['PUT_OFF', 23, 6],
@@ -24,7 +27,8 @@ const few: Amounts = [
 
 export function openCustomers({ account }: Pick<Office, 'account'>) {
   const crew = crewOf(account.persons);
-  // Read once: customers of the same hour would else change places whenever the clock moves on between them.
+  // Read only once: with a clock that moves on meanwhile, customers of the same hour would sometimes change
+  // places.
   const now = Date.now();
   let index = 0;
   const ordersOf = (owner: Person) =>
@@ -43,7 +47,9 @@ export function openCustomers({ account }: Pick<Office, 'account'>) {
   const putOff = list.find(({ orderFollowTypeEnum }) => orderFollowTypeEnum === 'PUT_OFF')!;
   return {
     list,
-    /** What moved a customer to another class, until a leader refuses it. */
+    /**
+     * Where each customer was before his class was changed. A leader who refuses the change puts him back.
+     */
     classChanges: [
       { orderFollowId: '970001', orderId: putOff.orderId, from: 'FOLLOWING' as OrderFollowType },
     ],

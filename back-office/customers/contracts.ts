@@ -9,7 +9,6 @@ import type { Order } from './order.ts';
 import { buys } from './wantedHouses.ts';
 import { orderToWorkOn } from './whose.ts';
 
-/** Most deals are of one contract, every fourth of three. */
 const contractIds = ({ orderId, orderFollowTypeEnum }: Order) =>
   orderFollowTypeEnum === 'DEAL'
     ? ['1', '2', '3'].slice(0, Number(orderId) % 4 ? 1 : 3).map((n) => orderId + n)
@@ -17,7 +16,7 @@ const contractIds = ({ orderId, orderFollowTypeEnum }: Order) =>
 
 const dayOf = (moment: number) => minuteOf(moment).slice(0, 10);
 
-/** What was let or sold, and for how much a month. */
+/** The rented or sold place, with its price for a month. */
 function premises(office: Office, order: Order, dice: FieldDice) {
   const room = roomWith(office, roomsFor(office, order, dice, 1)[0]);
   const { garden } = room;
@@ -63,7 +62,6 @@ function sharesOf({ account }: Office, { orderPersonId }: Order, total: number):
 function contractRecord(office: Office, order: Order, contractId: string): ContractRecord {
   const dice = diceOf(`contract ${contractId}`);
   const deal = premises(office, order, dice);
-  // A few days after it was signed.
   const start = Math.min(order.callTime + 20 * DAY, Date.now() + 3 * DAY);
   const years = dice('years').between(1, 3);
   const commission = deal.monthRentMoney;

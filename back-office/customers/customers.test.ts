@@ -30,7 +30,7 @@ it('fills more than two pages, and each filter leaves some of them', async () =>
     { regionId: '102', businessAreaId: '10201' },
     { minArea: 0, maxArea: 50 },
     { minArea: 1000 },
-    // First by the total in 元, then by the price of a ㎡ in a month.
+    // Small numbers are 元/㎡ a month, large ones the total in 元.
     { maxPrice: 10_000 },
     { minPrice: 1_000_000 },
     { minPrice: 50, maxPrice: 80 },

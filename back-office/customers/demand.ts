@@ -15,7 +15,7 @@ import { buys, uses } from './wantedHouses.ts';
 
 type Kind = [BusinessSegment, RequirementType, IntentionType | null];
 
-/** What customers come for, in turn: offices to let above all, and some of everything else. */
+/** What customers look for, in turn: mostly offices to let. */
 const kinds: Kind[] = [
   ['LEASE', 'GARDEN', 'NORMAL'],
   ['LEASE', 'GARDEN', 'SHARE'],
@@ -42,12 +42,11 @@ const sizes = [
   [1200, 3000],
 ];
 
-/** Nobody names a budget to the last 元. */
 const rounded = (value: number) => Number(value.toPrecision(2));
 
 const noRange = { minTotalRent: null, maxTotalRent: null, minUnitRent: null, maxUnitRent: null };
 
-/** Some know what they can spend in all, some only what a ㎡ may cost, some have said nothing yet. */
+/** Some customers have said a total and a price for each ㎡, some only the latter, some neither. */
 function priceRange(dice: FieldDice, unit: number, [least, most]: number[]) {
   const known = dice('price').pick(['both', 'both', 'both', 'both', 'both', 'unit', 'none']);
   if (known === 'none') return noRange;
@@ -86,7 +85,7 @@ type Wish = ReturnType<typeof placeWanted> &
   Record<'intentionWebsiteIds' | 'intentionWebsiteNames', string> &
   Record<Bound, number | null>;
 
-/** Shared offices are wanted by seats and by outlet, everything else by ㎡ and by building. */
+/** Shared offices are looked for by seats and outlet, everything else by ㎡ and building. */
 function sharedOffice(dice: FieldDice): Wish {
   const outlet = dice('outlet').pick(outlets);
   const seats = dice('seats').pick([

@@ -31,7 +31,7 @@ const attachments = (name: string): FollowAccessory[][] => [
   [image(`${name}-1`), video],
 ];
 
-/** What was written about a customer since he called, newest first. */
+/** Invents what brokers have written since the customer's first call, newest first. */
 export function openFollowUps(
   orderId: string,
   callTime: number,
@@ -55,7 +55,6 @@ export function openFollowUps(
 
 export type FollowUp = ReturnType<typeof openFollowUps>[number];
 
-/** Writes down what a broker has just done for a customer. */
 export function writeFollowUp(
   order: { followUps: FollowUp[] },
   writer: Person,

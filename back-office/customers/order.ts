@@ -55,7 +55,10 @@ const remarks = [
   '',
 ];
 
-/** Everyone has called from one number; some left another, and some brokers found one more. */
+/**
+ * Everyone has the number from which he called. Some have given a second one, and for some a broker has found
+ * another.
+ */
 function contactsOf(dice: FieldDice, index: number): OrderContact[] {
   const phone = (more: number) => String(13_700_000_019 + (index * 3 + more) * 7919);
   return [
@@ -75,7 +78,7 @@ const reasons: OrderPutOffReason[] = ['NO_ROOM_RESOURCE', 'OTHER'];
 
 type Place = { index: number; followType: OrderFollowType; now: number; daysAgo: number; followUps?: number };
 
-/** A customer as the office knows him. What lists and details show is worked out from this. */
+/** The office's record of a customer. Lists and details show what `records.ts` makes of it. */
 export function openOrder(
   { index, followType, now, daysAgo, followUps }: Place,
   owner: Person,
@@ -98,7 +101,7 @@ export function openOrder(
     cooperatorIds: dice('shared').chance(0.15) ? [dice('cooperator').pick(others).id] : [],
     platformEnum: null as string | null,
 
-    // One name is as long as a name can be.
+    // Some names are as long as names get.
     customerName: index % 40 === 3 ? '欧阳司徒慕容上官若水' : inventedName(index + 70),
     companyName: dice('hasCompany').chance(0.7) ? dice('company').pick(companies) : '',
     orderCompanyIndustryEnum: dice('industry').pick(Object.keys(industries)) as string | null,
@@ -134,7 +137,7 @@ export function openOrder(
     bandReportStatusCount: 0,
     planStatus: null as PlanStatus | null,
     contractInfoForOrderVO: isDeal ? { contractStatusEnum: 'PASS' } : null,
-    /** A customer who is rejected leaves all lists. */
+    /** Lists leave out rejected customers. */
     rejectStatus: null as 'REJECTED' | null,
     contractExpireTime: isDeal ? callTime + dice('contract').pick([365, 730, 1095]) * DAY : null,
   };

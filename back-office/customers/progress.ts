@@ -15,7 +15,7 @@ const textIn = (text: unknown, emptyText: string) => {
   return String(text);
 };
 
-/** Only a viewing itself brings these about. */
+/** These states come from viewings. A follow-up can't set them. */
 const FROM_VIEWINGS: (OrderFollowStatus | null)[] = ['DATE_TO_TAKE_SEE', 'HAD_TAKE_SEE'];
 
 function follow(ask: Posted<'/security/followinfo/followinfo/saveOrderFollowInfo'>) {
@@ -67,7 +67,7 @@ function reject(ask: Posted<'/security/order/order/rejectOrder'>) {
   return true;
 }
 
-/** A leader refuses a change of class, and the customer is back where he was. */
+/** Puts the customer back into the class from which he was moved. */
 function refuseChange(ask: Posted<'/security/order/order/auditOrderFollowType'>) {
   const { office, person, body } = ask;
   const change = office.customers.classChanges.find(

@@ -5,7 +5,10 @@ import { findHouses } from '../houses/lists/pages.ts';
 import { entryIn } from '../tables/entries.ts';
 import { buys, uses } from './wantedHouses.ts';
 
-/** A customer's wish, put as the lists of houses ask. They count totals in 万元. Houses near the wanted ones will do, too. */
+/**
+ * Turns what a customer looks for into a query for lists of houses, which want totals in 万元. Of the place it
+ * keeps only the region: houses near the wanted ones suit him, too.
+ */
 function houseQuery({
   businessSegmentsEnum,
   requirementTypeEnum,

@@ -19,7 +19,7 @@ function commonRecord(order: Order, person: Person) {
   const { cooperatorIds, contacts, followUps, callTime, createTime, contractExpireTime, ...facts } = order;
   return described({
     ...facts,
-    // The server tells the label of the kind under a name of its own.
+    // Only for its label: the app reads `newRequirementTypeEnumDesc`, which `described` adds.
     newRequirementTypeEnum: order.requirementTypeEnum,
     cooperation: isPartner(order, person),
     myEnabledOrder: isShared(order, person),
@@ -30,7 +30,7 @@ function commonRecord(order: Order, person: Person) {
 
 const masked = (account: string) => account && `${account.slice(0, 2)}****${account.slice(-2)}`;
 
-/** A customer as this broker's lists show him. */
+/** Leaves out the phone number unless the broker works with the customer. */
 export const listRecord = (order: Order, person: Person): CustomerListRecord => ({
   ...commonRecord(order, person),
   linkManName: order.customerName,
@@ -42,7 +42,7 @@ export const listRecord = (order: Order, person: Person): CustomerListRecord => 
   orderFollowInfoModel: order.followUps.length ? followRecord(order.followUps[0]) : null,
 });
 
-/** A customer as his detail shows him to this broker. Numbers are for those who work with the customer. */
+/** Leaves out the phone numbers unless the broker works with the customer. */
 export function detailRecord(order: Order, person: Person, toEdit = false): CustomerOrder {
   const isHis = isShared(order, person);
   const contacts = isHis

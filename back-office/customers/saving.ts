@@ -48,7 +48,7 @@ const numbers = [
 ] as const satisfies (keyof SentCustomer)[];
 const ENUMERATED = /Enum$|^intentionType$/;
 
-/** What the office itself says of a new customer. */
+/** What the form doesn't fill in. */
 const newOrder = (orderId: string, owner: Person) => ({
   orderId,
   orderNo: `D${orderId}`,
@@ -73,7 +73,7 @@ const newOrder = (orderId: string, owner: Person) => ({
 type FormFacts = Omit<Order, keyof ReturnType<typeof newOrder>>;
 type Saving = Asker & { body: SentCustomer };
 
-/** What the form says of a customer, as the books hold it. */
+/** What the form fills in, as the office keeps it. */
 function factsIn({ body }: Saving): FormFacts {
   const contacts = body.orderContactSaveFormList.filter(({ phone }) => phone);
   if (!body.customerName || !contacts.length) throw new Refusal('E0001', '请填写客户姓名和电话号码');
@@ -87,7 +87,6 @@ function factsIn({ body }: Saving): FormFacts {
   } as FormFacts;
 }
 
-/** Puts a new customer on the owner's list, where he stands first. */
 export function saveCustomer(ask: Saving, owner: Person = ask.person) {
   const { list } = ask.office.customers;
   const orderId = String(Math.max(...list.map((order) => Number(order.orderId))) + 1);
@@ -97,7 +96,6 @@ export function saveCustomer(ask: Saving, owner: Person = ask.person) {
   return orderId;
 }
 
-/** The colleague with the fewest customers gets the next one. */
 function nextInTurn({ office, person }: Asker) {
   const countOf = ({ id }: Person) =>
     office.customers.list.filter(({ orderPersonId }) => orderPersonId === id).length;

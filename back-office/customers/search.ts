@@ -10,7 +10,9 @@ import { isLedBy, isPartner, isShared } from './whose.ts';
 
 type Range = [least: number, most: number];
 
-/** An open end reaches for ever. Without either end the customer has named no range, and no filter finds him. */
+/**
+ * A missing end means no limit. If both are missing the customer has said nothing, and no filter finds him.
+ */
 const range = (least: number | null, most: number | null): Range =>
   least == null && most == null ? [NaN, NaN] : [least ?? 0, most == null || most < 0 ? Infinity : most];
 
@@ -25,7 +27,10 @@ function pricesOf(order: Order) {
   };
 }
 
-/** One list asks for totals in 元, the other for 元/㎡ a month, both under one name. No ㎡ costs as much as this. */
+/**
+ * One list sends a total in 元, the other 元/㎡ a month, both as `minPrice` and `maxPrice`. Below this number it
+ * is the latter.
+ */
 const LEAST_TOTAL = 3000;
 
 function priceAsked(order: Order, { minPrice = 0, maxPrice = 0 }: Fields) {
@@ -44,9 +49,9 @@ const rules: Rules<Order, keyof CustomerListQuery> = {
   customerTypeEnum: (order, type, _query, person) =>
     /^cooperation$/i.test(type) ? isPartner(order, person) : order.customerTypeEnum === type,
   cooperation: (order, wanted, _query, person) => !wanted || isPartner(order, person),
-  // Nobody makes plans for the customers of others.
+  // Plans are only made for the broker's own customers.
   isRoomPlan: (order, wanted, _query, person) => !wanted || isShared(order, person),
-  // A plan of shared offices asks for customers of the kind "other".
+  // For a plan of shared offices, the list asks for the kind OTHER.
   requirementTypeEnum: (order, type) =>
     type === 'OTHER' ? order.intentionType === 'SHARE' : order.requirementTypeEnum === type,
 
@@ -75,7 +80,7 @@ const rules: Rules<Order, keyof CustomerListQuery> = {
 
 const matches = matcher(rules);
 
-/** The customers whom this broker may see and who are what the query asks for. */
+/** The customers that match the query, among those whom this broker may see. */
 export function findOrders({ office, person }: Asker, query: Fields) {
   const wanted = choicesIn(query);
   return office.customers.list.filter(
@@ -93,7 +98,7 @@ const measures: Record<string, (order: Order) => number | null> = {
   CONTRACT_EXPIRE: ({ contractExpireTime }) => contractExpireTime,
 };
 
-/** Newest first, unless the list asks for another order. Whoever lacks what is measured comes last. */
+/** Newest first, unless the list asks for another order. Customers without the sorted value come last. */
 export function sorted(orders: Order[], order?: OrderSort | null) {
   const [, direction, measured] = /^(MIN_TO_MAX|MAX_TO_MIN)_(.*)$/.exec(order ?? '') ?? [];
   const measure = entryIn(measures, measured);

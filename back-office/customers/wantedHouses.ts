@@ -1,12 +1,12 @@
 import type { BusinessSegment, RequirementType } from '../../app/domain/customers/customers.ts';
 import type { ActualUse } from '../../app/domain/houses/houses.ts';
 
-/** The houses that a customer means. */
+/** The use of a house that suits what the customer looks for. */
 export const uses: Partial<Record<RequirementType, ActualUse>> = {
   GARDEN: 'BUILDING',
   SHOP: 'SHOP',
   FACTORY: 'FACTORY',
 };
 
-/** Whether the customer wants to buy. The others rent. */
+/** Whether the customer wants to buy; otherwise he rents. */
 export const buys = (segment?: BusinessSegment | null) => /^(SALE|TRANSACTION)/.test(segment ?? '');

@@ -9,21 +9,23 @@ export function orderWith({ customers }: Pick<Office, 'customers'>, id: unknown)
   return order;
 }
 
-/** Whose customer it is: the broker's own, or one in whom he has a share. */
+/**
+ * Whether the broker works with the customer: as his owner, or as a partner with a share of the commission.
+ */
 export const isShared = ({ orderPersonId, cooperatorIds }: Order, { id }: Person) =>
   orderPersonId === id || cooperatorIds.includes(id);
 
-/** Whether the broker has to do with a customer whom several share. To all others he is nobody's partner. */
+/** Whether the customer is shared and this broker is one of those who share him. */
 export const isPartner = (order: Order, person: Person) =>
   order.cooperatorIds.length > 0 && isShared(order, person);
 
-/** Leaders also see what their team is working on. */
+/** Whether the customer belongs to somebody in the team that this broker leads. */
 export function isLedBy({ account }: Office, order: Order, person: Person) {
   const owner = account.persons.find(({ id }) => id === order.orderPersonId);
   return person.positionNumber === 'TEAM_LEADER' && owner?.orgId === person.orgId;
 }
 
-/** Whoever comes along to a viewing gets to know the customer, also where he works with none of his own. */
+/** Whether the broker goes along to one of the customer's viewings, even without customers of his own. */
 const comesAlong = ({ office, person }: Asker, { orderId }: Order) =>
   office.viewings.list.some(
     (viewing) =>
@@ -37,13 +39,15 @@ const worksWithCustomers = ({ currentAuthMap }: Person) => currentAuthMap.includ
 const isAmongHis = ({ office, person }: Asker, order: Order) =>
   worksWithCustomers(person) && (isShared(order, person) || isLedBy(office, order, person));
 
-/** The customer, for all who may know of him. How to reach him is told to those who work with him. */
+/**
+ * The customer, for everybody who may read about him. His phone numbers are only for those who work with him.
+ */
 export function orderToRead(ask: Asker, id: unknown) {
   const order = orderWith(ask.office, id);
   return allowed<Order>(isAmongHis(ask, order) || comesAlong(ask, order), order);
 }
 
-/** The customer, for those who do something for him: his broker, partners and their leader. */
+/** The customer, for those who work with him and for the leader of their team. */
 export function orderToHelp(ask: Asker, id: unknown) {
   const order = orderWith(ask.office, id);
   return allowed<Order>(isAmongHis(ask, order), order);
@@ -55,13 +59,13 @@ export function orderToWorkOn({ office, person }: Asker, id: unknown) {
   return allowed<Order>(worksWithCustomers(person) && isShared(order, person), order);
 }
 
-/** Where several brokers share a customer, his owner alone decides what becomes of him. */
+/** The customer, for his owner alone. */
 export function ownOrder(ask: Asker, id: unknown) {
   const order = orderToWorkOn(ask, id);
   return allowed<Order>(order.orderPersonId === ask.person.id, order);
 }
 
-/** The customer, for whoever leads his owner's team. */
+/** The customer, for the leader of his owner's team. */
 export function orderToAudit({ office, person }: Asker, id: unknown) {
   const order = orderWith(office, id);
   return allowed<Order>(isLedBy(office, order, person), order);

@@ -6,7 +6,7 @@ import { openEntrustment } from './opening.ts';
 import { proofActs, proofAnswers } from './verification/proofs.ts';
 import { smsCodeActs, smsCodeAnswers } from './verification/smsCodes.ts';
 
-/** What owners have signed for a sale, and whether a house is real. */
+/** Contracts between owners and brokers, and proofs that a house exists. */
 export const entrustment: Area<typeof openEntrustment> = {
   open: openEntrustment,
   answers: joined(entrustAnswers, committeeAnswers, smsCodeAnswers, proofAnswers),

@@ -12,13 +12,16 @@ import { practiceCall } from '../pictures/recordings.ts';
 import { mainContact } from './verification/mainContact.ts';
 
 type Books = {
-  /** What was handed in for houses that have to be proved real, by the house's id. */
+  /** Evidence that a house exists, by the house's id. */
   proofs: Map<string, RoomVerifyRecord>;
-  /** Who asks to end a sales contract before its time, by the house's id. */
+  /** Requests to end a sales contract early, by the house's id. */
   revocations: Map<string, Pick<SentCommittee, 'revokeRemark' | 'images'>>;
-  /** What a colleague's entrustment replaces if the office accepts it, by the house's id. */
+  /**
+   * A colleague's entrustment that a new one is to replace, by the house's id. It comes back if the office
+   * refuses the new one.
+   */
   replaced: Map<string, RoomEntrustRecord>;
-  /** How many files of contracts have come in. */
+  /** Numbers the files of contracts. */
   filedCount: number;
 };
 
@@ -42,7 +45,7 @@ const stages: [VerifyStatus, remark: string][] = [
   ['TO_DOUBLE_AUDIT', ''],
 ];
 
-/** The office has the proof of some houses, and wants more for one of them. */
+/** Some proofs wait for the office, and for one it wants more evidence. */
 const handIn = (houses: House[]) =>
   new Map(
     houses.map((house, index) => {
@@ -72,7 +75,10 @@ function evidenceFor(house: House) {
   return { imageModels, videoModels: [], audioModels: [call] };
 }
 
-/** One owner has several houses on each side of the market. Another can only be reached on a landline. */
+/**
+ * Gives several houses the same main contact, so that they can be proved together. One contact has only a
+ * landline, which gets no text messages.
+ */
 function shareContacts(houses: House[]) {
   for (const lease of ['RENT', 'SALE'] as const) {
     const ofLease = houses.filter(({ leaseTypeEnum }) => leaseTypeEnum === lease);
@@ -87,7 +93,7 @@ function shareContacts(houses: House[]) {
   }
 }
 
-/** More calls of the last week than go with one proof, and one that is too old. */
+/** More calls than one proof can take, and one that is too old to count. */
 function recordCalls(office: Known, house: House, broker: Person) {
   const contact = mainContact(house);
   if (!contact) return;
@@ -100,7 +106,7 @@ function recordCalls(office: Known, house: House, broker: Person) {
   }
 }
 
-/** An exclusive entrustment that the broker has yet to confirm. */
+/** Leaves one exclusive entrustment for the broker to confirm. */
 function leaveToConfirm(houses: House[]) {
   const house = houses.find(
     ({ roomStatusEnum, roomPropertyEnum, garden, exclusiveEntrust, entrustOperatorId, expandId }) =>

@@ -3,7 +3,10 @@ import { type Asker, Refusal } from '../answers.ts';
 import type { House } from '../houses/stock/house.ts';
 import { houseToRead, houseToTakeOn, mayChangeCommittee } from '../houses/whose.ts';
 
-/** What an owner has signed is read by all who may see his house. This is for whoever brings a new entrustment. */
+/**
+ * The house, for a broker who brings a new entrustment. Everybody who may see a house may read the one that
+ * it has.
+ */
 export function houseToEntrust(ask: Asker, roomNo: unknown, isExclusive: boolean) {
   const house = houseToTakeOn(ask, roomNo, 'ENTRUST');
   if (house.exclusiveEntrust) throw new Refusal('E0001', '该房源已有独家委托');
@@ -12,7 +15,7 @@ export function houseToEntrust(ask: Asker, roomNo: unknown, isExclusive: boolean
   return house;
 }
 
-/** The sales contract of a house, for the broker who has registered it. */
+/** The house with its sales contract, for the broker who has registered it. */
 export function committeeToChange(ask: Asker, roomId: unknown) {
   const house = houseToRead(ask, roomId);
   const { committee } = house;
@@ -24,7 +27,6 @@ export function committeeToChange(ask: Asker, roomId: unknown) {
 export const mayVerify = ({ expandId }: House, { id, currentAuthMap }: Person) =>
   expandId === id || currentAuthMap.includes('ROOM_EDIT_FOR_ATTACHE');
 
-/** The house, for whoever may prove that it is real. */
 export function houseToVerify(ask: Asker, roomId: unknown) {
   const house = houseToRead(ask, roomId);
   if (!mayVerify(house, ask.person)) throw new Refusal('E0007', '您没有该房源的验真权限');

@@ -9,7 +9,6 @@ import { followUpsFor, ownFollowUp } from './whose.ts';
 
 type Filter = { followInfoEnum?: string; positionName?: string; operatorName?: string; verify?: string };
 
-/** Of what was written, and of what was recorded and shared, what the list asks for. */
 function listed(ask: Asker & { query: Filter }, subject: string) {
   const { followInfoEnum, positionName, operatorName = '', verify } = ask.query;
   return followUpsFor(ask, subject)
@@ -19,11 +18,11 @@ function listed(ask: Asker & { query: Filter }, subject: string) {
     .filter(({ peoplePositionName = '' }) => !positionName || isOfKind(peoplePositionName, positionName));
 }
 
-/** Only a call that was made lately, and to a contact of the house, proves anything. */
+/** A call proves that a house exists if it went to one of the house's contacts in the last 7 days. */
 const isProof = ({ contactName, createTime }: RoomFollowRecord) =>
   !!contactName && createTime! > Date.now() - 7 * DAY;
 
-/** Leaders and assistants are brokers, too. */
+/** Everybody outside these two departments counts as a broker. */
 const isOfKind = (position: string | null, kind: string) =>
   kind === '经纪人' ? !['商务经理', '品质'].includes(position!) : position === kind;
 
@@ -60,5 +59,4 @@ const answers: Answers = {
   },
 };
 
-/** What is written about houses and shared offices, and the calls that were recorded. */
 export const followUps: Area<typeof openFollowUps> = { open: openFollowUps, answers };

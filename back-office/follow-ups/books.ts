@@ -16,7 +16,7 @@ const notes = [
   '业主反馈近期有其他中介带看，请尽快跟进。',
 ];
 
-/** Those outside the teams who also look after houses. */
+/** Departments outside the teams that also write about houses. */
 const others = [
   { peoplePositionName: '商务经理', peopleOrgName: '商务部' },
   { peoplePositionName: '品质', peopleOrgName: '品质部' },
@@ -56,7 +56,7 @@ function invent(subject: string, staff: Person[]): RoomFollowRecord[] {
   });
 }
 
-/** By house or shared office, newest first. They are invented when somebody first asks. */
+/** By house or shared office, newest first. They are invented when somebody first asks for them. */
 export const openFollowUps = () => ({ written: new Map<string, RoomFollowRecord[]>() });
 
 type Known = Pick<Office, 'account' | 'followUps'>;
@@ -70,7 +70,7 @@ export function followUpsOf({ account, followUps }: Known, subject: string) {
   return written.get(subject)!;
 }
 
-/** Nobody has written about a new house yet. */
+/** A house that was just entered starts with none; otherwise some would be invented for it. */
 export const beginFollowUps = ({ followUps }: Pick<Office, 'followUps'>, subject: string) =>
   followUps.written.set(subject, []);
 
@@ -81,7 +81,7 @@ export function writeFollowUp(office: Known, subject: string, person: Person, fo
   office.followUps.written.set(subject, [record, ...earlier]);
 }
 
-/** A call to somebody on the owner's side, as the broker's phone has recorded it. */
+/** Adds the recording of a call to one of the house's contacts. */
 export function recordCall(
   office: Known,
   subject: string,

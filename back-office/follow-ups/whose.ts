@@ -1,13 +1,13 @@
 import { type Asker, Refusal } from '../answers.ts';
 import { followUpsOf } from './books.ts';
 
-/** What a broker may read about a house. A recorded call is its maker's own until he shares it. */
+/** A recorded call can be heard only by the broker who made it, until he shares it. */
 export const followUpsFor = ({ office, person }: Asker, subject: string) =>
   followUpsOf(office, subject).filter(
     (row) => !row.audioFileUrl || row.shareAudio || row.createOperatorId === person.id,
   );
 
-/** The broker's own, among all that is written about the same house. */
+/** `rows` are all follow-ups of the same house. */
 export function ownFollowUp({ office, person }: Asker, id: unknown) {
   for (const [subject, rows] of office.followUps.written) {
     const row = rows.find((each) => each.id === id);

@@ -6,11 +6,11 @@ import type { House } from '../houses/stock/house.ts';
 import { entryIn } from '../tables/entries.ts';
 import { picturesOf } from './garden.ts';
 
-/** A workstation takes that many ㎡. Its rent follows from this. */
+/** ㎡ for each workstation. Its rent is that of so many ㎡. */
 const SEAT = 10;
 export const seatRent = ({ unitPrice }: House) => unitPrice * SEAT;
 
-/** Of all that a building has it lets the offices. */
+/** Business centres let only the offices of a building. */
 export const isInCentre = ({ actualUseEnum }: House) => actualUseEnum === 'BUILDING';
 
 const orders: Record<string, (centre: CentreRecord) => number> = {
@@ -21,8 +21,8 @@ const orders: Record<string, (centre: CentreRecord) => number> = {
 };
 
 /**
- * The business centres, which let workstations: one in each building with offices to let. Its id is that of the
- * building after a letter of its own.
+ * Business centres let workstations. Each building with offices to let has one, whose id is the building's
+ * with a "C" before it.
  */
 export function centresIn(ask: Asker, query: Fields): CentreRecord[] {
   const { businessCenterId, minStationPrice, maxStationPrice, keyword, roomKivSortEnum, ...wanted } = query;

@@ -27,7 +27,7 @@ const charges = [
 
 const streets = ['听潮路', '栖云大道', '启澜一路', '砚山街'];
 
-/** Now and then nobody has written down more than the name. The first buildings, which everybody opens, are well known. */
+/** Of some buildings only the name is known. The first ones aren't among them, as everybody opens those. */
 const isBare = ({ gardenId }: Garden) => Number(gardenId) % 11 === 7;
 
 export function profileOf(garden: Garden): GardenProfile {
@@ -122,7 +122,7 @@ export const picturesOf = (garden: Garden): GardenImageItem[] =>
         unitName: garden.towers[index % garden.towers.length].name,
       }));
 
-/** The plans of one tower have gone missing, although the building says that there are some. */
+/** For some towers `hasPlans` is true although there are none. */
 export const plansOf = (tower: Tower): GardenImageItem[] =>
   !hasPlans(tower) || Number(tower.id) % 7 === 0
     ? []

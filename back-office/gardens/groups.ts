@@ -8,7 +8,7 @@ import { picturesOf } from './garden.ts';
 
 type Group = { businessCenterId?: string; gardenId?: string };
 
-/** A business centre lets the small offices of one garden, whose id it carries after its own letter. */
+/** A business centre has the id of its building with a "C" before it. */
 const gardenIdOf = ({ businessCenterId, gardenId }: Group) =>
   businessCenterId ? String(businessCenterId).replace('C', '') : String(gardenId);
 

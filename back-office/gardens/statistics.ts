@@ -10,7 +10,6 @@ import { picturesOf, profileOf } from './garden.ts';
 const least = (values: number[]) => (values.length ? Math.min(...values) : null);
 const most = (values: number[]) => (values.length ? Math.max(...values) : null);
 
-/** What is to be had there now. */
 export function statisticsOf({ houses }: Office, garden: Garden): GardenStatistics {
   const onMarket = (lease: HouseLease) =>
     houses.list.filter(
@@ -57,7 +56,6 @@ export function statisticsOf({ houses }: Office, garden: Garden): GardenStatisti
   };
 }
 
-/** The shared offices there. */
 export function outletsIn({ houses }: Office, { gardenId }: Garden): GardenWebsiteSummary {
   const products = houses.products.filter(({ garden }) => garden.gardenId === gardenId);
   const known = (values: (number | undefined)[]) => values.filter((value) => value !== undefined);

@@ -8,7 +8,6 @@ import { type Garden, gardens } from './gardens.ts';
 import { metroLines, metroStations } from './metro.ts';
 import { landmarks, outlineOf } from './outlines.ts';
 
-/** Ids come as a list, or as a text with commas. */
 const list = (value: unknown) =>
   value == null ? [] : [value].flat().flatMap((ids) => String(ids).split(','));
 
@@ -20,7 +19,7 @@ const inCity =
 const stationsOn = ({ stationIds }: (typeof metroLines)[number]) =>
   stationIds.map((id) => metroStations.find(({ metroStationId }) => metroStationId === id)!);
 
-/** What a drawn map of a city shows behind the houses. */
+/** The drawn background of the app's map. */
 export const cityMap = (place: Fields): CityMap => ({
   regions: regions.filter(inCity(place)).map((region) => ({ ...region, outline: outlineOf(region.name) })),
   lines: metroLines.filter(inCity(place)).map((line) => ({ ...line, stations: stationsOn(line) })),
@@ -29,7 +28,7 @@ export const cityMap = (place: Fields): CityMap => ({
 
 const areaAnswers: Answers = {
   'GET /security/room/room/queryCitiesForAppFilter': () => cities,
-  // The broker's own company works around the first city only.
+  // The broker's company works only in Shenzhen and the cities around it.
   'GET /openapi/combo/area/queryCitiesForCityCompany': () =>
     cities.filter(({ code }) => code !== 'GUANGZHOU'),
   'GET /security/room/room/queryRegionsByCityIds': ({ query }) =>
@@ -69,7 +68,7 @@ const towersOf = (gardenId: unknown) =>
 
 const towerItem = ({ id, name, actualUse }: Garden['towers'][number]) => ({ id, name, more: actualUse });
 
-/** For pickers that know buildings and towers by `id` and `name` alone. */
+/** For pickers that read only `id` and `name`. */
 const named = (things: { id: string; name: string }[], { keyword = '' }: Fields) =>
   things.filter(({ name }) => name.includes(keyword)).map(({ id, name }) => ({ id, name }));
 

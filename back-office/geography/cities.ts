@@ -1,5 +1,5 @@
 type Spot = [name: string, latitude: number, longitude: number];
-/** A business area with its usual office rent in 元/㎡ a month, from which all prices there follow. */
+/** `rentLevel` is the usual rent of an office there in 元/㎡ a month. All prices there follow from it. */
 type AreaSpot = [...Spot, rentLevel: number];
 
 const map: { code: string; name: string; regions: [Spot, AreaSpot[]][] }[] = [
@@ -107,5 +107,4 @@ export const businessAreas = map
     })),
   );
 
-/** Where the brokers work. */
 export const homeCity = 'SHENZHEN';

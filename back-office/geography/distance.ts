@@ -2,14 +2,14 @@ type Spot = { latitude: number; longitude: number };
 
 const METRES_PER_DEGREE = 111_320;
 
-/** Metres between two places of the same city, where the earth is flat enough. */
+/** In metres. Within a city the earth may be taken as flat. */
 export function distance(here: Spot, there: Spot) {
   const north = here.latitude - there.latitude;
   const east = (here.longitude - there.longitude) * Math.cos((here.latitude * Math.PI) / 180);
   return Math.round(Math.hypot(north, east) * METRES_PER_DEGREE);
 }
 
-/** The place that lies that many metres away, in that direction. */
+/** `angle` in radians, counted from the east. */
 export const awayFrom = ({ latitude, longitude }: Spot, metres: number, angle: number) => ({
   latitude: latitude + (Math.sin(angle) * metres) / METRES_PER_DEGREE,
   longitude:

@@ -1,9 +1,8 @@
 import { gardens } from './gardens.ts';
 
-/** Shops under offices, and a store between them. Nobody has said yet what the fourth floor is for. */
+/** Uses of the lowest floors in the newest buildings. That of the fourth isn't known yet. */
 const podium: Record<number, string> = { 1: 'SHOP', 2: 'SHOP', 3: 'STOREHOUSE', 4: '' };
 
-/** The floors of a tower, each with its use. In the newest towers they differ. */
 export function floorsOf(buildingId: unknown) {
   const garden = gardens.find(({ towers }) => towers.some(({ id }) => id === String(buildingId)));
   const tower = garden?.towers.find(({ id }) => id === String(buildingId));

@@ -3,7 +3,7 @@ import { businessAreas, cities, regions } from './cities.ts';
 import { awayFrom, distance } from './distance.ts';
 import { metroLines, metroStations } from './metro.ts';
 
-/** Towers by what kind of place they make up: name, use and floors. */
+/** The towers of each kind of building: name, use and number of floors. */
 const kinds = {
   offices: 'A座 BUILDING 32/B座 BUILDING 26/裙楼 SHOP 4',
   tower: '主楼 BUILDING 41',
@@ -11,7 +11,7 @@ const kinds = {
   mall: '南区 SHOP 5/北区 SHOP 4',
   street: '临街商铺 SHOP 2',
   works: '1号厂房 FACTORY 5/2号厂房 FACTORY 6/3号仓库 STOREHOUSE 2',
-  /** Still being built: nothing is let or sold there. */
+  /** Still being built, so no house there is let or sold. */
   opening: '主楼 BUILDING 45',
 };
 
@@ -83,7 +83,7 @@ const plan: Record<string, [name: string, kind: keyof typeof kinds][]> = {
   江北: [['江禾大厦', 'mixed']],
 };
 
-/** How far from a station people still call it the station's own neighbourhood. */
+/** Metres from a station within which a building counts as near it. */
 const WALK = 900;
 
 const openTower = (gardenId: string) => (text: string, index: number) => {
@@ -118,7 +118,7 @@ function openGarden([name, kind]: (typeof plan)[string][number], area: string, i
   };
 }
 
-/** The building complexes, which brokers call 楼盘. Each has one tower or several. */
+/** What brokers call 楼盘: one tower, or several under one name. */
 export const gardens = Object.entries(plan)
   .flatMap(([area, here]) => here.map((garden) => ({ area, garden })))
   .map(({ area, garden }, index) => openGarden(garden, area, index));
@@ -126,12 +126,12 @@ export const gardens = Object.entries(plan)
 export type Garden = (typeof gardens)[number];
 export type Tower = Garden['towers'][number];
 
-/** The metro stations that people walk to, the nearest first. */
+/** The nearest first, each with its distance in metres. */
 export const stationsNear = (garden: Garden) =>
   metroStations
     .filter(({ metroStationId }) => garden.metroStationIds.includes(metroStationId))
     .map((station) => ({ ...station, away: Math.round(distance(garden, station)) }))
     .toSorted((one, other) => one.away - other.away);
 
-/** The name without the further ones that may follow after a comma. */
+/** A building may have further names after a comma. This leaves them out. */
 export const shortName = ({ gardenName }: Pick<Garden, 'gardenName'>) => gardenName.split(/[,，]/)[0];

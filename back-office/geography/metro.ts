@@ -59,7 +59,7 @@ const plan: [cityCode: string, name: string, colour: string, stops: string][] = 
 const names = Object.keys(spots);
 const stationId = (name: string) => String(301 + names.indexOf(name));
 
-/** A station where lines meet has one id, under which each of them lists it. */
+/** A station of several lines is listed under each of them with the same id. */
 export const metroStations = names.map((name) => ({
   metroStationId: stationId(name),
   name,

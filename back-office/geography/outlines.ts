@@ -1,4 +1,4 @@
-// Where borders meet. Neighbours share their corners, so that a drawn map has no gaps.
+// Corners of the regions. Neighbours share them, so that the drawn map has no gaps.
 const corners: Record<string, [latitude: number, longitude: number]> = {
   northWest: [22.81, 113.78],
   northBaoan: [22.8, 113.88],
@@ -37,7 +37,7 @@ const outlines = {
   盐田区: 'wutong eastCoast yantianBay yantianWest',
 };
 
-/** The border of a region as the corners that a map joins. Only the practice city is drawn. */
+/** Only regions of Shenzhen have one. */
 export const outlineOf = (region: string) =>
   region in outlines
     ? outlines[region as keyof typeof outlines].split(' ').map((corner) => corners[corner])

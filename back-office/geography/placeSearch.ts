@@ -6,7 +6,7 @@ import { metroLines, metroStations } from './metro.ts';
 const linesAt = (id: string) =>
   metroLines.filter(({ stationIds }) => stationIds.includes(id)).map(({ name }) => name);
 
-/** Plays the outside service that finds places. It knows metro stations only. */
+/** Stands in for the map service's search for places. It finds only metro stations. */
 export const placeSearch = new Hono().get('/place/v2/search', (c) => {
   const { location = '', radius, ak } = c.req.query();
   if (!ak) return c.json({ status: 101, message: 'AK参数不存在' });

@@ -19,10 +19,10 @@ const isAt =
     house.roomNumber === roomNumber &&
     (roomRentWayEnum === 'BUILDING' || isSameFloor(house, floors));
 
-/** A broker has this long to himself with a house that he has brought in. */
+/** For so long nobody else can enter a house that a broker has brought in. */
 const PROTECTED = 15 * DAY;
 
-/** Says no to a house that is on the market already, or was found to be false. */
+/** Refuses a new entry if one of these houses is on the market, or was found to be false. */
 export function refuseTaken(houses: House[]) {
   const offered = houses.find(isOffered);
   if (offered && Date.now() - offered.expandTime < PROTECTED)

@@ -5,7 +5,6 @@ import { invalidationAnswers } from './invalidations.ts';
 import { ownerAnswers } from './owners.ts';
 import { saveAnswers } from './saves.ts';
 
-/** What brokers enter and change in the books of houses. */
 export const houseEntry: Area = {
   answers: joined(addressAnswers, ownerAnswers, saveAnswers, invalidationAnswers),
 };

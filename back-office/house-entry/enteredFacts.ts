@@ -17,7 +17,7 @@ export function siteOf({ gardenId, buildingId }: RoomSaveForm) {
   const garden = gardens.find((one) => one.gardenId === String(gardenId));
   const tower = garden?.towers.find(({ id }) => id === String(buildingId));
   if (!garden || !tower) throw new Refusal('E0001', '楼栋不存在');
-  // Stores are let as offices.
+  // A house in a storehouse is listed as an office.
   return {
     garden,
     tower: {
@@ -39,7 +39,7 @@ function floorsOf({ floors, roomRentWayEnum }: RoomSaveForm, { id, floorAmounts 
   };
 }
 
-/** Numbers come back masked where nobody has changed them. */
+/** The form got the numbers masked. Where it sends one back masked, the known number stays. */
 const contactsOf = (roomId: string, forms: HouseContact[], before: Contact[]): Contact[] =>
   forms.map(({ contactId, name, phone, roomContactRelationEnum, major }, index) => {
     const known = before.find((contact) => contact.contactId === contactId);
@@ -64,13 +64,12 @@ const sometimes = {
   particulars: ['usageRate', 'insideArea', 'bankArrearEnum', 'mortgageArrears'],
 } as const;
 
-/** Each use has a form of its own. What that doesn't ask for stays. */
+/** The fields that this form leaves out, as they were: each use of a house has a form of its own. */
 function unasked<Known extends object>(form: RoomSaveForm, known: Known, fields: readonly (keyof Known)[]) {
   const left = fields.filter((field) => form[field as keyof RoomSaveForm] === undefined);
   return Object.fromEntries(left.map((field) => [field, known[field]])) as Partial<Known>;
 }
 
-/** What a form says about a house, as the office keeps it. */
 export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
   const { garden, tower } = siteOf(form);
   const area = count(form.coveredArea);

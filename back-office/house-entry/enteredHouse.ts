@@ -3,7 +3,10 @@ import type { Person } from '../account/persons.ts';
 import { type House, openHouse } from '../houses/stock/house.ts';
 import { factsIn, siteOf } from './enteredFacts.ts';
 
-/** Nobody has been there yet, nothing was signed, and what the form doesn't ask for is unknown. */
+/**
+ * A new house starts without photos, key and contracts, and with nothing in the fields that its form may
+ * leave out.
+ */
 const nothingYet = {
   imgUrl: '',
   hasVideo: false,
@@ -38,7 +41,7 @@ const nothingYet = {
   particulars: {},
 } satisfies Partial<House>;
 
-/** Whoever brings a house in is its broker, from this moment. */
+/** Makes him the house's broker, from now on. */
 export const broughtInBy = ({ id, name }: Person) => ({
   roomPropertyEnum: 'PERSONAL',
   expandId: id,
@@ -47,7 +50,7 @@ export const broughtInBy = ({ id, name }: Person) => ({
   followTime: Date.now(),
 });
 
-/** Where a house stands that a form has put on the market, or beside it. */
+/** The form says whether the house is on the market: its state is then RENT or SALE, as its lease type. */
 export function stateOf({ roomStatusEnum, leaseTypeEnum }: RoomSaveForm) {
   const isOffered = roomStatusEnum === leaseTypeEnum;
   return {

@@ -3,7 +3,7 @@ import type { RoomRecord } from '../../app/domain/houses/roomRecord.ts';
 
 export const amount = (typed: string | null | undefined) => (typed ? Number(typed) : null);
 
-/** What a form says of a house that only its details and its forms show. */
+/** The fields that only details and forms show. */
 export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {
   const { roomRentSaveForm: terms, roomShareOfficeForm: outlet } = form;
   return {
@@ -42,7 +42,7 @@ export function enteredParticulars(form: RoomSaveForm): Partial<RoomRecord> {
           }
         : null,
     ...outlet,
-    // Filters know yes and no, details and forms also what nobody has answered.
+    // These may be unanswered (null) here. The house's own fields, which filters read, turn that into "no".
     record: form.record ?? null,
     water: form.water ?? null,
     elevator: form.elevator ?? null,

@@ -3,7 +3,7 @@ import { minuteOf } from '../calendar.ts';
 import { hasLeft } from '../houses/stock/roles.ts';
 import { houseToRead } from '../houses/whose.ts';
 
-/** Asks the house's broker whether it has left the market. He finds that among his to-dos. */
+/** Asks the house's broker, by a to-do, whether it has left the market. */
 function apply(ask: Posted<'/security/room/room/roomApplyForInvalid'>) {
   const { roomId, remark, roomStatusEnum } = ask.body;
   if (!remark.trim()) throw new Refusal('E0001', '请输入备注内容');
@@ -11,7 +11,7 @@ function apply(ask: Posted<'/security/room/room/roomApplyForInvalid'>) {
   if (house.application) throw new Refusal('E0001', '房源已被发起转无效申请，请耐心等待审核结果');
   house.application = {
     applyInvalidId: `7${house.roomId}`,
-    // Where no broker could answer, the office looks into it.
+    // Without a broker who could answer, the office decides.
     roomApplyInvalidStatusEnum: house.expandId && !hasLeft(house.expandId) ? 'TO_CONFIRM' : 'TO_AUDIT',
     applyInvalidOperationName: ask.person.name,
     applyInvalidCreateTimeDesc: minuteOf(Date.now()),

@@ -4,7 +4,7 @@ import { described } from '../houses/labels.ts';
 import { outlets } from '../houses/shared-offices/outlets.ts';
 import { claimedRoom } from '../houses/whose.ts';
 
-/** This one lets only what stands at its own square. */
+/** This company lets houses in one building only, so that its refusal can be tried. */
 const LOCAL_COMPANY = '汀步商业管理有限公司';
 
 const brandsOf = (companyId: unknown) => {
@@ -44,7 +44,7 @@ export const ownerAnswers: Answers = {
     },
   ),
 
-  /** Whoever has claimed the owner's house learns what he told. */
+  /** The owner's answers, for the broker who has claimed the house. */
   'GET /security/room/room/getPutRoomCheckDetail'(ask) {
     const room = claimedRoom(ask, ask.query.id);
     const { roomNo, coveredArea, price, unitPrice, commission, claimPerson, phone } = room;

@@ -34,7 +34,7 @@ const save = (lease: HouseLease): Save =>
 
 const isOwn = ({ person }: Asker, { expandId }: House) => expandId === person.id;
 
-/** Colleagues may add a contact. The state of a house, its key and whoever is known there are left to its broker. */
+/** What a colleague may change: not the house's state, its key or the known contacts. He may add contacts. */
 function colleaguesFacts(form: RoomSaveForm, house: House): Partial<House> {
   if (form.roomStatusEnum !== house.roomStatusEnum)
     throw isOffered(house)
@@ -49,7 +49,6 @@ function colleaguesFacts(form: RoomSaveForm, house: House): Partial<House> {
   return { ...facts, keyTypeEnum, keyRemark, contacts };
 }
 
-/** Changes a house that is on the market. */
 const edit = (right: Right): Save =>
   withRight(right, (ask) => {
     const form = checked(ask.body);
@@ -60,22 +59,25 @@ const edit = (right: Right): Save =>
     return null;
   });
 
-/** Changes a house that has left the market. One that comes back belongs to the broker who brings it. */
+/**
+ * Changes a house that is off the market. If that puts it back on the market, it belongs to the broker who
+ * did it.
+ */
 const revive = (right: Right): Save =>
   withRight(right, (ask) => {
     const form = checked(ask.body);
     const house = houseToRead(ask, form.roomId);
-    // His own has come back already when he sends it once more.
+    // It is back on the market already if he sends the form twice.
     if (!(isOwn(ask, house) && isOffered(house))) refuseTaken([house]);
     Object.assign(house, factsIn(form, house));
     if (form.roomStatusEnum !== form.leaseTypeEnum) return null;
-    // Whoever held the key of old has nothing to do with it now.
+    // The key of its former broker doesn't count any more.
     const keyOperatorId = form.keyTypeEnum ? ask.person.id : '';
     Object.assign(house, broughtInBy(ask.person), stateOf(form), { keyOperatorId });
     return house.roomId;
   });
 
-/** What the maintenance form asks about. All else it leaves as it is. */
+/** The fields of the maintenance form. A house keeps all others. */
 const maintained = [
   'coveredArea',
   'price',
@@ -119,7 +121,7 @@ const maintain: Answer<boolean, Fields, { newForm: RoomSaveForm }> = (ask) => {
 const part = <Whole extends object>(whole: Whole, fields: readonly (keyof Whole)[]) =>
   Object.fromEntries(fields.map((field) => [field, whole[field]]));
 
-/** It leaves the seats to the office. */
+/** The maintenance form doesn't ask for seats, so they follow from the area. */
 function seatsIn({ coveredArea, usageRate }: RoomSaveForm) {
   const { minStation, maxStation } = stationsIn(coveredArea, usageRate);
   return { minStation: Number(minStation), maxStation: Number(maxStation) };

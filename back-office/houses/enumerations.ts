@@ -3,7 +3,7 @@ import type { Answers } from '../answers.ts';
 import { labels } from './labels.ts';
 import { photoKinds } from './stock/photos.ts';
 
-/** Every list of choices that the office hands out, by the last part of its path. */
+/** By the last part of the path under which the app asks for them. */
 const lists: Record<Enumeration, Record<string, string>> = {
   queryRoomStatusEnumKiv: labels.roomStatusEnum,
   querySaleRoomStatusEnum: { SALE: '在售', SOLD: '已售', PUBLIC_SALE: '司售', INFORMATION: '资料' },
@@ -34,7 +34,7 @@ const lists: Record<Enumeration, Record<string, string>> = {
   queryAppointImageTypeEnum: photoKinds.BUILDING,
   queryAppointImageTypeShopEnum: photoKinds.SHOP,
   queryAppointImageTypeFactoryEnum: photoKinds.FACTORY,
-  // Forms offer all but the last.
+  // Forms leave out the last one.
   queryShareOfficeAreaTypeEnum: {
     MEETING_ROOM: '会议室',
     ROADSHOW: '路演厅',

@@ -10,7 +10,7 @@ import { houseToRead, productToRead } from './whose.ts';
 
 type Kept = Pick<House | Product, 'collectorIds' | 'shopKeeperIds'>;
 
-/** When each favourite was kept, as a running number. Lists begin with the newest. */
+/** Numbers the favourites as they are kept. Lists show the newest first. */
 const turns = new WeakMap<Kept, number>();
 let lastTurn = 0;
 const byNewest = (one: Kept, other: Kept) => (turns.get(other) ?? 0) - (turns.get(one) ?? 0);
@@ -28,7 +28,7 @@ const save = (find: Find) => (ask: Change) => {
   return true;
 };
 
-/** A house that is no favourite any more leaves the broker's shop, too. */
+/** Also removes the house from the broker's shop, which shows only favourites. */
 const drop = (find: Find) => (ask: Change) => {
   const thing = find(ask, ask.body.commonId);
   const others = (ids: string[]) => ids.filter((id) => id !== ask.person.id);
@@ -81,7 +81,7 @@ export const favouriteAnswers: Answers = {
 };
 
 export const favouriteActs: Acts = {
-  /** The broker keeps, on another device, all houses that a list with these filters shows. */
+  /** The broker keeps all houses that match these filters, as if on another device. */
   keepHouses(office, { phone, ...query }) {
     const person = personWith(office, phone);
     findHouses({ office, person }, query).forEach((each) => keep(each, person.id));

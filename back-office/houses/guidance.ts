@@ -1,6 +1,6 @@
 import type { Answers } from '../answers.ts';
 
-/** Which first-use guides each broker has seen: person id and kind of guide. */
+/** Which first-use guides brokers have seen, as person id and kind of guide. */
 export const openGuidance = () => ({ guidesSeen: new Set<string>() });
 
 export const guidanceAnswers: Answers = {

@@ -18,7 +18,7 @@ import {
 } from '../../app/domain/houses/houses.ts';
 import { describer } from '../tables/described.ts';
 
-/** What the values of each field are called, in the order in which pickers offer them. */
+/** Names of the values of each field. Pickers offer them in this order. */
 export const labels = {
   leaseTypeEnum: leaseTypes,
   actualUseEnum: actualUses,
@@ -53,7 +53,7 @@ export const labels = {
   roomDirectionEnum: roomDirections,
   roomLeaseTaxEnum: roomLeaseTaxes,
   keyTypeEnum: keyTypes,
-  // The server's own spelling of OTHERS. The entry form knows no other.
+  // OTHRERS is the server's spelling. The entry form knows no other.
   roomSourceEnum: {
     ONESELF: '自拓房源',
     OTHRERS: '他人提供',

@@ -8,11 +8,11 @@ import type { House } from './stock/house.ts';
 
 type Towers = Queried<'/security/garden/garden/buildingTotalAmount'>;
 
-/** The towers of the searched buildings. With several buildings each tower says to which it belongs. */
+/** Towers of the buildings. If there are several buildings, each tower's name begins with its building's. */
 const towers = (ask: Towers) => {
   const { gardenId, gardenIds = [gardenId], actualUseEnum } = ask.query;
   const houses = findHouses(ask, { gardenIds, actualUseEnum });
-  // The older lists ask for one building, and count what their tab for houses to let shows.
+  // Only the older lists send a single building. Their counts are of houses on the market.
   const counted = gardenId ? houses.filter(isToLet(ask)) : houses;
   return gardens
     .filter(({ gardenId }) => gardenIds.includes(gardenId))
@@ -34,7 +34,7 @@ const isToLet =
 
 type Counted = Queried<'/security/room/room/selectRegionRoomAmountByRegionId'>;
 
-/** The business areas of a region with the number of houses that can be had in each. */
+/** The region's business areas, each with its number of houses. */
 const areasWith = (count: (ask: Counted, businessAreaId: string) => number) => (ask: Counted) =>
   businessAreas
     .filter(({ regionId }) => regionId === String(ask.query.regionId))
@@ -62,7 +62,7 @@ const inAll = (count: ReturnType<typeof housesFor>) => (ask: Counted) =>
 export const placeAnswers: Answers = {
   'GET /security/garden/garden/buildingTotalAmount': withRight('KIV_ROOM_SELECT', towers),
   'GET /security/garden/garden/buildingMyMaintainTotalAmount': towers,
-  /** The cities in which the broker keeps up houses. */
+  /** Cities where the broker has houses of his own. */
   'GET /security/room/room/queryForMaintainCities'(ask) {
     const codes = findHouses(ask, mine).map(({ garden }) => garden.cityCode);
     return cities.filter(({ code }) => codes.includes(code));

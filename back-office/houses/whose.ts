@@ -6,14 +6,14 @@ import type { House } from './stock/house.ts';
 
 const rights = { RENT: 'KIV_ROOM_SELECT', SALE: 'KIV_SALE_ROOM_SELECT' } as const;
 
-/** By its id or by its code. */
+/** `id` may also be the house's code (`roomNo`). */
 export function houseWith({ houses }: Pick<Office, 'houses'>, id: unknown) {
   const house = houses.list.find(({ roomId, roomNo }) => [roomId, roomNo].includes(String(id)));
   if (!house) throw new Refusal('E0001', '房源不存在');
   return house;
 }
 
-/** Brokers read about the houses of all their colleagues. */
+/** Brokers may see all houses of a side of the market, or none. */
 export const maySee = ({ currentAuthMap }: Person, { leaseTypeEnum }: House) =>
   currentAuthMap.includes(rights[leaseTypeEnum]);
 
@@ -23,7 +23,7 @@ export function houseToRead({ office, person }: Asker, id: unknown) {
   return house;
 }
 
-/** Whoever may see houses to let may see what shared offices let. */
+/** Products of shared offices need the same right as houses to let. */
 export const maySeeProducts = ({ currentAuthMap }: Person) => currentAuthMap.includes(rights.RENT);
 
 export function productToRead({ office, person }: Asker, id: unknown) {
@@ -33,14 +33,16 @@ export function productToRead({ office, person }: Asker, id: unknown) {
   return product;
 }
 
-/** A house that its owner has entrusted to the platform: he is left to the broker who claims it. */
+/** A house that its owner entrusted to the platform, for the broker who has claimed it. */
 export function claimedRoom({ office, person }: Asker, id: unknown) {
   const room = office.houses.putRooms.find(({ roomId }) => roomId === String(id));
   if (room?.claimantId !== person.id) throw new Refusal('E0007', '请先认领该房源');
   return room;
 }
 
-/** A broker's house is kept up by all who hold the right to. The platform's own are left to whoever looks after them. */
+/**
+ * Every broker with the right may edit houses. Only those of the platform itself are left to their own agent.
+ */
 export function houseToEdit(ask: Asker, id: unknown) {
   const house = houseToRead(ask, id);
   const isOwn = house.expandId === ask.person.id && house.primaryAgent;
@@ -48,11 +50,11 @@ export function houseToEdit(ask: Asker, id: unknown) {
   return house;
 }
 
-/** A sales contract is changed and revoked by the broker who has registered it. */
+/** The broker who has registered the contract. */
 export const mayChangeCommittee = ({ committeeOperatorId }: House, { id }: Person) =>
   committeeOperatorId === id;
 
-/** Where a house says who does what for it. */
+/** The fields of a house that hold the id of the broker in each role. */
 export const holders = {
   EXPAND: 'expandId',
   APPOINT: 'appointOperatorId',
@@ -64,17 +66,17 @@ export const holders = {
 const work = { APPOINT: '实勘', KEY: '钥匙', ENTRUST: '委托' };
 type Work = keyof typeof work;
 
-/** What a colleague has taken on is left to him, except by those who lead a team. */
+/** Whether this work is a colleague's. Team leaders may do it all the same. */
 const isLeft = ({ positionNumber, id }: Person, house: House, role: Work) => {
   const holder = house[holders[role]];
   return !!holder && holder !== id && positionNumber !== 'TEAM_LEADER';
 };
 
-/** An ordinary entrustment gives way to an exclusive one, once nobody has to look at it any more. */
+/** An exclusive entrustment may replace an ordinary one that nobody still has to audit or confirm. */
 const givesWay = ({ entrust, awaitsEntrust }: House) =>
   !!entrust && !entrust.exclusiveEntrust && entrust.entrustStatusEnum !== 'TO_AUDIT' && !awaitsEntrust;
 
-/** Whether a broker may take on what a colleague did so far. Photographers survey any house. */
+/** Whether the broker may take this work over from a colleague. Photographers may survey every house. */
 export const mayTakeOn = (person: Person, house: House, role: Work) =>
   !isLeft(person, house, role) ||
   (role === 'APPOINT' && person.currentAuthMap.includes('KIV_PHOTOGRAPHER_APPOINT')) ||
@@ -85,13 +87,13 @@ function refuseWork({ account }: Office, house: House, role: Work): never {
   throw new Refusal('E0007', `该房源的${work[role]}由${name ?? '其他经纪人'}负责，您无法操作`);
 }
 
-/** The house, for a broker who brings a survey, a key or an entrustment. */
+/** The house, for a broker who brings a new survey, key or entrustment. */
 export function houseToTakeOn(ask: Asker, id: unknown, role: Work) {
   const house = houseToRead(ask, id);
   return mayTakeOn(ask.person, house, role) ? house : refuseWork(ask.office, house, role);
 }
 
-/** The house, for a broker who changes what there is. */
+/** The house, for a broker who changes what is there already. */
 export function houseToWorkOn(ask: Asker, id: unknown, role: Work) {
   const house = houseToRead(ask, id);
   return isLeft(ask.person, house, role) ? refuseWork(ask.office, house, role) : house;

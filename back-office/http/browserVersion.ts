@@ -17,12 +17,12 @@ const TYPES: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 const SHRINKS = /\.(js|css|json|map|svg|ttf)$/;
-// The build writes a new name whenever the content changes.
+// The build puts a hash of the content into these names, so browsers may keep the files for ever.
 const HASHED = /[.-][0-9a-f]{20,}\.\w+$/;
 
 const shrunk = new Map<string, Uint8Array<ArrayBuffer>>();
 
-/** Answers a file of the app's browser version. A path that names no file opens the app itself. */
+/** A path without a file extension opens the app itself. */
 export async function browserVersion(request: Request) {
   const path = decodeURIComponent(new URL(request.url).pathname);
   const file = await readFile(join(ROOT, join('/', path))).catch(() => undefined);

@@ -8,7 +8,7 @@ import { withHost } from '../pictures/address.ts';
 import { type Desk, takeForced, write } from '../practice/desk.ts';
 import { type Asked, readRequest } from './request.ts';
 
-/** Thrown when a tester wants no answer to arrive at all. */
+/** Thrown when a tester asked for a dropped connection. */
 export class Dropped extends Error {}
 
 type Envelope = { status: string; message: string; result: unknown };
@@ -19,11 +19,11 @@ const envelope = (status = 'C0000', message = '', result: unknown = null): Envel
   result,
 });
 
-/** Answers one request of the app: as a tester wants it, else as the office's books say. */
+/** Answers a request of the app, with what a tester has asked for in its place if he has. */
 export async function reply(c: Context, desk: Desk) {
   const asked = await readRequest(c.req);
   followClock(asked.headers.cookie);
-  // The phone's chats ask all the time: in a log they would bury what the app asks.
+  // Left out of the log: the phone asks for its chats all the time, which would bury the app's own requests.
   const isChat = asked.path.startsWith('/chat/');
   const entry = isChat ? { status: null as string | number | null } : write(desk, asked);
   const forced = isChat ? undefined : takeForced(desk, asked.path);
@@ -60,7 +60,8 @@ async function workOut({ office }: Desk, { method, path, query, fields, headers 
     return result instanceof Response ? result : envelope('C0000', '', result);
   } catch (error) {
     if (error instanceof Refusal) return envelope(error.status, error.message, error.result);
-    // Something that the answer reads, such as a list, isn't in the request. Should it be the office's own slip, it is told here.
+    // The request lacks something that the answer reads, a list for one. It is logged because it may also be
+    // a fault of the answer.
     if (error instanceof TypeError) {
       console.error(error);
       return envelope('E0001', '提交的信息不完整，请检查后重试');

@@ -8,7 +8,10 @@ export const API = '/qorn-kiv-api';
 
 export const relativePath = (path: string) => (path.startsWith(`${API}/`) ? path.slice(API.length) : path);
 
-/** What was asked, as it was sent. `fields` is the body with this server's own addresses made independent of its host. */
+/**
+ * `body` is what was sent. In `fields`, which answers get, addresses of this server are independent of its
+ * host.
+ */
 export type Asked = { method: string; path: string; query: Fields; headers: Fields; body: any; fields: any };
 
 export async function readRequest(request: HonoRequest): Promise<Asked> {
@@ -31,11 +34,11 @@ async function readBody(request: HonoRequest, origin: string) {
   }
   const text = await request.text();
   if (!text) return [{}, {}];
-  // Answers read fields, and find none in a body that is null.
+  // An empty body may be null, but answers read fields from it.
   return [JSON.parse(text), JSON.parse(withoutHost(text, origin)) ?? {}];
 }
 
-/** Files as far as a log can show them. */
+/** Files as the log shows them. */
 const described = (sent: Fields) =>
   Object.fromEntries(
     Object.entries(sent).map(([field, value]) => [

@@ -15,16 +15,16 @@ function openDice(seed: number) {
 
 export type Dice = ReturnType<typeof openDice>;
 
-/** The seed that a text gives, going on from that of the text before it. */
+/** `seed` is that of a text before this one. */
 function seedOf(text: string, seed = 7) {
   for (let at = 0; at < text.length; at++) seed = Math.imul(seed, 31) + text.charCodeAt(at);
   return seed;
 }
 
-/** Dice that depend on nothing but the name: they fall the same way after every start, whatever else was rolled. */
+/** The same name always gives the same throws, whatever else was rolled. */
 export const diceFor = (name: string) => openDice(seedOf(name));
 
-/** The dice of an invented record. Each field has its own, so that a new field leaves all others as they were. */
+/** Dice of an invented record, one for each field: so a new field doesn't change what the others hold. */
 export function diceOf(record: string) {
   const seed = seedOf(`${record} `);
   return (field: string) => openDice(seedOf(field, seed));

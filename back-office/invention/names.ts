@@ -33,6 +33,6 @@ const given = [
   '云深',
 ];
 
-/** An invented person's name. The same index gives the same name; 221 of them differ. */
+/** The same index always gives the same name. There are 221 different ones. */
 export const inventedName = (index: number) =>
   families[index % families.length] + given[index % given.length];

@@ -8,7 +8,10 @@ import { poolAnswers } from './poolAnswers.ts';
 import { visitorAnswers } from './visitors/answers.ts';
 import { tagAnswers } from './visitors/tags.ts';
 
-/** Those who might become customers today: leads of brokers, of packages and of the pool, and visitors. */
+/**
+ * People who may become customers: a broker's own leads, bought ones, those of the shared pool, and visitors
+ * of his shop.
+ */
 export const leads: Area<typeof openLeads> = {
   open: openLeads,
   answers: joined(ownAnswers, poolAnswers, packageAnswers, callAnswers, visitorAnswers, tagAnswers),

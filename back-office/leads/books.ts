@@ -6,7 +6,7 @@ import { openTags, openVisitors } from './visitors/books.ts';
 
 export function openLeads(office: Pick<Office, 'account' | 'houses' | 'customers'>) {
   return {
-    /** Those that platform and customers sent to one broker */
+    /** Leads that were sent to one broker. */
     own: openOwnLeads(office),
     pool: openPool(),
     packages: openPackages(office),

@@ -4,7 +4,7 @@ import { day, momentIn } from '../calendar.ts';
 import type { Office } from '../office.ts';
 import { boughtLead, poolLead } from './whose.ts';
 
-/** Look-ups of numbers of the pool, and calls to one customer of a package, that a day has. */
+/** For each day: numbers of the pool that a broker may look up, and calls to one bought lead. */
 const LOOK_UPS = 10;
 const CALLS = 10;
 
@@ -18,7 +18,7 @@ function lookUpsLeft(office: Pick<Office, 'leads'>, person: Person) {
   return LOOK_UPS - lookedUpBy(office, person).filter(({ moment }) => moment >= today).length;
 }
 
-/** The platform's number that leads to somebody for a while. */
+/** A number of the platform. For some time it leads to the customer. */
 const virtualNumber = (id: string) => ({ virtualNumber: String(17_000_000_000 + Number(id)) });
 
 type Call = Posted<'/security/clue/clue/saveClueContactRecord'>;
@@ -46,7 +46,7 @@ export const callAnswers: Answers = {
     ask.body.clueManagementId ? callPackageLead(ask) : lookUp(ask),
   'GET /security/clue/clue/getClueContactRecordCount': ({ office, person }) => lookUpsLeft(office, person),
 
-  /** Nobody can be called here, so a number that was looked up counts as called. */
+  /** The office doesn't see calls, so it counts every number that was looked up as called. */
   'GET /security/clue/clue/checkClueDialed'({ office, person }) {
     const [last] = lookedUpBy(office, person).toSorted((one, other) => other.moment - one.moment);
     return !!last && !last.lead.customerTag;

@@ -5,7 +5,7 @@ import { boughtLead, ownLead, ownVisitor, poolLeadToTake } from './whose.ts';
 
 type Asking = Asker & { body: CustomerOrigin };
 
-/** What brought the customer in, and what becomes of the lead once he is one. */
+/** `settle` marks the lead as done once the customer is saved. */
 type Source = { intoLineTypeEnum: IntoLineType | null; settle: (orderId: string) => void };
 
 const booths = {
@@ -14,7 +14,10 @@ const booths = {
   ROLE_AND_PAY_BOOTH: 'PAY_BOOTH',
 } as const;
 
-/** Whoever is to become a customer, as the request names him. Nobody becomes one twice. */
+/**
+ * The lead or visitor from whom the new customer comes, if the request names one. Refuses those who have
+ * become a customer before.
+ */
 export function sourceOf(ask: Asking): Source {
   const { leads } = ask.office;
   const { clueId, shareClueId, clueManagementId, visitorId } = ask.body;

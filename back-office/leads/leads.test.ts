@@ -55,7 +55,7 @@ it('makes a customer of each kind of lead, and only once', async () => {
   expect(visitorTagModels.map(({ name }: { name: string }) => name)).toContain('关联客户');
   expect((await toDo(broker)).visitor).toBe(before.visitor! - 1);
 
-  // What failed to become a customer is still there.
+  // A refused customer leaves the lead as it is.
   const source = { clueId: (await first(OWN)).clueId };
   expect((await broker.post(STATUS, { ...customer, ...source, customerName: '' })).status).toBe('E0001');
   expect((await broker.post(STATUS, { ...customer, ...source })).status).toBe('C0000');

@@ -66,7 +66,7 @@ export const ownAnswers: Answers = {
               leaseTypeEnum === body.roomTypeEnum &&
               roomStatusEnum === leaseTypeEnum,
           );
-    // This "no" comes as a success with a message.
+    // The server answers this "no" as a success with a message.
     if (!isThere) throw new Refusal('C0000', '该房源已下架', false);
     return true;
   },

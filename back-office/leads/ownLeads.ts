@@ -24,13 +24,13 @@ const house =
       ),
     );
 
-/** Whoever calls the platform says in a few words what he wants. */
+/** The wishes of somebody who called the platform: an area, but no building. */
 const told = (wish: Wish) => (dice: Dice) => {
   const { gardenId, gardenName, ...place } = placeOf(dice.pick(gardens));
   return { ...place, ...wish };
 };
 
-/** How leads come, in turn: mostly by a house that somebody looked at, often by a call. */
+/** Kinds of leads, in turn. Most come from a house that somebody looked at, many from a call. */
 const kinds: Kind[] = [
   { type: 'EXTRANET', wish: house('RENT', 'BUILDING') },
   { type: 'TICKET', wish: told({ businessSegmentsEnum: 'LEASE', requirementTypeEnum: 'GARDEN' }) },
@@ -53,14 +53,13 @@ const kinds: Kind[] = [
 const dispositions: TicketDisposition[] = ['ANSWERED', 'ANSWERED', 'NO_ANSWER', 'ANSWERED', 'BUSY'];
 const booths: (BoothType | null)[] = [null, null, 'PAY_BOOTH', null, 'ROLE_AND_PAY_BOOTH'];
 
-/** One recording is lost, and some are only where the platform keeps them. */
+/** One recording is lost, and some have only the platform's copy. */
 function callOf(index: number, disposition: TicketDisposition) {
   if (disposition !== 'ANSWERED' || index % 9 === 6) return { recordUrl: '', localRecordUrl: '' };
   const url = index === 3 ? brokenCall : practiceCalls[index % practiceCalls.length];
   return { recordUrl: url, localRecordUrl: index % 4 ? url : '' };
 }
 
-/** A mobile number, or a landline as some call from. */
 export const phoneOf = (index: number, hasLandline: boolean) =>
   hasLandline ? `0755-838${String(10_021 + index * 7)}` : String(13_300_000_021 + index * 10_007);
 
@@ -96,7 +95,7 @@ function openLead(index: number, ageInMinutes: number, owner: Person, stock: Sto
 
 export type OwnLead = ReturnType<typeof openLead>;
 
-/** The first broker has enough to page through, all of it from today. His colleagues have a few each. */
+/** The first broker has enough leads for several pages, all from today; his colleagues have three each. */
 export function openOwnLeads(office: Pick<Office, 'account' | 'houses'>) {
   const [first, ...others] = crewOf(office.account.persons);
   const many = Array.from({ length: 46 }, (_, index) => openLead(index, 7 + index * 29, first, office));

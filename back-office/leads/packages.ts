@@ -13,7 +13,6 @@ import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { ownPackage, packagesOf } from './whose.ts';
 
-/** How a lead stands, and how many hours ago it came. */
 type Pushed = [tag: PackageClueTag, hoursAgo: number];
 type Plan = {
   regionName: string;
@@ -38,7 +37,7 @@ const plans: Plan[] = [
       ['NOT_CONTACT', 29],
       ['CONTACTED', 47],
       ['TRANSFER_PRIVATE', 52],
-      // One hour too late for a complaint.
+      // An hour too late for a complaint, which is possible for 72 hours.
       ['CONTACTED', 73],
       ['TRANSFER_PRIVATE', 98],
     ],
@@ -59,14 +58,14 @@ const plans: Plan[] = [
   },
 ];
 
-/** Some leave a landline. */
+/** Some leave a landline number. */
 const phoneOf = (id: string) => (id.endsWith('05') ? '83880021' : String(13_500_000_000 + Number(id) * 4321));
 
 function openLead(id: string, { regionName, kinds }: Plan, [tag, hoursAgo]: Pushed, orderId: string | null) {
   const dice = diceOf(`package lead ${id}`);
   const garden = dice('garden').pick(gardens.filter((one) => one.regionName === regionName));
   const kind = dice('businessType').pick(kinds);
-  // Some want to be anywhere in the region, some have told nothing.
+  // Some would take any place in the region, and of some no place is known at all.
   const knowsArea = dice('knows area').chance(0.7);
   const knowsPlace = Number(id) % 10 !== 6;
   return {
@@ -83,12 +82,15 @@ function openLead(id: string, { regionName, kinds }: Plan, [tag, hoursAgo]: Push
     areaName: knowsPlace ? garden.regionName : null,
     businessAreaId: knowsPlace && knowsArea ? garden.businessAreaId : null,
     businessAreaName: knowsPlace && knowsArea ? garden.businessAreaName : null,
-    /** The days on which the broker has called */
+    /** A day for each call, so that the calls of one day can be counted. */
     calls: [] as string[],
   };
 }
 
-/** Only the first broker has bought some. Two of his customers came from there. */
+/**
+ * Only the first broker has bought packages. Those of his customers who came from there belong to their
+ * leads.
+ */
 export function openPackages({ account, customers }: Pick<Office, 'account' | 'customers'>) {
   const [{ id: ownerId }] = account.persons;
   const fromPackages = customers.list

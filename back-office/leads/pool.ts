@@ -13,7 +13,6 @@ import { sites } from '../houses/stock/sites.ts';
 import { diceOf } from '../invention/dice.ts';
 import { type OwnLead, phoneOf } from './ownLeads.ts';
 
-/** A number that was looked up, and by whom. */
 type LookUp = { personId: string; moment: number };
 
 const valuesOf = <Value extends string>(options: readonly { value: Value }[]) =>
@@ -22,7 +21,7 @@ const types = valuesOf(businessType);
 const ways = valuesOf(transferList);
 const levels = valuesOf(clueLevelList);
 
-/** Each entry of each filter has more than two pages. */
+/** Enough for two pages under every entry of every filter. */
 const AMOUNT = 7 * 43;
 
 type Facts = {
@@ -40,7 +39,7 @@ const newPoolLead = (id: string, facts: Facts) => ({
   ...facts,
   customerTag: null as ClueCustomerTag | null,
   lookUps: [] as LookUp[],
-  /** Somebody is talking with the customer just now. */
+  /** Another broker is talking to the customer, so nobody can take the lead now. */
   isReserved: false,
 });
 
@@ -63,7 +62,7 @@ export const openPool = () =>
     return { ...lead, isReserved: index === 4, customerTag: index % 13 === 6 ? 'NOT_CONNECTED' : null };
   });
 
-/** Of a lead for which its broker had no use. */
+/** Adds a lead for which its broker had no use. */
 export function throwIntoPool(pool: PoolLead[], lead: OwnLead, garden: Garden) {
   const use =
     lead.demandType ?? (/SHOP|FACTORY/.exec(lead.requirementTypeEnum ?? '')?.[0] as 'SHOP') ?? 'BUILDING';

@@ -36,12 +36,12 @@ const labelOf = (options: readonly PoolFilterOption[], wanted: string) =>
 const poolRecord = (lead: PoolLead, person: Person): ShareClueRecord => ({
   id: lead.id,
   shareClueNo: lead.shareClueNo,
-  // Each look at a number is counted.
+  // Brokers look it up one by one, and each look is counted.
   callerId: masked(lead.callerNumber),
   clueLevelDesc: labelOf(clueLevelList, lead.level),
   isView: lead.lookUps.length > 0,
   transferWayDesc: labelOf(transferList, lead.way),
-  // The platform doesn't know it of every lead.
+  // Not known for every lead.
   shareClueBusinessTypeDesc: lead.way === 'OTHER' ? null : labelOf(businessType, lead.type),
   transferTimeDesc: minuteOf(lead.transferMoment),
   customerTagDesc: lead.customerTag && clueCustomerTags[lead.customerTag],
@@ -55,7 +55,7 @@ const countedBy = (pool: PoolLead[], options: readonly PoolFilterOption[], field
     ),
   );
 
-/** What the form of a new customer begins with. */
+/** Fills in the form of a new customer. */
 function orderFrom({ garden, type, callerNumber }: PoolLead): PoolLeadForCustomer {
   const [use, deal] = type.split('_');
   return described({
@@ -104,7 +104,7 @@ export const poolAnswers: Answers = {
   ),
 
   'GET /security/shareclue/shareclue/checkTransfer'(ask) {
-    // This "no" comes as a success with a message.
+    // The server answers this "no" as a success with a message.
     if (poolLeadToTake(ask, ask.query.id).isReserved)
       throw new Refusal('C0000', '其他经纪人正在联系该客户，暂时无法转私', false);
     return true;

@@ -2,7 +2,7 @@ import type { HomeRedPoints } from '../../app/domain/replies/brokers/workbench.t
 import type { Asker } from '../answers.ts';
 import { packagesOf } from './whose.ts';
 
-/** How many wait for this broker: his open leads, bought ones whom he has not called, and visitors who are new. */
+/** For the red dots: open leads, bought ones that he hasn't called, and new visitors. */
 export function leadsToDo(ask: Asker): HomeRedPoints {
   const { own, visitors } = ask.office.leads;
   const isOwn = ({ ownerId }: { ownerId: string }) => ownerId === ask.person.id;

@@ -1,6 +1,6 @@
 import { allowed, type Asker, needRight, Refusal } from '../answers.ts';
 
-/** Leads, packages and visitors are for the one broker whom they were sent to, or who has bought them. */
+/** Refuses everybody but the one broker to whom the lead, package or visitor belongs. */
 function own<Thing extends { ownerId: string }>({ person }: Asker, thing: Thing | undefined, gone: string) {
   if (!thing) throw new Refusal('E0001', gone);
   return allowed(thing.ownerId === person.id, thing);
@@ -30,14 +30,14 @@ export const ownPackage = (ask: Asker, id: unknown) =>
     '套餐不存在',
   );
 
-/** A lead of whatever package */
+/** Finds the lead in any of the broker's packages. */
 export function boughtLead(ask: Asker, id: unknown) {
   const isIn = ({ leads }: { leads: { id: string }[] }) => leads.some((lead) => lead.id === String(id));
   const { leads } = own(ask, ask.office.leads.packages.find(isIn), '线索不存在');
   return leads.find((lead) => lead.id === String(id))!;
 }
 
-/** The pool is for all who work with customers. */
+/** A lead of the pool, for everybody who works with customers. */
 export function poolLead({ office, person }: Asker, id: unknown) {
   needRight(person, 'KIV_ORDER_SELECT');
   const lead = office.leads.pool.find((each) => each.id === String(id));
@@ -45,7 +45,7 @@ export function poolLead({ office, person }: Asker, id: unknown) {
   return lead;
 }
 
-/** For whoever makes a customer of him. */
+/** A lead of the pool, for a broker who makes a customer of it. */
 export function poolLeadToTake(ask: Asker, id: unknown) {
   needRight(ask.person, 'KIV_SHARE_CLUE_TRANSFER');
   return poolLead(ask, id);

@@ -5,7 +5,7 @@ import type { Outlet } from '../houses/shared-offices/outlets.ts';
 import type { Product } from '../houses/shared-offices/product.ts';
 import type { House } from '../houses/stock/house.ts';
 
-/** What a lead says of the customer's wishes: it comes from what he looked at. */
+/** What a lead says of the customer's wishes, taken from what he looked at. */
 export type Wish = Partial<ClueRecord>;
 
 export const placeOf = (garden: Garden): Wish => ({
@@ -40,7 +40,7 @@ export function houseWish({ roomId, garden, tower, ...house }: House): Wish {
     businessSegmentsEnum: isSale ? forSale : toLet,
     leaseTypeEnum: house.leaseTypeEnum,
     area: house.coveredArea,
-    // Factories are let by the day.
+    // The rent of factories is given for a day.
     minPrice:
       demandType === 'FACTORY' && !isSale ? Number((house.unitPrice / 30).toFixed(2)) : house.unitPrice,
     decoration: house.roomDecorationEnum,
@@ -60,7 +60,7 @@ const outletOf = ({ websiteId, websiteName }: Outlet): Wish => ({
   leaseTypeEnum: 'SHARE',
 });
 
-/** Seats have a price each, also where the ㎡ of an office are known. */
+/** Prices are those of a seat. */
 export const productWish = ({ shareRoomId, outlet, ...product }: Product): Wish => ({
   ...placeOf(outlet.garden),
   ...outletOf(outlet),

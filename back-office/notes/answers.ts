@@ -28,14 +28,13 @@ function listed(notes: Note[], { time, praiseAmount, roomNoteDateEnum }: NoteLis
     });
 }
 
-/** The texts of a note in which nothing is missing. */
+/** Refuses a note that lacks one of the needed sections. */
 function completeTexts(house: House, written: NoteTexts) {
   const empty = neededSections(house).find(({ field }) => !written[field]);
   if (empty) throw new Refusal('E0001', empty.missing!);
   return noteTexts(house, written);
 }
 
-/** Lets the writer know what became of his note. */
 const tell = (office: Office, { writer, house }: Note, type: NoteNews, text?: string) =>
   notifyBroker(office, writer.id, type, { ...aboutHouse(house), text });
 
@@ -73,7 +72,7 @@ export const noteAnswers: Answers = {
     return true;
   },
 
-  /** What somebody said before is forgotten; saying the same again only takes it back. */
+  /** A new opinion replaces the broker's old one. The same one again takes it back. */
   'POST /security/room/roomNote/saveRoomNoteComment'(ask) {
     const note = noteToRead(ask, ask.body.roomNoteId);
     const { id } = ask.person;

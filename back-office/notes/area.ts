@@ -2,5 +2,4 @@ import type { Area } from '../area.ts';
 import { noteAnswers } from './answers.ts';
 import { openNotes } from './books.ts';
 
-/** What brokers write about houses that they have seen. */
 export const notes: Area<typeof openNotes> = { open: openNotes, answers: noteAnswers };

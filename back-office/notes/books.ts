@@ -6,7 +6,7 @@ import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { inventedTexts } from './sentences.ts';
 
-/** A note as the office keeps it. `likedBy` and `dislikedBy` are brokers. */
+/** `likedBy` and `dislikedBy` are ids of brokers. */
 export type Note = {
   roomNoteId: string;
   house: House;
@@ -37,10 +37,10 @@ function invent(house: House, writer: Person, readers: Person[]): Note {
   };
 }
 
-/** So many that they don't fit on one page. The first broker is among them. */
+/** Notes of the house that has more than fit on a page. */
 const MANY = 12;
 
-/** Houses know who has written about them. What he wrote is invented here. */
+/** Houses were invented with the ids of those who have written about them. This invents what they wrote. */
 export function openNotes(office: Known) {
   const { account, houses } = office;
   const writers = account.persons.filter(({ currentAuthMap }) => currentAuthMap.includes('ROOM_NOTE_SAVE'));
@@ -55,7 +55,6 @@ export function openNotes(office: Known) {
   return { list };
 }
 
-/** A note as this broker sees it. */
 export function noteRecord(note: Note, { id }: Person): RoomNoteRecord {
   const { roomNoteId, house, writer, texts, status, updateTime, likedBy, dislikedBy } = note;
   return {
@@ -82,7 +81,7 @@ export function noteRecord(note: Note, { id }: Person): RoomNoteRecord {
   };
 }
 
-/** The tag of a house and the filters follow its notes. */
+/** Lists filter by the authors that the house itself names. */
 function countAuthors({ notes }: Pick<Office, 'notes'>, house: House) {
   house.noteAuthorIds = notes.list.filter((note) => note.house === house).map(({ writer }) => writer.id);
 }

@@ -5,7 +5,7 @@ import { openOffice } from '../office.ts';
 import { askAs } from '../testing/askAs.ts';
 
 const NOTES = '/security/room/roomNote/';
-/** Nobody has written about this office yet. */
+/** A house without notes. */
 const house = { roomId: '100004', roomNo: 'ZB100004', leaseTypeEnum: 'RENT' };
 const texts = Object.fromEntries(
   neededSections({ actualUseEnum: 'BUILDING', leaseTypeEnum: 'RENT' }).map(({ field }) => [

@@ -2,7 +2,7 @@ import { type NotedHouse, noteSections } from '../../app/domain/notes/noteSectio
 import type { NoteTexts } from '../../app/domain/notes/roomNotes.ts';
 import type { FieldDice } from '../invention/dice.ts';
 
-/** What brokers write, by the label of the section. */
+/** By the label of the section. */
 const sentences: Record<string, string[]> = {
   笔记标题: [
     '采光通透，两面临窗，随时可以看房',
@@ -60,7 +60,7 @@ const sentences: Record<string, string[]> = {
   其他说明: ['', '', '看房走侧门，保安处登记即可', '空调遥控器在前台抽屉里'],
 };
 
-/** What somebody wrote about a house, in the sections that a note about such a house has. */
+/** A text for each section that a note about this house has. */
 export function inventedTexts(house: NotedHouse, dice: FieldDice): NoteTexts {
   const written = noteSections(house).map(({ field, label }) => [field, dice(field).pick(sentences[label])]);
   return Object.fromEntries(written);

@@ -2,7 +2,7 @@ import { allowed, type Asker, Refusal } from '../answers.ts';
 import { houseToRead } from '../houses/whose.ts';
 import type { Note } from './books.ts';
 
-/** Notes are for all who may see the house. */
+/** The note, for everybody who may see its house. */
 export function noteToRead(ask: Asker, id: unknown) {
   const note = ask.office.notes.list.find(({ roomNoteId }) => roomNoteId === id);
   if (!note) throw new Refusal('E0001', '该笔记不存在或已被删除');
@@ -15,6 +15,6 @@ export function ownNote(ask: Asker, id: unknown) {
   return allowed<Note>(note.writer === ask.person, note);
 }
 
-/** Those who lead a team decide which notes all others read. */
+/** The note, for team leaders: they decide which notes others can read. */
 export const noteToAudit = (ask: Asker, id: unknown) =>
   allowed<Note>(ask.person.positionNumber === 'TEAM_LEADER', noteToRead(ask, id));

@@ -19,7 +19,7 @@ const isIn = ({ orgLongNumber }: Person, unit: string, withTeamsBelow: boolean) 
 const isNamed = ({ shortId, name, phone, orgName, positionName }: Person, keyword: string) =>
   [shortId, name, phone, orgName, positionName].some((text) => text.includes(keyword));
 
-/** The persons of a unit; a search looks into the teams below it, too. */
+/** Persons of a unit. A search also finds those of the units below it. */
 const findPersons = (
   persons: Person[],
   { orgLongNumber = tree.longNumber, querySubOrgPerson, keyword = '' }: Fields,

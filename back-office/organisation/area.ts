@@ -1,5 +1,5 @@
 import type { Area } from '../area.ts';
 import { addressBookAnswers } from './addressBook.ts';
 
-/** Units and teams. Who works in them stands in `office.account.persons`. */
+/** Units and teams. Their members are in `office.account.persons`. */
 export const organisation: Area = { answers: addressBookAnswers };

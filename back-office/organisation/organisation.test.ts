@@ -19,7 +19,6 @@ it('finds everybody once, team by team or by searching the whole company', async
   const ids = (persons: AddressBookPerson[]) => persons.map(({ personId }) => personId).toSorted();
   expect(ids(teams.flat())).toEqual(ids(everybody));
   expect(everybody.length).toBeGreaterThan(50);
-  // One team fills more than a page.
   expect(teams.some(({ length }) => length > 20)).toBe(true);
 
   const [found] = await find({ orgLongNumber: tree.longNumber, keyword: '13800000004' });

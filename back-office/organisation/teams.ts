@@ -1,19 +1,19 @@
 const groups = ['一组', '二组', '三组', '四组'];
 const inGroups = (...crews: string[]) => crews.flatMap((crew) => groups.map((group) => crew + group));
 
-/** The company's units and the teams in each. */
+/** Units of the company, and the teams in each. */
 const plan = [
   { id: '21', name: '东区战区', teams: inGroups('启明', '云杉') },
   { id: '22', name: '西区战区', teams: inGroups('远帆', '星河') },
   { id: '24', name: '南区战区', teams: inGroups('长风', '青禾') },
-  // In the order in which they were founded. Whoever shows them sorts them.
+  // Not in the order of their numbers: the app has to sort them.
   { id: '25', name: '北区战区', teams: ['第十二组', '第二组', '第一组'] },
   { id: '23', name: '支持中心', teams: ['影像中心', '筹备组'] },
 ];
 
 export const cityCompanyLongNumber = '0001';
 
-/** The teams of the house, each under its unit. Long numbers begin with those of the units above. */
+/** A long number begins with those of all units above, so it tells who belongs where. */
 export const teams = plan.flatMap(({ id, name, teams: names }) =>
   names.map((orgName, index) => ({
     orgId: id + (index + 1),
@@ -24,7 +24,7 @@ export const teams = plan.flatMap(({ id, name, teams: names }) =>
   })),
 );
 
-/** Everything from the company down to the teams. */
+/** The company with its units and teams. */
 export const tree = {
   id: '1',
   name: 'Velmora深圳公司',

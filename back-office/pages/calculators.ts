@@ -8,7 +8,10 @@ const FORM = `<style>
   input::-webkit-inner-spin-button { display: none; }
 </style>`;
 
-/** A page of fields that works out its results with every change. `work` reads \`form\` and returns texts by their names. */
+/**
+ * A page that calculates its results whenever a field changes. `work` is the body of a function that reads
+ * \`form\` and returns texts by the names of the results.
+ */
 const calculator = (title: string, fields: Field[], results: string[], work: string) =>
   webPage(
     title,

@@ -3,7 +3,7 @@ import { ownHeader, webPage } from './layout.ts';
 const row = (type: string, label: string, more = {}) =>
   `<div class="row"><span>${label}</span><a href="#" data-message='${JSON.stringify({ type, ...more })}'>打开</a></div>`;
 
-/** The chat of the platform's public site. It asks for everything that the app can do for it. */
+/** Stands in for the chat of the public site, with a button for everything that it can ask of the app. */
 export const chatPage = webPage(
   '聊天',
   `${ownHeader('聊天')}

@@ -1,7 +1,7 @@
 import { API } from '../http/request.ts';
 import { ownHeader, webPage } from './layout.ts';
 
-/** The coin account. The app says who is signed in; the page then asks for the rest itself. */
+/** The coin account. The app hands over the session, and the page asks for the rest itself. */
 export const coinPage = webPage(
   'Velmora币',
   `${ownHeader('Velmora币')}

@@ -17,17 +17,18 @@ const start = toPoint({ latitude: 0, longitude: 0 });
 const step = toPoint({ latitude: 1, longitude: 1 }).map((length, axis) => length - start[axis]);
 
 /**
- * The land around `centre`, to be moved and zoomed, as the phone's own map shows it. A page brings `draw`, which begins
- * with `drawLand()` and ends with `mark(places)`, `show` for the map with all that stands beside it, and `choose`.
+ * Draws the app's map in a page and lets it be moved and zoomed. A page that uses it defines `draw`, which
+ * begins with `drawLand()` and ends with `mark(places)`; `show`, which also updates what is beside the map;
+ * and `choose`, for a tapped place.
  */
 export const MAP_SCRIPT = `
   const canvas = document.querySelector('canvas'), brush = canvas.getContext('2d');
-  /** In pixels for a kilometre */
+  /** Pixels for each kilometre. */
   let scale = 110;
   let centre, city, shift = [0, 0];
 
   const listOf = (rows) => (Array.isArray(rows) ? rows.filter(Boolean) : []);
-  /** Those whose place is known. */
+  /** Leaves out rows without a place. */
   const placed = (rows) => listOf(rows)
     .map((row) => ({ ...row, name: row.name ?? '', latitude: Number(row.latitude), longitude: Number(row.longitude) }))
     .filter(({ latitude, longitude }) => latitude && longitude);
@@ -43,7 +44,8 @@ export const MAP_SCRIPT = `
   const onScreen = (at) => fromCentre(at).map((length, axis) => length * scale + shift[axis] + size()[axis] / 2);
   const away = (place) => Math.round(Math.hypot(...fromCentre(kilometres(place))) * 1000);
 
-  // The office draws the land for one view, with some more around it. It moves along until the next one has come.
+  // The server draws the land for one view, and some of it around that. Until the next picture has come, this one
+  // moves and grows with the map.
   const AROUND = 0.4;
   let land, asked, waiting;
   function layLand() {
@@ -71,7 +73,7 @@ export const MAP_SCRIPT = `
     }, land ? 80 : 0);
   }
 
-  /** Where something is written or marked, as left, top, right and bottom */
+  /** Boxes with a text or mark in them, as left, top, right and bottom. */
   let taken = [];
   const isFree = ([left, top, right, bottom], own) => taken.every((other) =>
     other === own || left > other[2] || right < other[0] || top > other[3] || bottom < other[1]);
@@ -80,7 +82,7 @@ export const MAP_SCRIPT = `
     brush.fillStyle = colour;
     brush.fillText(text, x, y);
   }
-  /** Names on the land itself give way to everything else. */
+  /** Names of the land are left out where something else is written or marked. */
   function name(text, [x, y], colour) {
     brush.font = '11px "PingFang SC", "Noto Sans CJK SC", sans-serif';
     const half = brush.measureText(text).width / 2, box = [x - half, y - 11, x + half, y + 3];
@@ -99,7 +101,7 @@ export const MAP_SCRIPT = `
     if (rim) { brush.strokeStyle = rim; brush.lineWidth = 1.5; brush.stroke(); }
   }
 
-  /** Says whether there is a place to show. */
+  /** Returns whether there is a place around which to draw. */
   function drawLand() {
     const [width, height] = size();
     taken = [];
@@ -120,8 +122,8 @@ export const MAP_SCRIPT = `
   const BLUE = '#376dea', ORANGE = '#fb6041';
   let marks = [];
   /**
-   * Marks places with what is written on them, the important ones first. Pins stand on their place; one that is chosen is
-   * filled. What would cover another mark is only a dot.
+   * Marks places with their texts, the most important first. A mark that would cover another one is only a dot. The text
+   * of a pin is above or below its place; other texts are on theirs.
    */
   function mark(wanted) {
     const spots = wanted.map(({ place }) => onScreen(kilometres(place)));

@@ -20,7 +20,7 @@ const COMMON = `
 const identity =
   '<section><h2>我的身份</h2><p id="who">正在确认身份…</p><button id="leave">退出登录</button></section>';
 
-/** Who the broker invited, with a poster to keep. */
+/** The people whom the broker has invited, with a poster to keep. */
 export const invitationPage = webPage(
   '我的邀请',
   `${ownHeader('我的邀请')}
@@ -46,7 +46,6 @@ export const invitationPage = webPage(
 `,
 );
 
-/** Invitations that wait for a decision. */
 export const auditPage = webPage(
   '邀请审核',
   `${ownHeader('邀请审核')}<main><section><h2>待审核</h2>${rows(60, () => '待审核')}</section>${identity}</main>`,

@@ -9,7 +9,7 @@ const attributeOf = ([name, value]: [string, unknown]) =>
 
 const path = (shape: Shape) => `<path ${Object.entries(shape).map(attributeOf).join(' ')}/>`;
 
-/** The land as the phone's own map draws it, as a picture for web pages. */
+/** The background of the app's map, as a picture for web pages. */
 export function landPicture(camera: Camera, size: Size) {
   const { x, y, scale } = camera;
   const { width, height } = size;

@@ -18,7 +18,7 @@ const STYLE = `
   .plus { color: #fb6041; }
 `;
 
-// The app hears a page through its web view; in a browser the page is a frame of the app.
+// On a phone the app hears a page through its web view. In a browser the page is in a frame of the app.
 const TALK = `
   const tell = (text) => (window.ReactNativeWebView ?? { postMessage: (said) => parent.postMessage(said, '*') }).postMessage(text);
   const hear = (listen) => addEventListener('message', ({ data }) => data && typeof data === 'object' && listen(data));
@@ -35,6 +35,6 @@ ${body}
 <script>${TALK}${script}</script>
 </html>`;
 
-/** A page that brings its own header, with a way back that the app is told about. */
+/** For pages that bring their own header. The back button in it tells the app to close the page. */
 export const ownHeader = (title: string) =>
   `<header><button id="back" aria-label="返回"><svg width="18" height="18"><path d="M12 2 5 9l7 7"/></svg></button><h1>${title}</h1></header>`;

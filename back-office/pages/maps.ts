@@ -2,11 +2,13 @@ import { MAP, MAP_SCRIPT, MAP_STYLE } from './drawnMap.ts';
 import { webPage } from './layout.ts';
 
 type Layout = {
-  /** Where the kinds of surroundings are chosen. The app lays a tap area of its own over the rest of a preview. */
+  /**
+   * Where the kinds of surroundings are chosen. Over the rest of a preview the app lays a button of its own.
+   */
   tabs?: 'top' | 'bottom';
   /** Lists the places under the map. */
   hasList?: boolean;
-  /** Says the name of the chosen kind bare. */
+  /** Sends the app the name of the chosen kind as plain text. */
   isPlain?: boolean;
 };
 
@@ -21,7 +23,7 @@ const STYLE = `<style>
   #list p { padding: 40px 0; text-align: center; }
 </style>`;
 
-/** A place on a drawn map, with what lies around it. The app says which, and hears what is chosen. */
+/** A map with the surroundings of a place. The app sends the place, and hears which kind is chosen. */
 const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
   const bar = tabs ? '<nav role="tablist"></nav>' : '';
   return webPage(
@@ -43,7 +45,7 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
 
   function draw() {
     if (!drawLand()) return;
-    // Where there is a list, it tells what the numbers mean.
+    // Numbers stand for the names in the list, if there is one.
     const marks = places().map((place, index) => {
       const isChosen = place === chosen;
       return { place, isChosen, text: list && !isChosen ? String(index + 1) : place.name };
@@ -77,7 +79,7 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
     list.replaceChildren(...(rows.length ? rows : [none]));
   }
 
-  // The app opens the houses of a building; everything else is only looked at.
+  // Beside a list, only buildings are worth telling: the app opens their houses.
   function choose(place) {
     chosen = place;
     show();
@@ -99,11 +101,11 @@ const mapPage = ({ tabs, hasList = false, isPlain = false }: Layout) => {
 };
 
 export const mapPages = {
-  /** On the detail of a house */
+  /** On the detail of a house. */
   '/mobile/davur/davurMap.html': mapPage({ tabs: 'bottom' }),
   '/mobile/davur/davurMapDetail.html': mapPage({ tabs: 'top', hasList: true }),
-  /** A place to meet */
+  /** For the meeting place of a viewing. */
   '/mobile/davur/mapDavurNavagate.html': mapPage({}),
-  /** On the details of buildings and outlets */
+  /** On the details of buildings and outlets. */
   '/mobile/davur/mapDavur.html': mapPage({ tabs: 'top', isPlain: true }),
 };

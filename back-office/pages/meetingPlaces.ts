@@ -23,7 +23,7 @@ const STYLE = `<style>
   button:disabled { background: #c3c3c3; }
 </style>`;
 
-/** A map of the houses of a viewing and of places around them, one of which the broker chooses to meet the customer. */
+/** A map where the broker chooses the place to meet his customer, near the houses of the viewing. */
 export const meetingPlacePage = webPage(
   '见面地点',
   `${STYLE}

@@ -1,6 +1,8 @@
 import { webPage } from './layout.ts';
 
-/** One notice. The app brings it, and hears "Y" or "N" when the broker likes it or takes that back. */
+/**
+ * A notice. The app sends its text, and hears "Y" when the broker likes it or "N" when he takes that back.
+ */
 export const noticePage = webPage(
   '通知详情',
   `<main>

@@ -10,7 +10,7 @@ import { mapPages } from './maps.ts';
 import { meetingPlacePage } from './meetingPlaces.ts';
 import { noticePage } from './notices.ts';
 
-/** The platform's web pages that the app shows in its web view. */
+/** The platform's web pages that the app opens, by their path. */
 const webPages: Record<string, string> = {
   '/index.html': chatPage,
   '/mobile/davur/userAgreement.html': userAgreement,

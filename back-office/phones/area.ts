@@ -8,7 +8,7 @@ import { openVersions, versionActs, versionAnswers } from './versions.ts';
 const open = () => ({
   ...openVersions(),
   ...openUsage(),
-  /** Where each broker's notices go, by person id. */
+  /** Where push messages for each broker go, by his id. */
   pushBindings: new Map<string, Fields>(),
   featureSwitches: {
     numberStatus: 'ENABLED',
@@ -29,7 +29,9 @@ const answers: Answers = {
 };
 
 const acts: Acts = {
-  /** Turns the look-up of numbers on and off: `numberStatus` and `realStatus`, "ENABLED" or "DISABLED". */
+  /**
+   * Turns looking up phone numbers on or off: `numberStatus` and `realStatus` are "ENABLED" or "DISABLED".
+   */
   switchFeatures(office, switches) {
     Object.assign(office.phones.featureSwitches, switches);
   },

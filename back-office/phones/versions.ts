@@ -4,7 +4,7 @@ type Update = { newVersion: string; forceUpdate: string; updateTips: string; dow
 
 export const openVersions = () => ({
   update: undefined as Update | undefined,
-  /** The version in the app store. An installed one above it is still under review there. */
+  /** A phone with a higher version has one that the app store is still reviewing. */
   storeVersion: '1.0.0',
 });
 
@@ -28,7 +28,7 @@ export const versionAnswers: Answers = {
 };
 
 export const versionActs: Acts = {
-  /** The maker brings out a new version; `force` leaves the broker no choice. */
+  /** A new version comes out. With `force` the broker has to install it. */
   offerUpdate(
     office,
     { newVersion = '2.0.0', force = false, updateTips = '1. 找房更快\n2. 修复已知问题', downloadUrl },

@@ -1,15 +1,16 @@
-// Practice data is the same for every phone, but each of them reaches this server under a host of its own.
+// Records are the same for every phone, but each phone reaches this server under another host. So they hold
+// this one, and replies put the real one in its place.
 const HERE = 'http://practice-office';
 
 export const withHost = (text: string, origin: string) => text.replaceAll(HERE, origin);
 export const withoutHost = (text: string, origin: string) => text.replaceAll(origin, HERE);
 
-/** The address of something that this server shows: a picture, an uploaded file, a page. */
+/** The address of a picture, an uploaded file or a page of this server. */
 export const address = (path: string) => HERE + path;
 
 /**
- * The address of an invented picture at any size: the same name gives the same picture. `building`, `room`, `plan`,
- * `paper`, `face`, `banner` or `code`.
+ * An invented picture: the same name always gives the same one. `kind` is `building`, `room`, `plan`,
+ * `paper`, `face`, `banner` or `code`. The app puts the size in place of {size}.
  */
 export const picture = (kind: string, name: string | number) =>
   address(`/pictures/${kind}/${encodeURIComponent(name)}.svg!vmra_{size}`);

@@ -28,11 +28,14 @@ const drawings: Record<string, Drawing> = {
   highPoster: { draw: poster(1165), width: 540, height: 1165 },
 };
 
-/** Small ones fill lists, where drawings are quicker. Large ones may be saved or sent on. */
+/**
+ * Pictures from this width on are photos, because they may be saved or sent on. Smaller ones stay drawings,
+ * which are quicker.
+ */
 const LARGE = 600;
 const isLarge = (style: string) => !(parseInt(/(\d+)x/.exec(style)?.[1] ?? '') < LARGE);
 
-// "12.jpg!vmra_210x160", "12.jpg-p400x300": the size is part of the address.
+// The size is part of the address, as in "12.jpg!vmra_210x160" or "12.jpg-p400x300".
 const parts = (text: string) => /^(.*?\.\w+)(?:!|-p)?(.*)$/.exec(text) ?? [text, text, ''];
 
 function drawn({ draw, width, height }: Drawing, name: string, style: string) {
@@ -43,12 +46,11 @@ function drawn({ draw, width, height }: Drawing, name: string, style: string) {
   );
 }
 
-/** Pictures that the app takes from the platform's web host: the guide of the booking and the card of a plan. */
+/** Pictures on the platform's web host: the guide to booking a viewing, and the card of a plan. */
 const fixed = ['guide.png', 'planShare.png'].map(
   (name) => [name, new Uint8Array(readFileSync(new URL(name, import.meta.url)))] as const,
 );
 
-/** Shows invented pictures at any size, and uploaded files as they came. */
 export const gallery = (desk: Desk) =>
   new Hono()
     .get('/pictures/:kind/:name', async (c) => {
@@ -61,7 +63,7 @@ export const gallery = (desk: Desk) =>
         : { type: 'image/svg+xml', body: drawing };
       return c.body(body, 200, { 'content-type': type, 'cache-control': 'max-age=3600' });
     })
-    // What WeChat shows of a house without pictures, and the platform's sign.
+    // What WeChat shows for a house without pictures, and the platform's logo.
     .get('/mobile/davur/webView/house.jpg', async (c) => {
       const { type, body } = await photographed(drawn(drawings.building, 'house', '420x320'));
       return c.body(body, 200, { 'content-type': type });
@@ -82,7 +84,7 @@ export const gallery = (desk: Desk) =>
       return bytes ? c.body(bytes, 200, { 'content-type': 'image/png' }) : c.notFound();
     })
     .get('/files/:name', (c) => {
-      // The file server draws a frame of a video for whoever asks for its snapshot.
+      // With this parameter the file server answers a frame of the video.
       if (c.req.query('x-oss-process')) {
         return c.body(drawn(drawings.building, 'tour', ''), 200, { 'content-type': 'image/svg+xml' });
       }
@@ -94,7 +96,7 @@ export const gallery = (desk: Desk) =>
         'accept-ranges': 'bytes',
       };
 
-      // Players ask for a video piece by piece.
+      // Players ask for a video in pieces.
       const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('range') ?? '') ?? [];
       if (!from) return c.body(file.bytes, 200, headers);
       const piece = file.bytes.slice(Number(from), to ? Number(to) + 1 : undefined);

@@ -6,7 +6,7 @@ import { pdfOf } from './drawn/papers.ts';
 const RATE = 8000;
 const melody = [392, 440, 523, 440, 392, 330];
 
-/** Soft notes, two a second, in place of a recorded call. */
+/** Stands in for the recording of a call: soft notes, two each second. */
 function notes(seconds: number) {
   const samples = new Uint8Array(RATE * seconds).map((_, at) => {
     const pitch = melody[Math.floor((2 * at) / RATE) % melody.length];
@@ -15,7 +15,8 @@ function notes(seconds: number) {
   });
   const head = Buffer.from('RIFF----WAVEfmt --------------------data----');
   head.writeUInt32LE(36 + samples.length, 4);
-  // The length of this block, plain samples, one channel, the rate twice, one byte each, eight bits.
+  // The format block of a WAV file: its length, plain samples, one channel, samples and bytes each second,
+  // bytes and bits of a sample.
   head.writeUInt32LE(16, 16);
   head.writeUInt16LE(1, 20);
   head.writeUInt16LE(1, 22);
@@ -29,7 +30,7 @@ function notes(seconds: number) {
 
 const tour = new Uint8Array(readFileSync(new URL('tour.mp4', import.meta.url)));
 
-/** Files that are there from the start. The tour is a walk past this server's own pictures, filmed in a browser. */
+/** Files that exist from the start. tour.mp4 shows this server's own pictures, filmed in a browser. */
 export const recordings: [string, { type: string; bytes: Uint8Array<ArrayBuffer> }][] = [
   ['tour.mp4', { type: 'video/mp4', bytes: tour }],
   ['call.wav', { type: 'audio/wav', bytes: notes(3) }],
@@ -40,8 +41,7 @@ export const recordings: [string, { type: string; bytes: Uint8Array<ArrayBuffer>
 
 export const practiceVideo = address('/files/tour.mp4');
 export const practiceCall = address('/files/call.wav');
-/** Calls of several lengths */
 export const practiceCalls = [practiceCall, address('/files/call-9.wav'), address('/files/call-65.wav')];
-/** Nobody finds this one any more. */
+/** There is no such file, as with a recording that was lost. */
 export const brokenCall = address('/files/call-lost.wav');
 export const practiceContract = address('/files/contract.pdf');

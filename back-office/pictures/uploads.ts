@@ -7,11 +7,12 @@ import { recordings } from './recordings.ts';
 type StoredFile = { type: string; bytes: Uint8Array<ArrayBuffer> };
 
 export const openFiles = () => ({
-  /** Files by their name in the address. Uploaded ones are gone after a restart. */
+  /** By their name in the address. Uploaded files are lost when the server ends. */
   files: new Map<string, StoredFile>(recordings),
 });
 
-// What may be shown in a browser again. Anything else is only handed out as a download.
+// Files that a browser may show. All others are only downloaded, so that an upload can't run as a page of
+// this server.
 const TYPES: Record<string, string> = {
   jpg: 'image/jpeg',
   jpeg: 'image/jpeg',
@@ -32,7 +33,7 @@ const endingOf = ({ name, type }: File) => {
     : (Object.keys(TYPES).find((each) => TYPES[each] === type) ?? 'bin');
 };
 
-/** Keeps an uploaded file and answers its address; `style` is where a picture's size is written later. */
+/** Returns the address of the file. `style` is the part where the app later writes a picture's size. */
 export async function keepFile({ pictures: { files } }: Office, file: unknown, style = '!vmra_{size}') {
   if (!(file instanceof File) || !file.size) throw new Refusal('E0001', '上传失败，请重新上传');
   const ending = endingOf(file);

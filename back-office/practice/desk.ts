@@ -2,7 +2,7 @@ import type { Fields } from '../answers.ts';
 import { type Asked, relativePath } from '../http/request.ts';
 import { openOffice } from '../office.ts';
 
-/** `status` is the envelope's; the HTTP status where no envelope went out, 0 for a dropped connection. */
+/** `status` is that of the envelope. Without one it is the HTTP status, or 0 for a dropped connection. */
 type Logged = Omit<Asked, 'fields'> & { status: string | number | null };
 
 type ForcedAnswer = {
@@ -12,12 +12,12 @@ type ForcedAnswer = {
   result?: unknown;
   http?: number;
   delay?: number;
-  /** The office does what it is asked, and its answer never arrives. */
+  /** The office does what it is asked, but its reply never arrives. */
   isLost?: boolean;
   times: number;
 };
 
-/** The office with everything that testers need to see and change. */
+/** The office, and what testers read and set beside it. */
 export const openDesk = () => ({ office: openOffice(), log: [] as Logged[], forced: [] as ForcedAnswer[] });
 
 export type Desk = ReturnType<typeof openDesk>;
@@ -34,7 +34,7 @@ export function takeForced(desk: Desk, path: string) {
   return found;
 }
 
-/** The requests that the log keeps, and how much of each: characters, and lists within lists. */
+/** The log keeps so many requests, and of each so many characters and levels of nested lists. */
 const most = { requests: 2000, characters: 50_000, levels: 20 };
 
 const isWithin = (levels: number, value: unknown): boolean =>

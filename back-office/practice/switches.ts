@@ -4,7 +4,7 @@ import type { Fields } from '../answers.ts';
 import { acts, sights } from '../office.ts';
 import { type Desk, force, openDesk } from './desk.ts';
 
-/** How testers drive the office. */
+/** What testers use under /practice/. */
 export const switches = (desk: Desk) =>
   new Hono()
     .post('/reset', (c) => {

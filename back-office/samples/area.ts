@@ -18,7 +18,7 @@ const building: SampleBuilding = {
   pictures: ['1', '2', '3'].map((name) => picture('room', name)),
 };
 
-/** What the app's gallery shows. */
+/** Answers for the app's gallery of widgets. */
 export const samples: Area = {
   answers: {
     'GET /samples/building': () => building,

@@ -98,7 +98,7 @@ it('offers a survey to those alone who can hand it in', async () => {
     expect(answers.filter(({ message }) => !/^至少/.test(message))).toEqual([]);
   }
 
-  // Others have booked this one for themselves.
+  // An appointment that is reserved for other brokers.
   const reserved = await detail(other, '5100125');
   expect((await other.post(SAVE, surveyOf(reserved, photos))).status).toBe('G1022');
   const check = { roomId: reserved.roomId, typeEnum: 'APPOINT' };

@@ -5,7 +5,7 @@ import type { Person } from '../account/persons.ts';
 import type { House } from '../houses/stock/house.ts';
 import type { Office } from '../office.ts';
 
-/** What was handed in about a house. The house takes it over once the office has accepted it. */
+/** What a broker has handed in. It reaches the house once the office accepts it. */
 export type Survey = Pick<House, 'officePattern' | 'openPattern' | 'roomDecorationEnum'> & {
   photos: RoomPicture[];
   video: RoomVideo | null;
@@ -17,30 +17,30 @@ type Rejection = Omit<Survey, 'photos'> & {
   at: number;
 };
 
-/** A house is to be photographed, or has been. */
+/** A booked or finished survey of a house. */
 export type Appointment = {
   appointId: string;
   roomId: string;
   appointStatusEnum: AppointStatus;
-  /** Who booked it, and who takes the photos. */
+  /** Who booked it, and who takes the photos: ids of brokers. */
   createOperatorId: string;
   surveyOperatorId: string;
   scope: AppointScope;
-  /** The house has been surveyed before. */
+  /** Whether the house had been surveyed before. */
   isAgain: boolean;
   remark: string;
   createTime: number;
   updateTime: number;
   surveyCreateTime: number | null;
-  /** When the office judged the last survey */
+  /** When the office last decided. */
   completeTime: number | null;
-  /** Whether the office has accepted a survey of it, whatever became of photos that were added later */
+  /** Whether the office has ever accepted one of its surveys, even if it refused photos that came later. */
   wasAccepted: boolean;
-  /** Waits for the audit, or was accepted. */
+  /** The survey that waits for the office, or that it has accepted. */
   survey: Survey | null;
-  /** The last one that the office refused. It can still be read when another has been handed in. */
+  /** The last refused survey. It can still be read after a new one was handed in. */
   rejection: Rejection | null;
-  /** Who did what, newest first. */
+  /** Newest first. */
   changes: Change[];
 };
 
@@ -48,7 +48,7 @@ export type Change = { changeInfo: string; createOperatorName: string; createTim
 
 export const OFFICE = '平台审核';
 
-/** Takes an appointment on, and notes who did so. Without a person it was the office. */
+/** Moves the appointment to another status and records who did it. Without `person` it was the office. */
 export function proceed(
   appointment: Appointment,
   to: Partial<Appointment> & Pick<Appointment, 'appointStatusEnum'>,
@@ -77,11 +77,17 @@ const reasons = ['图片模糊，请重新拍摄', '图片光线过暗', '敏感
 const reasonFor = (number: number) =>
   number >= 0 && number % 3 === 0 ? reasons[(number / 3) % reasons.length] : '';
 
-/** What the office has accepted once. It has to stay, and nobody refuses it any more. */
+/**
+ * Addresses of photos that the office has accepted before. Brokers can't remove them, and the office no
+ * longer refuses them.
+ */
 export const acceptedIn = ({ wasAccepted }: Appointment, { photos }: House) =>
   new Set(wasAccepted ? photos.map(({ imgUrl }) => imgUrl) : []);
 
-/** Refuses some new photos, each with its reason. Without photos to blame the reason is the whole survey's. */
+/**
+ * Refuses some of the new photos, each with a reason. If there are none to refuse, `opinion` is about the
+ * whole survey.
+ */
 export function rejectionOf(
   survey: Survey,
   opinion = '',
@@ -93,7 +99,7 @@ export function rejectionOf(
     ...survey,
     photos: survey.photos.map((photo) => ({
       ...photo,
-      // A photo that was handed in again may still carry its last reason.
+      // Overwrites an earlier reason: a refused photo may have been handed in again.
       rejectReasonDesc: reasonFor(added.indexOf(photo)),
     })),
     opinion,
@@ -125,6 +131,6 @@ export const newAppointment = (
   rejection: null,
 });
 
-/** What the office has yet to look at. */
+/** The survey that waits for the office. */
 export const waitingFor = ({ surveys }: Office, { roomId }: House) =>
   surveys.appointments.find((one) => one.roomId === roomId && one.appointStatusEnum === 'TO_AUDIT')?.survey;

@@ -8,7 +8,9 @@ import { openSurveys } from './opening.ts';
 import { savingAnswers } from './saving.ts';
 import { searchAnswers } from './search.ts';
 
-/** Photos and videos of houses: who is to take them, what was handed in, and what the office says of it. */
+/**
+ * Photos and videos of houses: appointments to take them, what was handed in, and what the office decided.
+ */
 export const surveys: Area<typeof openSurveys> = {
   open: openSurveys,
   answers: joined(

@@ -10,7 +10,7 @@ import { acceptedIn, proceed, rejectionOf, type Survey } from './appointments.ts
 import { operateTypeOf } from './rejections.ts';
 import { appointmentToRead } from './whose.ts';
 
-/** Lists and details show the new photos from now on, the cover first. Nobody doubts any more that the house is real. */
+/** Gives the house the accepted photos, the cover first. They also prove that it exists. */
 function takeOver(house: House, { photos, video, ...facts }: Survey) {
   const cover = photos.find((photo) => photo.cover) ?? photos[0];
   Object.assign(house, facts, {
@@ -49,7 +49,7 @@ export const auditAnswers: Answers = {
 };
 
 export const auditActs: Acts = {
-  /** The office decides about the survey of a house (`roomId`): it `accepts` it, or refuses it with an `opinion`. */
+  /** The office accepts the survey of `roomId`, or refuses it with `accepts: false` and an `opinion`. */
   auditSurvey(office, { roomId, accepts = true, opinion }) {
     const appointment = office.surveys.appointments.find(
       (one) => one.roomId === String(roomId) && one.appointStatusEnum === 'TO_AUDIT',

@@ -8,17 +8,16 @@ const each = <Thing extends object>(things: Thing[], field: keyof Thing) => [
   ...new Map(things.map((thing) => [thing[field], thing])).values(),
 ];
 
-/** The 2nd floor before the 10th. */
+/** Sorts 2层 before 10层. */
 const inOrder = new Intl.Collator('zh', { numeric: true }).compare;
 
-/** Where a search finds appointments, one level below what is chosen. */
+/** Houses with appointments, inside the place that was chosen before. */
 const placesIn = (ask: Ask<Fields>) =>
   findAppointments(ask, { ...ask.query, appointDataAuthTypeEnum: 'APPOINT_SEARCH' }).map(
     ({ house }) => house,
   );
 
 export const findingAnswers: Answers = {
-  /** Buildings and surveyors by a part of their name. */
   'GET /security/appoint/appoint/selectBuildingNameAndAppointPersonName'(ask) {
     const { keyword = '' } = ask.query;
     const all = findAppointments(ask, {});

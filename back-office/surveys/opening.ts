@@ -9,7 +9,7 @@ import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 import { type Appointment, type Change, OFFICE, rejectionOf, type Survey, surveyOf } from './appointments.ts';
 
-/** Two more photos, which nobody has looked at. */
+/** The house's survey with two new photos. */
 function renewed(house: House): Survey {
   const survey = surveyOf(house);
   const { videoUrl } = house.video ?? {};
@@ -20,7 +20,6 @@ function renewed(house: House): Survey {
   return { ...survey, photos: [...survey.photos, ...added], video: videoUrl ? { videoUrl } : null };
 }
 
-/** What is known of it when the office opens. */
 type Opened = Omit<Appointment, 'changes'>;
 
 function openedFor(house: House): Opened | undefined {
@@ -66,10 +65,10 @@ const openStates: AppointStatus[] = [
 ];
 const remarks = ['', '', '业主周末在场，请提前一天联系', '房内有租客，请敲门后再进入'];
 
-/** Nobody there has ever asked for a photographer. */
+/** A city without appointments, so that an empty list can be tried. */
 const QUIET_CITY = 'HUIZHOU';
 
-/** Every third house without a surveyor waits for one. */
+/** A third of the houses without a surveyor have an appointment. */
 function awaitedFor(house: House, crew: Person[], photographers: Person[]): Opened | undefined {
   const { roomId, photos, expandTime, garden } = house;
   const isOpen = isOffered(house) && house.roomSurveyStatusEnum === 'TO_SURVEY';
@@ -110,7 +109,7 @@ function changesOf(office: Pick<Office, 'account'>, opened: Opened): Change[] {
   ].filter((change): change is Change => !!change.createTime);
 }
 
-/** Surveys that wait for somebody to take the photos, or for the office, and those that it has judged. */
+/** Surveys that wait for the photos or for the office, and some on which it has decided. */
 export function openSurveys({ account, houses }: Pick<Office, 'account' | 'houses'>) {
   const crew = crewOf(account.persons);
   const photographers = account.persons.filter(({ positionNumber }) => positionNumber === 'PHOTOGRAPHER');

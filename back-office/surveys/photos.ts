@@ -8,7 +8,9 @@ function shown({ appointStatusEnum, survey, rejection }: Appointment, house: Hou
   return appointStatusEnum === 'TO_AUDIT' ? (survey?.photos ?? []) : [];
 }
 
-/** What an appointment shows: the photos that were handed in, those that were refused, or those that the house has now. */
+/**
+ * Depending on the status: the photos that were handed in, those that were refused, or those of the house.
+ */
 export function photosOf(appointment: Appointment, house: House): RoomPicture[] {
   const accepted = acceptedIn(appointment, house);
   return shown(appointment, house).map((photo) =>

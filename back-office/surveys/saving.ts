@@ -10,7 +10,7 @@ import { houseToRead } from '../houses/whose.ts';
 import { type Appointment, newAppointment, proceed, type Survey, surveyOf } from './appointments.ts';
 import { maySurvey, mayWorkOn } from './whose.ts';
 
-/** The status that closes the broker's form: there is nothing left for him to hand in. */
+/** The app closes the form when it gets this status. */
 const NOTHING_LEFT = 'G1022';
 
 function refuseUseless(ask: Asker, house: House) {
@@ -18,7 +18,7 @@ function refuseUseless(ask: Asker, house: House) {
   if (!maySurvey(ask, house)) throw new Refusal(NOTHING_LEFT, '该房源的实勘由其他经纪人负责');
 }
 
-/** Photos that the office hasn't seen yet are this broker's. */
+/** Adds this broker as the author of photos that have none yet. */
 const signed =
   (person: Person, house: House) =>
   (photo: RoomPicture, number: number): RoomPicture => ({
@@ -44,8 +44,8 @@ function handedIn(form: SurveySave, house: House, person: Person): Survey {
 }
 
 /**
- * The appointment that this survey belongs to, also where it was called off while the broker was there. Whoever comes
- * without one makes it by handing in.
+ * The broker's appointment for this house, if need be one that was cancelled meanwhile. Without any, handing
+ * in makes one.
  */
 function appointmentFor({ office: { surveys }, person }: Asker, house: House): Appointment {
   const booked = surveys.appointments.filter((one) => one.roomId === house.roomId && mayWorkOn(one, person));
@@ -56,7 +56,7 @@ function appointmentFor({ office: { surveys }, person }: Asker, house: House): A
   return made;
 }
 
-/** The house shows what is new once the office has accepted it. */
+/** Hands in a survey. The house shows it once the office has accepted it. */
 const save: Answer<boolean, Fields, SurveySave> = (ask) => {
   const { person, body } = ask;
   const house = houseToRead(ask, body.roomId);

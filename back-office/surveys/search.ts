@@ -11,15 +11,14 @@ import type { Appointment } from './appointments.ts';
 import { photosOf } from './photos.ts';
 import { isPartOf, mayWorkOn } from './whose.ts';
 
-/** An appointment beside its house. */
 type Found = { appointment: Appointment; house: House; surveyor: string };
 
-/** The key opens a door: those read it who may be the ones to go there. */
+/** Only for brokers who may do the survey: with the key remark one can get in. */
 export const keyFor = (appointment: Appointment, { keyRemark }: House, person: Person) =>
   mayWorkOn(appointment, person) ? keyRemark : '';
 
 const views: Record<AppointDataAuthType, (appointment: Appointment, person: Person) => boolean> = {
-  // The pool holds what nobody has photographed yet.
+  // The shared pool: houses that still have to be photographed.
   APPOINT_SHARED: ({ appointStatusEnum: status }) =>
     ['TO_APPOINTMENT', 'TO_UPLOAD', 'TO_SHOOT'].includes(status),
   APPOINT_PERSONAL: isPartOf,
@@ -65,7 +64,7 @@ export const withHouse = (office: Office, appointment: Appointment): Found => ({
   surveyor: nameOf(office, appointment.surveyOperatorId),
 });
 
-/** What a query finds, last changed first unless it asks for the other order. */
+/** Last changed first, unless the query asks for the other order. */
 export function findAppointments({ office, person }: Asker, query: Fields) {
   const wanted = choicesIn(query);
   const direction = query.appointSortEnum === 'TIME_ASC' ? 1 : -1;
@@ -94,7 +93,10 @@ const listRecord = ({ appointment, house }: Found, person: Person): AppointListR
   keyRemark: keyFor(appointment, house, person),
 });
 
-/** The list's own query, for the region that was tapped. */
+/**
+ * Counts for the picker of areas: the list's own filters, but in the region `$regionId` that the broker just
+ * tapped.
+ */
 const inRegion = (ask: Ask<Fields>) => {
   const { $regionId, businessAreaId, ...query } = ask.query;
   return findAppointments(ask, { ...query, regionId: $regionId });

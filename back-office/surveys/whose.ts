@@ -4,15 +4,14 @@ import type { House } from '../houses/stock/house.ts';
 import { houseToRead, houseToTakeOn, mayTakeOn } from '../houses/whose.ts';
 import type { Appointment } from './appointments.ts';
 
-/** Whoever booked it or takes the photos. */
 export const isPartOf = ({ createOperatorId, surveyOperatorId }: Appointment, { id }: Person) =>
   [createOperatorId, surveyOperatorId].includes(id);
 
-/** Anybody may take on what is open to all; the rest is left to those who arranged it. */
+/** Appointments with the scope UNIVERSAL are open to everybody. */
 export const mayWorkOn = (appointment: Appointment, person: Person) =>
   appointment.scope === 'UNIVERSAL' || isPartOf(appointment, person);
 
-/** The appointment for a survey of the house that others have to themselves, as long as the office hasn't judged it. */
+/** An open appointment for the house that is reserved for other brokers. */
 const reservedFor = ({ office, person }: Asker, { roomId }: House) =>
   office.surveys.appointments.find(
     (one) =>
@@ -21,7 +20,7 @@ const reservedFor = ({ office, person }: Asker, { roomId }: House) =>
       !mayWorkOn(one, person),
   );
 
-/** Whether a broker may survey the house: nobody else has done so, or is about to. */
+/** Whether no other broker has surveyed the house or is about to. */
 export const maySurvey = (ask: Asker, house: House) =>
   mayTakeOn(ask.person, house, 'APPOINT') && !reservedFor(ask, house);
 
@@ -34,7 +33,7 @@ export function houseToSurvey(ask: Asker, id: unknown) {
   throw new Refusal('E0007', `该房源的实勘由${name}预约，您无法操作`);
 }
 
-/** An appointment with its house, for all who may see that. */
+/** The appointment and its house, for everybody who may see the house. */
 export function appointmentToRead(ask: Asker, id: unknown) {
   const appointment = ask.office.surveys.appointments.find(({ appointId }) => appointId === String(id));
   if (!appointment) throw new Refusal('E0001', '实勘预约不存在');

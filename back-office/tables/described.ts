@@ -3,7 +3,7 @@ import { entryIn, hasEntry } from './entries.ts';
 type Labels = Record<string, Record<string, string>>;
 type Texts<Thing, Known> = { [Field in keyof Thing & keyof Known & string as `${Field}Desc`]: string };
 
-/** Lays the text of each enumerated value beside it: `roomStatusEnumDesc` beside `roomStatusEnum`. */
+/** Adds the label of each enumerated value to a record: `roomStatusEnumDesc` beside `roomStatusEnum`. */
 export const describer =
   <Known extends Labels>(labels: Known) =>
   <Thing extends object>(record: Thing): Thing & Texts<Thing, Known> => {

@@ -1,4 +1,4 @@
-/** One table of several. A name that stands in two of them is a mistake: one would silently hide the other. */
+/** Joins tables, and throws if two of them have the same name: one would silently hide the other. */
 export function joined<Table extends object>(...tables: Table[]) {
   const all = {} as Table;
   for (const table of tables) {

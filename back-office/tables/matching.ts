@@ -3,14 +3,17 @@ import type { Fields } from '../answers.ts';
 import { DAY } from '../calendar.ts';
 import { entryIn } from './entries.ts';
 
-/** Whether a thing is what one field of a query asks for. */
+/** Whether a record matches one field of a query. */
 export type Rule<Thing> = (thing: Thing, wanted: any, query: Fields, person: Person) => boolean;
-/** By the fields of a query. Whoever names those finds a misspelled rule. */
+/**
+ * Rules by the field of a query. With the names of its fields as `Field`, the compiler finds a misspelled
+ * rule.
+ */
 export type Rules<Thing, Field extends string = string> = { [Name in Field]?: Rule<Thing> };
 
 const words: Record<string, boolean> = { true: true, false: false };
 
-/** What a query really asks for: flags may come as text, and a field left empty asks for nothing. */
+/** Leaves out empty fields, which ask for nothing, and turns the texts "true" and "false" into flags. */
 export const choicesIn = (query: object): Fields =>
   Object.fromEntries(
     Object.entries(query)
@@ -18,7 +21,7 @@ export const choicesIn = (query: object): Fields =>
       .map(([field, value]) => [field, typeof value === 'string' ? (entryIn(words, value) ?? value) : value]),
   );
 
-/** Whether a thing is all that a query asks for. Fields without a rule ask for nothing. */
+/** Whether a record matches every field of a query that has a rule. */
 export const matcher =
   <Thing>(rules: Rules<Thing>) =>
   (thing: Thing, query: Fields, person: Person) => {
@@ -31,6 +34,6 @@ export const matcher =
 
 const midnight = (date: string) => new Date(`${date}T00:00:00`).getTime();
 
-/** Whether a moment lies on that day or later; on that day or earlier. */
+/** Both include the whole day. */
 export const isFrom = (moment: number, date: string) => moment >= midnight(date);
 export const isUntil = (moment: number, date: string) => moment < midnight(date) + DAY;

@@ -9,7 +9,7 @@ type Envelope = { status: string; message: string; result: any };
 
 const HOST = 'http://office.test';
 
-/** Asks the office as a phone does, with a session or without one. */
+/** Sends requests as a phone does. Without `session` nobody is signed in. */
 export function phone(app: App, session = '') {
   const ask = async (path: string, init: RequestInit = {}): Promise<Envelope> => {
     const headers = { 'X-SOURCE': 'KIV_APP', 'X-ID': session, imeiCode: 'DEVICE-1' };
@@ -29,10 +29,9 @@ export function phone(app: App, session = '') {
 export const signIn = (app: App, userName: string, password = 'Velmora1') =>
   phone(app).post('/login/login', { userName, password: digestOf(password), imeiCode: 'DEVICE-1' });
 
-/** The phone of a broker who is signed in. */
 export const askAs = async (app: App, userName: string) => phone(app, (await signIn(app, userName)).result);
 
-/** What testers do under /practice/. */
+/** Sends a request to /practice/, as testers do. */
 export async function practice(app: App, method: string, path: string, body?: object) {
   const response = await app.fetch(
     new Request(`${HOST}/practice/${path}`, { method, body: body && JSON.stringify(body) }),

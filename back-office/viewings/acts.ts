@@ -11,7 +11,7 @@ import { planOf, setPlanStatus } from './plans.ts';
 import { roomsFor } from './rooms.ts';
 import { book, finish } from './viewings.ts';
 
-/** Testers may leave out the customer and mean the busiest one. */
+/** Without an `orderId` it is the customer with the most viewings. */
 const orderIn = (office: Office, { orderId = office.customers.list[BUSIEST].orderId }: Fields) =>
   orderWith(office, orderId);
 
@@ -21,7 +21,7 @@ function planIn(office: Office, fields: Fields) {
   return plan;
 }
 
-/** The broker to whom the customer belongs does it. */
+/** The broker to whom the customer belongs. */
 const ownerOf = (office: Office, fields: Fields) =>
   office.account.persons.find(({ id }) => id === orderIn(office, fields).orderPersonId)!;
 
@@ -31,7 +31,7 @@ export const viewingActs: Acts = {
     if (plan.planStatus !== 'ORDER') setPlanStatus(office, plan, 'LOOK');
     return plan;
   },
-  /** The customer says which rooms he wants to see: `roomIds`, or the first one. */
+  /** The customer marks the rooms of his plan that he wants to see: `roomIds`, or the first one. */
   markRooms(office, fields) {
     const plan = planIn(office, fields);
     const wanted = ((fields.roomIds ?? [plan.rooms[0].roomId]) as unknown[]).map(String);
@@ -69,7 +69,7 @@ export const viewingActs: Acts = {
     finish({ office, person: ownerOf(office, fields) }, form);
     return viewing;
   },
-  /** The cooperator with this phone number accepts, or refuses with `accepts: false`. */
+  /** The partner with this phone number accepts his share, or refuses it with `accepts: false`. */
   answerCooperation: (office, { cooperationGroupId, phone, accepts = true }) => ({
     result: answer(office, personWith(office, phone).id, cooperationGroupId, accepts),
   }),

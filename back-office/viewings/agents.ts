@@ -4,10 +4,12 @@ import { diceOf } from '../invention/dice.ts';
 import { inventedName } from '../invention/names.ts';
 import { idOf, isProduct, type Room } from './rooms.ts';
 
-/** Where reports of a room go: the building, or the outlet of a shared office. */
+/**
+ * The id of the building, or of the outlet of a shared office: all its rooms are reported to the same agents.
+ */
 export const deskOf = (room: Room) => (isProduct(room) ? room.outlet.websiteId : room.tower.id);
 
-/** Who lets a building's or an outlet's rooms: one to three agents of one company. */
+/** The agents who let the rooms there, all from one company. */
 export function agentsAt(deskId: string): LeasingAgentEntry[] {
   const dice = diceOf(`agents ${deskId}`);
   const { rentalCompanyId, rentalCompanyName } = dice('company').pick(rentalCompanies);
@@ -27,7 +29,7 @@ export function agentsAt(deskId: string): LeasingAgentEntry[] {
   });
 }
 
-/** Companies that let rooms of their own want to know who comes. */
+/** Such owners want to hear of a viewing before it takes place. */
 const wantsReport = (room: Room) =>
   isProduct(room) || ['RENTAL', 'DEVELOPER', 'SHAEWDOFFICE'].includes(room.roomPropertyRightTypeEnum);
 
@@ -36,7 +38,7 @@ const nameOf = (room: Room) =>
     ? `${room.outlet.websiteName}${room.name}`
     : `${room.garden.gardenName}${room.tower.name}${room.roomNumber}`;
 
-/** Those of the rooms that have to be reported, by building and outlet. */
+/** The rooms that have to be reported, by building or outlet. */
 export function listingsFor(chosen: Room[]): ReportListing[] {
   const rooms = chosen.filter(wantsReport);
   return [...new Set(rooms.map(deskOf))].map((deskId) => {

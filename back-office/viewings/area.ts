@@ -10,7 +10,6 @@ import { suggestionAnswers } from './suggestions.ts';
 import { todoAnswers } from './todos.ts';
 import { viewingAnswers } from './viewings.ts';
 
-/** What happens between a broker and his customers: viewings, plans of what to see, reports and shared commissions. */
 export const viewings: Area<typeof openBooks> = {
   open: openBooks,
   answers: joined(

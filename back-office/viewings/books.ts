@@ -13,7 +13,7 @@ export function openBooks(office: Pick<Office, 'account' | 'customers' | 'houses
     );
   const list = openViewings(office, crew, followed);
   return {
-    /** The viewings, booked and done */
+    /** Viewings, both booked and finished. */
     list,
     plans: crew.flatMap((broker) => openPlans(office, followed(broker))),
     reports: openReports(office, list),

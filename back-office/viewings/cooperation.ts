@@ -6,7 +6,7 @@ import type { Office } from '../office.ts';
 import { type Group, groupDetail, groupRecord, groupWith, todoOf } from './group.ts';
 import { groupToChange, groupToRead } from './whose.ts';
 
-/** The shares that a form asks for: everybody once, and 100 in all. */
+/** Refuses shares unless everybody is named once and they add up to 100 percent. */
 function sharesIn({ account }: Office, ownerId: string, { oriration, cooperatorList }: SentShares) {
   const shares = [
     { personId: ownerId, ration: Number(oriration) },
@@ -37,7 +37,7 @@ function save(ask: Asker & { body: SentShares }) {
     : { group: null, order: ownOrder(ask, body.orderId) };
   if (order.orderFollowTypeEnum === 'DEAL') throw new Refusal('E0001', '客户已成交');
   const shares = sharesIn(office, order.orderPersonId, body);
-  // Whoever changes the shares asks everybody again.
+  // After a change all partners have to agree again.
   const asked = { ...shares, createTime: Date.now(), effectTime: null };
   if (known) {
     Object.assign(known, asked);
@@ -49,7 +49,7 @@ function save(ask: Asker & { body: SentShares }) {
   return true;
 }
 
-/** A cooperator agrees or not. When all have agreed, they work with the customer, too. */
+/** Once all partners have agreed, they work with the customer, too. */
 export function answer(office: Office, personId: string, groupId: unknown, accepts: boolean) {
   const group = groupWith(office, groupId);
   const share = group.cooperators.find((one) => one.personId === personId);

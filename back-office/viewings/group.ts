@@ -12,15 +12,15 @@ import { orderWith } from '../customers/whose.ts';
 import { masked } from '../houses/masked.ts';
 import type { Office } from '../office.ts';
 
-/** Brokers who share the commission on a customer. */
+/** Brokers who share the commission for a customer. */
 export type Group = {
   cooperationGroupId: string;
   orderId: string;
-  /** The owner's share in percent */
+  /** The owner's share in percent. */
   ration: number;
   cooperators: { personId: string; ration: number; status: ConfirmStatus }[];
   createTime: number;
-  /** When the last one agreed */
+  /** When the last partner agreed. */
   effectTime: number | null;
 };
 
@@ -59,7 +59,7 @@ export const groupDetail = (office: Office, person: Person, group: Group): Store
   orderCooperatorModelList: cooperatorsOf(office, group),
 });
 
-/** What the group asks of a broker who hasn't answered yet. */
+/** The to-do of a partner who hasn't answered yet. */
 export function todoOf(office: Office, { id }: Person, group: Group): CooperationTodo {
   const order = orderWith(office, group.orderId);
   return {

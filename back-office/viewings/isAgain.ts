@@ -1,6 +1,6 @@
 import type { Office } from '../office.ts';
 
-/** Whether a customer who is shown houses at that `time` has been shown some before. */
+/** Whether the customer had finished another viewing before that `time`. */
 export const isAgain = ({ viewings }: Office, orderId: string, time: number) =>
   viewings.list.some(
     (earlier) =>

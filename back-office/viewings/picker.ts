@@ -8,7 +8,6 @@ import { findProducts, limitsOf } from '../houses/shared-offices/products.ts';
 import type { House } from '../houses/stock/house.ts';
 import { maySee } from '../houses/whose.ts';
 
-/** Houses to let, or for sale, that can be shown to a customer. */
 function findRooms({ office, person, query }: Queried<'/security/room/room/pageBandLookRoom'>) {
   const { businessSegmentsEnum, gardenName = '', buildingName = '', roomNumber = '' } = query;
   const state = businessSegmentsEnum === 'TRANSACTION' ? 'SALE' : 'RENT';

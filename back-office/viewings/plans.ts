@@ -28,12 +28,12 @@ export type Plan = {
   businessLeaseTypeEnum: BusinessLeaseType;
   customerDemand: string;
   updateTime: number;
-  /** When the customer last said what he wants to see */
+  /** When the customer last marked rooms. */
   markedAt?: number;
   rooms: { roomId: string; isOrder: boolean; reason: string }[];
 };
 
-/** The kind of plan that suits a customer. Nobody makes plans of factories or of new houses. */
+/** The kind of plan that suits the customer; null for factories and new houses, which have no plans. */
 export function leaseTypeFor(order: Order): BusinessLeaseType | null {
   if (order.intentionType === 'SHARE') return 'SHARE';
   const segments: Partial<Record<string, string>> = { LEASE: 'RENT', TRANSACTION: 'SALE' };
@@ -64,7 +64,7 @@ function planRecord(office: Office, person: Person, { rooms, markedAt, ...plan }
   };
 }
 
-/** The customer's own list shows how far his plan is. */
+/** Lists of customers show the status, too. */
 export function setPlanStatus(office: Office, plan: Plan, status: PlanStatus) {
   plan.planStatus = status;
   orderWith(office, plan.orderId).planStatus = status;

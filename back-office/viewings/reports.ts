@@ -20,7 +20,7 @@ export type Report = {
   bandReportStatus: BandReportStatus;
   createTime: number;
   lookTime: number;
-  /** All of one building or outlet */
+  /** All in the same building or outlet. */
   roomIds: string[];
   agentId: string;
   operatorId: string;
@@ -37,7 +37,7 @@ export const isReported = ({ viewings }: Office, orderId: string, roomId: string
       report.bandReportStatus !== 'BAND_REPORT_CANCEL',
   );
 
-/** A customer shows that reports are open. */
+/** Lists of customers show how many reports are open. */
 function countReports(office: Office, orderId: string) {
   const open = office.viewings.reports.filter((report) => report.orderId === orderId && isOpen(report));
   orderWith(office, orderId).bandReportStatusCount = open.length;
@@ -87,7 +87,7 @@ function storedReport(office: Office, report: Report): StoredBandReport {
   };
 }
 
-/** The report that the broker wants to change, while it can be changed. */
+/** The report, if it can still be changed. */
 function openReport(ask: Asker & { body: { bandReportId: string } }) {
   const report = reportToChange(ask, ask.body.bandReportId);
   if (!isOpen(report))

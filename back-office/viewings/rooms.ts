@@ -9,7 +9,7 @@ import type { Office } from '../office.ts';
 
 type Houses = Pick<Office, 'houses'>;
 
-/** A house or a shared-office product: no two of them have one id. */
+/** Houses and products never have the same id. */
 export type Room = House | Product;
 
 export const isProduct = (room: Room): room is Product => 'shareRoomId' in room;
@@ -41,7 +41,7 @@ export function roomRecord(room: Room): BandLookRoom {
     : { ...place, buildingName: room.tower.name, roomNumber: room.roomNumber, floors: room.floors };
 }
 
-/** Some of what a broker could show this customer, near where he looks as far as there is any. */
+/** Ids of rooms that suit the customer, those in the regions that he wants first. */
 export function roomsFor({ houses }: Houses, order: Order, dice: FieldDice, amount: number) {
   const lease = buys(order.businessSegmentsEnum) ? 'SALE' : 'RENT';
   const suited: Room[] =

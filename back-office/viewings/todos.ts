@@ -7,7 +7,6 @@ import { isProduct, roomWith } from './rooms.ts';
 import { type Viewing, viewingRecord } from './viewing.ts';
 import { viewingToRead } from './whose.ts';
 
-/** What a viewing asks of this broker, if anything. */
 function typeFor({ id }: Person, viewing: Viewing): BandLookTodo['todoTypeEnum'] | null {
   const isBooked = viewing.bandLookStatus === 'APPOINT_BAND_LOOK';
   if (viewing.operatorId === id) return isBooked ? 'APPOINT_BAND_LOOK' : null;

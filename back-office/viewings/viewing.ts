@@ -14,21 +14,21 @@ export type Viewing = {
   orderId: string;
   bandLookStatus: BandLookStatus;
   time: number;
-  /** The broker who booked it */
+  /** The broker who booked it. */
   operatorId: string;
   companionIds: string[];
-  /** The companions who have said whether they came along */
+  /** Companions who have said whether they came along. */
   answeredIds: string[];
   roomIds: string[];
   meetLocation: string;
   latitude: number | null;
   longitude: number | null;
   remark: string;
-  /** How far the broker had got with the customer before he booked it */
+  /** The customer's status before the booking. It comes back if the viewing is cancelled. */
   statusBefore: OrderFollowStatus | null;
 };
 
-/** A customer shows that a viewing is ahead, and that there has been one. */
+/** The customer's own record shows that a viewing is booked. */
 export function markBooked(order: Order, viewing: Viewing) {
   viewing.statusBefore = order.orderFollowStatusEnum;
   order.bandLookStatusEnum = 'APPOINT_BAND_LOOK';
@@ -40,7 +40,7 @@ export function markEnded(order: Order, status: OrderFollowStatus | null) {
   order.orderFollowStatusEnum = status;
 }
 
-/** The customer's number is for those who work with him or come along. */
+/** The phone number is masked for everybody who neither works with the customer nor comes along. */
 export function viewingRecord(office: Office, viewing: Viewing, person: Person): BandLookRecord {
   const order = orderWith(office, viewing.orderId);
   const number = order.contacts.find(({ major }) => major)!.phone;

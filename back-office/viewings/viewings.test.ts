@@ -6,7 +6,7 @@ import { askAs, practice } from '../testing/askAs.ts';
 
 const ORDER = '/security/order/order/';
 const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
-/** The customer with whom most happens. */
+/** The customer with the most viewings and reports. */
 const orderId = '600014';
 
 async function openOffice() {

@@ -9,12 +9,15 @@ import type { Office } from '../office.ts';
 import { markBooked, markEnded, type Viewing, viewingRecord } from './viewing.ts';
 import { roomToRead, viewingToChange, viewingToRead } from './whose.ts';
 
-/** How long before a viewing it can still be changed, and how long after it can be written down. */
+/**
+ * How long before its time a viewing can still be changed, and how long afterwards an unbooked one can be
+ * entered.
+ */
 const limits = { UPDATE_BAND_LOOK: 2 * HOUR, COMPLETE_BAND_LOOK: 3 * DAY };
 
 type Booking = Omit<SentViewing, 'bandLookRoomNames' | 'clientPhone' | 'remark'> & { remark?: string | null };
 
-/** What a booking form says, checked as far as any viewing must hold. */
+/** What the form says, with the checks that hold for every viewing. */
 function written(ask: Asker, order: Order, body: Booking) {
   const { roomIds, bandLookOperatorIds: companionIds } = body;
   roomIds.forEach((id) => roomToRead(ask, id));
@@ -69,7 +72,7 @@ export function book(ask: Asker, body: Booking) {
   return true;
 }
 
-/** Finishes a booked viewing, or writes down one that nobody booked. */
+/** Finishes a booked viewing, or enters one that was never booked. */
 export function finish(ask: Asker, body: Booking) {
   const { office, person } = ask;
   const { viewing: booked, order } = body.bandLookId
@@ -77,7 +80,7 @@ export function finish(ask: Asker, body: Booking) {
     : { viewing: null, order: orderToWorkOn(ask, body.orderId) };
   const facts = written(ask, order, body);
   if (facts.time > Date.now()) throw new Refusal('E0001', '选择的时间不能大于当前时间');
-  // A booked viewing can be finished however long ago it was.
+  // This limit is only for viewings that weren't booked.
   if (!booked && facts.time < Date.now() - limits.COMPLETE_BAND_LOOK)
     throw new Refusal('E0001', '选择的时间不能小于3天');
   if (booked) needBooked(booked);

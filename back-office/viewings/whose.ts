@@ -7,8 +7,9 @@ import { isProduct, type Room, roomWith } from './rooms.ts';
 import type { Viewing } from './viewing.ts';
 
 /*
- * Viewings, reports, plans and shared commissions are their customer's. Whoever may read about him reads them. Leaders
- * help with reports and plans, too; only those who work with him change the rest.
+ * Viewings, reports, plans and shares of the commission can be read by everybody who may read about their
+ * customer. Reports and plans can be changed by those who work with him and by their leader, the rest only by
+ * the former.
  */
 
 function viewingWith({ office }: Asker, id: unknown): Viewing {
@@ -17,7 +18,7 @@ function viewingWith({ office }: Asker, id: unknown): Viewing {
   return viewing;
 }
 
-/** Whoever came along knows where, though the customer is a colleague's. */
+/** Also for companions, to whom the customer itself may be closed. */
 export function viewingToRead(ask: Asker, id: unknown) {
   const viewing = viewingWith(ask, id);
   if (!viewing.companionIds.includes(ask.person.id)) orderToRead(ask, viewing.orderId);
@@ -65,6 +66,6 @@ export function groupToChange(ask: Asker, id: unknown) {
   return { group, order: ownOrder(ask, group.orderId) };
 }
 
-/** A house or something that a shared office lets, which is to be shown to a customer. */
+/** A house or a product of a shared office. */
 export const roomToRead = (ask: Asker, id: unknown): Room =>
   isProduct(roomWith(ask.office, id)) ? productToRead(ask, id) : houseToRead(ask, id);

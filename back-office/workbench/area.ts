@@ -7,7 +7,7 @@ import { notificationActs, notificationAnswers } from './notifications/notificat
 import { quantifyAnswers } from './quantify.ts';
 import { todoAnswers } from './todos.ts';
 
-/** What a broker's day begins with: to-dos, notices, notifications and figures. */
+/** The first tab of the app: to-dos, notices, notifications and figures. */
 export const workbench: Area<typeof openBooks> = {
   open: openBooks,
   answers: joined(todoAnswers, noticeAnswers, notificationAnswers, figureAnswers, quantifyAnswers),

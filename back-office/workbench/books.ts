@@ -3,10 +3,10 @@ import { type Notice, openNotices } from './notices.ts';
 import { type Notification, openNotifications } from './notifications/opening.ts';
 
 type Books = {
-  /** What brokers have marked as done */
+  /** Ids of the to-dos that brokers have marked as done. */
   doneTodos: Set<string>;
   notices: Notice[];
-  /** Who has read a notice, and who likes it: person id and notice id */
+  /** Who has read or liked a notice, as person id and notice id. */
   readNotices: Set<string>;
   likedNotices: Set<string>;
   notifications: Notification[];

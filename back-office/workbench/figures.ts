@@ -11,7 +11,7 @@ const advertsOf = () =>
   adverts.map((title, index) => ({
     id: String(index + 1),
     imgUrl: picture('banner', title),
-    // One of the adverts leads nowhere.
+    // The last advert opens nothing.
     jumpUrl: index < 2 ? `https://www.velmora.example/activity/${index + 1}` : null,
   }));
 

@@ -5,7 +5,7 @@ import { DAY, HOUR, minuteOf } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 import type { Office } from '../office.ts';
 
-/** The types of notices with how many there are of each. The unread ones come first; home pages leave them out. */
+/** Types of notices, with how many there are. The home page leaves out the unread ones. */
 const types: { id: string; name: string; amount: number }[] = [
   { id: UNREAD_NOTICES, name: '未读公告', amount: 0 },
   { id: IMPORTANT_NOTICES, name: '重要通知', amount: 45 },
@@ -52,7 +52,7 @@ export type Notice = ReturnType<typeof openNotice>;
 
 const key = ({ id }: Person, notice: Notice) => `${id} ${notice.id}`;
 
-/** Everybody has read the older ones, and likes some. */
+/** Everybody has read the older notices and liked some. */
 export function openNotices({ account: { persons } }: Pick<Office, 'account'>) {
   const notices = types.flatMap((type) =>
     Array.from({ length: type.amount }, (_, index) => openNotice(type, index)),
@@ -83,7 +83,6 @@ const isUnread = ({ workbench }: Office, person: Person) => {
   return (notice: Notice) => !workbench.readNotices.has(key(person, notice));
 };
 
-/** Notices are for everybody. */
 function noticeToRead({ office: { workbench } }: Asker, id: unknown) {
   const notice = workbench.notices.find((one) => one.id === id);
   if (!notice) throw new Refusal('E0001', '该通知已撤回');

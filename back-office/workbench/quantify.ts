@@ -3,10 +3,10 @@ import { type Answers, type Fields, Refusal, withRight } from '../answers.ts';
 import { day } from '../calendar.ts';
 import { diceOf } from '../invention/dice.ts';
 
-/** The first day that was counted. */
+/** Before this day nothing was counted. */
 const BEGINNING = '2024-06-01';
 
-// How often a day brings any of it, how much at most, and how much of it the office accepts.
+// How likely it is on a day, how many at most, and the part of them that the office accepts.
 const measures: Record<Measure, [often: number, most: number, accepted: number]> = {
   room: [0.7, 4, 0.85],
   appoint: [0.5, 3, 0.8],
@@ -25,7 +25,7 @@ const measures: Record<Measure, [often: number, most: number, accepted: number]>
   complained: [0.03, 1, 0.4],
 };
 
-/** What a broker did on one day. It stays what it was, whoever asks and when. */
+/** What a broker did on one day, the same whenever it is asked for. */
 function workOf(personId: string, date: string) {
   const dice = diceOf(`${personId} ${date}`);
   return Object.entries(measures).map(([name, [often, most, accepted]]) => {
@@ -36,7 +36,7 @@ function workOf(personId: string, date: string) {
   });
 }
 
-/** Counts a period; the totals are those at its end. Today is counted tomorrow. */
+/** Totals are those at the end of the period. Today isn't counted yet. */
 export function report(personId: string, startTime: string, endTime: string) {
   const sums: Fields = {};
   for (const name in measures)

@@ -10,7 +10,7 @@ const invalidations = {
   SALE: { typeEnum: 'SALE_APPLY_INVALID_TO_CONFIRM', title: '售房源转无效待确认' },
 };
 
-/** Somebody says that the broker's house is off the market. The to-do is done when he has answered that. */
+/** Colleagues say that his house is off the market. The to-do is done once he has answered. */
 const housesToConfirm = ({ houses }: Office, { id }: Person): TodoRecord[] =>
   houses.list
     .filter(
@@ -25,7 +25,7 @@ const housesToConfirm = ({ houses }: Office, { id }: Person): TodoRecord[] =>
       commonId: house.roomId,
     }));
 
-/** A customer has said which rooms of his plan he wants to see. Whoever changes his mind is a new to-do. */
+/** Customers have marked rooms of their plans. Each new choice is a new to-do. */
 const confirmedPlans = (office: Office, { id }: Person): TodoRecord[] =>
   office.viewings.plans
     .filter(({ orderId, planStatus }) => {

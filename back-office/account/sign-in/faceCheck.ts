@@ -15,7 +15,7 @@ const demands = {
 type FaceCheck = { status?: keyof typeof demands; failures: number; verdict: boolean };
 
 export const openFaceChecks = () => ({
-  /** What the office demands of each broker, by person id. */
+  /** What is demanded of each broker, by his id. */
   faceChecks: new Map<string, FaceCheck>(),
 });
 
@@ -24,7 +24,7 @@ function checkOf({ account: { faceChecks } }: Office, { id }: Person) {
   return faceChecks.get(id)!;
 }
 
-/** Until the broker has passed, every request but those of the check itself is refused. */
+/** Refuses every request but those of the check itself, until the broker has passed it. */
 export function insistOnFace(office: Office, person: Person, path: string) {
   if (path.startsWith(PATHS)) return;
   const { status } = checkOf(office, person);
@@ -51,7 +51,7 @@ export const faceAnswers: Answers = {
 
   'POST /security/person/faceVerify/faceVerifyResult'({ office, person, body }) {
     const check = checkOf(office, person);
-    // Whoever plays the check on the practice phone chooses its outcome, and the order number tells it.
+    // The practice phone lets a tester choose how the check ends, and puts the outcome into the order number.
     if (check.verdict && !String(body.orderNo).startsWith('PRACTICE-FAIL')) {
       Object.assign(check, { status: undefined, failures: 0 });
       return { success: true, count: 0 };
@@ -64,8 +64,8 @@ export const faceAnswers: Answers = {
 
 export const faceActs: Acts = {
   /**
-   * The office demands a face check (E0080), with papers first (E0082), or has seen too many failures (E0081). Without
-   * a `status` it demands nothing more. `verdict: false` makes it recognise nobody.
+   * Demands a face check of the broker: E0080 the check, E0082 his identity card first, E0081 too many
+   * failures, no `status` nothing. With `verdict: false` every check fails.
    */
   demandFace(office, { phone, status, verdict = true }) {
     office.account.faceChecks.set(personWith(office, phone).id, { status, verdict, failures: 0 });

@@ -7,7 +7,7 @@ import { acceptsCode, sendCode } from './sms.ts';
 
 const { prefix, suffix } = settings.passwordDigest;
 
-/** What the app sends in place of a password, and all that the office keeps of it. */
+/** The app sends this in place of the password, and the office stores nothing else. */
 export const digestOf = (password: string) =>
   createHash('md5')
     .update(prefix + password + suffix)

@@ -4,7 +4,7 @@ import type { Office } from '../../office.ts';
 type ScanCode = { id: string; status: 'SHOWN' | 'SCANNED' | 'SIGNED_IN' | 'EXPIRED'; personId?: string };
 
 export const openScanCode = () => ({
-  /** The code on the screen of the computer where a broker wants to sign in. */
+  /** The code by which a broker signs in on a computer: the computer shows it, his phone scans it. */
   scanCode: { id: 'PRACTICE', status: 'SHOWN' } as ScanCode,
 });
 
@@ -25,18 +25,16 @@ export const scanAnswers: Answers = {
   },
 };
 
-/** What the computer shows, and the text that a scan of its code gives. */
+/** `text` is what the phone reads from the code. */
 export const computerScreen = ({ account: { scanCode } }: Office) => ({
   ...scanCode,
   text: `https://office.velmora.example/scan?code=vmra-${scanCode.id}-vmra`,
 });
 
 export const scanActs: Acts = {
-  /** The computer's code grows too old. */
   expireScanCode(office) {
     office.account.scanCode.status = 'EXPIRED';
   },
-  /** The computer shows a new code. */
   showScanCode(office, { id = 'PRACTICE' }) {
     office.account.scanCode = { id, status: 'SHOWN' };
     return computerScreen(office);

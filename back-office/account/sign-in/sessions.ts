@@ -9,7 +9,10 @@ type Session = { personId: string; device: string; endedWith?: string };
 
 export const openSessions = () => ({
   sessions: new Map<string, Session>(),
-  /** Devices that were signed out from elsewhere. They learn it when they ask for their status. */
+  /**
+   * Devices that were signed out because the broker signed in elsewhere. They find out when they ask for
+   * their status.
+   */
   droppedDevices: new Set<string>(),
 });
 
@@ -22,7 +25,7 @@ export function startSession(office: Office, person: Person, device = '') {
   return id;
 }
 
-/** Who asks. Only paths under /security/ insist on a session. */
+/** The broker to whom the session belongs. Paths outside /security/ are also answered without one. */
 export function personAsking(office: Office, path: string, sessionId = '') {
   const session = office.account.sessions.get(sessionId);
   const person = office.account.persons.find(({ id }) => id === session?.personId)!;
@@ -39,11 +42,10 @@ const sessionsOf = (office: Office, phone: string) => {
 };
 
 export const sessionActs: Acts = {
-  /** The office ends a broker's sessions; `status` is the code that says so. */
+  /** `status` is the code with which the next request is refused. */
   endSession(office, { phone, status = 'E0004' }) {
     for (const session of sessionsOf(office, phone)) session.endedWith = status;
   },
-  /** The broker signs in on another phone, so that this one loses its place. */
   dropDevice(office, { phone }) {
     for (const { device } of sessionsOf(office, phone)) office.account.droppedDevices.add(device);
   },

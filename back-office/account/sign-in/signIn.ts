@@ -9,7 +9,10 @@ export const openApplications = () => ({
   applications: new Map<string, string>(),
 });
 
-/** Signing in and applying for an account are one request, so the answer has to suit a mistyped number, too. */
+/**
+ * An unknown number that signs in applies for an account. It may also be a mistyped one, so the message has
+ * to suit both.
+ */
 function apply(office: Office, phone: string, digest: string): never {
   if (!office.account.applications.has(phone)) office.account.applications.set(phone, digest);
   throw new Refusal(settings.applicationUnderReview, '该手机号暂无可用账号，请核对号码或等待审核');
@@ -34,7 +37,6 @@ export const signInAnswers: Answers = {
 };
 
 export const signInActs: Acts = {
-  /** The office lets an applicant in, as an ordinary broker. */
   approveApplication(office, { phone }) {
     const digest = office.account.applications.get(String(phone));
     if (!digest) throw new Error(`Nobody applied with the number ${phone}.`);

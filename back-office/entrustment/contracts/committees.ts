@@ -40,7 +40,7 @@ const keep = (house: House, committee: SaleCommitteeRecord | null, operatorId = 
     exclusiveCommittee: committee?.saleCommitteeTypeEnum === 'EXCLUSIVE',
   } satisfies Partial<House>);
 
-/** The contract stays as it is until the office has looked into it. */
+/** The contract holds until the office has decided. */
 function askToRevoke(ask: Asker, { roomId, revokeRemark, images }: SentCommittee) {
   const { entrustment } = ask.office;
   const { house } = committeeToChange(ask, roomId);
@@ -80,7 +80,7 @@ export const committeeAnswers: Answers = {
 };
 
 export const committeeActs: Acts = {
-  /** The office has looked at a contract: `roomId`, and `reasons` to send it back for changes. */
+  /** The office accepts the contract of `roomId`, or sends it back with `reasons`. */
   auditCommittee(office, { roomId, reasons }) {
     const house = houseWith(office, roomId);
     const { committee, committeeOperatorId } = house;
@@ -99,7 +99,7 @@ export const committeeActs: Acts = {
     verifyHouse(office, house);
     notifyBroker(office, committeeOperatorId, 'COMMITTEE_PASS', about);
   },
-  /** The office has looked into a revocation: `roomId`, and `passes: false` to leave the contract as it is. */
+  /** The office lets the contract of `roomId` end early, or keeps it with `passes: false`. */
   auditRevocation(office, { roomId, passes = true }) {
     const house = houseWith(office, roomId);
     if (!office.entrustment.revocations.delete(house.roomId))

@@ -64,7 +64,10 @@ export const entrustAnswers: Answers = {
 };
 
 export const entrustActs: Acts = {
-  /** The office has looked at an entrustment: `roomId`, and `passes: false` to send it back. A colleague's then holds again. */
+  /**
+   * The office accepts the entrustment of `roomId`, or refuses it with `passes: false`. If it was to replace
+   * a colleague's, that one holds again.
+   */
   auditEntrust(office, { roomId, passes = true }) {
     const house = houseWith(office, roomId);
     const { entrust } = house;

@@ -1,7 +1,7 @@
 import type { ContractFile } from '../../../app/domain/contracts/saleContracts.ts';
 import type { Office } from '../../office.ts';
 
-/** Gives every file that is new to the office an id, by which later changes name it. */
+/** Gives new files an id. Later changes name the files by it. */
 export const filed = <File extends ContractFile>(
   { entrustment }: Office,
   files: readonly File[] | null | undefined,

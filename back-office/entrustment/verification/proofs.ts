@@ -10,7 +10,6 @@ import { houseToVerify } from '../whose.ts';
 import { housesOfContact, relatedRoom } from './relatedRooms.ts';
 import { verifyHouse } from './verifyHouse.ts';
 
-/** Keeps what was handed in for a house, and looks into it. */
 function take(
   office: Office,
   house: House,
@@ -65,7 +64,10 @@ export const proofAnswers: Answers = {
 };
 
 export const proofActs: Acts = {
-  /** The office has looked at the proof of `roomId`. With a `remark` it wants more, with `passes: false` it rejects it. */
+  /**
+   * The office accepts the proof of `roomId`, wants more evidence (`remark` says which), or rejects it with
+   * `passes: false`.
+   */
   auditProof(office, { roomId, remark, passes = true }) {
     const house = houseWith(office, roomId);
     const proof = office.entrustment.proofs.get(house.roomId);
@@ -82,7 +84,7 @@ export const proofActs: Acts = {
       verifyHouse(office, house);
       notifyBroker(office, house.expandId, 'VERIFY_PASS', about);
     } else {
-      // The broker may begin anew until the time has run out.
+      // The broker can send another proof until his time has run out.
       house.verifyStatusEnum = 'TO_VERIFY';
       office.entrustment.proofs.delete(house.roomId);
       notifyBroker(office, house.expandId, 'VERIFY_REJECT', about);

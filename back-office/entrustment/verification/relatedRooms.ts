@@ -13,7 +13,10 @@ export const relatedRoom = ({ roomId, garden, tower, floors, roomNumber }: House
   roomNumber,
 });
 
-/** The house and all others on the same side of the market whose main contact is the same and that wait for proof. */
+/**
+ * The house, and all others that can be proved together with it: same main contact, both to let or both for
+ * sale, still without proof.
+ */
 export function housesOfContact(ask: Asker, roomId: string) {
   const { office, person } = ask;
   const asked = houseToVerify(ask, roomId);

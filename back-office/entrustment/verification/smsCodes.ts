@@ -9,7 +9,7 @@ import { houseToVerify } from '../whose.ts';
 import { mainContact } from './mainContact.ts';
 import { verifyHouse } from './verifyHouse.ts';
 
-/** Nobody reads text messages on a landline. */
+/** A landline gets no text messages. */
 function mobileOf(house: House) {
   const number = mainContact(house)?.number ?? '';
   if (!/^1\d{10}$/.test(number)) throw new Refusal('E0001', '该联系方式不支持发送短信');
@@ -38,7 +38,9 @@ export const smsCodeAnswers: Answers = {
 };
 
 export const smsCodeActs: Acts = {
-  /** The main contact of `roomId` answers the message that he got, which proves the house without the broker. */
+  /**
+   * The main contact of `roomId` answers the text message himself. That proves the house without the broker.
+   */
   answerVerifySms(office, { roomId }) {
     const house = houseWith(office, roomId);
     const code = office.account.sms.findLast(({ phone }) => phone === mobileOf(house))?.code;

@@ -1,7 +1,7 @@
 import type { House } from '../../houses/stock/house.ts';
 import type { Office } from '../../office.ts';
 
-/** The house is real: nobody asks for proof any more. */
+/** From now on nobody asks for proof of this house. */
 export function verifyHouse({ entrustment }: Office, house: House) {
   house.verifyStatusEnum = '';
   house.verifyTime = null;

@@ -39,7 +39,7 @@ function putRoomRecord({ garden, claimantId, phone, ...facts }: PutRoom) {
   return described({ ...facts, ...place, phone: claimantId && phone });
 }
 
-/** The houses of one pool that wait for a broker, longest forgotten first, or that this broker has claimed. */
+/** One pool's houses without a broker, longest untouched first, or those that this broker has claimed. */
 function claimPage({ office, person, query }: Queried<'/security/room/claimRoom/pageClaimRoom'>) {
   const pool = poolOf(query);
   const isListed = (free: boolean, claimantId: string) =>
@@ -60,7 +60,7 @@ function claimPage({ office, person, query }: Queried<'/security/room/claimRoom/
   return { ...found, items: found.items.map((house) => listRecord(house, person)) };
 }
 
-/** The house is the broker's own from now on: he brought it in, and it stands among his houses. */
+/** He counts as the broker who brought the house in, so it appears among his houses. */
 const handOver = (house: House, { id, name }: Person) =>
   Object.assign(house, {
     roomPropertyEnum: 'PERSONAL',
@@ -97,7 +97,6 @@ function claim(ask: Posted<'/security/room/claimRoom/claimRoom'>) {
   return true;
 }
 
-/** Takes over a house whose broker has left the company. */
 function claimFromLeaver(ask: Posted<'/security/room/room/claimRoom'>) {
   const { person } = ask;
   const house = houseToRead(ask, ask.body.id);
@@ -107,7 +106,7 @@ function claimFromLeaver(ask: Posted<'/security/room/room/claimRoom'>) {
   return true;
 }
 
-/** Put rooms to let, as the list shows them that only has those: priced by the ㎡. */
+/** The older list of entrusted houses: only those to let, all priced by the ㎡. */
 const putRoomPage = ({ office, person, query }: Queried<'/security/room/room/pagePutRoom'>) => {
   const wanted = query.operation === '2' ? person.id : '';
   const choices = choicesIn(query);

@@ -8,10 +8,13 @@ import { type Labelled, valuesOf } from '../labels.ts';
 import { placeIn, priceOf } from '../stock/measures.ts';
 import { sites } from '../stock/sites.ts';
 
-/** Where houses wait to be claimed: the public pools and what owners entrusted. */
+/** Houses to let, houses for sale, and those that owners entrusted to the platform. */
 export type Pool = 'RENT' | 'SALE' | 'ENTRUST';
 
-/** What became of a claimed house: still in hand, entered as a listing, ended or left lying too long. */
+/**
+ * What became of claimed houses, in turn: nothing yet (three times), listed, given up, or forgotten for too
+ * long.
+ */
 const outcomes: Partial<Pick<EntrustRoomRecord, 'expand' | 'timeout' | 'commonStatusEnum'>>[] = [
   {},
   {},
@@ -52,7 +55,6 @@ function openPutRoom(index: number, claimant?: Person) {
     claimPerson: inventedName(index * 7 + 3),
     identityDesc: '业主方',
     roomContactRelationEnum: any('roomContactRelationEnum'),
-    // One owner in eight left no number.
     phone: index % 8 === 7 ? '' : `139${String(10_000_019 + index * 7919)}`,
     expand: false,
     timeout: false,
@@ -65,7 +67,7 @@ function openPutRoom(index: number, claimant?: Person) {
 
 export type PutRoom = ReturnType<typeof openPutRoom>;
 
-/** Houses that their owners entrusted to the platform. The first broker has already claimed some. */
+/** Houses that owners entrusted to the platform. The first broker has claimed some of them. */
 export function openPutRooms(first: Person) {
   return Array.from({ length: 75 }, (_, index) => openPutRoom(index, index < 30 ? first : undefined));
 }

@@ -3,7 +3,6 @@ import { type Answers, type Posted, Refusal } from '../../answers.ts';
 import type { House } from '../stock/house.ts';
 import { houseToRead } from '../whose.ts';
 
-/** Takes a house off the market. Lists, counts and details show it from now on. */
 function endHouse(house: House, state: HouseEnding) {
   house.roomStatusEnum = state;
   house.roomProcessStatusEnum = state;
@@ -12,7 +11,10 @@ function endHouse(house: House, state: HouseEnding) {
   house.verifyStatusEnum = '';
 }
 
-/** The word of the broker who brought the house in: the house is gone (0), or still there (1), which the office then looks into. */
+/**
+ * The house's broker answers whether it is gone: yes (0) takes it off the market, no (1) leaves the decision
+ * to the office.
+ */
 function confirm({ office, person, body }: Posted<'/security/room/room/confirmRoomApplyInValid'>) {
   const { applyInvalidId, operationType } = body;
   const house = office.houses.list.find(({ application }) => application?.applyInvalidId === applyInvalidId);

@@ -11,14 +11,14 @@ import { countNumber } from './looks.ts';
 
 const EXPANDER = 'expander';
 
-/** The broker who brought the house in stands first. His number is no secret among colleagues. */
+/** The house's own broker, as the first contact. Colleagues see his number unmasked. */
 function expanderOf({ account }: Office, { expandId }: House): RoomContact[] {
   const expander = account.persons.find(({ id }) => id === expandId);
   if (!expander) return [];
   const { id, name, phone, photoUrl } = expander;
   return [
     {
-      // Tells him from the owner's side.
+      // Only he has an `id`. The app tells him from the owner's side by it.
       id,
       contactId: EXPANDER,
       name,
@@ -34,7 +34,7 @@ export const contactModels = (office: Office, house: House): RoomContact[] => [
   ...house.contacts.map(({ number, ...contact }) => described({ ...contact, phone: masked(number) })),
 ];
 
-/** The number of one contact of a house, or of something that a shared office lets. */
+/** The number of a contact, of a house or of a shared office's product. */
 function numberAsked(ask: Posted<'/security/room/room/saveRoomContactRecord'>) {
   const { id, roomId, roomRentSaleTypeEnum } = ask.body;
   const isShared = roomRentSaleTypeEnum === 'SHARE';
@@ -56,7 +56,7 @@ export const contactAnswers: Answers = {
       return { virtualNumber: number, unbindTime: null };
     }
     countNumber(ask, 'VIRTUAL_NUMBER', String(roomId));
-    // A number of the exchange, which rings through to the owner for a while.
+    // A number of the exchange. For some hours it leads to the contact.
     return { virtualNumber: `170${number.slice(3)}`, unbindTime: Date.now() + 2 * HOUR };
   },
   'POST /security/room/room/getContactCountDesc': ({ body }) =>

@@ -7,7 +7,7 @@ import { houseToRead } from '../whose.ts';
 
 type Kind = 'rooms' | 'keys' | 'VIRTUAL_NUMBER' | 'REAL_NUMBER';
 
-/** What each broker has looked up, as "<broker> <kind> <house>". It stays uncovered for him. */
+/** What brokers have looked up, as "<broker> <kind> <house>". They see it unmasked from then on. */
 export const openLooks = () => ({ looks: new Set<string>() });
 
 const lookOf = (personId: string, kind: Kind, roomId: string) => `${personId} ${kind} ${roomId}`;
@@ -15,7 +15,7 @@ const lookOf = (personId: string, kind: Kind, roomId: string) => `${personId} ${
 const hasLooked = ({ houses }: Office, personId: string, kind: Kind, roomId: string) =>
   houses.looks.has(lookOf(personId, kind, roomId));
 
-/** Whether a broker reads where a house is, or how he gets in, without asking. */
+/** Whether the broker sees the room number or the key of a house unmasked. */
 export const knows = (office: Office, { id }: Person, kind: 'rooms' | 'keys', house: House) =>
   holdsRole(house, id) || hasLooked(office, id, kind, house.roomId);
 
@@ -27,13 +27,13 @@ const housesSeen = ({ office, person }: Ask, kinds: Kind[]) => {
 const look = (ask: Ask, kind: Kind, roomId: string) =>
   ask.office.houses.looks.add(lookOf(ask.person.id, kind, roomId));
 
-/** How many houses' numbers a broker may look up in a day. */
+/** For how many houses a broker may look up a number: covered ones (VIRTUAL_NUMBER) and real ones. */
 const limits = { VIRTUAL_NUMBER: 50, REAL_NUMBER: 20 };
 export type NumberKind = keyof typeof limits;
 
 const numbersLeft = (ask: Ask, kind: NumberKind) => limits[kind] - housesSeen(ask, [kind]);
 
-/** Counts the look, unless this broker has had the number of this house before. */
+/** A number of the same house counts only once. */
 export function countNumber(ask: Ask, kind: NumberKind, roomId: string) {
   if (hasLooked(ask.office, ask.person.id, kind, roomId)) return;
   if (numbersLeft(ask, kind) <= 0) throw new Refusal('E0011', '今日查看次数已用完');

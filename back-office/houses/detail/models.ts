@@ -7,7 +7,7 @@ import { outlets } from '../shared-offices/outlets.ts';
 import { developers } from '../stock/companies.ts';
 import type { House } from '../stock/house.ts';
 
-/** What a shop offers, and by which mark lists find it. */
+/** Features of a shop, with the field of the house by which lists filter. */
 const features = {
   FLAME: 'flame',
   UP_WATER: 'upWater',
@@ -44,7 +44,10 @@ const factoryModel = ({ particulars, factoryUseTypeEnum, factoryTypeEnum, divisi
   particulars.roomFactoryModel &&
   described({ ...particulars.roomFactoryModel, factoryUseTypeEnum, factoryTypeEnum, division });
 
-/** Who owns it: a house keeps one company's name, whatever that company does. */
+/**
+ * The house keeps only the name of its company. Details also want the company's ids, which depend on what
+ * kind of owner it is.
+ */
 function ownerModel({ houses }: Office, house: House): Partial<RoomRecord> {
   const { roomPropertyRightTypeEnum: type, companyName, particulars } = house;
   const isIn = <Named>(list: Named[], name: keyof Named) => list.find((one) => one[name] === companyName);
@@ -59,7 +62,7 @@ function ownerModel({ houses }: Office, house: House): Partial<RoomRecord> {
   return { rentCompany, brandId, brandName, websiteId, websiteName };
 }
 
-/** What brokers read of the house's costs. Forms get the bare numbers. */
+/** As texts for brokers. Forms get the bare numbers. */
 function costs({ propertyFee, includeAirConditioningFee, mortgageArrears }: Partial<RoomRecord>) {
   return {
     propertyFee: propertyFee && `${propertyFee}元/㎡·月${includeAirConditioningFee ? '（含空调）' : ''}`,
@@ -67,7 +70,6 @@ function costs({ propertyFee, includeAirConditioningFee, mortgageArrears }: Part
   };
 }
 
-/** The parts of a house's record that its form fills in. */
 export function entryModels(office: Office, house: House, isForForm: boolean): Partial<RoomRecord> {
   const { particulars, price, unitPrice, garden } = house;
   const expander = office.account.persons.find(({ id }) => id === house.expandId);

@@ -12,7 +12,7 @@ import { contactModels } from './contacts.ts';
 import { knows } from './looks.ts';
 import { entryModels } from './models.ts';
 
-/** What the survey has brought. What is new waits for the audit beside it. */
+/** Photos and video of the house, and beside them new ones that wait for the audit. */
 function mediaOf(office: Office, house: House): Partial<RoomRecord> {
   const { photos, video } = house;
   const waiting = waitingFor(office, house);
@@ -26,7 +26,7 @@ function mediaOf(office: Office, house: House): Partial<RoomRecord> {
   };
 }
 
-/** Whom this broker may act for in the sale, which only Shenzhen registers. */
+/** Whether a sales contract can be registered or changed. Only Shenzhen has such contracts. */
 function committeeRights(house: House, person: Person) {
   const { leaseTypeEnum, roomStatusEnum, garden, committee } = house;
   const isOpen = leaseTypeEnum === 'SALE' && roomStatusEnum === 'SALE' && garden.cityCode === 'SHENZHEN';
@@ -40,7 +40,6 @@ function committeeRights(house: House, person: Person) {
 const heightOf = ({ lowestFloor, roomRentWayEnum }: House) =>
   roomRentWayEnum === 'BUILDING' ? null : `${lowestFloor > 20 ? '高' : lowestFloor > 8 ? '中' : '低'}楼层`;
 
-/** A house in full, as this broker may see it. */
 export function roomRecord(
   { office, person, query }: Asker & { query: { edit?: string } },
   house: House,

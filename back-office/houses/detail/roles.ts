@@ -23,7 +23,7 @@ function holderOf({ account }: Office, house: House, role: RoomRoleType): RoomRo
   return [{ roomRoleTypeEnum: role, name, positionName, parentOrgName, orgName, photoUrl, phone, status }];
 }
 
-/** Whoever brings the key looks after it. */
+/** The broker who brings the key also keeps it. */
 function takeKey(ask: Posted<'/security/room/room/uploadRoomKey'>) {
   const { roomId, keyTypeEnum, keyRemark } = ask.body;
   if (!keyRemark.trim()) throw new Refusal('E0001', '钥匙备注信息不能为空');
@@ -32,7 +32,7 @@ function takeKey(ask: Posted<'/security/room/room/uploadRoomKey'>) {
   return true;
 }
 
-/** Refuses whoever may not do this work for a house. */
+/** Each refuses brokers who may not do this work for the house. */
 const checks = {
   APPOINT: houseToSurvey,
   KEY: (ask: Asker, id: unknown) => houseToTakeOn(ask, id, 'KEY'),

@@ -3,10 +3,10 @@ import { distance } from '../../geography/distance.ts';
 import { gardens } from '../../geography/gardens.ts';
 import { findHouses } from '../lists/pages.ts';
 
-/** How far from a house its neighbourhood reaches, in metres. */
+/** Metres. */
 const NEIGHBOURHOOD = 5000;
 
-/** Buildings around a house's own where something of the same kind is to be had. */
+/** Buildings near the house's own that have houses of the same kind. */
 export const surroundings = (ask: Queried<'/security/room/room/getSurroundingRoomInfo'>) => {
   const { gardenId, actualUseEnum, roomTypeEnum = 'RENT' } = ask.query;
   const centre = gardens.find((garden) => garden.gardenId === String(gardenId));

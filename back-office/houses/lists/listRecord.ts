@@ -5,7 +5,7 @@ import { described, labels } from '../labels.ts';
 import type { House } from '../stock/house.ts';
 import { holdsRole } from '../stock/roles.ts';
 
-/** A house as lists show it to this broker. Details start from it, too. */
+/** Details start from this record, too. */
 export function listRecord(house: House, person: Person) {
   const { garden, tower, noteAuthorIds, collectorIds, shopKeeperIds, claimantId, ...rest } = house;
   const {
@@ -33,7 +33,7 @@ export function listRecord(house: House, person: Person) {
     buildingId: tower.id,
     buildingName: tower.name,
     floors: isInvalid ? [] : house.floors,
-    // Others look it up on the detail, where each look is counted.
+    // Everybody else looks it up on the detail, where each look is counted.
     roomNumber: holdsRole(house, person.id) && !isInvalid ? house.roomNumber : '',
     extranetRoomStatus: house.isOnSite ? 'ENABLED' : 'DISABLED',
     havingEntrust: !!house.entrustOperatorId,
@@ -43,7 +43,7 @@ export function listRecord(house: House, person: Person) {
     hasNote: !!noteAuthorIds.length,
     toVerify: !!house.verifyStatusEnum,
     roomApplyInvalidForRoomDetailVO: application,
-    // What the older lists read.
+    // Read only by the older lists.
     decorationEnumDesc: labels.roomDecorationEnum[house.roomDecorationEnum],
     expandTimeDesc: minuteOf(house.expandTime).slice(0, 10),
     metroRelationalVos: stationsNear(garden).map(({ name, away }) => ({

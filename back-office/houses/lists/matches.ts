@@ -10,7 +10,7 @@ import { expandRules, siteRules } from './siteRules.ts';
 
 const PROTECTED = 15 * DAY;
 
-/** Offices are listed together with homes that may be used as offices. */
+/** Lists of offices also show homes that may be used as offices. */
 const usesUnder = (use: string) => (use === 'BUILDING' ? ['BUILDING', 'LIVINGBUILDING'] : [use]);
 
 const isProtected = (house: House) =>
@@ -24,10 +24,10 @@ const entrustStates: Record<string, (house: House) => boolean> = {
   EXCLUSIVE_COMMITTEE: (house) => house.exclusiveCommittee,
 };
 
-/** The least total that is meant in 元. */
+/** Asked prices below this are in 万元. */
 const IN_YUAN = 1000;
 
-/** Rent totals are kept in 元. Most lists ask for them in 万元, the older ones in 元. */
+/** The price to compare with a bound. Rents are kept in 元; most lists ask in 万元, the older ones in 元. */
 const totalFor = (bound: string, { leaseTypeEnum, price }: House) =>
   leaseTypeEnum === 'RENT' && Number(bound) < IN_YUAN ? price / 10_000 : price;
 
@@ -93,7 +93,8 @@ const rules: Rules<House, keyof HouseQuery> = {
 
   roomStatusEnums: ({ roomStatusEnum }, states) =>
     states.includes('ALL_ROOM') ? roomStatusEnum !== 'INVALID_DATA' : states.includes(roomStatusEnum),
-  // The map names its tab's use beside the list of uses, and narrows the list by it when the broker chose 商住.
+  // The map always sends the list of uses, and its tab's use beside it. That one counts only if it is
+  // LIVINGBUILDING (商住).
   actualUseEnumList: ({ actualUseEnum }, uses, query) =>
     query.actualUseEnum === 'LIVINGBUILDING'
       ? actualUseEnum === 'LIVINGBUILDING'
@@ -104,7 +105,7 @@ const rules: Rules<House, keyof HouseQuery> = {
   buildingIds: ({ tower }, ids) => ids.includes(tower.id),
   buildingId: ({ tower }, id) => tower.id === id,
   companyId: ({ companyName }, id) => companyName === companyWith(id),
-  /** The houses that share a building with an outlet */
+  /** Houses in the buildings of these outlets. */
   websiteIds: ({ garden }, ids) =>
     outlets.some((outlet) => outlet.garden === garden && ids.includes(outlet.websiteId)),
   minFloor: ({ highestFloor }, floor) => highestFloor >= Number(floor),
@@ -130,7 +131,7 @@ const rules: Rules<House, keyof HouseQuery> = {
   roomNote: ({ noteAuthorIds }, wanted) => !!noteAuthorIds.length === wanted,
   meNote: ({ noteAuthorIds }, wanted, _query, { id }) => noteAuthorIds.includes(id) === wanted,
   havingEntrust: ({ entrustOperatorId }, wanted) => !!entrustOperatorId === wanted,
-  /** Its rooms can be laid out anew. */
+  /** Whether its rooms can be laid out anew. */
   customPattern: ({ division }, wanted) => division === wanted,
   entrustQueryEnum: (house, state) => entryIn(entrustStates, state)?.(house) ?? false,
   leaseAll: ({ hasLease }, wanted) => (hasLease !== 'NO_LEASE') === wanted,
@@ -143,8 +144,8 @@ const rules: Rules<House, keyof HouseQuery> = {
     [garden.gardenName, roomNo, companyName].some((name) => name.includes(text)),
 };
 
-/** What houses are looked for by, here and in queries, where flags and numbers may be texts. */
+/** The fields of a query. Over the network flags and numbers arrive as texts. */
 export type Wanted = { [Field in keyof HouseQuery]?: unknown };
 
-/** The one answer to whether a house belongs in a list, a count or on the map. */
+/** Lists, counts and the map all ask this function, so that they agree. */
 export const matches = matcher(rules);

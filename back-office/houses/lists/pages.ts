@@ -10,13 +10,12 @@ import { type Order, sorted } from './sorting.ts';
 
 export type HouseListAsk = Queried<'/security/room/room/pageRoom'>;
 
-/** All houses that match a query and that this broker may see. */
+/** The houses that match the query, among those that this broker may see. */
 export function findHouses({ office, person }: Asker, query: Wanted) {
   const wanted = choicesIn(query);
   return office.houses.list.filter((house) => maySee(person, house) && matches(house, wanted, person));
 }
 
-/** One page of the houses found, as this broker sees them. */
 export function housePage(
   houses: House[],
   { person, query }: HouseListAsk,
@@ -27,8 +26,8 @@ export function housePage(
 }
 
 /**
- * The older lists name no states and mean what is on the market. An office is only an office there; without a use, they
- * mean offices together with homes that may be used as such.
+ * Older lists send no states and mean houses on the market. With the use "office" they mean only offices;
+ * without a use, offices and the homes that may be used as such.
  */
 function olderQuery({ actualUseEnum }: Wanted, lease: HouseLease) {
   const uses = actualUseEnum ? [actualUseEnum] : ['BUILDING', 'LIVINGBUILDING'];
@@ -48,7 +47,7 @@ const states: Record<HouseLease, (keyof typeof roomStatusFilters)[]> = {
   SALE: ['ALL_ROOM', 'SALE', 'SOLD', 'PUBLIC_SALE', 'INFORMATION'],
 };
 
-/** How many houses the rest of a list's filters leave in each state. */
+/** How many houses are in each state, among those that the list's other filters find. */
 function stateCounts(ask: Posted<'/security/room/room/getRoomStatusCount'>) {
   const { rentSaleTypeEnum, rentKivForm, saleKivForm } = ask.body;
   const lease: HouseLease = rentSaleTypeEnum === 'SALE' ? 'SALE' : 'RENT';
@@ -61,7 +60,7 @@ function stateCounts(ask: Posted<'/security/room/room/getRoomStatusCount'>) {
   return states[lease].map((id) => ({ id, more: countOf(id) }));
 }
 
-/** Where houses stand that have left the market. */
+/** States of houses that are off the market. */
 export const closedStates = {
   RENT: ['RENTED', 'PUBLIC', 'INFORMATION'],
   SALE: ['SOLD', 'PUBLIC_SALE', 'INFORMATION'],
@@ -70,7 +69,7 @@ export const closedStates = {
 const dataPool = { roomStatusEnums: ['INVALID_DATA'] };
 const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 
-/** Houses of every use whose brokers have left the company. */
+/** Houses whose brokers have left the company. */
 const left = (lease: HouseLease) => (ask: HouseListAsk) =>
   housePage(
     findHouses(ask, { ...ask.query, leaseTypeEnum: lease, roomStatusEnums: [lease] }).filter(({ expandId }) =>
@@ -79,7 +78,7 @@ const left = (lease: HouseLease) => (ask: HouseListAsk) =>
     ask,
   );
 
-/** Whoever brought a house in keeps it up, whatever its use. */
+/** The broker who brought a house in keeps it up, whatever its use. */
 const maintaining = { ...mine, actualUseEnumList: ['BUILDING', 'LIVINGBUILDING', 'SHOP', 'FACTORY'] };
 const maintained = (ask: Asker, roomProcessStatusEnum: string) =>
   findHouses(ask, { ...mine, leaseTypeEnum: 'RENT', roomStatusEnums: ['RENT'], roomProcessStatusEnum })

@@ -19,7 +19,10 @@ const gardensNamed = (text = '') => gardens.filter(({ gardenName }) => gardenNam
 
 type Search = Queried<'/security/room/room/roomSearchStatistics'>;
 
-/** Buildings once for each state that a search can start from; where lists know no states, once. */
+/**
+ * Buildings by name. Where the search can lead to two states (on the market or not), each building comes once
+ * for either.
+ */
 function houseSuggestions(ask: Search) {
   const { keyWord, leaseTypeEnum, actualUseEnum, myRoom, roomStatusEnum } = ask.query;
   const query: Wanted = { leaseTypeEnum, actualUseEnum, roomStatusEnums: [roomStatusEnum ?? 'ALL_ROOM'] };
@@ -51,7 +54,7 @@ function houseSuggestions(ask: Search) {
   );
 }
 
-/** For shared offices the app reads the name shown from `businessName`, and the id searched for from `gardenId`. */
+/** The app shows `businessName` and then searches for `gardenId`, also where these are an outlet's. */
 function productSuggestions(ask: Search) {
   const { keyWord = '', searchEnum } = ask.query;
   const products = findProducts(ask, {}).filter(({ productAmount }) => productAmount > 0);
@@ -75,13 +78,13 @@ function productSuggestions(ask: Search) {
 
 type OlderSearch = Queried<'/security/room/room/selectRoomOption'>;
 
-/** Where the houses stand that an older list shows. The list of closed ones tells its use and nothing else. */
+/** The states that an older list shows. The list of houses off the market sends only its use. */
 function statesOf(lease: HouseLease, { roomStatusEnum, operation, actualUseEnum }: OlderSearch['query']) {
   if (roomStatusEnum) return [roomStatusEnum];
   return actualUseEnum && !operation ? closedStates[lease] : [lease];
 }
 
-/** What the older searches find: buildings by name or by the code of a house in them, and rental companies. */
+/** Buildings by name or by the code of a house in them, and rental companies by name. */
 const olderSuggestions =
   (lease: HouseLease, fixed: Wanted = {}) =>
   (ask: OlderSearch) => {
@@ -121,7 +124,7 @@ const olderSuggestions =
 
 const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 
-/** Business centres are found by their buildings, too. */
+/** Also finds business centres, by their own names or their buildings'. */
 const suggestionsWithCentres = (ask: OlderSearch) => {
   const { keyword, roomKivPageTypeEnum, operation, actualUseEnum } = ask.query;
   const centres = centresIn(ask, { keyword }).map(

@@ -2,7 +2,7 @@ import type { ExpandQuery, SiteQuery } from '../../../app/domain/houses/houseQue
 import type { Garden } from '../../geography/gardens.ts';
 import { isFrom, isUntil, type Rules } from '../../tables/matching.ts';
 
-/** What every list of houses, shared offices and outlets can be narrowed by. */
+/** Rules for the place, shared by the lists of houses, shared offices and outlets. */
 export const siteRules: Rules<{ garden: Garden }, keyof SiteQuery> = {
   cityCode: ({ garden }, code) => garden.cityCode === code,
   regionIds: ({ garden }, ids) => ids.includes(garden.regionId),

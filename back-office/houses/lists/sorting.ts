@@ -28,7 +28,7 @@ const orders: Record<string, Order> = {
   MAX_TO_MIN_FLOOR: falling(({ lowestFloor }) => lowestFloor),
 };
 
-/** By name, or by what matters before the usual order. */
+/** `order` is the name of an order, or a comparison that goes before the usual order. */
 export function sorted(houses: House[], order?: string | Order) {
   const usual = orders.DEFAULT_SORT;
   const compare: Order =

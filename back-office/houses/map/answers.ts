@@ -5,7 +5,7 @@ import { findHouses } from '../lists/pages.ts';
 import type { House } from '../stock/house.ts';
 import { type Place, places } from './places.ts';
 
-/** What the map marks when the broker has chosen that much of a position. */
+/** What the map marks, by how much of a place the broker has chosen. */
 const marked: Record<string, MapRoomLevel> = {
   REGION: 'REGION',
   BUSINESS: 'BUSINESS',
@@ -14,7 +14,7 @@ const marked: Record<string, MapRoomLevel> = {
   METRO_STATION: 'GARDEN',
 };
 
-/** What it marks inside a place that was found by its name. */
+/** What the map marks inside a place that was searched by name. */
 const markedInside: Record<MapPlace['mapRoomLevelEnum'], MapRoomLevel> = {
   REGION: 'BUSINESS',
   BUSINESS: 'GARDEN',
@@ -24,7 +24,7 @@ const markedInside: Record<MapPlace['mapRoomLevelEnum'], MapRoomLevel> = {
   LANDMARK: 'GARDEN',
 };
 
-/** The places with the number of those houses in each and the unit price of the cheapest. */
+/** Adds to each place how many of the houses are there, and the lowest unit price. */
 function counted<Some extends Place>(chosen: Some[], houses: House[]) {
   const inGarden = new Map<string, House[]>();
   for (const house of houses) {
@@ -37,7 +37,6 @@ function counted<Some extends Place>(chosen: Some[], houses: House[]) {
   });
 }
 
-/** The marks of the map for the query that the map screen hands to it. Houses obey the same filters as in lists. */
 function marks(ask: Posted<'/security/room/room/queryMapRoom'>) {
   const { searchParams, mapRoomLevelEnum, ...query } = ask.body;
   const found = places.find(

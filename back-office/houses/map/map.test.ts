@@ -43,7 +43,7 @@ it.each([
     .result;
   expect(place.roomCount).toBeGreaterThan(0);
   expect(marks.every(({ mapRoomLevelEnum }) => mapRoomLevelEnum === shown)).toBe(true);
-  // A house near two stations of a line is marked at both.
+  // A house near two stations of the line counts at both.
   if (level === 'METRO_LINE') expect(total(marks)).toBeGreaterThanOrEqual(place.roomCount);
   else expect(total(marks)).toBe(place.roomCount);
 });

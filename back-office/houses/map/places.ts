@@ -7,7 +7,7 @@ import { landmarks } from '../../geography/outlines.ts';
 
 type Spot = { id: string; name: string; cityCode: string; latitude: number; longitude: number };
 
-/** Something with a name on the map, and the buildings that belong to it. */
+/** A place on the map. `holds` says which buildings belong to it. */
 const place = (
   level: MapPlace['mapRoomLevelEnum'],
   spot: Spot,
@@ -31,7 +31,7 @@ export type Place = ReturnType<typeof place>;
 
 const regionOf = (wanted: string) => regions.find(({ id }) => id === wanted)!;
 
-/** How far around a landmark people look for houses, in metres. */
+/** Metres around a landmark that count as near it. */
 const NEARBY = 2000;
 
 const stationOf = (wanted: string) => metroStations.find(({ metroStationId }) => metroStationId === wanted)!;

@@ -9,7 +9,10 @@ type Listed = OutletContact & { number: string };
 
 const numberOf = (dice: ReturnType<typeof diceOf>) => `138${dice('number').between(10_000_000, 99_999_999)}`;
 
-/** Those who let the outlet's rooms: a covered number, an open one, and one that only the office knows. */
+/**
+ * Three contacts of the outlet: one has a covered number, one an open number, one a number that only the
+ * office knows.
+ */
 function contactsOf({ websiteId }: Outlet): Listed[] {
   return ['招商经理', '运营主管', '前台'].map((relationDesc, index) => {
     const dice = diceOf(`outlet ${websiteId} contact ${index}`);
@@ -24,6 +27,6 @@ function contactsOf({ websiteId }: Outlet): Listed[] {
   });
 }
 
-/** The last product of each outlet has nobody to ask. */
+/** Some products have no contacts. */
 export const contactsFor = ({ shareRoomId, outlet }: Product) =>
   shareRoomId.endsWith('9') ? [] : contactsOf(outlet);

@@ -28,7 +28,6 @@ const listingRecord = (product: Product): OutletListingRecord => ({
   patternOffice: product.patternOffice,
 });
 
-/** What one outlet lets. */
 export const outletListings: Answers = {
   'GET /security/shareRoom/shareOffice/pageShareRoomForWebsiteDetail': withRight(
     'KIV_ROOM_SELECT',

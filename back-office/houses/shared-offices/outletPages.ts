@@ -18,7 +18,7 @@ const outletMatches = matcher<Outlet>({
   shareOfficeAreas: (outlet, ids) => areasOf(outlet).some(({ id }) => ids.includes(id)),
 });
 
-/** An outlet matches these as soon as one of its products does. */
+/** An outlet matches if one of its products does. */
 const productRules: Rules<Product> = {
   ...priceRules,
   shareRoomTypeEnum: ({ type }, wanted) => type === wanted,
@@ -36,7 +36,10 @@ const productRules: Rules<Product> = {
 };
 const productMatches = matcher(productRules);
 
-/** Lists name no city: as long as the broker chooses no place, it is the brokers' own. What suits a customer may lie anywhere. */
+/**
+ * Without a chosen place, lists show outlets in the brokers' own city. Recommendations for a customer come
+ * from all cities.
+ */
 const isAnywhere = (wanted: object) =>
   Object.keys(wanted).some(
     (field) => hasEntry(siteRules, field) || ['websiteIds', 'isRecommend'].includes(field),

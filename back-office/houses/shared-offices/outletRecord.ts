@@ -54,7 +54,7 @@ const areas: (SharedArea & { pictures: number })[] = [
   { id: 'LOUNGE', nameDesc: '休闲区', charge: 'N', pictures: 4, directions: '全天开放。' },
 ];
 
-/** What the tenants share. Some outlets have nothing but their rooms. */
+/** Rooms that all tenants can use. Some outlets have none. */
 export function areasOf({ websiteId }: Outlet): SharedArea[] {
   const { chance } = diceOf(`outlet ${websiteId}`)('areas');
   if (Number(websiteId) % 6 === 0) return [];
@@ -68,12 +68,12 @@ export function areasOf({ websiteId }: Outlet): SharedArea[] {
     }));
 }
 
-/** What an outlet has, which is told of everything that it lets, too. */
+/** Facts of an outlet, which the details of its products show, too. */
 export function outletFacts(outlet: Outlet): OutletFacts {
   const { websiteId, garden, tower, floor, rentalCompanyName } = outlet;
   const dice = diceOf(`outlet ${websiteId}`);
   const propertyRightType = dice('right').pick(['RENTAL', 'RENTAL', 'COMPANY', 'PERSONAL'] as const);
-  // Nobody has marked the newest one on the map.
+  // The newest outlet isn't marked on the map yet.
   const hasPlace = websiteId !== '820';
   return {
     cityCode: garden.cityCode,
@@ -101,7 +101,7 @@ export function outletFacts(outlet: Outlet): OutletFacts {
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** What an outlet has to let, and at what prices. */
+/** How many products the outlet has, and their prices. */
 export function offeredBy({ houses }: Office, outlet: Outlet) {
   const products = houses.products.filter((product) => product.outlet === outlet);
   const prices = products
@@ -116,7 +116,7 @@ export function offeredBy({ houses }: Office, outlet: Outlet) {
   };
 }
 
-/** Every fifth outlet has no pictures yet. */
+/** Some outlets have no pictures yet. */
 export const hasPictures = ({ websiteId }: Outlet) => Number(websiteId) % 5 > 0;
 
 export function outletRecord(office: Office, outlet: Outlet): OutletRecord {

@@ -3,7 +3,6 @@ import type { Answers, Fields } from '../../answers.ts';
 import { businessAreas, cities } from '../../geography/cities.ts';
 import { outlets } from './outlets.ts';
 
-/** Outlets, the buildings that they lie in, and their brands. */
 function suggestions({ keyword = '', cityId }: Fields): OutletSearchRecord[] {
   const code = cities.find(({ id }) => id === String(cityId))?.code;
   const isNamed = (name: string) => name.includes(keyword.trim());

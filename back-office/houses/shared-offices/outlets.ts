@@ -7,7 +7,7 @@ const hosts = gardens.filter(
   ({ opening, towers }) => !opening && towers.some(({ actualUse }) => actualUse === 'BUILDING'),
 );
 
-/** Shared offices, one to a building. Each lets several products. */
+/** Shared offices. Each is in a building of its own and lets several products. */
 export const outlets = hosts.map((garden, index) => {
   const brandName = brands[index % brands.length];
   return {

@@ -10,7 +10,7 @@ const yesOrNo = (yes: boolean) => (yes ? 'Y' : 'N');
 type Offer = {
   name: string;
   customWay: ShareRoomListRecord['customWay'];
-  /** What is left of it: seats, offices or ㎡. */
+  /** How much is still free: seats, offices or ㎡. */
   productAmount: number;
   stationAmount: number;
   patternOpen: number;
@@ -21,7 +21,7 @@ type Offer = {
   maxUnitPrice?: number;
 };
 
-/** What the product holds and what it costs a month. Prices of spaces made to order are agreed on later. */
+/** Size and price for a month. Made-to-order spaces have no price yet. */
 function offerOf(dice: FieldDice, type: ShareRoomType, rentLevel: number): Offer {
   const seat = Math.round((rentLevel * dice('seat').between(5, 11)) / 10) * 10;
   if (type === 'CUSTOMIZABLE') {
@@ -48,7 +48,7 @@ function offerOf(dice: FieldDice, type: ShareRoomType, rentLevel: number): Offer
   };
 }
 
-/** Something that an outlet lets: seats, an office or a space made to order. */
+/** Seats, an office or a made-to-order space that an outlet lets. */
 export function openProduct(shareRoomId: string, outlet: Outlet, staff: Person[]) {
   const dice = diceOf(shareRoomId);
   const type = dice('type').pick([

@@ -8,20 +8,20 @@ import { expandRules, siteRules } from '../lists/siteRules.ts';
 import { maySeeProducts } from '../whose.ts';
 import type { Product } from './product.ts';
 
-/** Shared offices are asked for with "Y" where houses are asked for with true. */
+/** Lists of shared offices send "Y" where lists of houses send true. */
 const isWanted = (wanted: unknown) => wanted === 'Y' || wanted === true;
 const has =
   (test: (product: Product, person: Person) => boolean): Rules<Product>[string] =>
   (product, wanted, _query, person) =>
     !isWanted(wanted) || test(product, person);
 
-/** An office is as large as its seats; everything else as what is left of it. */
+/** Seats of an office; of everything else how much is still free. */
 const size = ({ type, stationAmount, productAmount }: Product) =>
   type === 'PRIVATE_OFFICE' ? stationAmount : productAmount;
 
 const customWays: Record<string, string> = { 2: 'STATION', 3: 'AREA' };
 
-/** A price range meets another where they overlap. */
+/** The product's price range has to overlap with the asked one. */
 export const priceRules: Rules<Product, 'minPrice' | 'maxPrice' | 'minUnitPrice' | 'maxUnitPrice'> = {
   minPrice: ({ maxPrice = -1 }, least) => maxPrice >= Number(least),
   maxPrice: ({ minPrice = Infinity }, most) => minPrice <= Number(most),
@@ -79,7 +79,7 @@ const measures: Record<string, (product: Product) => number> = {
   MAX_TO_MIN_PRICE: ({ maxPrice = 0 }) => -maxPrice,
 };
 
-/** How small a space can be cut, and how few seats are let together. */
+/** The smallest and largest ㎡ of a made-to-order space, and how many seats have to be taken at least. */
 export const limitsOf = ({ shareRoomId, type, customWay, productAmount }: Product) => ({
   customIntervalMin: customWay ? 10 : null,
   customIntervalMax: customWay ? productAmount : null,

@@ -9,12 +9,12 @@ type Application = Record<
   | 'applyInvalidRemark',
   string
 > & {
-  /** What the house is to be once its broker agrees. */
+  /** The state that the house gets if its broker agrees. */
   endsAs?: HouseEnding;
   askedAt?: number;
 };
 
-/** Somebody asks the broker whether his house is off the market. */
+/** Somebody asks the house's broker whether it is off the market. */
 export const applicationFor = (roomId: string): Application => ({
   applyInvalidId: `7${roomId}`,
   roomApplyInvalidStatusEnum: 'TO_CONFIRM',

@@ -14,7 +14,7 @@ import { surveyResultOf } from './photos.ts';
 import { sites } from './sites.ts';
 import { linkTwins } from './twins.ts';
 
-/** How many houses of each use the office has in each state. */
+/** How many houses of each use there are, by state. */
 const amounts: Record<HouseLease, Partial<Record<HouseState, number>>> = {
   RENT: { RENT: 125, RENTED: 45, PUBLIC: 42, INFORMATION: 44, INVALID_DATA: 48 },
   SALE: { SALE: 125, SOLD: 44, PUBLIC_SALE: 42, INFORMATION: 45, INVALID_DATA: 48 },
@@ -42,7 +42,7 @@ function gatherHouses(staff: Person[]) {
   return houses;
 }
 
-/** The last outlet is let out. */
+/** The last outlet has nothing left to let. */
 function gatherProducts(staff: Person[]) {
   return outlets
     .slice(0, -1)
@@ -53,7 +53,7 @@ function gatherProducts(staff: Person[]) {
 
 function gather(persons: Person[]) {
   const brokers = crewOf(persons);
-  // The first broker has a hand in many houses, so that his own lists are worth trying.
+  // The first broker is listed three times, so that his own lists are long enough to try.
   const staff = [brokers[0], brokers[0], ...brokers];
   return {
     at: Date.now(),
@@ -63,21 +63,25 @@ function gather(persons: Person[]) {
   };
 }
 
-// Gathering them takes far longer than copying them, and tests open many offices.
+// Kept between offices, because inventing the houses takes far longer than copying them, and each test opens
+// an office.
 let stock: ReturnType<typeof gather> | undefined;
 
 const copies = <Thing extends object>(things: Thing[]) => things.map((thing) => ({ ...thing }));
 
-/** Whoever changes a house replaces its fields, lists included: a list changed in place would change in every office. */
+/**
+ * All offices share the lists and objects inside the houses. So a change has to replace a field's value,
+ * never to alter it.
+ */
 export function openHouses({ account: { persons } }: Pick<Office, 'account'>) {
   if (!stock || Math.abs(Date.now() - stock.at) > HOUR) stock = gather(persons);
   return {
     list: copies(stock.houses),
     products: copies(stock.products),
     putRooms: copies(stock.putRooms),
-    /** Brokers may add some. */
+    /** A copy, because brokers may add companies. */
     rentalCompanies: copies(rentalCompanies),
-    /** Claims that a broker has not looked at yet, by his id. */
+    /** How many claimed houses each broker hasn't looked at yet, by his id. */
     claimNotices: { [persons[0].id]: { RENT: 2, SALE: 0, ENTRUST: 3 } } as Record<
       string,
       Record<Pool, number>

@@ -3,7 +3,7 @@ import type { FieldDice } from '../../invention/dice.ts';
 import { inventedName } from '../../invention/names.ts';
 import { valuesOf } from '../labels.ts';
 
-/** Somebody whom brokers call about a house, with his number as only the office knows it. */
+/** `number` is the real one. Brokers get it masked. */
 export type Contact = {
   contactId: string;
   name: string;

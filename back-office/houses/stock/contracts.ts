@@ -27,7 +27,7 @@ const papers: Record<EntrustImageType, string> = {
 
 const sheet = ({ roomId }: Site, name: string) => picture('paper', `${name} ${roomId}`);
 
-/** Exclusive entrustments need more proof. */
+/** Files of the contract. Exclusive ones need more of them. */
 export function entrustImagesOf(site: Site, isExclusive: boolean): EntrustImage[] {
   const kinds = Object.keys(papers) as EntrustImageType[];
   return kinds.slice(0, isExclusive ? undefined : 3).map((entrustImageTypeEnum, index) => ({
@@ -38,19 +38,18 @@ export function entrustImagesOf(site: Site, isExclusive: boolean): EntrustImage[
   }));
 }
 
-/** People and companies own houses, and there are certificates of two kinds. */
+/** Owners are persons or companies, and their certificates are of two kinds. */
 function ownerPapersOf({ roomId }: Site, dice: FieldDice) {
   const certificate = dice('certificate').chance(0.6)
     ? { roomPropertyNumber: `4${roomId}` }
     : { realEstateDate: '2021', realEstateNumber: `0${roomId}` };
-  // No region has this number, so that nobody's card does.
+  // An invented region code, so that the number can't be a real person's.
   const owner = dice('owner is company').chance(0.3)
     ? { businessLicense: `4403010${roomId}520` }
     : { ownersCardId: `990000198001${roomId}` };
   return { realEstateProvince: '粤', ...certificate, ...owner };
 }
 
-/** What the owner has signed with the broker who entrusts himself with the sale. */
 export const entrustPrices = (price: number) => ({
   entrustPrice: price,
   propertyPrice: Math.round(price * 0.7),
@@ -113,7 +112,7 @@ export function committeeOf(
   };
 }
 
-/** A contract that was sent back has been through a failed revocation, too. Its evidence stays among the files. */
+/** A contract that was sent back also shows the evidence of a revocation that failed. */
 const committeeImagesOf = (site: Site, wasRevoked: boolean): CommitteeImage[] => [
   { id: `9${site.roomId}0`, imgUrl: practiceContract, committeeImageTypeEnum: 'CONTRACT' },
   { id: `9${site.roomId}1`, imgUrl: picture('code', site.roomNo), committeeImageTypeEnum: 'QR_CODE' },

@@ -17,7 +17,6 @@ import { hasLeft, ownerOf, rolesIn } from './roles.ts';
 import type { HouseTower } from './sites.ts';
 import { traitsOf } from './traits.ts';
 
-/** Where houses stand with the market. */
 export type HouseState = keyof (typeof labels)['roomStatusEnum'];
 
 type Site = { lease: HouseLease; status: HouseState; garden: Garden; tower: HouseTower };
@@ -40,7 +39,6 @@ const liveStates = [
   'TO_CHECK',
 ];
 
-/** How far the survey has come. */
 function surveyOf(dice: FieldDice, surveyor: string): RoomSurveyStatus {
   if (!surveyor) return 'TO_SURVEY';
   return dice('surveyStatus').pick<RoomSurveyStatus>([
@@ -52,31 +50,31 @@ function surveyOf(dice: FieldDice, surveyor: string): RoomSurveyStatus {
   ]);
 }
 
-/** Every office has at least one room. */
+/** An office has at least one room. */
 function patternOf(dice: FieldDice): Record<'officePattern' | 'openPattern', number | null> {
   const officePattern = dice('officePattern').between(0, 5);
   const openPattern = dice('openPattern').between(0, 2);
   return { officePattern, openPattern: officePattern || openPattern ? openPattern : 1 };
 }
 
-/** Where the key is, or what opens the door. */
+/** Where the key is, or the code of the door. */
 const keyRemarkOf = (type: string, { between }: Dice) =>
   ({ KEY: `DCFB${between(100, 999)}，大堂前台领取`, PASSWORD: `${between(1000, 9999)}#` })[type] ?? '';
 
-/** Most shops suit one trade, some suit several. */
+/** Trades that suit the shop: mostly one, for some shops more. */
 function industriesOf(dice: FieldDice) {
   const first = dice('shopIndustryTypeEnum').pick(valuesOf.shopIndustryTypeEnum);
   const more = valuesOf.shopIndustryTypeEnum.slice(0, dice('industries').pick([0, 0, 3]));
   return [...new Set<string>([first, ...more])];
 }
 
-/** Some houses came in today, some this month, most long ago. */
+/** How long ago the house came in: some today, some this month, most long ago. */
 function ageOf({ chance, between }: Dice) {
   if (chance(0.12)) return between(1, 20) * HOUR;
   return between(1, chance(0.25) ? 13 : 500) * DAY + between(0, 23) * HOUR;
 }
 
-/** One house as the office knows it. What lists and details show of it is worked out from this. */
+/** The office's record of a house. Lists and details show what `listRecord` and `roomRecord` make of it. */
 export function openHouse(roomId: string, site: Site, staff: Person[]) {
   const { lease, status, garden, tower } = site;
   const dice = diceOf(roomId);
@@ -101,7 +99,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     price.price,
     exclusiveCommittee,
   );
-  // A registered contract proves that there is a house.
+  // A registered contract counts as proof that the house exists.
   const isProved = committee?.saleCommitteeAuditTypeEnum === 'PASS';
   const particulars = particularsOf(dice, use, place.coveredArea);
   const isUntold =
@@ -118,7 +116,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     ...place,
     ...price,
     ...traitsOf(dice),
-    // Its details know neither.
+    // Its details don't mention these two, so filters must not find it by them.
     ...(isUntold && { transferShop: false, division: false }),
     ...roles,
     ...ownerOf(dice, lease),
@@ -164,14 +162,14 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     contacts: contactsOf(roomId, dice),
     entrust: entrustOf({ roomId, roomNo }, dice, roles.entrustOperatorId, price.price, exclusiveEntrust),
     committee,
-    /** An entrustment came from outside, and the broker has yet to confirm it. */
+    /** An entrustment came from outside the company, and the broker still has to confirm it. */
     awaitsEntrust:
       onMarket &&
       !!roles.entrustOperatorId &&
       garden.cityCode !== 'SHENZHEN' &&
       dice('awaitsEntrust').chance(0.06),
     isOnSite: dice('isOnSite').chance(0.92),
-    /** The same house on the other side of the market. */
+    /** The id of the same house on the other side of the market, if it is both to let and for sale. */
     twinId: '',
     particulars,
     claimantId: wasClaimed ? roles.expandId : '',

@@ -1,6 +1,6 @@
 import type { House } from './house.ts';
 
-/** Whether a house is on the market. */
+/** On the market, a house's state is RENT or SALE, as its lease type. */
 export const isOffered = ({
   roomStatusEnum,
   leaseTypeEnum,

@@ -17,7 +17,7 @@ const rooms = [
   [1050, 2400],
 ];
 
-/** Where in its tower a house lies and how large it is: a room, whole floors or the whole tower. */
+/** Floors, room number and size: of a room, of whole floors or of the whole tower. */
 export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower) {
   const way: RoomRentWay = dice('isRoom').chance(0.78)
     ? 'ROOM'
@@ -43,13 +43,13 @@ export function placeIn(dice: FieldDice, { id, floorAmounts, actualUse }: Tower)
   };
 }
 
-/** How the rent of each use compares with that of offices in the same street. */
+/** Rent of each use, compared with offices in the same area. */
 const weight: Record<ActualUse, number> = { BUILDING: 1, LIVINGBUILDING: 0.75, SHOP: 1.9, FACTORY: 0.6 };
 
-/** A buyer pays about 25 years' rent. */
+/** A house costs as much as 25 years' rent. */
 export const MONTHS_TO_BUY = 300;
 
-/** Rents in 元 a month, sale prices in 万元; unit prices in 元 for each ㎡. */
+/** `price` is a month's rent in 元 or the sale price in 万元, `unitPrice` is in 元 for each ㎡. */
 export function priceOf(
   dice: FieldDice,
   lease: HouseLease,

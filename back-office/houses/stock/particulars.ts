@@ -55,7 +55,7 @@ const schemes: Partial<RoomRecord>[] = [
   },
 ];
 
-/** What only the detail of a house tells, and its form changes. Some houses have next to nothing. */
+/** The fields that only details and forms show. Some houses have hardly any. */
 export function particularsOf(
   dice: FieldDice,
   use: HouseTower['actualUse'],

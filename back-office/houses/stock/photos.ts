@@ -30,7 +30,7 @@ const ofOffices = {
   ...other,
 };
 
-/** What the photos of a survey can show, by the use of the house. */
+/** What photos show, by the use of the house. */
 export const photoKinds = {
   BUILDING: ofOffices,
   LIVINGBUILDING: ofOffices,
@@ -40,7 +40,7 @@ export const photoKinds = {
 
 type Shown = Pick<House, 'roomId' | 'roomNo' | 'actualUseEnum'>;
 
-/** A photo of that number. Without a number it is the first one. */
+/** `number` tells photos of the same kind apart. */
 export const photoOf = (
   { roomId, roomNo, actualUseEnum }: Shown,
   kind: string,
@@ -55,7 +55,6 @@ export const photoOf = (
   deleteFlag: 1,
 });
 
-/** What a survey has brought of a house. */
 type SurveyResult = {
   photos: RoomPicture[];
   video: RoomVideo | null;
@@ -64,7 +63,7 @@ type SurveyResult = {
 
 export const notSurveyed: SurveyResult = { photos: [], video: null, confirmAppoint: '' };
 
-/** All photos that are demanded of the house, and of every fifth many more, which somebody else has added. */
+/** All photos that the house needs. Every fifth house has many more, from another broker. */
 function photosOf(house: House, staff: Person[]) {
   const { offices, spaces } = photoNeed(house, house);
   const demanded = [...Array(offices).fill('OFFICE'), ...Array(spaces).fill('OFFICE_SPACE')];
@@ -84,7 +83,7 @@ function photosOf(house: House, staff: Person[]) {
 export function surveyResultOf(house: House, staff: Person[]): Partial<House> {
   const { roomId, imgUrl, appointOperatorId } = house;
   if (!imgUrl) return { ...notSurveyed, hasVideo: false };
-  // Pictures that nobody answers for are older than the brokers of today.
+  // Photos without a broker come from before today's brokers: one of them has to confirm them.
   const isHistory = !appointOperatorId && isOffered(house);
   return {
     photos: photosOf(house, staff),

@@ -5,7 +5,7 @@ import type { FieldDice } from '../../invention/dice.ts';
 import { hasEntry } from '../../tables/entries.ts';
 import { developers, owners, rentalCompanies } from './companies.ts';
 
-/** What each role of a broker is called in queries, and where a house says who holds it. */
+/** The names of roles in queries, and the field of the house that holds the broker's id. */
 const roles = {
   MY_EXPAND_ROOM: 'expandId',
   MY_APPOINT_ROOM: 'appointOperatorId',
@@ -16,14 +16,14 @@ const roles = {
 
 type Roles = typeof roles;
 
-/** Whether the person holds one of these roles for a house; without names, any role. */
+/** Without `names`, whether he holds any role. */
 export const holdsRole = (
   house: Record<Roles[keyof Roles], string>,
   personId: string,
   names: string[] = Object.keys(roles),
 ) => names.some((name) => hasEntry(roles, name) && house[roles[name]] === personId);
 
-/** Brokers who have left the company. Their houses wait for somebody to take them over. */
+/** Former brokers. Others can take over their houses. */
 export const leavers = [
   { id: '1901', name: '白若溪' },
   { id: '1902', name: '段清和' },
@@ -31,7 +31,7 @@ export const leavers = [
 
 export const hasLeft = (personId: string) => leavers.some(({ id }) => id === personId);
 
-/** Who does what for a house. One without a broker waits to be claimed. */
+/** The brokers of a house in each role. A house without `expandId` waits to be claimed. */
 export function rolesIn(
   dice: FieldDice,
   staff: Person[],
@@ -59,7 +59,7 @@ export function rolesIn(
       lease === 'SALE' && garden.cityCode === 'SHENZHEN' ? someone('committeeOperator', 0.35) : '',
     noteAuthorIds: some('noteAuthors', 0.05),
     collectorIds,
-    /** Those who also show it in the shop that their customers see. */
+    /** Brokers who also show the house in their shop, where customers see it. */
     shopKeeperIds: collectorIds.filter(() => isShown(0.15)),
   };
 }

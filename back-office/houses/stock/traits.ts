@@ -1,6 +1,6 @@
 import type { FieldDice } from '../../invention/dice.ts';
 
-/** How often a house has each of these. */
+/** How often a house has each trait. */
 const odds = {
   record: 0.5,
   water: 0.5,

@@ -3,7 +3,7 @@ import type { House } from './house.ts';
 import { isOffered } from './isOffered.ts';
 import { MONTHS_TO_BUY } from './measures.ts';
 
-/** What can't differ between two listings of one house. */
+/** Fields that are the same in both listings of a house. */
 const sameIn = (house: House): Partial<House> => ({
   lowestFloor: house.lowestFloor,
   highestFloor: house.highestFloor,
@@ -21,7 +21,7 @@ const sameIn = (house: House): Partial<House> => ({
   metro: house.metro,
 });
 
-/** Some owners would let their house as well as sell it. */
+/** Some houses are both to let and for sale: links the two listings. */
 export function linkTwins(houses: House[]) {
   const forSale = houses.filter((house) => house.leaseTypeEnum === 'SALE' && isOffered(house));
   for (const rent of houses) {

@@ -36,7 +36,6 @@ const rowOf = (ask: Asker, visitor: Visitor): VisitorRecord => ({
   requirementType: visitor.requirementType,
 });
 
-/** What the broker's visitors did within those days */
 function interactionsIn({ interactions }: Visitor, { interactStartTime, interactEndTime }: Period) {
   const [start, end] = [interactStartTime, interactEndTime].map((time) => time && momentIn(time));
   return interactions.filter(({ moment }) => (!start || moment >= start) && (!end || moment <= end + 999));
@@ -47,7 +46,7 @@ const ownVisitors = ({ office, person }: Asker) =>
 
 const latest = ({ interactions }: Visitor) => interactions[0].moment;
 
-/** Whoever did most comes first, unless the list asks for the latest or the earliest. */
+/** Visitors with the most interactions come first, unless the list asks for an order by time. */
 function inOrder(visitors: Visitor[], order?: string) {
   const newestFirst = visitors.toSorted((one, other) => latest(other) - latest(one));
   if (order === 'TIME_MAX') return newestFirst;
@@ -87,7 +86,7 @@ export const visitorAnswers: Answers = {
     };
   },
 
-  /** Whoever opens a visitor has seen what is new of him. */
+  /** Marks the visitor as read. */
   'GET /security/visitor/visitor/getVisitorDetail'(ask) {
     const visitor = ownVisitor(ask, ask.query.visitorId);
     visitor.isRead = true;

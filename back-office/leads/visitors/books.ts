@@ -17,7 +17,7 @@ const strong = (text: string) => `<strong class='strong'>${text}</strong>`;
 const houseText = ({ garden, tower, coveredArea }: House) =>
   strong(`${shortName(garden)}${tower.name} ${coveredArea}㎡`);
 
-/** Texts that visitors typed or chose may look like a mark. */
+/** What visitors typed may look like HTML, as "<" and ";" do here. The app has to show it as it is. */
 const deeds: ((house: House) => Omit<Interaction, 'moment'>)[] = [
   () => ({ kind: 'visitCard', text: `查看了您的${strong('微名片')}` }),
   (house) => ({ kind: 'visitRoom', text: `浏览了您的房源${houseText(house)}` }),
@@ -48,7 +48,7 @@ function openVisitor(index: number, hoursAgo: number, owner: Person, houses: Hou
   const visitorId = String(700_001 + index);
   const dice = diceOf(`visitor ${visitorId}`);
   const [businessSegments, requirementType] = wishes[index % wishes.length];
-  // Two have more interactions than a page.
+  // Two visitors fill more than a page.
   const amount = index === 2 ? 45 : index === 9 ? 23 : dice('interactions').between(1, 8);
   return {
     visitorId,
@@ -63,7 +63,7 @@ function openVisitor(index: number, hoursAgo: number, owner: Person, houses: Hou
       : []) as Follow[],
     isRead: index % 3 > 0,
     isBlack: index % 12 === 8,
-    /** The customer whom he has become */
+    /** The customer that he has become. "earlier" is one whom no list has any more. */
     orderId: index % 10 === 4 ? 'earlier' : '',
     tagIds: index % 8 === 0 ? ['1'] : ([] as string[]),
   };
@@ -71,7 +71,7 @@ function openVisitor(index: number, hoursAgo: number, owner: Person, houses: Hou
 
 export type Visitor = ReturnType<typeof openVisitor>;
 
-/** Some hours apart, the last ones more than a week ago. */
+/** The first broker's visitors lie some hours apart; the last came more than a week ago. */
 export function openVisitors({ account, houses }: Pick<Office, 'account' | 'houses'>) {
   const [first, , , fourth] = account.persons;
   const shown = houses.list.slice(0, 40);
@@ -81,7 +81,7 @@ export function openVisitors({ account, houses }: Pick<Office, 'account' | 'hous
   return [...many, ...[1, 5, 30].map((hoursAgo, index) => openVisitor(58 + index, hoursAgo, fourth, shown))];
 }
 
-/** Tags for everybody, and each broker's own by his id */
+/** Tags that every broker has. His own ones are kept by his id. */
 export const commonTags: VisitorTagModel[] = ['意向强', '待联系', '已看房'].map((name, index) => ({
   id: String(index + 1),
   name,

@@ -2,11 +2,11 @@ import { type Answers, Refusal } from '../../answers.ts';
 import { ownVisitor } from '../whose.ts';
 import { commonTags, tagsOf } from './books.ts';
 
-/** What a broker may add to the common ones. */
+/** How many tags a broker may add. */
 const OWN_TAGS = 5;
 
 export const tagAnswers: Answers = {
-  /** Highlighted are the tags that all of these visitors have. */
+  /** Tags that all of these visitors have come highlighted. */
   'GET /security/visitor/visitor/selectPersonVisitorTagList'(ask) {
     const visitors = [ask.query.visitIdList].flat().map((id) => ownVisitor(ask, id));
     return tagsOf(ask).map((tag) => ({

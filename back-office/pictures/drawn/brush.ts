@@ -12,6 +12,6 @@ export const label = (x: number, y: number, size: number, fill: string, text: st
 const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 const escaped = (text: string) => text.replace(/[&<>"]/g, (character) => ENTITIES[character]);
 
-/** A ground that turns from one colour into another, from top to bottom. */
+/** A gradient from top to bottom. */
 export const shade = (id: string, from: string, to: string) =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;

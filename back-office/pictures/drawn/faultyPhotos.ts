@@ -2,7 +2,7 @@ import type { Dice } from '../../invention/dice.ts';
 import { box, label } from './brush.ts';
 import { room } from './places.ts';
 
-/** A picture on the wall that names the owner and his number. */
+/** Shows an owner's name and phone number, which photos must not. */
 const withNumber = (dice: Dice) =>
   room(dice) +
   box(132, 92, 136, 56, '#ffffff', 'stroke="#c0392b" stroke-width="2"') +
@@ -14,13 +14,12 @@ const tiltedAndBlurred = (dice: Dice) =>
   '<filter id="blur"><feGaussianBlur stdDeviation="3.2"/></filter>' +
   `<g transform="rotate(-13 200 150) scale(1.3) translate(-46 -34)" filter="url(#blur)">${room(dice)}</g>`;
 
-/** Too dark on the left, too bright on the right. */
 const badlyLit = (dice: Dice) =>
   room(dice) +
   box(0, 0, 200, 300, '#0b0f14', 'opacity=".82"') +
   box(200, 0, 200, 300, '#ffffff', 'opacity=".8"');
 
-/** What surveyors are shown as bad examples, by the file names of the platform's web host. */
+/** Bad examples for surveyors, by the file names on the platform's web host. */
 export const faultyPhotos: Record<string, (dice: Dice) => string> = {
   'office1.png': withNumber,
   'office2.png': tiltedAndBlurred,

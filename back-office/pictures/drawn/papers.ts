@@ -1,7 +1,7 @@
 import type { Dice } from '../../invention/dice.ts';
 import { box, label, range } from './brush.ts';
 
-/** A sheet with its heading, some lines and a seal, in place of what an owner has signed. */
+/** Stands in for a signed contract. */
 export function paper(dice: Dice, name: string) {
   const [heading, number = ''] = name.split(' ');
   const lines = range(7).map((index) => box(60, 104 + index * 22, dice.between(150, 280), 6, '#d9dde5'));
@@ -18,7 +18,6 @@ export function paper(dice: Dice, name: string) {
   );
 }
 
-/** A page of plain text as a PDF file. */
 export function pdfOf(lines: string[]) {
   const text = `BT /F1 20 Tf 28 TL 72 740 Td ${lines.map((line) => `(${line}) Tj T*`).join(' ')} ET`;
   const objects = [
@@ -29,7 +28,7 @@ export function pdfOf(lines: string[]) {
     '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
   ];
   let file = '%PDF-1.4\n';
-  // The table at the end says where each object begins.
+  // A PDF ends with a table of where each object begins.
   const places = objects.map((object, index) => {
     const place = file.length;
     file += `${index + 1} 0 obj${object}endobj\n`;

@@ -1,6 +1,6 @@
 /**
- * A drawing as a photo, which albums and WeChat take. Machines for which the library isn't made get the drawing as it
- * is.
+ * Turns a drawing into a photo, as albums and WeChat take no drawings. Where `sharp` can't be installed it
+ * stays a drawing.
  */
 export async function photographed(drawing: string) {
   const library = await import('sharp').catch(() => undefined);

@@ -31,7 +31,6 @@ function tower(dice: Dice, x: number, width: number, height: number) {
   return box(x, top, width, height, wall) + side + windows.join('');
 }
 
-/** A street view of office towers. */
 export function building(dice: Dice) {
   const [above, below] = dice.pick(skies);
   const far = range(7).map((index) => {
@@ -70,7 +69,6 @@ function desk(dice: Dice, x: number, y: number, scale: number) {
   return screen + top + legs + seat;
 }
 
-/** An office seen from its door. */
 export function room(dice: Dice) {
   const [above, below] = dice.pick(skies);
   const panes = range(4).map((index) => box(98 + index * 52, 78, 48, 84, 'url(#view)'));
@@ -90,7 +88,6 @@ export function room(dice: Dice) {
   );
 }
 
-/** A floor plan. */
 export function plan(dice: Dice) {
   const middle = dice.between(150, 250);
   const low = dice.between(150, 190);

@@ -16,7 +16,7 @@ const shortHair = `<path fill="${HAIR}" d="M96 124C90 70 118 44 152 44c36 0 60 2
 const longHair = `<path fill="${HAIR}" d="M92 196C76 84 104 40 150 40s76 44 58 156c-10 8-24 10-36 6h-44c-12 4-26 2-36-6z"/>`;
 const fringe = `<path fill="${HAIR}" d="M98 122c0-42 24-66 54-66 32 0 52 24 50 66-6-22-20-34-40-42-14 18-40 28-64 42z"/>`;
 
-/** A broker as a photographer would have taken him: in the office, in a suit, the face in the middle. */
+/** A broker in a suit, in front of an office. */
 export function portrait(dice: Dice) {
   const [light, dark] = dice.pick(rooms);
   const skin = dice.pick(skins);

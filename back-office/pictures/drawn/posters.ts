@@ -20,7 +20,7 @@ const festive: Palette = {
   light: '#f9d998',
 };
 
-/** A row of towers that ends at the foot, with a few lit windows. */
+/** A row of towers that stand on `foot`, some with lit windows. */
 function skyline(dice: Dice, foot: number, heights: [number, number], wall: string, light?: string) {
   let x = -20;
   let towers = '';
@@ -64,8 +64,8 @@ const lantern = (x: number, length: number, size: number) =>
   box(x - 1, length + size * 1.5, 2, size * 0.9, '#f9d998');
 
 /**
- * Something for the moments, 540 wide: "GREETING 2 早安深圳 好的位置 值得早一点出发". Its head and its foot keep room for
- * the logo, the date and the code.
+ * 540 wide, from a name such as "GREETING 2 早安深圳 好的位置 值得早一点出发". Top and bottom stay free for the logo, the
+ * date and the code that the app adds.
  */
 export const poster = (height: number) => (dice: Dice, name: string) => {
   const [type, scene, headline, ...words] = name.split(' ');

@@ -6,11 +6,11 @@ const SIGN =
 
 const grounds = ['#5b7fd6', '#3f9c92', '#c8795a', '#7a6cc0', '#4d8bb5', '#b5668a', '#6f9153'];
 
-/** A person, by the last two characters of the name. */
+/** Shows the last two characters of the name. */
 export const face = (dice: Dice, name: string) =>
   box(0, 0, 300, 300, dice.pick(grounds)) + label(150, 152, 104, '#ffffff', name.slice(-2));
 
-/** An advert with its own words: what it is about, and under it what is said of that. */
+/** The first word of the name is the advert's headline, the others follow under it. */
 export const banner = (dice: Dice, name: string) => {
   const [subject, ...words] = name.split(' ');
   const ground = dice.pick(grounds);
@@ -25,7 +25,7 @@ export const banner = (dice: Dice, name: string) => {
   );
 };
 
-/** Looks like the round code of a mini-program, and leads nowhere. */
+/** Looks like the round code of a mini-program, but can't be scanned. */
 export function code(dice: Dice) {
   const eyes = [
     [78, 78],
@@ -47,7 +47,7 @@ export function code(dice: Dice) {
   return box(0, 0, 300, 300, '#fff') + dots.join('') + rings.join('') + sign;
 }
 
-/** The platform's sign, as the app's icon font has it. */
+/** The same shape as in the app's icon font. */
 export const logo = () =>
   box(0, 0, 300, 300, '#376dea') +
   `<path transform="translate(82 52) scale(8.5)" fill="#fff" d="${SIGN}"/>` +

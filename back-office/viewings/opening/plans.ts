@@ -7,7 +7,7 @@ import type { Office } from '../../office.ts';
 import { leaseTypeFor, type Plan } from '../plans.ts';
 import { roomsFor } from '../rooms.ts';
 
-/** Which of a broker's customers have a plan, by their places in his list; how far it is, and how many rooms it holds. */
+/** By the place of the customer in his broker's list: the status of his plan, and how many rooms it has. */
 const plans: [place: number, status: PlanStatus, rooms: number][] = [
   [0, 'LOOK', 4],
   [2, 'CREATE', 3],
@@ -22,7 +22,7 @@ const plans: [place: number, status: PlanStatus, rooms: number][] = [
 
 const reasons = ['性价比高，近地铁', '', '精装带家具', '', '可注册，随时入住'];
 
-/** The plans of one broker, whose customers these are. */
+/** `following` are the customers of one broker. */
 export function openPlans(office: Pick<Office, 'houses'>, following: Order[]): Plan[] {
   const rented = office.houses.list.find(
     ({ roomStatusEnum, actualUseEnum }) => roomStatusEnum === 'RENTED' && actualUseEnum === 'BUILDING',
@@ -32,7 +32,7 @@ export function openPlans(office: Pick<Office, 'houses'>, following: Order[]): P
     const type = order && leaseTypeFor(order);
     if (!type) return [];
     const roomIds = roomsFor(office, order, diceOf(`plan ${order.orderId}`), amount);
-    // Somebody else was faster than this customer.
+    // Somebody else has rented this room meanwhile.
     if (!place && type === 'BUILDING_RENT') roomIds[amount - 1] = rented.roomId;
     order.planStatus = planStatus;
     return {

@@ -16,7 +16,7 @@ const closed: BandReportStatus[] = [
   'BAND_REPORT_CANCEL',
 ];
 
-/** One report for the first building of each viewing ahead, and many old ones of the busiest customer. */
+/** One report for each booked viewing, and many old ones for the busiest customer. */
 export function openReports(office: Known, viewings: Viewing[]): Report[] {
   const report = (viewing: Viewing, roomIds: string[], ago: number): Report => {
     const bandReportId = `${viewing.orderId}${String(ago).padStart(2, '0')}`;

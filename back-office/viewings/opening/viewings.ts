@@ -9,7 +9,9 @@ import { markBooked, type Viewing } from '../viewing.ts';
 
 type Known = Pick<Office, 'houses'>;
 
-/** The first broker's booked viewings: over already, too soon to be changed, and later. */
+/**
+ * Booked viewings of the first broker: one whose time is over, one too soon to be changed, and later ones.
+ */
 const booked: [place: number, from: number][] = [
   [3, -20 * HOUR],
   [6, HOUR],
@@ -43,7 +45,7 @@ function openViewing(office: Known, order: Order, time: number, companionIds: st
   };
 }
 
-/** `followed` are the customers whom a broker follows. */
+/** `followed` returns the customers of a broker. */
 export function openViewings(
   office: Known,
   [first, ...others]: Person[],
@@ -64,7 +66,8 @@ export function openViewings(
     ...past(own[BUSIEST], 5),
     ...had.filter((order) => order !== own[BUSIEST]).flatMap((order, index) => past(order, 1 + (index % 2))),
     ...booked.map(([place, from]) => ahead(own[place], from, [others[place % others.length].id])),
-    // Colleagues take the first broker along, and want to know whether he came.
+    // Viewings of colleagues to which the first broker comes along. After two of them he still has to say
+    // whether he did.
     ...others
       .slice(0, 2)
       .map((other, index) => ahead(followed(other)[0], (index * 24 + 5) * HOUR, [first.id])),

@@ -2,21 +2,21 @@ import type { NotifyPageType } from '../../../app/domain/workbench/notifications
 
 type HouseIds = { roomId: string; roomTentSaleType: string };
 
-/** What a notification names, and the ids with which the app finds it. */
+/** What a notification can be about, with the ids by which the app opens it. */
 export type Subjects = {
   house: HouseIds;
-  /** The house for whose proof the office wants more. */
+  /** The office wants more proof that this house exists. */
   unprovedHouse: HouseIds;
-  /** A house that nobody has kept up. */
+  /** Nobody has kept this house up for long. */
   forgottenHouse: HouseIds;
   notedHouse: HouseIds;
   entrustedHouse: HouseIds;
   customer: { orderId: string };
-  /** One who has marked what he wants to see of his viewing plan. */
+  /** He has marked rooms of his viewing plan. */
   plannedCustomer: { orderId: string };
   contractedCustomer: { orderId: string };
   complaint: { complaintId: string };
-  /** A complaint about the broker that came to nothing. */
+  /** A complaint about the broker that was cancelled. */
   undoneComplaint: { complaintId: string };
   appeal: { appealId: string };
   survey: HouseIds & { appointId: string };
@@ -25,10 +25,13 @@ export type Subjects = {
 };
 type Subject = keyof Subjects;
 
-/** The group is what the list of the category can be narrowed to. The text follows the name of the subject. */
+/** `group` is a filter inside the category. `text` follows the name of the subject. */
 type Line = [NotifyPageType, group: string, type: string, Subject, title: string, text: string];
 
-/** One of each way in which a notification leads somewhere, and some that lead nowhere. */
+/**
+ * Notifications that exist from the start: one for each place where a tap can lead, and some that lead
+ * nowhere.
+ */
 const oldNews = [
   ['ROLE', '角色变更', 'ROLE_CHANGE', 'house', '拓房角色已变更', '的拓房人已变更为您'],
   ['ROLE', '联系人', 'EDIT_MAJOR_CONTACT', 'house', '主联系人已修改', '的主联系人有更新，请及时核实'],
@@ -76,7 +79,7 @@ const oldNews = [
   ['OTHER', '系统', 'SYSTEM', 'nothing', '系统通知', '您的账号在新设备上登录，如非本人操作请修改密码'],
 ] as const satisfies Line[];
 
-/** What brokers hear only when it happens. */
+/** Notifications that come only when something happens. */
 const freshNews = [
   ['ROOM', '房源审核', 'VERIFY_PASS', 'house', '房源验真通过', '已通过验真'],
   ['ROOM', '房源审核', 'VERIFY_REJECT', 'house', '房源验真未通过', '未通过验真'],
@@ -85,7 +88,7 @@ const freshNews = [
   ['ENTRUST', '委卖', 'COMMITTEE_REVOKED', 'house', '委卖已撤销', '的委卖已撤销'],
   ['ENTRUST', '委卖', 'COMMITTEE_REVOKE_REJECT', 'house', '委卖撤销未通过', '的委卖撤销申请未通过审核'],
   ['ROOM_NOTE', '笔记审核', 'ROOM_NOTE_AUDIT_REJECT', 'house', '看房笔记审核未通过', '的看房笔记未通过审核'],
-  // The app opens the complaint, not the appeal, for whatever stands among the complaints.
+  // In this category the app opens the complaint, not the appeal.
   ['OTHER', '申诉', 'ROOM_APPEAL_INVALID', 'appeal', '申诉不成立', '的申诉不成立'],
   [
     'OTHER',
@@ -100,7 +103,6 @@ const freshNews = [
 
 type News = (typeof oldNews | typeof freshNews)[number];
 export type NotifyType = News[2];
-/** The ids that a notification of this type needs. */
 export type IdsFor<Type extends NotifyType> = Subjects[Extract<
   News,
   readonly [unknown, unknown, Type, ...unknown[]]
@@ -119,6 +121,6 @@ export type Kind = ReturnType<typeof kindOf>;
 export const oldKinds = oldNews.map(kindOf);
 export const kinds = [...oldKinds, ...freshNews.map(kindOf)];
 
-/** How the server names the groups. */
+/** The server's key of a group: the category with a number. */
 export const groupKey = (category: string, group: string) =>
   `${category}_${kinds.filter((kind) => kind.category === category).findIndex((kind) => kind.group === group) + 1}`;

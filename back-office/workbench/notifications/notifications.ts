@@ -12,7 +12,7 @@ import type { Notification } from './opening.ts';
 
 type Asking = Asker & { query?: { notifyPageTypeEnum?: string } };
 
-/** The broker's notifications, newest first; of one category, if the query names it. */
+/** Newest first. `notifyPageTypeEnum` narrows them to one category. */
 const heardBy = ({ office, person, query: { notifyPageTypeEnum: wanted } = {} }: Asking) =>
   office.workbench.notifications
     .filter(({ personId, category }) => personId === person.id && (!wanted || category === wanted))
@@ -74,7 +74,7 @@ export const notificationAnswers: Answers = {
   },
   'GET /security/notify/notify/isAllNotifyReadStatus': (ask) => unread(heardBy(ask)).length > 0,
   'GET /security/notify/notify/cancelNotify': (ask) => markRead(heardBy(ask)),
-  /** True for one that was read before, too: it is to open all the same. */
+  /** Answers true for one that was read before, too; otherwise the app wouldn't open it. */
   'GET /security/notify/notify/updateReadStatusByIds'({ office, person, query }) {
     const ids = [query.ids].flat().map(String);
     const heard = heardBy({ office, person }).filter(({ notifyId }) => ids.includes(notifyId));
@@ -91,7 +91,7 @@ export const notificationAnswers: Answers = {
 };
 
 export const notificationActs: Acts = {
-  /** A broker (`phone`) gets a notification: `category`, `type`, `title`, `content`, and `ids` of what it is about. */
+  /** Sends the broker with this `phone` a notification. `ids` are those of its subject. */
   notify(office, { phone, category = 'OTHER', type = 'SYSTEM', title = '系统通知', content = '', ids }) {
     const { group } =
       kinds.find((kind) => kind.type === type) ?? kinds.find((kind) => kind.category === category)!;

@@ -3,10 +3,10 @@ import { groupKey, type IdsFor, type Kind, kinds, type NotifyType } from './kind
 import type { Notification } from './opening.ts';
 
 type About<Ids> = {
-  /** What it is about, as the broker knows it. */
+  /** The name of the subject, for the text. */
   name?: string;
   ids: Ids;
-  /** Follows the name in place of the usual words, to give a reason, say. */
+  /** Follows the name in place of the usual words, to give a reason for one. */
   text?: string;
 };
 
@@ -38,12 +38,9 @@ export function deliver(
 }
 
 /**
- * Tells a broker what has happened: it stands in his message centre, unread, and a tap leads to what it is about. Every
- * area may call it while it answers, also those that open before the workbench:
- *
- *     notifyBroker(office, note.operatorId, 'ROOM_NOTE_DELETE', aboutHouse(house));
- *
- * A new type needs a line in kinds.ts.
+ * Puts an unread notification into the broker's message centre; a tap on it opens its subject:
+ * `notifyBroker(office, note.operatorId, 'ROOM_NOTE_DELETE', aboutHouse(house));`. Each type has a line in
+ * kinds.ts. Answers of every area may call it, also of those that open before the workbench.
  */
 export function notifyBroker<Type extends NotifyType>(
   office: Pick<Office, 'workbench'>,

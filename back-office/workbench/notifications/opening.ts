@@ -12,7 +12,6 @@ import { wordsOf } from './notifyBroker.ts';
 
 type Known = Pick<Office, 'account' | 'houses' | 'surveys' | 'notes' | 'customers' | 'complaints'>;
 
-/** What a broker was told, and whether he has read it. */
 export type Notification = {
   notifyId: string;
   personId: string;
@@ -26,7 +25,7 @@ export type Notification = {
   relateInfo: string | null;
 };
 
-/** How many notifications of each category the first broker has; his colleagues have two of some. */
+/** Notifications of the first broker in each category. His colleagues have two of some. */
 const amounts: Record<NotifyPageType, number> = {
   ROLE: 6,
   CLUE: 14,
@@ -40,7 +39,7 @@ const amounts: Record<NotifyPageType, number> = {
   OTHER: 5,
 };
 
-/** The first came today, then some each day, the last ones last year. */
+/** The first is from today, the last are from last year. */
 const timeOf = (category: NotifyPageType, index: number) =>
   Date.now() - (index * index * 1.7 + category.length * 0.7) * HOUR;
 
@@ -54,7 +53,7 @@ const aboutComplaint = ({ id, complaintNo }: Complaint) => ({
 
 type Named = { [Subject in keyof Subjects]: { name: string; ids: Subjects[Subject] }[] };
 
-/** What notifications of each kind can name, out of what the broker works with. */
+/** Subjects for each kind, taken from the broker's own records. */
 function subjectsOf(office: Known, { id }: Person): Named {
   const { houses, notes, customers, complaints } = office;
   const own = houses.list.filter(({ expandId }) => expandId === id);
@@ -92,7 +91,7 @@ function subjectsOf(office: Known, { id }: Person): Named {
       .flatMap(({ appeal }) => (appeal?.complaintAppealStatus === 'APPEAL_REJECT' ? appeal : []))
       .map(({ appealId, appealNo }) => ({ name: `申诉单${appealNo}`, ids: { appealId } })),
     survey: rejectionsHeardBy(office, id).map(({ house, appointment }, index) => {
-      // Every other notification about surveys tells of one.
+      // Every other notification about surveys is about a rejection, and has to be as old as that.
       appointment.rejection!.at = timeOf('APPOINT', 2 * index);
       const { name, ids } = aboutHouse(house);
       return { name, ids: { ...ids, appointId: appointment.appointId } };
@@ -133,7 +132,7 @@ type Words = ReturnType<typeof wordsOf>;
 const saysTheSame = (one: Words, other: Words) =>
   one.notifyTypeEnum === other.notifyTypeEnum && one.relateInfo === other.relateInfo;
 
-/** Whoever works with houses and customers hears of them, the first broker most of all. */
+/** The first broker has the most. */
 export function openNotifications(office: Known): Notification[] {
   const [first, ...others] = crewOf(office.account.persons);
   const categories = Object.keys(notifyCategories) as NotifyPageType[];
