@@ -6,11 +6,11 @@ import { colors, space, text } from '../../core/theme/theme';
 type Props = {
   visible: boolean;
   onChangeAllow: (visible: boolean) => void;
-  /** What a press does: bring more, and fold it away. */
+  /** The texts for showing more and for showing less. */
   words?: readonly [more: string, less: string];
 };
 
-/** Folds the part above it away, and brings it back. */
+/** Folds and unfolds the part above it. */
 export const FoldToggle = ({ visible, onChangeAllow, words = ['展开', '收起'] }: Props) => (
   <Pressable
     role="button"

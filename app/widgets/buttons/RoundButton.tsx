@@ -23,7 +23,7 @@ const Button = ({ icon, label, onPress }: Props) => (
   </Pressable>
 );
 
-/** Floats over a list and leads to what can be done there. */
+/** A round button that floats over a list. */
 export const RoundButton = Object.assign(Button, { size: SIZE });
 
 const styles = StyleSheet.create({

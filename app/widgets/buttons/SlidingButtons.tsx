@@ -4,14 +4,14 @@ import { Animated, StyleSheet } from 'react-native';
 import { RoundButton } from './RoundButton';
 
 type Props = {
-  /** From 0 (in place) to 1 (out of sight), as `useSlideAway` moves it. */
+  /** From 0 (in place) to 1 (out of sight), from `useSlideAway`. */
   slide: Animated.Value;
-  /** From the end of the page */
+  /** Distance from the lower edge of the page. */
   bottom?: number;
   children: ReactNode;
 };
 
-/** Round buttons over a list, which give way to it at the right. */
+/** Round buttons over a list. They slide out to the right when `slide` says so. */
 export function SlidingButtons({ slide, bottom = 136, children }: Props) {
   const translateX = slide.interpolate({
     inputRange: [0, 1],

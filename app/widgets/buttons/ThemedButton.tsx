@@ -20,7 +20,7 @@ type Props = {
   loading?: boolean;
   disabled?: boolean;
   height?: number;
-  /** A number of points, a share of the parent ("50%") or "auto" for a button as wide as its label. */
+  /** In points, as a share of the parent ("50%"), or "auto" for the width of the label. */
   width?: DimensionValue;
   marginTop?: number;
   marginRight?: number;
@@ -29,7 +29,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
-  /** Of an option: whether it is a chosen one. */
   'aria-selected'?: boolean;
   children?: ReactNode;
 };

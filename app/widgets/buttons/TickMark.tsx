@@ -3,7 +3,7 @@ import { colors } from '../../core/theme/theme';
 
 type Props = { isChosen: boolean; size?: number; color?: string; emptyColor?: string };
 
-/** Says whether something is chosen: a ticked disc, or an empty circle. */
+/** A ticked disc for what is chosen, an empty circle for what isn't. */
 export const TickMark = ({
   isChosen,
   size = 18,

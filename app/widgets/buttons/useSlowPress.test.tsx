@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useSlowPress } from './useSlowPress';
 
-it('shows a wait once it is long, whatever is pressed meanwhile', async () => {
+it('shows a wait only when it is long, and drops presses meanwhile', async () => {
   jest.useFakeTimers();
   let answer = () => {};
   const ask = jest.fn(() => new Promise<void>((settle) => (answer = settle)));

@@ -1,9 +1,12 @@
 import { useRef, useState } from 'react';
 
-/** Answers that come sooner feel prompt: a spinner would only flicker. */
+/** In ms. If the answer comes sooner, a spinner would only flicker. */
 const PROMPT = 300;
 
-/** For a press that may wait for the server: whether it takes so long that the broker should see it. */
+/**
+ * For a button whose press waits for the server. `isSlow` is true when the wait is
+ * long enough to show a spinner.
+ */
 export function useSlowPress<Event extends unknown[]>(onPress: (...event: Event) => unknown) {
   const isRunning = useRef(false);
   const [isSlow, setIsSlow] = useState(false);

@@ -7,7 +7,7 @@ import { DatePickerField } from './DatePickerField';
 
 const evening = new Date(2024, 2, 5, 21, 5);
 
-/** Plays a broker who chooses this time in every step that the phone asks for. */
+/** Plays a broker who chooses this time, in each dialog that Android opens for it. */
 function choose(time: Date) {
   const open = jest.spyOn(DateTimePickerAndroid, 'open');
   open.mockImplementation(({ onValueChange }) => onValueChange?.({} as never, time));
@@ -39,22 +39,25 @@ it.each([
   [{ minDate: '2024-03-10' }, '选择的时间不能小于2024-03-10'],
   [{ maxDate: '2024-03-04', outsideText: '不得超过一年' }, '不得超过一年'],
   [{ maxDate: '2024-03-04', faultOf: () => '选择的时间不能超过2天' }, '选择的时间不能超过2天'],
-])('takes no time out of bounds, and never another one in its place: %o', async (props, text) => {
-  choose(evening);
-  const [onChangeText, told] = [jest.fn(), jest.fn()];
-  const stop = listen('globalToastShow', told);
-  await render(<DatePickerField value="2024-03-04" {...props} onChangeText={onChangeText} />);
-  await tap();
-  expect(onChangeText.mock.calls).toEqual([['']]);
-  expect(told).toHaveBeenCalledWith(expect.objectContaining({ text }));
-  stop();
-});
+])(
+  'empties the field for a time out of bounds, instead of taking the nearest one: %o',
+  async (props, text) => {
+    choose(evening);
+    const [onChangeText, told] = [jest.fn(), jest.fn()];
+    const stop = listen('globalToastShow', told);
+    await render(<DatePickerField value="2024-03-04" {...props} onChangeText={onChangeText} />);
+    await tap();
+    expect(onChangeText.mock.calls).toEqual([['']]);
+    expect(told).toHaveBeenCalledWith(expect.objectContaining({ text }));
+    stop();
+  },
+);
 
 it('starts at its own value and follows the form', async () => {
   const open = choose(evening);
   function Form() {
     const [day, setDay] = useState<string | undefined>('2023-12-31');
-    // This form refuses whatever is chosen and starts anew.
+    // This form drops whatever is chosen.
     return <DatePickerField value={day} onChangeText={() => setDay(undefined)} />;
   }
   await render(<Form />);

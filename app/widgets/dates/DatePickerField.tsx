@@ -15,21 +15,21 @@ type Props = {
   format?: string;
   minDate?: Date | string;
   maxDate?: Date | string;
-  /** Said of a time outside of these. */
+  /** The toast for a time before `minDate` or after `maxDate`. */
   outsideText?: string;
-  /** Judges a chosen time in their place, and says what speaks against it. */
+  /** Checks a chosen time in place of `minDate` and `maxDate`. Returns why it can't be taken. */
   faultOf?: (text: string) => string | undefined;
   disabled?: boolean;
-  /** What the date means. */
+  /** For screen readers: what the date means. */
   accessibilityLabel?: string;
-  /** Stands before the date and can be touched with it. */
+  /** Shown before the date. A tap on it opens the choice, too. */
   lead?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   onChangeText?: (text: string) => void;
 };
 
-/** A date, or a date and a time, that a tap lets the broker choose. One that can't be taken leaves the field empty. */
+/** A field for a date, or a date and a time. If a chosen one can't be taken, the field is emptied. */
 export function DatePickerField({
   value,
   placeholderText = '请选择',
@@ -37,10 +37,10 @@ export function DatePickerField({
   onChangeText,
   ...props
 }: Props) {
-  // The first format stays: the texts that were already handed out are written in it.
+  // A later `format` is ignored: the form already holds texts that are written in the first one.
   const [{ mode = 'date', format = 'YYYY-MM-DD' }] = useState(props);
   const [own, setOwn] = useState('');
-  // When the form clears its value, the field is empty, too.
+  // Emptied together with the form's own value.
   const [followed, setFollowed] = useState(value);
   if (value !== followed) {
     setFollowed(value);
@@ -52,7 +52,7 @@ export function DatePickerField({
   const pattern = format.replace('YYYY', 'yyyy').replace('DD', 'dd').replace('HH', 'hh');
   const write = (date: Date) => formatDate(date, pattern);
 
-  // Phones and browsers don't hold to every bound. What is written has no seconds, and compares as a text.
+  // Phones and browsers may offer times out of bounds. Compared as texts, which have no seconds.
   function boundsFault(picked: string) {
     if (earliest && picked < write(earliest))
       return props.outsideText ?? `选择的时间不能小于${write(earliest)}`;

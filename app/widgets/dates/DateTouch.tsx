@@ -8,7 +8,7 @@ import { DialogBox } from '../dialogs/DialogBox';
 export type DateTouchProps = {
   label: string;
   mode: 'date' | 'datetime';
-  /** Where the choice starts; without it, now. */
+  /** The time that is chosen at first; by default now. */
   date?: Date;
   earliest?: Date;
   latest?: Date;
@@ -17,7 +17,7 @@ export type DateTouchProps = {
   children: ReactNode;
 };
 
-/** A touch on its content opens the phone's own choice of date and time. */
+/** Opens the phone's own choice of date and time when its children are tapped. */
 export function DateTouch({
   label,
   mode,
@@ -31,7 +31,7 @@ export function DateTouch({
   const [chosen, setChosen] = useState<Date>();
   const bounds = { minimumDate: earliest, maximumDate: latest };
 
-  // Android asks for the day and the time in two steps.
+  // On Android day and time are two dialogs.
   const askAndroid = (step: 'date' | 'time', value: Date, onAnswer: (answer: Date) => void) =>
     DateTimePickerAndroid.open({
       mode: step,

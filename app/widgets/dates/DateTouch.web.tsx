@@ -10,7 +10,7 @@ const kinds = {
   datetime: { type: 'datetime-local', pattern: 'yyyy-MM-ddThh:mm' },
 };
 
-/** Lays the browser's own date input, unseen, over its content. */
+/** Lays the browser's own date input, invisible, over its children. */
 export function DateTouch({
   label,
   mode,
@@ -45,12 +45,12 @@ export function DateTouch({
   );
 }
 
-/** A click anywhere opens it, not only one on the browser's small calendar. */
+/** Opens the choice from anywhere, not only from the browser's small calendar icon. */
 function open({ currentTarget }: MouseEvent<HTMLInputElement>) {
   try {
     currentTarget.showPicker();
   } catch {
-    // Only a real click may open it.
+    // Browsers open it only for a real click.
   }
 }
 

@@ -1,4 +1,4 @@
-/** Reads year, month, day, hour and minute from a text, whatever stands between them, or a time in ms. */
+/** Reads a time in ms, or a text with year, month, day and perhaps hour and minute, with anything between them. */
 export function readDate(value?: Date | string | number | null) {
   if (typeof value === 'number') return new Date(value);
   if (value instanceof Date) return value;

@@ -15,7 +15,7 @@ const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infin
 const show = (element: ReactElement) =>
   render(<QueryClientProvider client={queryClient}>{element}</QueryClientProvider>);
 
-it('answers a choice with what the form said about the field, by callback and by event', async () => {
+it('answers the option with the type and index of its field, by callback and by event', async () => {
   const picker = createRef<BottomOptionPickerRef>();
   const [onSelected, onCancel, hear] = [jest.fn(), jest.fn(), jest.fn()];
   const stop = listenNamed('cusSelect', hear);
@@ -39,7 +39,7 @@ it('answers a choice with what the form said about the field, by callback and by
   expect(onSelected).toHaveBeenCalledWith({ type: 'decoration', index: 2, id: 1, name: '毛坯' });
   expect(hear).toHaveBeenCalledWith({ type: 'decoration', index: 2, id: 1, name: '毛坯' });
 
-  // An option's own field wins.
+  // A field of the option itself wins.
   await act(async () => picker.current?.show());
   await userEvent.press(await screen.findByText('豪装'));
   expect(onSelected).toHaveBeenLastCalledWith({ type: 'decoration', index: 9, id: 3, name: '豪装' });

@@ -7,7 +7,7 @@ import { ChoiceSheet } from './ChoiceSheet';
 
 export type BottomOptionPickerRef = { show: () => void; hide: () => void };
 
-/** The chosen option with what its form told the picker about the field. */
+/** The chosen option, with the `type` and `index` that the form gave the picker. */
 type BottomOption = EnumItem & { type?: string; index: number };
 
 type Props = {
@@ -17,19 +17,22 @@ type Props = {
   selected?: EnumItem['id'] | null;
   type?: string;
   index?: number;
-  /** Also sends the choice as this event. Two open forms need two names. */
+  /** Also sends the choice as an event of this name. Two open forms need two names. */
   eventName?: string;
   onSelected?: (option: BottomOption) => void;
-  /** Hears the option at `initialOptionIndex` when the sheet is left without a choice. */
+  /** Called with the option at `initialOptionIndex` when the sheet is closed without a choice. */
   onCancel?: (option?: EnumItem) => void;
   initialOptionIndex?: number;
-  /** Only how it starts; after that `show` and `hide` decide. */
+  /** Whether it is open at first. Later only `show` and `hide` count. */
   modalVisible?: boolean;
   disableOverlay?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One sheet for all the fields of a form that offer a few options. New forms are tables of rows, or ask with `pickOption`. */
+/**
+ * One sheet for all fields of a form that offer a few options. New forms are
+ * tables of rows, or use `pickOption`.
+ */
 export function BottomOptionPicker({ ref, options, type, index = 0, eventName, ...props }: Props) {
   const { onSelected, onCancel, initialOptionIndex = 0, modalVisible = false, ...look } = props;
   const [isOpen, setIsOpen] = useState(modalVisible);

@@ -11,14 +11,14 @@ import { ChoiceList } from './ChoiceList';
 import { useChoices } from './useChoices';
 import { usePickerAnswer } from './usePickerAnswer';
 
-/** Picks up to four entries of a list, or no restriction at all. */
+/** Lets the broker choose up to four entries of a list, or "不限". */
 export function CheckboxPicker({ route, navigation }: ScreenProps<'CheckboxPicker'>) {
   const { title, type, selected = [], event } = route.params;
   const choices = useChoices(route.params);
   const answer = usePickerAnswer(event);
 
   const items = choices.items && [unlimited, ...choices.items];
-  // In the order in which the form has them: another order would look like a change to it.
+  // In the order of the form: another order would count as a change to it.
   const before = selected.flatMap((id) => items?.find((item) => item.id === id) ?? []);
   const [changed, setChanged] = useState<EnumItem[]>();
   const chosen = changed ?? before;

@@ -11,7 +11,7 @@ import { useChoices } from './useChoices';
 export type Question = {
   title?: string;
   options?: readonly EnumItem[];
-  /** The path of a list of the server, in place of `options`. */
+  /** Loads the options from this path, in place of `options`. */
   url?: ChoicePath;
   params?: FieldsOfAny<ChoicePath>;
   canChoose?: (option: EnumItem) => boolean;
@@ -20,9 +20,9 @@ export type Question = {
 
 type Props = Question & {
   visible: boolean;
-  /** Hears nothing when the broker leaves without a choice. */
+  /** Called without an option when the broker closes the sheet without a choice. */
   onClose: (option?: EnumItem) => void;
-  /** Leaves the screen behind as it is; a tap beside the sheet then does nothing. */
+  /** Doesn't dim the screen behind, nor close at a tap there. */
   disableOverlay?: boolean;
   style?: StyleProp<ViewStyle>;
 };

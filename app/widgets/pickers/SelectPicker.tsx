@@ -9,7 +9,6 @@ import { ChoiceList } from './ChoiceList';
 import { useChoices } from './useChoices';
 import { usePickerAnswer } from './usePickerAnswer';
 
-/** Picks one entry of a list. */
 export function SelectPicker({ route }: ScreenProps<'SelectPicker'>) {
   const { title, type, selected, currentIndex: index = 0, hasRemark, event } = route.params;
   const choices = useChoices(route.params);

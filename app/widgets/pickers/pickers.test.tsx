@@ -46,7 +46,7 @@ describe('SelectPicker', () => {
     expect(isClosed()).toBe(true);
   });
 
-  it('says that its list failed and loads it again', async () => {
+  it('shows that its list has failed and loads it again', async () => {
     await office.force({ path: '/outlets', status: 'E0001' });
     await office.force({ path: '/outlets', result: [{ websiteId: '7', websiteName: '南山店' }] });
     await open('SelectPicker', { type: 'website', url: '/outlets', selected: '7' });
@@ -80,7 +80,7 @@ describe('CheckboxPicker', () => {
     expect(answers).toEqual([{ items: names('福田', '罗湖', '宝安', '龙华'), type: 'intentionRegion' }]);
   });
 
-  it('leaves the choice of the form as it was, order and all', async () => {
+  it('keeps the choice of the form in its order', async () => {
     await office.force({ path: '/regions', result: regions, times: 2 });
     const chosen = { ...params, selected: ['罗湖', '福田'] };
     await open('CheckboxPicker', chosen);
@@ -95,7 +95,7 @@ describe('CheckboxPicker', () => {
     expect(answers).toEqual([{ items: names('罗湖', '福田'), type: 'intentionRegion' }]);
   });
 
-  it('leaves the choice of the form alone when its list failed', async () => {
+  it('keeps the choice of the form when the list has failed', async () => {
     await office.force({ path: '/regions', http: 500 });
     await open('CheckboxPicker', { ...params, selected: ['罗湖'] });
     await screen.findByText('重新加载');
@@ -128,7 +128,7 @@ describe('keyword search', () => {
     expect(answers).toEqual([{ id: '1', name: '甲大厦', type: 'garden' }]);
   });
 
-  it('keeps what was found in sight until the next answer', async () => {
+  it('shows what was found until the next answer', async () => {
     await office.force({ path: '/outlets', result: [{ websiteId: '1', websiteName: '南山店' }] });
     await office.force({ path: '/outlets', result: [], delay: 1000 });
     await open('RadioSearchGarden', { url: '/outlets', type: 'website' });

@@ -19,7 +19,7 @@ const fromOutlet = ({ websiteId, websiteName }: OutletName): EnumItem => ({
   name: websiteName,
 });
 
-/** What a picker offers. */
+/** Loads the entries of a picker, unless they are given. */
 export function useChoices({ data, url, params, type }: Source) {
   const query = useQuery({
     queryKey: ['choices', url, params],
@@ -30,7 +30,7 @@ export function useChoices({ data, url, params, type }: Source) {
   const loaded = query.isError ? undefined : query.data;
   const items = type === 'website' ? (loaded as OutletName[])?.map(fromOutlet) : (loaded as EnumItem[]);
   return {
-    /** Missing until the list is there. */
+    /** Undefined until the list has been loaded. */
     items: data ?? items,
     isLoading: query.isFetching && !loaded,
     status: query.isError ? listStatusOf(query.error) : 'no-data-search',

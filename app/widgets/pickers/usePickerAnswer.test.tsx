@@ -41,7 +41,7 @@ beforeEach(async () => {
 
 const choose = () => userEvent.press(screen.getByText('选择'));
 
-it('answers only what the server has nothing against, and only once', async () => {
+it('answers only what the server allows, and only once', async () => {
   await choose();
   await act(async () => checks[0].resolve('该笔记已被投诉，正在处理中'));
   await choose();

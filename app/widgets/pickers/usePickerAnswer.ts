@@ -5,8 +5,8 @@ import { type AnswerEvent, answerPicker } from '../../core/navigation/openPicker
 import { globalToast, toastFailure } from '../../core/toast';
 
 /**
- * Hands a choice to whoever opened the picker and closes the picker, once. With `check` the server is asked
- * first; it answers what speaks against the choice, or nothing.
+ * Returns a function that sends the choice to the screen that opened the picker, and closes the
+ * picker. `check` may ask the server first: it resolves with the reason if the choice isn't allowed.
  */
 export function usePickerAnswer<Answer>(
   event: AnswerEvent<Answer>,
@@ -36,7 +36,7 @@ export function usePickerAnswer<Answer>(
     if (state.current !== 'open') return;
     state.current = 'asking';
     const allowed = await isAllowed(answer);
-    // A broker who has left meanwhile has chosen nothing.
+    // If the broker has left the picker meanwhile, he has chosen nothing.
     if (state.current !== 'asking') return;
     state.current = allowed ? 'closed' : 'open';
     if (!allowed) return;

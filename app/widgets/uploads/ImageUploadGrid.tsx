@@ -12,30 +12,33 @@ import type { UploadedImage } from './uploadedFiles';
 import { useUploads } from './useUploads';
 
 export type ImageUploadGridRef = {
-  /** Takes every picture's kind away, when the form's kinds have changed. */
+  /** Removes the kind of every picture, for a form whose kinds have changed. */
   resetImgType: () => void;
 };
 
 type Props<Item> = TileOptions<Item> & {
   ref?: Ref<ImageUploadGridRef>;
   url: PathTo<string>;
-  /** Most files; 0 for any number. */
+  /** How many files it may hold; 0 for any number. */
   maximum?: number;
   /** The kind that each new file gets. */
   imgType?: string;
-  /** The kinds to choose from. CONTRACT takes PDF files only, REVOKE and COMPLAIN take them, too. */
+  /** The kinds to choose from. With CONTRACT it takes only PDF files, with REVOKE or COMPLAIN PDF files, too. */
   typeList?: readonly EnumItem<string>[];
-  /** Where the server has the kinds, if the form doesn't know them. */
+  /** Where to load the kinds, if the form doesn't have them. */
   kinds?: Kinds;
-  /** Carries a file's kind, and with "Desc" behind it the kind's name. Empty where files have no kind. */
+  /**
+   * The field for a file's kind; the same with "Desc" behind it holds the kind's
+   * name. Empty if files have no kind.
+   */
   kindField?: string;
-  /** Shows each file's kind under it, to be changed there. */
+  /** Shows a button with its kind under each file. */
   showSelect?: boolean;
   /** Where pictures may come from. */
   from?: readonly Source[];
-  /** What the form says or demands otherwise when a picture is taken or chosen. */
+  /** Changes the usual rules and texts for taking or choosing a picture. */
   picks?: Partial<Record<Source, Partial<MediaPick>>>;
-  /** Works on a picture before it is sent. */
+  /** Changes a picture before it is sent. */
   prepare?: (picture: PickedMedia) => Promise<PickedMedia>;
   selected?: readonly Item[];
   disabled?: boolean;

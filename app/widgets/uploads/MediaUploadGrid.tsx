@@ -11,7 +11,7 @@ type Props = {
   onChange: (files: UploadedFile[]) => void;
 };
 
-/** Pictures and videos in one list, as they go with a reason or a note. */
+/** Pictures and videos in one list, for forms with a reason or a note. */
 export function MediaUploadGrid({ selected, disabled, onChange }: Props) {
   const { uploads, upload, change } = useUploads(selected, onChange);
 

@@ -7,9 +7,9 @@ import { useUploads } from './useUploads';
 import { videoWay } from './videoWay';
 
 type Props<Item> = TileOptions<Item> & {
-  /** Most videos; 0 for any number. */
+  /** How many videos it may hold; 0 for any number. */
   maximum?: number;
-  /** Videos of more megabytes are made smaller before they go out. */
+  /** Larger videos are compressed before they are sent, in megabytes. */
   compressAbove?: number;
   judge?: MediaPick['judge'];
   selected: readonly Item[];

@@ -1,12 +1,12 @@
 import { useSyncExternalStore } from 'react';
 
-/** What a screen's upload grids are still sending, and what they couldn't send. */
+/** Files of one upload grid that are still being sent, or that couldn't be sent. */
 type UploadState = { isSending: boolean; failed: string[] };
 
 const screens = new Map<string, Map<object, UploadState>>();
 const listeners = new Set<() => void>();
 
-/** Each grid tells after it has handed what arrived to its form. */
+/** Called by each grid, after it has handed files that have arrived to its form. */
 export function reportUploads(routeKey: string, grid: object, state: UploadState) {
   const grids = screens.get(routeKey) ?? new Map<object, UploadState>();
   if (state.isSending || state.failed.length) screens.set(routeKey, grids.set(grid, state));
@@ -18,7 +18,7 @@ const uploadsOf = (routeKey: string) => [...(screens.get(routeKey)?.values() ?? 
 
 export const isSendingFiles = (routeKey: string) => uploadsOf(routeKey).some(({ isSending }) => isSending);
 
-/** Waits until no grid of the screen sends anything any more. */
+/** Resolves when no grid of the screen is sending any more. */
 export const filesSent = (routeKey: string) =>
   new Promise<void>((resolve) => {
     function look() {
@@ -35,11 +35,11 @@ const listen = (look: () => void) => {
   return () => void listeners.delete(look);
 };
 
-/** Whether the screen has files that its form doesn't hold yet, and that would be lost with it. */
+/** Whether the screen has files that aren't in its form yet, and would be lost if it closed. */
 export const useFilesUnderWay = (routeKey: string) =>
   useSyncExternalStore(listen, () => screens.has(routeKey));
 
-/** Why the screen's form can't be saved yet, if a file has failed. */
+/** The reason why the screen's form can't be saved yet, if a file has failed. */
 export function uploadFault(routeKey: string) {
   const failed = uploadsOf(routeKey).flatMap((state) => state.failed);
   return failed.length ? `${failed.join('、')}上传失败，请重试或删除` : undefined;

@@ -6,11 +6,11 @@ import type { LocalFile } from './picking/pickMedia';
 
 type Options = {
   signal?: AbortSignal;
-  /** Hears how much of the file has gone out, in whole percent. */
+  /** Called with how much of the file has been sent, in whole percent. */
   onProgress?: (percent: number) => void;
 };
 
-/** Sends one file and answers its address on the server. */
+/** Uploads a file and returns its address on the server. */
 export async function uploadFile(
   path: PathTo<string>,
   local: Omit<LocalFile, 'size'>,
@@ -18,7 +18,7 @@ export async function uploadFile(
 ) {
   const { uri, name, type, file } = local;
   const form = new FormData();
-  // A browser sends the file that it holds. A phone reads it from where it lies, and encodes its name by itself.
+  // A browser sends the `File` itself. A phone reads it from its `uri`, and encodes the name by itself.
   if (file) form.append('file', file, encodeURI(name));
   else form.append('file', { uri, name, type } as never);
 
@@ -27,7 +27,7 @@ export async function uploadFile(
     onUploadProgress: ({ progress = 0 }) => onProgress?.(Math.floor(progress * 100)),
   });
   const address = resultOf(data);
-  // Without one there is nothing that a form could keep.
+  // Without an address the form would have nothing to keep.
   if (!address || typeof address !== 'string') throw new Explained('上传失败，请重新上传');
   return address;
 }

@@ -1,7 +1,7 @@
 /** A picture or PDF that a form holds. Forms and the server add fields of their own. */
 export type UploadedImage = {
   imgUrl: string;
-  /** What it shows, by the kinds that the form knows. */
+  /** The kind of picture, one of those that the form offers. */
   entrustImageTypeEnum?: string | null;
   entrustImageTypeEnumDesc?: string | null;
   /** Missing on PDF files. */
@@ -15,5 +15,5 @@ export type UploadedFile = UploadedImage | UploadedVideo;
 export const isPdf = ({ imgUrl }: Pick<UploadedImage, 'imgUrl'>) => /\.(pdf|PDF)/.test(imgUrl);
 export const isVideo = (file: UploadedFile): file is UploadedVideo => 'videoUrl' in file;
 
-/** What the broker calls it. */
+/** The word for the file in texts that the broker reads. */
 export const nameOf = (file: UploadedFile) => (isVideo(file) ? '视频' : isPdf(file) ? '文件' : '图片');

@@ -53,12 +53,12 @@ async function openForm(element = <Form />) {
   return office;
 }
 
-/** Without a source the grid has only one, and asks for none. */
+/** `source` is the row of the sheet to tap. A grid with a single source opens no sheet. */
 async function add(adding: string, source: string | undefined, ...names: string[]) {
   const assets = names.map((name) => ({
     uri: `file:///cache/${name}`,
     file: new File(['-'], name),
-    // Android names the size of the original, not of the copy that goes out.
+    // Android tells the size of the original, not of the copy that is sent.
     fileSize: 8_000_000,
     width: 800,
     height: 600,
@@ -69,11 +69,11 @@ async function add(adding: string, source: string | undefined, ...names: string[
 }
 const addPictures = (...names: string[]) => add('添加图片', '从相册选择图片', ...names);
 
-it('keeps what arrives, and lets the broker send again or give up the rest', async () => {
+it('adds what arrives to the form, and lets the broker retry or drop the rest', async () => {
   const office = await openForm();
   await office.force({ path: PICTURES, result: '/stuck.jpg', delay: 5000 });
   await office.force({ path: PICTURES, status: 'E0001', message: '图片格式不支持' });
-  // Says yes, but not where the picture lies.
+  // A success without an address.
   await office.force({ path: PICTURES, result: null });
   await office.force({ path: PICTURES, result: '/quick.jpg' });
   await addPictures('1.jpg', '2.jpg', '3.jpg', '4.jpg');
@@ -91,7 +91,7 @@ it('keeps what arrives, and lets the broker send again or give up the rest', asy
   expect(form.images).toHaveLength(3);
 });
 
-it('adds only what is still free', async () => {
+it('adds no more files than the form may hold', async () => {
   const office = await openForm();
   await addPictures('1.jpg', '2.jpg', '3.jpg', '4.jpg', '5.jpg');
   expect(await screen.findByText('最多上传5张图片')).toBeOnTheScreen();
@@ -103,7 +103,7 @@ it('adds only what is still free', async () => {
   await waitFor(() => expect(form.images).toHaveLength(2));
   expect(practicePhone.calls.at(-1)).toMatchObject({ method: 'openPDFPicker', param: { fileCountLimit: 4 } });
 
-  // An iPhone answers the address of one file, which may lie where only this phone can read it.
+  // An iPhone may answer a single file that still lies on the phone.
   practicePhone.answer('openPDFPicker', { fileUrl: 'file:///b.pdf' });
   await office.force({ path: PICTURES, result: '/b.pdf' });
   await add('添加图片', '上传PDF');
@@ -136,7 +136,7 @@ function Papers() {
   );
 }
 
-it('keeps the kind of a picture where the form has it', async () => {
+it('stores the kind of a picture in the field that the form names', async () => {
   const office = await openForm(<Papers />);
   await office.force({ path: PICTURES, result: '/1.jpg' });
   await add('添加图片', undefined, '1.jpg');
@@ -155,7 +155,7 @@ it('keeps the kind of a picture where the form has it', async () => {
   expect(screen.queryByLabelText('删除图片2')).toBeNull();
 });
 
-it('starts from nothing after the form was cleared', async () => {
+it('counts anew after the form has been cleared', async () => {
   const office = await openForm();
   await office.force({ path: VIDEOS, result: '/1.mp4' });
   await add('上传视频', '从相册选择视频', 'One.MP4');

@@ -8,13 +8,12 @@ import { reportUploads } from './formUploads';
 import type { LocalFile } from './picking/pickMedia';
 import { uploadFile } from './uploadFile';
 
-/** How files of one kind get to the server and into the form. */
+/** How files are uploaded, and what is added to the form for each. */
 export type Way<Item, Local extends LocalFile> = {
   name: '图片' | '文件' | '视频';
-  /** Where they go. */
   url: PathTo<string>;
   itemOf: (address: string, file: Local) => Item;
-  /** Works on a file before it is sent. */
+  /** Changes a file before it is sent. */
   prepare?: (file: Local) => Promise<Local>;
 };
 
@@ -22,10 +21,10 @@ export type Way<Item, Local extends LocalFile> = {
 export type Upload = {
   id: number;
   name: Way<unknown, LocalFile>['name'];
-  /** Where it lies on the phone. */
+  /** Its place on the phone. */
   uri: string;
   percent: number;
-  /** Why it didn't arrive. */
+  /** Why it has failed. */
   fault?: string;
   retry: () => void;
   stop: () => void;
@@ -34,13 +33,14 @@ export type Upload = {
 let lastId = 0;
 
 /**
- * Sends files side by side while the broker goes on, and adds each to the form's list as soon as the server has it.
- * What fails stays in sight until the broker tries again or removes it.
+ * Uploads files in parallel while the broker goes on, and adds each to the form's list
+ * when the server has it. A failed one stays until the broker retries or removes it.
  */
 export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[]) => void) {
   const [uploads, setUploads] = useState<Upload[]>([]);
   useReport(uploads);
-  // Two answers may come before the form has drawn itself again: the second must not undo the first.
+  // Two files may arrive before the form is drawn again. With the list from the last
+  // drawing, the second would remove the first.
   const form = useRef({ items, onChange });
   useLayoutEffect(() => {
     form.current = { items, onChange };
@@ -98,14 +98,14 @@ export function useUploads<Item>(items: readonly Item[], onChange: (items: Item[
   return {
     uploads,
     add,
-    /** Works on the list as it is by then: files may arrive while the broker is asked something. */
+    /** `next` gets the list as it is at that moment: files may have arrived while the broker was asked something. */
     change,
     upload: <Local extends LocalFile>(files: Local[], way: Way<Item, Local>) =>
       files.forEach((file) => start(file, way)),
   };
 }
 
-/** Tells the screen's form, which waits for uploads before it is saved. */
+/** Reports to the screen's form, which waits for uploads before it is saved. */
 function useReport(uploads: readonly Upload[]) {
   const screen = use(NavigationRouteContext)?.key ?? '';
   const [grid] = useState({});

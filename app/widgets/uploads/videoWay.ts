@@ -3,7 +3,7 @@ import type { PickedMedia } from './picking/pickMedia';
 import type { UploadedFile } from './uploadedFiles';
 import type { Way } from './useUploads';
 
-/** Videos of more megabytes than `compressAbove` are made smaller first. */
+/** Uploads videos, and compresses those of more than `compressAbove` megabytes first. */
 export const videoWay = <Item extends UploadedFile>(compressAbove?: number): Way<Item, PickedMedia> => ({
   name: '视频',
   url: '/security/upload/video',

@@ -11,7 +11,7 @@ import { ChosenChips } from './ChosenChips';
 import { SearchResults } from './SearchResults';
 import { choiceOf, type Found, searchTypeOf } from './searchTypes';
 
-/** Picks up to four buildings or outlets by parts of their names. */
+/** Lets the broker search for buildings or outlets and choose up to four. */
 export function CheckBoxSearchGarden({ route }: ScreenProps<'CheckBoxSearchGarden'>) {
   const { url, params, type, selected, event } = route.params;
   const [chosen, setChosen] = useState(selected ?? []);

@@ -7,7 +7,7 @@ import type { SearchChoice } from './searchTypes';
 
 type Props = { chosen: SearchChoice[]; onRemove?: (choice: SearchChoice) => void };
 
-/** What is chosen, each with its own cross where it can be taken away. */
+/** The chosen entries. With `onRemove` each has a cross. */
 export function ChosenChips({ chosen, onRemove }: Props) {
   if (!chosen.length) return null;
   return (

@@ -26,20 +26,20 @@ type Props<P extends Path> = {
   field: keyof FieldsOfAny<P>;
   /** What starts a search: each change of the text, or the keyboard's search key. */
   trigger: 'typing' | 'key';
-  /** An empty text finds everybody. */
+  /** An empty text finds everybody, so the list is full at first. */
   findsAll?: boolean;
   maxLength: number;
   placeholder: string;
   /** The field that tells rows apart. */
   rowKey: keyof RowOf<P>;
   nameOf: (row: RowOf<P>) => string;
-  /** Stands in brackets behind the name. */
+  /** Shown in brackets after the name. */
   noteOf?: (row: RowOf<P>) => string | null | undefined;
-  /** How long the broker sees what he has picked before the page closes, in ms. */
+  /** For how long the chosen row shows before the page closes, in ms. */
   linger?: number;
 };
 
-/** A screen that finds somebody by his name; a tap picks him and closes it. */
+/** A screen that searches for a person by name. A tap chooses him and closes the screen. */
 export function KeywordPickPage<P extends Path>({ title, event, trigger, linger = 0, ...props }: Props<P>) {
   const { path, params, field, findsAll, maxLength, placeholder, rowKey, nameOf, noteOf } = props;
   const search = useKeywordSearch({ path, params, field, isWorthwhile: (words) => findsAll || !!words });
@@ -56,7 +56,7 @@ export function KeywordPickPage<P extends Path>({ title, event, trigger, linger 
 
   function type(words: string) {
     setTyped(words);
-    // A text of blanks searches nothing.
+    // Blanks alone start no search.
     if (trigger === 'typing' && words.trim()) search.setText(words);
   }
 

@@ -12,7 +12,7 @@ import { ChosenChips } from './ChosenChips';
 import { SearchResults } from './SearchResults';
 import { choiceOf, type SearchChoice, searchTypeOf } from './searchTypes';
 
-/** Picks one entry by a part of its name. */
+/** Lets the broker search for one entry by name. */
 export function RadioSearchGarden({ route }: ScreenProps<'RadioSearchGarden'>) {
   const { title, url, params, type, typeText, keywordType, selected, event, roomId } = route.params;
   const search = useKeywordSearch({ path: url, params, field: keywordType });
@@ -20,7 +20,7 @@ export function RadioSearchGarden({ route }: ScreenProps<'RadioSearchGarden'>) {
 
   const { placeholder = typeText ?? '请输入关键字' } = searchTypeOf(type);
   const canAdd = type === 'rentalCompany' && route.params.saveRentalCompany;
-  // The new company is the choice.
+  // A company that has just been added is also chosen.
   const addCompany = () =>
     openPicker('AddRentalCompany', { roomId }, (company: SearchChoice) => void answer({ ...company, type }));
 

@@ -11,7 +11,6 @@ import { type Found, labelOf, searchTypeOf } from './searchTypes';
 
 type Props = { search: KeywordSearch<Found>; type: string; onPress: (row: Found) => void };
 
-/** What a keyword search has found so far. */
 export function SearchResults({ search, type, onPress }: Props) {
   const { keyword, rows, status, isSearching, retry } = search;
   const { title } = searchTypeOf(type);

@@ -6,11 +6,11 @@ export type SearchChoice = {
   id: string;
   name: string;
   type?: string;
-  /** Of a rental company. */
+  /** Only of a rental company. */
   commission?: string;
 };
 
-/** What such a search finds; its type says which of the fields there are. */
+/** A row that a search finds. The type of the search decides which fields it has. */
 export type Found = Partial<
   Record<
     | 'id'
@@ -32,12 +32,12 @@ export type SearchPath = PathTo<readonly Found[] | null>;
 type SearchType = {
   id: keyof Found;
   name: (row: Found) => string | null | undefined;
-  /** What the row shows, where that is not the name. */
+  /** What the row shows, if not the name. */
   label?: (row: Found) => string;
   placeholder?: string;
-  /** Stands over the results. */
+  /** Shown above the results. */
   title?: string;
-  /** The field that carries the typed text, where that is not `keyword`. */
+  /** The field that sends the typed text, if not `keyword`. */
   field?: keyof FieldsOfAny<SearchPath>;
 };
 
@@ -65,7 +65,7 @@ const searchTypes: Record<string, SearchType> = {
   },
 };
 
-/** Offices, buildings and developers are plain names. */
+/** All other types, such as developers, have just an id and a name. */
 export const searchTypeOf = (type: string) => searchTypes[type] ?? named;
 
 export function choiceOf(type: string, row: Found): SearchChoice {

@@ -5,12 +5,12 @@ import type { PickedMedia } from '../picking/pickMedia';
 
 const MB = 1024 * 1024;
 
-// Neither Expo nor a browser re-encodes videos. A build may bring a native module that does; without it, videos go
-// out as they were picked, which takes longer and is otherwise the same.
+// Neither Expo nor a browser can compress videos. A build may bring a native module
+// for it; without one, videos are sent as they are, which only takes longer.
 type Compressor = { compress(uri: string, settings: object): Promise<string> };
 const compressor = () => NativeModules.VideoCompressor as Compressor | undefined;
 
-/** Makes a video smaller if it is larger than `maxMegabytes`. Answers the video itself when that can't be done. */
+/** Compresses a video of more than `maxMegabytes`. Returns it as it is if that isn't possible. */
 export async function compressVideo(video: PickedMedia, maxMegabytes = 5): Promise<PickedMedia> {
   if (video.size <= maxMegabytes * MB) return video;
   try {
@@ -22,7 +22,7 @@ export async function compressVideo(video: PickedMedia, maxMegabytes = 5): Promi
 }
 
 const settingsFor = ({ width, height }: PickedMedia) => ({
-  // A fifteenth of what the video had.
+  // To a fifteenth of the video's own bit rate.
   bitrateMultiplier: 15,
   minimumBitrate: isIOS ? 300_000 : 1_036_800,
   removeAudio: false,

@@ -2,10 +2,13 @@ import { NativeModules } from 'react-native';
 
 import type { PickedMedia } from '../picking/pickMedia';
 
-// As with videos, a build may bring a native module that does it.
+// As for videos, a build may bring a native module for this.
 type Shrinker = { shrink(uri: string, maxWidth: number): Promise<string> };
 
-/** Makes a picture at most this wide, and answers the fields that have changed. Nothing where that can't be done. */
+/**
+ * Makes a picture at most this wide and returns the fields that have changed, or
+ * undefined if that isn't possible.
+ */
 export async function shrinkPhoto(
   { uri }: PickedMedia,
   maxWidth: number,

@@ -2,7 +2,7 @@ import type { PickedMedia } from '../picking/pickMedia';
 
 const type = 'image/jpeg';
 
-/** Makes a picture at most this wide, and answers the fields that have changed. */
+/** Makes a picture at most this wide and returns the fields that have changed. */
 export async function shrinkPhoto(
   { file, name }: PickedMedia,
   maxWidth: number,

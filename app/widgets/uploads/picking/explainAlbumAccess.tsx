@@ -6,7 +6,7 @@ import { drawAbove } from '../../dialogs/windows/openWindows';
 
 let shown: ReturnType<typeof drawAbove> | undefined;
 
-/** Says how to open the album to the app, from any code. */
+/** Opens the dialog that explains how to give the app access to the album, from any code. */
 export function explainAlbumAccess() {
   shown?.remove();
   shown = drawAbove(

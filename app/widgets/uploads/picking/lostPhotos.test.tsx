@@ -14,7 +14,7 @@ jest.mock('expo-image-picker', () => ({
 const UPLOAD = '/security/upload/file';
 const photo = { uri: 'file:///cache/1.jpeg', width: 800, height: 600 };
 
-it('brings a photo, for which Android has closed the app, back to its form and its broker', async () => {
+it('returns a photo to its form and broker when Android has closed the app behind the camera', async () => {
   const office = practiceOffice();
   const openForm = async (complaintId: string, as = '13800000001') => {
     const params = { title: '申诉', complaintAppealStatus: 'APPEAL_READY_ACCEPTANCE', complaintId };

@@ -5,16 +5,16 @@ import { loadPerson } from '../../../core/session/person';
 import { loadOr, storage } from '../../../core/storage/storage';
 
 /**
- * Android may close the app behind the camera. It then hands the photo to the next start of the app, which doesn't know
- * any more who had asked for it. So that is written down before the camera opens.
+ * Android may close the app while the camera is open, and hands the photo to the app when
+ * it starts again. So the form that opens the camera is stored first, under this key.
  */
 const ASKER = 'photoAsker';
 
-/** A photo goes back only to the broker who took it. */
+/** The key of a lost photo. The broker's id keeps it from other brokers. */
 const keyOf = async (place: string) => `photo ${place} ${(await loadPerson()).id}` as const;
 type Key = Awaited<ReturnType<typeof keyOf>>;
 
-/** Puts a photo that came after a new start where its asker looks for it. */
+/** Stores a photo that Android has handed over, for the form that opened the camera. */
 async function collect() {
   const asker = await loadOr<Key | null>(ASKER, null);
   const found = await getPendingResultAsync();
@@ -25,7 +25,7 @@ async function collect() {
 let turn = Promise.resolve();
 const collectInTurn = () => (turn = turn.then(collect).catch(() => {}));
 
-/** Notes for which place in which form the camera opens. Without one, nobody gets what is lost. */
+/** Stores which part of which form (`place`) opens the camera. Without a place, a lost photo is dropped. */
 export async function noteAsker(place: string | undefined) {
   if (!isAndroid) return;
   await collectInTurn();
@@ -33,7 +33,7 @@ export async function noteAsker(place: string | undefined) {
   else await storage.remove({ key: ASKER });
 }
 
-/** The photo that was taken for this place while the app was closed. It is handed over once. */
+/** Returns the photo that was taken for this place when the app was closed, only once. */
 export async function takeLost(place: string) {
   if (!isAndroid) return [];
   await collectInTurn();

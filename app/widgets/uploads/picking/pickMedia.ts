@@ -15,26 +15,26 @@ import { explainAlbumAccess } from './explainAlbumAccess';
 import { noteAsker, takeLost } from './lostPhotos';
 import { pickFault, type PickRules } from './pickRules';
 
-/** A file on the phone that may be uploaded. `file` is what a browser has in its place. */
+/** A file on the phone to be uploaded. In a browser `file` holds it. */
 export type LocalFile = { uri: string; name: string; type: string; size: number; file?: File };
 export type PickedMedia = LocalFile & { width: number; height: number; seconds?: number };
 
 export type MediaPick = PickRules & {
   from: 'camera' | 'album';
   kind?: 'photo' | 'video';
-  /** What the app needs the camera or the album for. */
+  /** Shown when the phone asks for access: what the app needs the camera or the album for. */
   reason: string;
-  /** How much of a picture's quality stays, from 0 to 1. */
+  /** The quality at which pictures are stored, from 0 to 1. */
   quality?: number;
-  /** What else speaks against the pick, in the broker's words. */
+  /** Returns another reason why the files can't be taken, as a text for the broker. */
   judge?: (files: PickedMedia[]) => string | undefined;
-  /** Where a photo goes for which the phone closes the app: `usePicking` says it. */
+  /** The form and grid that get the photo if Android closes the app meanwhile; set by `usePicking`. */
   place?: string;
 };
 
 /**
- * Lets the broker take or choose pictures, or one video. Answers nothing when the broker leaves, when the phone
- * refuses, and when a rule forbids the pick; the last two are told here.
+ * Lets the broker take or choose pictures, or one video. Returns an empty list if he
+ * cancels, the phone denies access or a rule is broken; the last two show a toast.
  */
 export async function pickMedia(pick: MediaPick) {
   const { from, kind, reason, atOnce = 1, quality = 0.8, place } = pick;
@@ -48,14 +48,14 @@ export async function pickMedia(pick: MediaPick) {
     quality,
     allowsMultipleSelection: atOnce > 1,
     selectionLimit: atOnce,
-    // What iPhones keep by themselves, most browsers can't show.
+    // Most browsers can't show the formats in which iPhones store pictures.
     preferredAssetRepresentationMode: 'compatible' as AssetMode,
     videoExportPreset: VideoExportPreset.HighestQuality,
   });
   return accepted(files, pick);
 }
 
-/** What the broker had taken for this place when the phone closed the app. */
+/** What the broker had taken for this place when Android closed the app. */
 export const lostMedia = async (place: string, pick: MediaPick) =>
   accepted((await takeLost(place)).map(mediaOf), pick);
 
@@ -83,8 +83,8 @@ const mediaOf = ({ uri, width, height, file, ...asset }: ImagePickerAsset): Pick
   file,
   name: file?.name ?? uri.split('/').at(-1)!,
   type: asset.mimeType ?? (asset.type === 'video' ? 'video/mp4' : 'image/jpeg'),
-  // Android names the size of the original, not of the smaller copy that goes out.
+  // Android tells the size of the original, not of the smaller copy that is sent.
   size: (isAndroid ? new StoredFile(uri).size : asset.fileSize) ?? 0,
-  // Browsers count in seconds, phones in thousandths.
+  // In browsers it is in seconds, on phones in milliseconds.
   ...(asset.duration && { seconds: isWeb ? asset.duration : asset.duration / 1000 }),
 });

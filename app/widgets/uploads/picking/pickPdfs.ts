@@ -8,8 +8,8 @@ import type { PickRules } from './pickRules';
 const reason = 'App需要打开文件夹，用于上传PDF';
 
 /**
- * Lets the broker choose PDF files, as many as are still free. The phone itself says which limit a pick breaks.
- * An iPhone's own picker may have stored the file already: then its address is answered.
+ * Lets the broker choose PDF files, as many as the form may still hold. The phone itself shows which
+ * limit is broken. Returns an address if an iPhone's own picker has already uploaded the file.
  */
 export async function pickPdfs({ maximum = 0, held = 0 }: PickRules): Promise<LocalFile[] | string> {
   const free = maximum && maximum - held;
@@ -25,12 +25,12 @@ export async function pickPdfs({ maximum = 0, held = 0 }: PickRules): Promise<Lo
     if (Array.isArray(picked)) return picked.map(pdfAt);
     const { fileUrl } = picked;
     if (/^https?:/.test(fileUrl)) return fileUrl;
-    // Nobody else could open a file that lies on this phone.
+    // A file that still lies on the phone has to be uploaded: nobody else could open it.
     if (fileUrl) return [pdfAt({ path: fileUrl, size: 0 })];
     globalToast.show('上传失败，请重新上传');
     return [];
   } catch {
-    // The broker left, or has been told.
+    // The broker has cancelled, or a toast has said why.
     return [];
   }
 }

@@ -27,7 +27,7 @@ it.each<[string, object[], PickRules, string | undefined]>([
   expect(pickFault(files as never, rules)).toBe(text);
 });
 
-it('speaks of a video where it is one', () => {
+it('names videos in its texts', () => {
   const video = photo({ size: limit + 1, width: 10 });
   expect(pickFault([video], { maxMegabytes: 5 }, 'video')).toBe('单个视频不能超过5M，请重新上传');
   expect(pickFault([video], { isWide: true }, 'video')).toBe('视频宽必须大于视频高，请重新选择视频');

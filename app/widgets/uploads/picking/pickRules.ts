@@ -1,12 +1,12 @@
 const MB = 1024 * 1024;
 
-/** What a form demands of a pick. Rules that are left out allow everything. */
+/** What a form demands of the files that are chosen. A missing rule allows everything. */
 export type PickRules = {
-  /** Most files that the form holds; 0 allows any number. */
+  /** How many files the form may hold; 0 for any number. */
   maximum?: number;
-  /** How many it holds already. */
+  /** How many it already holds. */
   held?: number;
-  /** Most files of one pick. */
+  /** How many files may be chosen at once. */
   atOnce?: number;
   maxMegabytes?: number;
   /** The least width and height in pixels. */
@@ -20,11 +20,11 @@ type Kind = 'photo' | 'video';
 const unit = { photo: '张图片', video: '个视频' };
 const names = { photo: '图片', video: '视频' };
 
-/** Why no more files may be added, if that is so. */
+/** The reason why no more files may be added, if there is one. */
 export const countFault = ({ maximum, held = 0 }: PickRules, kind: Kind, adding = 1) =>
   maximum && held + adding > maximum ? `最多上传${maximum}${unit[kind]}` : undefined;
 
-/** Why nothing of a pick may be added, in the broker's words. */
+/** The reason why the chosen files can't be taken, as a text for the broker. */
 export function pickFault(files: Measures[], rules: PickRules, kind: Kind = 'photo') {
   const {
     atOnce = Infinity,
@@ -34,7 +34,7 @@ export function pickFault(files: Measures[], rules: PickRules, kind: Kind = 'pho
   } = rules;
   const tooMany = countFault(rules, kind, files.length);
   if (tooMany) return tooMany;
-  // Some pickers let the broker choose more than they were told.
+  // Some phones let the broker choose more than `atOnce`.
   if (files.length > atOnce) return `每次最多选择${atOnce}${unit[kind]}`;
   if (files.some(({ size }) => size > maxMegabytes * MB))
     return `单${unit[kind]}不能超过${maxMegabytes}M，请重新上传`;

@@ -7,9 +7,9 @@ import { lostMedia, type MediaPick, type PickedMedia, pickMedia } from './pickMe
 type Source = MediaPick['from'];
 
 /**
- * Lets the broker take or choose files for a grid, which gets them through `take`. So it does with what he had just taken
- * when the phone closed the app, once he is back in the same form. `grid` tells it from the form's other ones; a locked
- * grid is none.
+ * Lets the broker take or choose files, and hands them to `take`. If Android closed the app
+ * while the camera was open, `take` also gets that photo when the broker opens the same
+ * form again. `grid` names the grid within the form; false for one that can't be changed.
  */
 export function usePicking(
   grid: string | false,

@@ -4,7 +4,7 @@ import { colors, text } from '../../../core/theme/theme';
 
 type Props = { isCover: boolean; onPress: () => void };
 
-/** Says on a picture's tile that it is the cover, or offers to make it one. */
+/** Marks a picture's tile as the cover, or offers to make it the cover. */
 export const CoverMark = ({ isCover, onPress }: Props) => (
   <Pressable
     role="button"

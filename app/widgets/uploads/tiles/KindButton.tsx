@@ -6,7 +6,7 @@ import type { EnumItem } from '../../../domain/enumItems';
 import type { Question } from '../../pickers/ChoiceSheet';
 import { pickOption } from '../../pickers/pickOption';
 
-/** A ready list, or where the server has it. */
+/** A list of kinds, or the path to load it from. */
 export type Kinds = Pick<Question, 'options' | 'url' | 'params'>;
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
   onChange: (kind: EnumItem) => void;
 };
 
-/** Says under a tile what the picture shows, and lets the broker change it. */
+/** Shows a picture's kind under its tile, and lets the broker change it. */
 export function KindButton({ selected, name, kinds, disabled, onChange }: Props) {
   async function choose() {
     const kind = await pickOption({ title: '图片类型', ...kinds, selected });

@@ -7,7 +7,7 @@ import { DeleteButton } from './DeleteButton';
 import { PdfFace, VideoFace } from './TileFace';
 import { tileStyles } from './tileStyles';
 
-/** A file that is still going out, or that didn't arrive. */
+/** A file that is being sent, or has failed. */
 export const SendingTile = ({ upload: { name, uri, percent, fault, retry, stop } }: { upload: Upload }) => (
   <View style={tileStyles.column}>
     <View style={tileStyles.tile}>

@@ -5,7 +5,7 @@ import { colors } from '../../../core/theme/theme';
 import { Picture } from '../../media/Picture';
 import { isPdf, isVideo, type UploadedFile } from '../uploadedFiles';
 
-/** What a file looks like on its tile. */
+/** A file as its tile shows it. */
 export function TileFace({ file }: { file: UploadedFile }) {
   if (isVideo(file)) return <VideoFace />;
   if (isPdf(file)) return <PdfFace />;
@@ -14,7 +14,7 @@ export function TileFace({ file }: { file: UploadedFile }) {
 
 export const PdfFace = () => <IconFont name="PDFtubiao" size={32} color={colors.faint} />;
 
-/** Stands for a video: the server makes no picture of it. */
+/** For videos, of which the server has no picture. */
 export const VideoFace = () => (
   <View style={[styles.whole, styles.video]}>
     <IconFont name="shipinbofang" size={30} color={colors.surface} />

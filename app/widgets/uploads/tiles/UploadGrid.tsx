@@ -17,13 +17,13 @@ import { tileStyles } from './tileStyles';
 
 type ChangeItems<Item> = (next: (items: readonly Item[]) => Item[]) => void;
 
-/** What a form says about the single files that it holds. */
+/** Options for the single files of a form. */
 export type TileOptions<Item> = {
-  /** Files that stay as they are. */
+  /** True for files that can't be changed or deleted. */
   isFixed?: (item: Item) => boolean;
   /** Draws over the lower edge of a tile, such as a `CoverMark`. */
   mark?: (item: Item, change: ChangeItems<Item>) => ReactNode;
-  /** Sees to the deletion, in place of the usual question. */
+  /** Deletes the file, in place of the usual question. */
   onDelete?: (item: Item) => void;
 };
 
@@ -32,18 +32,18 @@ type Props<Item> = TileOptions<Item> & {
   uploads: readonly Upload[];
   change: ChangeItems<Item>;
   addText: string;
-  /** The ways to add something, by their names in the sheet. A single one is taken at once. */
+  /** What the sheet for adding offers, by the texts of its rows. A single one starts without a sheet. */
   sources: Record<string, () => void>;
-  /** Offers even a single way in a sheet. */
+  /** Opens the sheet even for a single source. */
   alwaysAsks?: boolean;
-  /** Why nothing more may be added. */
+  /** The reason why nothing more may be added, if there is one. */
   fault?: string;
-  /** Read-only: what is held can still be opened. */
+  /** Read-only. The files can still be opened. */
   disabled?: boolean;
   drawBelow?: (item: Item) => ReactNode;
 };
 
-/** The files of a form, as tiles behind one that adds more. */
+/** The files of a form as tiles, after a tile that adds more. */
 export function UploadGrid<Item extends UploadedFile>(props: Props<Item>) {
   const { items, uploads, change, addText, sources, alwaysAsks, fault, disabled } = props;
   const { isFixed, mark, onDelete, drawBelow } = props;
