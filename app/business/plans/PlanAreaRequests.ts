@@ -6,7 +6,7 @@ import { get } from '../../core/http/request';
 import type { IntentionType } from '../../domain/customers/customers';
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import type { ActualUse } from '../../domain/houses/houses';
-import { AreaRequests, readPlaces, sayWrong } from '../../widgets/filters/places/AreaRequests';
+import { AreaRequests, readPlaces, throwExplained } from '../../widgets/filters/places/AreaRequests';
 
 const countedAreas = {
   NORMAL: ['/security/room/room/selectRegionRoomAmountByRegionId', '出租的商圈'],
@@ -28,7 +28,7 @@ export const PlanAreaRequests = {
     return queryOptions({
       queryKey: ['plan areas', path, query],
       async queryFn({ signal }): Promise<FilterOption[]> {
-        const areas = readPlaces(await get(path, query, signal).catch(sayWrong), { count: 'more' });
+        const areas = readPlaces(await get(path, query, signal).catch(throwExplained), { count: 'more' });
         const count = areas.reduce((sum, area) => sum + area.count!, 0);
         return areas.length ? [{ all: true, value: regionId, label: '不限商圈', count }, ...areas] : [];
       },
@@ -40,7 +40,7 @@ export const PlanAreaRequests = {
     queryOptions({
       queryKey: ['plan pictures', params],
       async queryFn({ signal }) {
-        const pictures = await get(APIS.selectRoomImgForGroup, params, signal).catch(sayWrong);
+        const pictures = await get(APIS.selectRoomImgForGroup, params, signal).catch(throwExplained);
         return (pictures ?? []).map(({ imgUrl }) => imgUrl);
       },
     }),
@@ -51,7 +51,7 @@ export const PlanAreaRequests = {
       queryKey: ['plan survey states'],
       async queryFn({ signal }) {
         const states = await get(APIS.getAppointEnum, {}, signal).catch((error) =>
-          error instanceof Refused ? [] : sayWrong(error),
+          error instanceof Refused ? [] : throwExplained(error),
         );
         return readPlaces(states, { unlimited: true });
       },

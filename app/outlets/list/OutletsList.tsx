@@ -9,7 +9,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { colors } from '../../core/theme/theme';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
-import { isOnTheWay } from '../../widgets/filters/places/onePlace';
+import { mayNarrowFurther } from '../../widgets/filters/places/onePlace';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { PageContainer } from '../../widgets/page/PageContainer';
@@ -26,7 +26,7 @@ export function OutletsList({ route }: ScreenProps<'OutletsList'>) {
   /** The next count is no news. */
   const [isQuiet, setIsQuiet] = useState(false);
   const filters = useFilters(noFilter, {
-    onChange: (name, _label, { position }) => setIsQuiet(name === 'position' && isOnTheWay(position)),
+    onChange: (name, _label, { position }) => setIsQuiet(name === 'position' && mayNarrowFurther(position)),
   });
   const finder = useOutletFinder({
     city,

@@ -1,6 +1,6 @@
 import { withoutEmpty } from '../../core/tool/emptiness';
 import type { FilterOption } from '../../domain/filters/FilterOption';
-import { isOnTheWay, placeLabel } from '../../widgets/filters/places/onePlace';
+import { mayNarrowFurther, placeLabel } from '../../widgets/filters/places/onePlace';
 import { noFilter, type OutletFilter, outletQuery } from './outletFilter';
 
 const always = { vmrUnitPrice: false, websiteSortEnum: 'DEFAULT_SORT', type: '网点分页查询接口' };
@@ -66,5 +66,5 @@ it.each([
 ])('narrows to %s', (_, position, fields, label, isQuiet) => {
   expect(withoutEmpty(outletQuery({ ...noFilter, position }, {}))).toEqual({ ...always, ...fields });
   expect(placeLabel(position)).toBe(label);
-  expect(isOnTheWay(position)).toBe(isQuiet);
+  expect(mayNarrowFurther(position)).toBe(isQuiet);
 });

@@ -9,7 +9,7 @@ import { colors } from '../../core/theme/theme';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { useFilters } from '../../widgets/filters/bar/useFilters';
-import { isOnTheWay } from '../../widgets/filters/places/onePlace';
+import { mayNarrowFurther } from '../../widgets/filters/places/onePlace';
 import type { PagedListHandle } from '../../widgets/lists/QueryList';
 import { Page } from '../../widgets/page/Page';
 import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
@@ -59,7 +59,7 @@ type Props = { page: SurveyPage; city: City; ref: Ref<PagedListHandle> };
 function FilteredSurveys({ page, city, ref }: Props) {
   const [isQuiet, setIsQuiet] = useState(false);
   const filters = useFilters(noFilter, {
-    onChange: (name, _label, { position }) => setIsQuiet(name === 'position' && isOnTheWay(position)),
+    onChange: (name, _label, { position }) => setIsQuiet(name === 'position' && mayNarrowFurther(position)),
   });
   const surveys = useSurveys(surveyQuery(page, city, filters.values));
   const { height, onLayout } = useCoveredHeight();

@@ -39,19 +39,16 @@ it.each([
   [{ minDate: '2024-03-10' }, '选择的时间不能小于2024-03-10'],
   [{ maxDate: '2024-03-04', outsideText: '不得超过一年' }, '不得超过一年'],
   [{ maxDate: '2024-03-04', faultOf: () => '选择的时间不能超过2天' }, '选择的时间不能超过2天'],
-])(
-  'empties the field for a time out of bounds, instead of taking the nearest one: %o',
-  async (props, text) => {
-    choose(evening);
-    const [onChangeText, told] = [jest.fn(), jest.fn()];
-    const stop = listen('globalToastShow', told);
-    await render(<DatePickerField value="2024-03-04" {...props} onChangeText={onChangeText} />);
-    await tap();
-    expect(onChangeText.mock.calls).toEqual([['']]);
-    expect(told).toHaveBeenCalledWith(expect.objectContaining({ text }));
-    stop();
-  },
-);
+])('empties the field for a time out of bounds, and takes no other one: %o', async (props, text) => {
+  choose(evening);
+  const [onChangeText, told] = [jest.fn(), jest.fn()];
+  const stop = listen('globalToastShow', told);
+  await render(<DatePickerField value="2024-03-04" {...props} onChangeText={onChangeText} />);
+  await tap();
+  expect(onChangeText.mock.calls).toEqual([['']]);
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ text }));
+  stop();
+});
 
 it('starts at its own value and follows the form', async () => {
   const open = choose(evening);

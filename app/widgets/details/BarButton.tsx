@@ -4,7 +4,7 @@ import { colors } from '../../core/theme/theme';
 
 type Props = { label: string; color: string; onPress: () => void };
 
-/** One of the large buttons in the footer of a detail. They share the width that their row gives them. */
+/** One of the large buttons in the footer of a detail. Each takes an equal share of the row. */
 export const BarButton = ({ label, color, onPress }: Props) => (
   <Pressable
     role="button"

@@ -12,11 +12,11 @@ import type { RecordQuery } from './useRecord';
 
 type Frame = {
   title?: string;
-  /** The section's name in the tabs under the bar. */
+  /** The section's name in the tabs that lead to it, if it has one. */
   tab?: string;
-  /** At the right of the title. */
+  /** Shown to the right of the title. */
   more?: { text: string; icon?: IconName; press: () => void };
-  /** In place of `more`, where one entry will not do. */
+  /** Shown instead of `more`, for more than a single entry. */
   right?: ReactNode;
 };
 
@@ -24,17 +24,20 @@ type Props<Data> = Frame &
   (
     | { query?: undefined; children: ReactNode }
     | {
-        /** What only this section needs. It loads, fails and is tried again here, and the page stands. */
+        /**
+         * A query that only this section needs. While it loads, and if it fails, the rest
+         * of the page still shows.
+         */
         query: RecordQuery<Data>;
-        /** Shown when the server has nothing. Without this text the section is then left out. */
+        /** Shown if the server has no data. Without this text the section is then left out. */
         empty?: string;
-        /** Offered under that text. */
+        /** A button below that text. */
         add?: { text: string; press: () => void } | false;
         children: (record: Data) => ReactNode;
       }
   );
 
-/** A part of a detail. One with a title is set off from what stands above it. */
+/** A section of a detail page. One with a title is set apart from the section above. */
 export function DetailSection<Data>(props: Props<Data>) {
   const { query } = props;
   if (!query) return <Section {...props}>{props.children}</Section>;
@@ -49,7 +52,7 @@ export function DetailSection<Data>(props: Props<Data>) {
       </Section>
     );
   }
-  // The fields of its request aren't known yet.
+  // The fields of its request aren't known yet, so nothing has been asked.
   if (record === undefined) return null;
 
   const { empty, add, children } = props;
@@ -69,7 +72,7 @@ export function DetailSection<Data>(props: Props<Data>) {
   );
 }
 
-/** The answer may be a list, a page of a list or a single record. */
+/** The data may be a list, a page of a list or a single record. */
 function isEmpty(record: unknown) {
   const { items: rows = record } = record as { items?: unknown };
   return rows === null || (Array.isArray(rows) && !rows.length);
@@ -80,7 +83,7 @@ function Section({ title, tab, more, right, children }: Frame & { children: Reac
   const view = useRef<React.ComponentRef<typeof View>>(null);
   useEffect(() => (tab && place ? place.add(tab, view.current!) : undefined), [place, tab]);
 
-  // A heading with an arrow leads on wherever it is tapped. Screen readers have its button.
+  // A heading with an arrow can be tapped anywhere. For screen readers there is only the button.
   const leadsOn = !!more && !more.icon;
   const Head: ComponentType<PressableProps & ViewProps> = leadsOn ? Pressable : View;
   return (

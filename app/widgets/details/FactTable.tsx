@@ -8,36 +8,39 @@ import { globalToast } from '../../core/toast';
 
 export type Fact = {
   label: string;
-  /** A flag reads "是" or "否". */
+  /** True and false show as "是" and "否". */
   text?: string | number | boolean | null;
   unit?: string;
-  /** Shown for nothing, an empty text and 0. */
+  /** Shown if the text is missing, empty or 0. */
   empty?: string;
-  /** False leaves the fact out. */
+  /** False hides the fact. */
   shown?: boolean;
-  /** Only a fact that is known can be pressed. */
+  /** Called when the fact is pressed. An unknown one can't be. */
   press?: (event: GestureResponderEvent) => void;
-  /** After the text: what a press does, as in "复制". */
+  /** Shown after the text: what a press does, such as "复制". */
   action?: string;
   icon?: IconName;
-  /** At the right edge of the line. */
+  /** Shown at the right edge of the line. */
   end?: ReactNode;
-  /** Keeps the text on one line; a press tells it in full. An eye says so if it has more characters than this. */
+  /**
+   * Cuts the text to one line; a press shows all of it in a toast. If it has more
+   * characters than this, an eye marks it.
+   */
   limit?: number;
-  /** In place of the text, where words will not do. */
+  /** Shown instead of the text. */
   content?: ReactNode;
 };
 
 type Props = {
-  /** Each on a line of its own. Those in brackets share one. */
+  /** One fact for each line. Several in an array share a line. */
   facts: readonly (Fact | readonly Fact[])[];
-  /** Longer labels take what they need. */
+  /** The least width of the labels. */
   labelWidth?: number;
-  /** Shown for what isn't known. */
+  /** Shown for unknown facts. */
   empty?: string;
 };
 
-/** Labels, and what is known under them. */
+/** A table of facts with their labels. */
 export const FactTable = ({ facts, ...table }: Props) => (
   <View style={styles.table}>
     {facts.map((line, number) => {

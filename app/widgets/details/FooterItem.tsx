@@ -7,7 +7,7 @@ import { useSlowPress } from '../buttons/useSlowPress';
 
 type Props = { label: string; icon: IconName; color?: string; isOpen?: boolean; onPress: () => unknown };
 
-/** One entry of the footer: its picture over its name. */
+/** An entry of a detail's footer, with its icon above its name. */
 export function FooterItem({ label, icon, color = colors.faint, isOpen, onPress }: Props) {
   const { isSlow, press } = useSlowPress(onPress);
   return (
@@ -21,7 +21,7 @@ export function FooterItem({ label, icon, color = colors.faint, isOpen, onPress 
       {isSlow ? (
         <ActivityIndicator accessibilityLabel="加载中" size={18} color={color} style={styles.wait} />
       ) : (
-        // This glyph is larger than the others.
+        // The glyph "fenxiang" fills more of its box than the others.
         <IconFont name={icon} size={icon === 'fenxiang' ? 18 : 22} color={color} style={styles.icon} />
       )}
       <Text style={styles.label}>{label}</Text>

@@ -22,7 +22,6 @@ type ColProps = GridProps &
     marginTop?: number;
   };
 
-/** A line of cells. */
 export function Row({ nowrap, height, separator, border, style, children, ...alignment }: RowProps) {
   const line = separator ? styles.separator : border && outline('#fff000');
   const { stretch, start, center, end } = alignment;
@@ -34,7 +33,6 @@ export function Row({ nowrap, height, separator, border, style, children, ...ali
   );
 }
 
-/** One cell of a row. */
 export function Col({ span = 12, nowrap, marginTop, border, style, children, ...alignment }: ColProps) {
   const cell: ViewStyle = { width: `${(span / 12) * 100}%`, justifyContent: placeOf(alignment), marginTop };
   return (
@@ -50,10 +48,10 @@ const GridBox = ({ border, style, children }: GridProps) => (
   <View style={[styles.grid, border && outline('#00ff37'), style]}>{children}</View>
 );
 
-/** Lays out forms and details in rows of twelve columns. New ones have `FormRows` and `FactTable`. */
+/** Lays out forms and details in rows of twelve columns. New screens use `FormRows` and `FactTable`. */
 export const Grid = Object.assign(GridBox, { Row, Col });
 
-/** When several flags are set, the first of this order wins. */
+/** If several flags are set, the first of this order counts. */
 const placeOf = ({ start, center, end }: Alignment) =>
   (start && 'flex-start') || (center && 'center') || (end && 'flex-end') || 'flex-start';
 
@@ -62,7 +60,7 @@ const outline = (borderColor: string) => ({ borderWidth: StyleSheet.hairlineWidt
 const styles = StyleSheet.create({
   grid: { width: '100%', alignItems: 'stretch' },
   cells: { flexDirection: 'row', paddingHorizontal: 7.5 },
-  // A single line takes the whole height, so that its cells can stand in the middle or at the end of it.
+  // A single line fills the row's height, so that cells can be aligned to its middle or end.
   wrapping: { flexWrap: 'wrap', alignContent: 'stretch' },
   cell: { flexGrow: 0, flexShrink: 0, overflow: 'hidden' },
   separator: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },

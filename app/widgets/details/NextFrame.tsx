@@ -2,12 +2,12 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 type Props = {
-  /** The height to keep free until it is drawn. */
+  /** The height that is kept free until then. */
   height?: number;
   children: ReactNode;
 };
 
-/** Draws its content one frame later, so that the broker sees what stands around it sooner. */
+/** Draws its children one frame later, so that the rest of the page shows sooner. */
 export function NextFrame({ height, children }: Props) {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {

@@ -1,6 +1,9 @@
 import type { RecordQuery } from './useRecord';
 
-/** For a building that the server knows nothing about: each fact then reads as unknown, and its links still work. */
+/**
+ * Replaces a missing record by an empty one, for a building that the server knows
+ * nothing about: all facts show as unknown, and the links on the page still work.
+ */
 export const orBlank = <Facts extends object>(query: RecordQuery<Facts>) => ({
   ...query,
   record: query.record === null ? ({} as Facts) : query.record,

@@ -7,7 +7,7 @@ import { answerByHand } from '../../testing/answerByHand';
 import { FrontContext } from '../page/front/useIsFront';
 import { useRecord } from './useRecord';
 
-/** A record and what stands beside it, asked with a field of the record. */
+/** A record, and a second one whose request needs a field of the first. */
 async function openDetail() {
   const office = answerByHand();
   const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
@@ -64,14 +64,14 @@ it('loads everything again when pulled, and keeps what it has when that fails', 
   );
   expect(see()).toEqual(['one', 'note']);
 
-  // With another position he may have lost the right to it.
+  // In another position the broker may no longer see the record.
   await act(async () => main().pull());
   await request(6);
   await asked[4].answer(null, 'E0007');
   await waitFor(() => expect(main()).toMatchObject({ record: undefined, status: 'no-permission' }));
 });
 
-it('waits with a refresh until its screen is in front', async () => {
+it('refreshes only when its screen is in front', async () => {
   const { request, main, show, asked } = await openDetail();
   await (await request(1)).answer({ name: 'one' });
   await (await request(2)).answer([]);
@@ -88,7 +88,7 @@ it('waits with a refresh until its screen is in front', async () => {
   expect(asked).toHaveLength(3);
 });
 
-it('keeps what was learned while an earlier question is still open', async () => {
+it('keeps a changed field when an earlier request is answered late', async () => {
   const { request, main } = await openDetail();
   await (await request(1)).answer({ name: 'one', roomNumber: '**' });
   await (await request(2)).answer([]);
@@ -101,7 +101,7 @@ it('keeps what was learned while an earlier question is still open', async () =>
   await waitFor(() => expect(main().record).toHaveProperty('price', 9));
 });
 
-/** Sections of one page, each drawn when it is asked for. */
+/** Draws sections of one page, one at a time. */
 function openPage() {
   const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -117,7 +117,7 @@ function openPage() {
     });
 }
 
-it('asks once for what two sections show, though the second is drawn later', async () => {
+it('loads a record once for two sections, even if the second is drawn later', async () => {
   const { request, asked } = answerByHand();
   const draw = openPage();
   const useBuilding = () => useRecord('/samples/building', { id: '1' });
@@ -136,7 +136,7 @@ it('asks once for what two sections show, though the second is drawn later', asy
   jest.restoreAllMocks();
 });
 
-it('asks again for another screen, which may be opened because the record has changed', async () => {
+it('loads a record again for another screen, since it may have changed', async () => {
   const { request } = answerByHand();
   const draw = openPage();
   const useBuilding = () => useRecord('/samples/building', { id: '1' });
@@ -148,7 +148,7 @@ it('asks again for another screen, which may be opened because the record has ch
   await waitFor(() => expect(opened.result.current.record?.name).toBe('new'));
 });
 
-it('shows nobody else what a screen behind is about to load again', async () => {
+it('never shows an outdated record on a new screen while the one behind waits to reload it', async () => {
   const { request, asked } = answerByHand();
   const draw = openPage();
   const useBuilding = () => useRecord('/samples/building', { id: '1' });
@@ -159,7 +159,7 @@ it('shows nobody else what a screen behind is about to load again', async () => 
 
   const opened = await draw(useBuilding);
   expect(opened.result.current).toMatchObject({ record: undefined, isLoading: true });
-  // The record changes once more while it is on its way.
+  // The record changes once more while it is being loaded.
   const early = await request(2);
   await act(async () => behind.result.current.refresh());
   const late = await request(3);
@@ -169,7 +169,7 @@ it('shows nobody else what a screen behind is about to load again', async () => 
   expect(behind.result.current.record?.name).toBe('new');
 });
 
-it('never shows again what has changed, though it was left before the new record had come', async () => {
+it('never shows an outdated record again, even if its screen was closed before the new one came', async () => {
   const { request } = answerByHand();
   const draw = openPage();
   const useBuilding = () => useRecord('/samples/building', { id: '1' });

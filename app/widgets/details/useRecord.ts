@@ -11,20 +11,23 @@ import { useScreenReload } from '../page/useScreenReload';
 
 type Missing = undefined | null | false;
 
-/** For so long, what one section of a screen has got counts for those that are drawn after it. */
+/** In ms: for this long a record from one section is reused by sections that are drawn after it. */
 const JUST_NOW = 5000;
 
 type Known = { observers: readonly { options: { meta?: { screen?: string } } }[] };
 
-/** Another screen always asks: it may have been opened because something has changed. */
+/**
+ * On another screen the record is always loaded anew: that screen may have been
+ * opened because the record has changed.
+ */
 const freshOn = (screen?: string) => (known: Known) => {
   const sections = known.observers.filter(({ options }) => options.meta?.screen === screen);
   return sections.length > 1 ? JUST_NOW : 0;
 };
 
 /**
- * One answer of the server: the record of a detail, or something that stands beside it. Without `fields`, as long as
- * the record that they come from is missing, nothing is asked.
+ * Loads the record of a detail, or another one that the page shows. Without `fields`
+ * nothing is asked: pass undefined as long as the record that they come from is missing.
  */
 export const useRecord = <P extends Path>(path: P, fields: Sent<P> | Missing, method?: 'get' | 'post') =>
   useAnswer<NonNullable<Replies[P]>>(path, fields, method);
@@ -47,7 +50,7 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
     staleTime: freshOn(screen),
   });
   const { error, isError, isFetching, refetch } = query;
-  // Whoever opens a record that has changed meanwhile doesn't get to see what it was.
+  // If the record has changed since it was cached, the old one isn't shown meanwhile.
   const [wasChanged] = useState(() => !!client.getQueryState(queryKey)?.isInvalidated);
   const mayNotSee = isError && listStatusOf(error) === 'no-permission';
   const data = mayNotSee || (wasChanged && !query.isFetchedAfterMount) ? undefined : query.data;
@@ -59,9 +62,11 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
 
   function refresh() {
     const known = client.getQueryState(queryKey);
-    // Holds for every screen that shows it, also for one that opens before this one is back in front.
+    // Marks the cached record as outdated for all screens, also for one that opens
+    // before this one is back in front.
     void client.invalidateQueries({ queryKey, exact: true, refetchType: 'none' });
-    // A record may exist by now, and a request under way would still bring the old one.
+    // Not postponed in two cases: if there was no record, there may be one now; and a
+    // request under way would still return the old one.
     if (known?.data === null || known?.fetchStatus === 'fetching') load();
     else loadInFront();
   }
@@ -71,42 +76,45 @@ function useAnswer<Data>(path: Path, fields: object | Missing, method: 'get' | '
   function pull() {
     setIsPulled(true);
     reloadScreen();
-    // Joins the request that has just begun.
+    // Waits for the request that has just begun, instead of sending another.
     void refetch({ cancelRefetch: false }).then(() => setIsPulled(false));
   }
 
   const hasFailed = isError && !isFetching;
   return {
     /**
-     * `undefined` until it has come, `null` when the server has none. A failed reload keeps the earlier one, unless the
-     * broker may no longer see it.
+     * `undefined` until it has been loaded, `null` if the server has none. If a reload
+     * fails, the earlier record stays, unless the broker may no longer see it.
      */
     record: data,
-    /** Why there is no record. Empty while it loads, and once it is there. */
+    /** Why there is no record. Empty while it loads and when it is there. */
     status: (hasFailed && data === undefined ? listStatusOf(error) : '') as ListViewStatus,
     isLoading: isFetching && data === undefined,
-    /** Why the last load failed, also when an earlier record is still there. */
+    /** The failure of the last load, even if an earlier record is still there. */
     failure: hasFailed ? error : null,
-    /** Puts in what was learned by another way: a number that was uncovered, a switch that the broker turned. */
+    /**
+     * Changes fields of the loaded record without a request, such as a number that was
+     * uncovered or a switch that the broker turned.
+     */
     change(changes: Partial<Data>) {
       const known = client.getQueryData<Data>(queryKey);
       if (!known) return;
       client.setQueryData(queryKey, { ...known, ...changes });
-      // A request under way would still bring the old one.
+      // A request under way would still return the old values, so it is repeated.
       if (client.getQueryState(queryKey)?.fetchStatus === 'fetching') load();
     },
-    /** Puts in another answer, where the answer isn't a record of fields. */
+    /** Replaces the whole answer, if it isn't a record with fields. */
     replace(answer: Data) {
       client.setQueryData(queryKey, answer);
     },
-    /** Loads this record again, at once. */
+    /** Loads this record again at once. */
     retry: load,
-    /** Loads all records of the screen again, as the broker asked for by hand. */
+    /** Loads all records of the screen again, after the broker has pulled the page down. */
     pull,
     isPulled,
-    /** Loads this record again; behind another screen it waits until the broker is back. */
+    /** Loads this record again; behind another screen only when the broker is back. */
     refresh,
-    /** The same for all records of the screen. */
+    /** The same as `refresh` for all records of the screen. */
     refreshAll: reloadScreen,
   };
 }

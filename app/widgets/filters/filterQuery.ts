@@ -1,11 +1,11 @@
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import type { Bound, RangeChoice } from './ranges/rangeRules';
 
-// What the query builders of the areas share: filter state in, fields of a query out.
+// For the query builders of all areas: they turn the state of the filters into the fields of a query.
 
 /**
- * A chosen range as two fields of a query. With a factor (the panel counts in 万元, the server in 元) the server takes
- * no 0.
+ * Writes a chosen range as two fields of a query. `factor` converts the panel's unit into the
+ * server's, say 万元 into 元; a converted bound of 0 is left out, since the server takes none.
  */
 export function rangeQuery<Low extends string, High extends string>(
   { min, max }: RangeChoice,
@@ -14,7 +14,7 @@ export function rangeQuery<Low extends string, High extends string>(
 ) {
   const read = (bound: Bound = '') => {
     if (bound === '') return undefined;
-    // Rounded, because 1.1 × 10000 is a little more than 11000 here.
+    // Rounded, because 1.1 × 10000 gives a little more than 11000.
     return factor ? Math.round(Number(bound) * factor) || undefined : Number(bound);
   };
   return { [low]: read(min), [high]: read(max) } as Partial<Record<Low | High, number>>;
@@ -23,7 +23,7 @@ export function rangeQuery<Low extends string, High extends string>(
 /** The ids of chosen places; "不限" has none. */
 export const idsOf = (places: FilterOption[] = []) => places.map(({ value }) => value).filter(Boolean);
 
-/** A position by region or by metro line as the lists' id fields. */
+/** Writes a chosen region or metro line, and what is chosen inside it, as the id fields of the lists. */
 export function positionQuery({ value, children = [] }: FilterOption) {
   const ids = idsOf(children);
   const idsInside = idsOf(children.flatMap((place) => place.children ?? []));

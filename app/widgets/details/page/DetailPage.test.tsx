@@ -7,7 +7,7 @@ import { showScreen } from '../../../testing/showScreen';
 const toasts: string[] = [];
 listen('globalToastShow', ({ text }) => toasts.push(text));
 
-it('says why there is no record, and gives it another try', async () => {
+it('shows why there is no record, and loads it again', async () => {
   const office = practiceOffice();
   await office.force({ path: '/samples/building', http: 0 });
   await showScreen('Gallery', { office, params: { section: '详情' } });
@@ -18,7 +18,7 @@ it('says why there is no record, and gives it another try', async () => {
   expect(await screen.findByText('基础信息')).toBeOnTheScreen();
 });
 
-it('stands while parts of it are slow, fail or have nothing to tell', async () => {
+it('shows the page while sections load, fail or are empty', async () => {
   const office = practiceOffice();
   await office.force({ path: '/samples/none', status: 'E0001' });
   await showScreen('Gallery', { office, params: { section: '详情' } });

@@ -20,20 +20,22 @@ export type DetailHandle = { scrollToStart: () => void };
 
 type Props<Data> = Omit<TopBarProps, 'isOverMedia'> & {
   query: Omit<RecordQuery<Data>, 'change' | 'replace'>;
-  /** Pictures at the head of the page. The bar lies over them and is see-through until the broker scrolls. */
+  /** The pictures at the top. The bar lies over them, transparent until the broker scrolls. */
   media?: (record: Data) => ReactNode;
-  /** Stays under the page. */
+  /** Shown below the page; it doesn't scroll. */
   footer?: (record: Data) => ReactNode;
-  /** A tab area that fills the window once the broker has scrolled to it. Its lists scroll by themselves. */
+  /**
+   * An area with tabs at the end, as high as the window. Its lists scroll by
+   * themselves once it fills the window.
+   */
   end?: (record: Data) => ReactNode;
-  /** Hears which section the broker jumps to. */
+  /** Called with the section whose tab was tapped. */
   onTabPress?: (tab: string) => void;
-  /** The sections. */
   children: (record: Data) => ReactNode;
   ref?: Ref<DetailHandle>;
 };
 
-/** A record of the server, page long. Everything on it is drawn once the record is there, and stays from then on. */
+/** The page of one record. It is drawn when the record has been loaded, and stays if a reload fails. */
 export function DetailPage<Data>({
   query,
   media,
@@ -54,7 +56,7 @@ export function DetailPage<Data>({
 
   const isFront = useIsFront();
   const tellFailure = useEffectEvent(() => {
-    // In passing: it may be loaded again because something else went wrong, which is being told.
+    // As a hint: the page may be reloading because something else has failed, whose toast must stay.
     const text = failure && failureText(failure);
     if (text && hasRecord && isFront) globalToast.remark(text);
   });

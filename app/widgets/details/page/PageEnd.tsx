@@ -6,8 +6,8 @@ import { PagePlaceContext } from './pagePlace';
 import { BAR_HEIGHT } from './TopBar';
 
 /**
- * Fills the window below the bar. Its lists scroll once it has reached the bar; until then a finger on them moves the
- * page.
+ * Fills the window below the bar. Its lists scroll once the page has been scrolled
+ * to its end; until then a finger on them scrolls the page.
  */
 export function PageEnd({ isUnderBar, children }: { isUnderBar: boolean; children: ReactNode }) {
   const place = useContext(PagePlaceContext)!;

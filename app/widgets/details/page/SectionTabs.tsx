@@ -10,7 +10,7 @@ export const TABS_HEIGHT = 40;
 
 type Props = { onPress?: (tab: string) => void };
 
-/** The names of the sections, under the bar as soon as the broker scrolls. */
+/** Tabs that lead to the sections. They show below the bar once the broker scrolls. */
 export const SectionTabs = (props: Props) => useIsScrolled() && <Tabs {...props} />;
 
 function Tabs({ onPress }: Props) {
@@ -19,7 +19,7 @@ function Tabs({ onPress }: Props) {
   const lit = useSyncExternalStore(place.subscribe, place.lit);
   const height = useSyncExternalStore(place.subscribe, place.contentHeight);
   useEffect(() => place.measure(), [place, height]);
-  // With a single one there is nowhere to go.
+  // A single tab would lead nowhere.
   if (labels.length < 2) return null;
 
   return (
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  // Longer names take their room from shorter ones.
+  // Longer names take room from shorter ones.
   tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: text.normal, color: colors.muted },
   lit: { fontWeight: 'bold', color: colors.active },

@@ -13,21 +13,21 @@ export const BAR_HEIGHT = screen.statusBarHeight + 44;
 
 export type TopBarProps = {
   title?: string;
-  /** A smaller line under the title. Both then stand beside the arrow. */
+  /** A smaller line below the title. With it both stand next to the arrow instead of in the middle. */
   subtitle?: string;
-  /** Shows the title over the pictures, too. */
+  /** Shows the title even over the pictures. */
   isTitleAlwaysShown?: boolean;
-  /** At the right: icons, or words where there is none. */
+  /** The buttons on the right. One without an icon shows its label. */
   actions?: { label: string; icon?: IconName; color?: string; press: () => void }[];
-  /** In place of closing the page. */
+  /** Called instead of closing the page. */
   onBackPress?: (event: GestureResponderEvent) => void;
   isOverMedia: boolean;
 };
 
-/** White icons can be seen on it, and it looks clean over a pale ground, too. */
+/** Dark enough for white icons, and not too dark over a pale picture. */
 const SHADE = ['rgba(62, 84, 128, 0.6)', 'rgba(62, 84, 128, 0)'] as const;
 
-/** See-through over pictures, and opaque as soon as text may come under it. */
+/** The bar of a detail page: transparent over pictures, opaque once the broker scrolls. */
 export function TopBar({ title, subtitle, actions = [], ...props }: TopBarProps) {
   const isScrolled = useIsScrolled();
   const isClear = props.isOverMedia && !isScrolled;

@@ -1,6 +1,6 @@
 import { lightingOffsets, litTab } from './litTab';
 
-// Four sections of a page that can be scrolled by 400: the last two never reach the bar.
+// Four sections of a page that scrolls by 400: the last two never reach the bar.
 const tops = [150, 300, 700, 900];
 
 it.each([

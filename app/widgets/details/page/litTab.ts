@@ -1,7 +1,7 @@
 /**
- * At which offset of the page each section's tab lights up. `tops` are the offsets that would bring the sections under
- * the bar. Those near the end of the page never get there: they share what is left of the way, so that the last one
- * lights up at the very end.
+ * Returns the scroll offset at which each section's tab is highlighted. `tops` are the
+ * offsets that bring the sections to the bar. Sections near the end of the page never get
+ * there: they share the rest of the way, so that the last one is highlighted at the very end.
  */
 export function lightingOffsets(tops: readonly number[], end: number) {
   const reached = tops.filter((top, index) => !index || top <= end).length;
@@ -13,7 +13,7 @@ export function lightingOffsets(tops: readonly number[], end: number) {
   });
 }
 
-/** Offsets come with fractions: a pixel short of a section is at the section. */
+/** The index of the highlighted tab. Offsets have fractions, so a section counts as reached a pixel early. */
 export const litTab = (offsets: readonly number[], offset: number) =>
   Math.max(
     offsets.findLastIndex((from) => from <= offset + 1),

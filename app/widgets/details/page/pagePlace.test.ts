@@ -21,7 +21,7 @@ function openPage(heights: Record<string, number>) {
 
   const page = {
     place,
-    /** Where a tapped tab has sent the page. */
+    /** The offset to which a tapped tab has scrolled the page. */
     goal: () => y,
     lit: () => place.labels()[place.lit()],
     scroll: (to: number) => place.scrolled(to, isHidden ? 0 : WINDOW, heightOf(names)),
@@ -31,7 +31,7 @@ function openPage(heights: Record<string, number>) {
       place.resized({ contentHeight: isHidden ? 0 : heightOf(names), windowHeight: isHidden ? 0 : WINDOW });
       place.measure();
     },
-    /** As a browser does with a screen behind another. */
+    /** Measures everything as 0, as a browser does on a screen behind another. */
     hide(hides: boolean) {
       isHidden = hides;
       page.scroll(0);
@@ -71,7 +71,7 @@ it('keeps a tapped tab lit on the way and there, until the broker scrolls on', (
   expect(page.goal()).toBe(0);
 });
 
-it('stays at a tapped section while others come late, until a finger is on the page', () => {
+it('stays at a tapped section while others above it load late, until the page is touched', () => {
   const page = openPage({ house: 400, notes: 80, building: 900, map: 500 });
   page.tap('building');
   page.scroll(380);
@@ -84,7 +84,7 @@ it('stays at a tapped section while others come late, until a finger is on the p
   expect([page.goal(), page.lit()]).toEqual([600, 'building']);
 });
 
-it('stays there also where a browser has moved the page along with the sections', () => {
+it('stays there even if a browser has moved the page along with the sections', () => {
   const heights = { house: 400, notes: 80, building: 900, map: 500 };
   const page = openPage(heights);
   page.tap('building');

@@ -10,10 +10,11 @@ type Section = { label: string; view: Handle; top?: number };
 const isReached = ({ distance }: { distance: number }) => distance <= 1;
 
 /**
- * Where a detail stands, and where its sections are. It lives beside React: scrolling draws only what asked for it,
- * and opening a detail measures nothing.
+ * The scroll position of a detail page and the places of its sections. Kept outside of React,
+ * so that scrolling redraws only what depends on it, and opening a page measures nothing.
  *
- * Measures of 0 are passed over: in a browser a screen behind another has no others, and what was known still holds.
+ * Measures of 0 are ignored: a browser reports them for a screen behind another,
+ * and the last ones still hold.
  */
 export function createPagePlace(coveredHeight: number) {
   const listeners = new Set<() => void>();
@@ -23,17 +24,21 @@ export function createPagePlace(coveredHeight: number) {
   let offset = 0;
   let windowHeight = screen.height - screen.statusBarHeight - screen.statusButtonHeight - 44;
   let contentHeight = 0;
-  /** Those that were measured, from top to bottom. */
+  /** The sections that have been measured, from top to bottom. */
   let shown: Section[] = [];
   let labels: string[] = [];
   let lit = 0;
   /**
-   * Where a tapped tab leads. It stays lit on the way and there, until the broker scrolls on. Until a finger takes over,
-   * the page also follows a section that others push down when they come late.
+   * The section of a tapped tab. The tab stays highlighted on the way there and
+   * after, until the broker scrolls on. Until he touches the page, it also follows
+   * the section when others above it load late and push it down.
    */
   let goal: { section: Section; offset: number; distance: number; isFollowed: boolean } | undefined;
 
-  /** Whether the sections may have moved. A browser then moves the page along, which is no scrolling of the broker's. */
+  /**
+   * True while the sections may be moving. A browser then scrolls the page with
+   * them, which doesn't count as scrolling by the broker.
+   */
   let isShifting = false;
 
   const end = () => Math.max(contentHeight - windowHeight, 0);
@@ -59,7 +64,7 @@ export function createPagePlace(coveredHeight: number) {
     keepGoing();
   }
 
-  /** Sections that grow move the goal. */
+  /** Scrolls on if sections that have grown have moved the goal. */
   function keepGoing() {
     if (goal?.isFollowed) approach(goal.section);
     tell();
@@ -124,7 +129,7 @@ export function createPagePlace(coveredHeight: number) {
       tell();
     },
     resized,
-    /** A finger on the page stops it on its way. */
+    /** A touch stops the page on its way to a section. */
     touched() {
       if (!goal) return;
       if (isReached(goal)) goal.isFollowed = false;

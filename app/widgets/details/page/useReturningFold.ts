@@ -2,7 +2,7 @@ import { useContext, useRef, useState } from 'react';
 
 import { PagePlaceContext } from './pagePlace';
 
-/** A part of a detail that folds. Folded away, it leaves the broker where he was when he opened it. */
+/** For a section that unfolds. Folding it scrolls back to where the broker was when he unfolded it. */
 export function useReturningFold() {
   const place = useContext(PagePlaceContext);
   const [isOpen, setIsOpen] = useState(false);

@@ -6,17 +6,17 @@ import { colors } from '../../../core/theme/theme';
 
 type Props = {
   text: string;
-  /** Shown alone in place of the text. */
+  /** Shown instead of the text. */
   icon?: IconName;
-  /** Without the arrow. */
+  /** Shows no arrow. */
   isPlain?: boolean;
-  /** Cuts a text of five or more characters to its first three. It is read out whole. */
+  /** Shortens a text of five or more characters to three. Screen readers get all of it. */
   brief?: boolean;
-  /** The most that the text takes. */
+  /** The greatest width of the text. */
   width?: number;
-  /** What the icon stands for. */
+  /** For screen readers: what the icon means. */
   title?: string;
-  /** Drawn in the active colour: the tab is open or narrows the list. */
+  /** The tab is open or filters the list, and is drawn in the active colour. */
   active: boolean;
   open: boolean;
   onPress: () => void;

@@ -67,7 +67,7 @@ beforeEach(async () => {
   );
 });
 
-it('opens, switches and closes, and tells so in pairs', async () => {
+it('opens, switches and closes, and sends an event when it opens and when it closes', async () => {
   const stops = (['open', 'close'] as const).map((name) => listen(name, () => heard.push(name)));
 
   await act(() => emit('closeTab'));
@@ -98,12 +98,12 @@ it.each([
 
 it('stays open on a tab that is tapped while another one closes', async () => {
   await tap('50~80元');
-  // At once: a tap of a finger takes longer than the panel does here.
+  // Without the pause of a real tap, in which the panel would have closed here.
   await act(async () => {
     for (const name of ['50~80元', '面积']) await fireEvent.press(screen.getByRole('button', { name }));
   });
   expect(heard).toEqual(['onOpen', 'onChange']);
-  // Had it closed after all, this tap would open it again.
+  // If it had closed, this tap would open it again.
   await tap('面积');
   await isClosed();
   expect(heard).toEqual(['onOpen', 'onChange', 'onClose']);
@@ -118,7 +118,7 @@ it('forgets what was not confirmed', async () => {
   expect(screen.getByRole('button', { name: '20-50㎡' })).not.toBeSelected();
 });
 
-it('names the choice on its tab until it is cleared, and with it what it opened with', async () => {
+it('shows the choice on its tab until it is cleared, the one that it opened with, too', async () => {
   await tap('面积');
   await tap('20-50㎡');
   await tap('确定');

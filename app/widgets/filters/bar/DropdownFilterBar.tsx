@@ -13,35 +13,34 @@ import { type BarListeners, useOpenTab } from './useOpenTab';
 type TabPaneProps = {
   /** The tab's key, unique within the bar. */
   index: string;
-  /** The title. A tab with an icon shows only the icon and is read out by its title. */
+  /** The title. A tab with an icon shows only that, and the title is for screen readers. */
   tab: string;
   iconName?: IconName;
-  /** Without the arrow of those that drop something. */
+  /** Shows no arrow. */
   isPlain?: boolean;
-  /** In place of a panel: runs when the tab is tapped. */
+  /** Called when the tab is tapped, for a tab without a panel. */
   goToPage?: () => void;
-  /** The panel. */
   children?: ReactNode;
 };
 
-/** Declares one tab of a bar with its panel. The bar reads it and does the drawing. */
+/** Declares one tab of a bar with its panel. It draws nothing itself: `DropdownFilterBar` reads its properties. */
 export const TabPane = (_: TabPaneProps) => null;
 
 type Props = BarListeners & {
-  /** How high the area under the tabs is, which the panel and its shade cover. */
+  /** The height of the area below the tabs, which the panel and its shade cover. */
   height: number;
-  /** What a tab shows in place of its title, by `index`. */
+  /** The texts that tabs show instead of their titles, by `index`. */
   navActionText?: Record<string, string | undefined>;
-  /** Texts of five or more characters show their first three. */
+  /** Shortens texts of five or more characters to three. */
   brief?: boolean;
-  /** How wide the text of a tab may be. */
+  /** The greatest width of a tab's text. */
   textWidth?: number;
-  /** Room at both ends of the row, for one with few tabs. */
+  /** More room at both ends of the row, for a bar with few tabs. */
   inset?: number;
   children: ReactNode;
 };
 
-/** A row of tabs over a list; a tab drops its panel over the list. */
+/** A row of filter tabs above a list. The panel of a tab drops down over the list. */
 export function DropdownFilterBar({ height, navActionText = {}, children, ...props }: Props) {
   const { brief, textWidth, inset = 0, ...listeners } = props;
   const { active, opening, slide, press, close } = useOpenTab(listeners);
@@ -91,7 +90,7 @@ export function DropdownFilterBar({ height, navActionText = {}, children, ...pro
   );
 }
 
-/** There only while a panel is open, so it is the first to hear the back key. */
+/** The dark area below an open panel. It exists only then, so it is the first to get the back key. */
 function Shade({ onClose }: { onClose: () => void }) {
   useHardwareBack(() => {
     onClose();
@@ -110,9 +109,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  // As wide as the window, also where the bar shares its row with a button.
+  // As wide as the window, even if the bar shares its row with a button.
   dropArea: { position: 'absolute', top: TABS_HEIGHT, left: 0, width: screen.width, overflow: 'hidden' },
   panel: { flexShrink: 1, backgroundColor: colors.surface },
-  // Even the longest panel leaves room to tap beside it, and ends above the foot of a page whose tabs slide away.
+  // Even below the longest panel there is room for a tap that closes it, above the
+  // lower edge of a page whose tabs slide away.
   shade: { flex: 1, minHeight: 44, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
 });

@@ -5,7 +5,7 @@ import { ThemedButton } from '../../buttons/ThemedButton';
 
 type Props = { onReset: () => void; onOk: () => void; disabled?: boolean; busy?: boolean };
 
-/** The last row of panels that need a confirmation. */
+/** The buttons below a panel whose choice has to be confirmed. */
 export function FilterPanelFooter({ onReset, onOk, disabled, busy }: Props) {
   return (
     <View style={styles.footer}>

@@ -3,20 +3,20 @@ import { createContext, useContext, useState } from 'react';
 type FilterBar = {
   /** The `index` of the open tab, or empty. */
   active: string;
-  /** Counts the openings, so that panels know when to start afresh. */
+  /** Grows each time a panel opens, which then starts from the current value. */
   opening: number;
-  /** Slides the open panel away and settles when it is gone. */
+  /** Slides the open panel away and resolves when it has gone. */
   close: () => Promise<void>;
 };
 
 export const navContext = createContext<FilterBar>({ active: '', opening: 0, close: async () => {} });
 
-/** What a panel knows of the bar that it stands in. */
+/** For a panel: the bar that it belongs to. */
 export const useFilterBar = () => useContext(navContext);
 
 /**
- * What the broker changes in a panel before confirming it. Each opening starts from the host's value again, so
- * changes that were never confirmed are forgotten.
+ * Like `useState`, for what the broker changes in a panel before he confirms it. Each
+ * time the panel opens, it starts from `value` again, so unconfirmed changes are dropped.
  */
 export function usePanelChoice<Value>(value: Value) {
   const { opening } = useFilterBar();

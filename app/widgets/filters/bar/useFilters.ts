@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-/** What a list is narrowed by when it opens. Clearing takes it away, too. */
+/** Filters that are set when a list opens. Clearing removes them, too. */
 export type Preset<Values extends object> = {
   values: Partial<Values>;
-  /** What the tabs say of it. */
+  /** The texts of the tabs for them. */
   labels?: Partial<Record<keyof Values, string>>;
 };
 
@@ -13,7 +13,7 @@ type Options<Values extends object> = {
 };
 
 /**
- * What the broker chose in the panels of one bar. The host owns all of it, so clearing touches no other list.
+ * The state of all panels of one filter bar. It belongs to the screen, so clearing it affects no other list.
  *
  *   const filters = useFilters({ price: {}, roomKivSortEnum: 'DEFAULT_SORT' });
  *   <DropdownFilterBar navActionText={filters.labels} ...>
@@ -36,10 +36,10 @@ export function useFilters<Values extends object>(clean: Values, { preset, onCha
 
   return {
     values,
-    /** For the tabs: each panel's `index` is the name of its value. */
+    /** The texts of the tabs. Each tab's `index` has to be the name of its value. */
     labels,
     set,
-    /** Connects a panel. */
+    /** The properties that connect a panel to its value. */
     panel: <Name extends keyof Values>(name: Name) => ({
       value: values[name],
       onChange: (value: Values[Name], label: string) => set(name, value, label),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAppEvent } from '../../../core/events';
 
-/** Whether a panel of a filter bar lies over the list. */
+/** Whether a panel of any filter bar is open. */
 export function useIsFilterOpen() {
   const [isOpen, setIsOpen] = useState(false);
   useAppEvent('open', () => setIsOpen(true));

@@ -7,7 +7,7 @@ import { useIsFront } from '../../page/front/useIsFront';
 
 export type BarListeners = { onOpen?: () => void; onClose?: () => void; onChange?: () => void };
 
-/** Which tab of a bar is open, and the slide of its panel from 0 (away) to 1 (in place). */
+/** Which tab of a bar is open. `slide` goes from 0 (panel away) to 1 (in place). */
 export function useOpenTab({ onOpen, onClose, onChange }: BarListeners) {
   const [{ active, opening }, setOpen] = useState({ active: '', opening: 0 });
   const [slide] = useState(() => new Animated.Value(0));
@@ -34,7 +34,8 @@ export function useOpenTab({ onOpen, onClose, onChange }: BarListeners) {
     if (isOpen) onChange?.();
   }
 
-  // Bound to the bar's life: who locked a pager on "open" hears "close" even when the bar goes away while open.
+  // "close" is sent even if the bar is removed while open: screens that stopped
+  // their swiping at "open" wait for it.
   const tell = useEffectEvent((event: 'open' | 'close') => {
     (event === 'open' ? onOpen : onClose)?.();
     emit(event);

@@ -12,11 +12,11 @@ type Props<Option extends Choice> = {
   isDisabled?: (option: Option) => boolean;
   onPress: (option: Option) => void;
   perRow?: 3 | 4;
-  /** The room that the grid has. */
+  /** The width of the grid. */
   width?: number;
 };
 
-/** A grid of options as buttons, in line with both margins. */
+/** A grid of options as buttons, from margin to margin. */
 export function ChoiceButtons<Option extends Choice>({
   options,
   isChosen,
@@ -39,7 +39,7 @@ export function ChoiceButtons<Option extends Choice>({
           aria-selected={isChosen(option)}
           disabled={isDisabled?.(option)}
           height={28}
-          // A long text of the server's takes more room instead of a second line.
+          // A long text from the server makes the button wider, instead of breaking into a second line.
           style={{ width: 'auto', minWidth, paddingHorizontal: 4 }}
           fontStyle={styles.label}
           onPress={() => onPress(option)}
@@ -51,7 +51,7 @@ export function ChoiceButtons<Option extends Choice>({
   );
 }
 
-/** The width of the buttons of one row together. Narrow phones have less room. */
+/** The width of all buttons of a row together. On narrow phones they share what there is. */
 const ROW = 300;
 const LEAST_GAP = 5;
 

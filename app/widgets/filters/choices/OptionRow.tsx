@@ -9,15 +9,15 @@ type Option = Pick<FilterOption, 'value' | 'label' | 'count' | 'onIcon'>;
 type Props<Item extends Option> = {
   item: Item;
   onPress: (item: Item) => void;
-  /** Several rows of the column can be chosen, so each carries a tick; "不限", which has no value, stands alone. */
+  /** Shows a tick on each row, for columns in which several can be chosen. "不限", which has no value, gets none. */
   multiple?: boolean;
-  /** False leaves the tick out even then. */
+  /** False hides the tick even then. */
   icon?: boolean;
-  /** The value of the row whose options the next column shows. */
+  /** The value of the row whose options show in the next column. */
   clickId?: string;
   /** The chosen options or their values. */
   selectList?: readonly (string | { value: string })[];
-  /** Only a part of what the row stands for is chosen. */
+  /** True if only a part of what the row stands for is chosen. */
   indeterminate?: boolean;
 };
 

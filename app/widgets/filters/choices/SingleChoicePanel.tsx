@@ -14,10 +14,10 @@ export type SingleChoiceProps<Value> = {
   onChange: (value: Value, label: string) => void;
 };
 
-/** `neutral` is the choice that narrows nothing: with it the tab shows its title again. */
+/** `neutral` is the choice that filters nothing: with it the tab shows its title. */
 type Props<Value> = SingleChoiceProps<Value> & { neutral?: string };
 
-/** A list from which one entry is chosen. A tap confirms it. */
+/** A list of options. A tap chooses one and closes the panel. */
 export function SingleChoicePanel<Value extends string>({
   dataSource,
   value,
@@ -27,7 +27,7 @@ export function SingleChoicePanel<Value extends string>({
   const { close } = useFilterBar();
   const [maxHeight, setMaxHeight] = useState(9.5 * ROW);
 
-  /** A row that is cut says that there are more. */
+  /** If not all rows fit, the last one is cut in half, to show that there are more. */
   function cutRow({ nativeEvent: { layout } }: LayoutChangeEvent) {
     const rows = layout.height / ROW;
     if (rows > 1 && rows < dataSource.length) setMaxHeight((Math.floor(rows - 0.5) + 0.5) * ROW);

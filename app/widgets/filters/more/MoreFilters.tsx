@@ -9,14 +9,14 @@ import { MoreForm } from './MoreForm';
 import { useRequestData } from './requestEnumData';
 import { type FilterValues, firstRangeFault, type OptionSection } from './sectionRules';
 
-/** What is chosen in a form, and the names of the choices that can't be pressed now. */
+/** What is chosen in a form, and the names of the choices that are greyed out. */
 export type MoreChoice = { values: FilterValues; greyed: readonly string[] };
 
-/** Choices that don't go together. */
+/** The rules for choices that exclude each other. */
 export type Exclusions = {
-  /** The form as it opens with what was chosen before. */
+  /** Returns the state of the form when it opens with these values. */
   open: (values: FilterValues) => MoreChoice;
-  /** What a press does to the other choices. `next` are the values after it. */
+  /** Returns the state of the form after a press. `next` are the values after it. */
   afterPress: (old: MoreChoice, next: FilterValues) => MoreChoice;
   isGreyed: (greyed: readonly string[], section: OptionSection, choice: FilterChoice) => boolean;
 };
@@ -25,13 +25,13 @@ export type MoreFiltersProps = {
   form: FilterForm;
   value: FilterValues;
   exclusions?: Exclusions;
-  /** Hears the choices once their ranges make sense. */
+  /** Called with the choices, if their ranges are valid. */
   onConfirm: (values: FilterValues) => void;
-  /** Runs when the form has been emptied. */
+  /** Called after the form has been emptied. */
   onReset?: () => void;
 };
 
-/** The "更多" filters with their buttons, for a page or, as `MorePanel`, for a filter bar. */
+/** The "更多" filters with their buttons, for a page of their own. In a filter bar `MorePanel` shows them. */
 export function MoreFilters({ form, value, exclusions, onConfirm, onReset }: MoreFiltersProps) {
   const [{ values, greyed }, setChoice] = usePanelChoice(
     exclusions?.open(value) ?? { values: value, greyed: [] },

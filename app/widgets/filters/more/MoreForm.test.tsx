@@ -27,7 +27,7 @@ function Page() {
   );
 }
 
-it('draws a form with the choices that the server has, and says when some are missing', async () => {
+it('draws a form with choices from the server, and shows a toast when some fail to load', async () => {
   http.defaults.adapter = async (config) => {
     const result = config.url === APIS.queryRoomDecorationEnum ? [{ id: 'HARDCOVER', name: '精装修' }] : [];
     return { data: { status: 'C0000', result }, status: 200, statusText: '', headers: {}, config };

@@ -23,21 +23,24 @@ import {
   withFollowUps,
 } from './sectionRules';
 
-/** Gets the change as a function of the latest values, as `setState` takes it, and the choice that was pressed. */
+/**
+ * Called with a function that changes the latest values, as `setState` takes it,
+ * and with the choice that was pressed.
+ */
 type Change = (change: (old: FilterValues) => FilterValues, pressed?: FilterChoice) => void;
 
 type Props = {
   form: FilterForm;
   value: FilterValues;
   onChange: Change;
-  /** From `useRequestData`. A section without its choices is not shown. */
+  /** From `useRequestData`. A section is hidden until its choices are there. */
   requestData: RequestData;
   isDisabled?: (section: OptionSection, choice: FilterChoice) => boolean;
 };
 
 /** The "更多" filters of a list, drawn from their table. */
 export function MoreForm({ form, value, onChange, requestData, isDisabled }: Props) {
-  // The page opens with what is in sight; the rest follows at once.
+  // First draws only the sections that can be seen; the others follow right after.
   const ready = useDeferredValue(Infinity, IN_SIGHT);
   return (
     <View style={styles.form}>

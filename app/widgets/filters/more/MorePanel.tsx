@@ -7,12 +7,12 @@ import { MoreFilters, type MoreFiltersProps } from './MoreFilters';
 import type { FilterValues } from './sectionRules';
 
 type Props = Pick<MoreFiltersProps, 'form' | 'value' | 'exclusions'> & {
-  /** What its tab is called. It keeps its name, in colour, while something is chosen. */
+  /** The title of its tab, which stays the same, in colour, while something is chosen. */
   title?: string;
   onChange: (value: FilterValues, label: string) => void;
 };
 
-/** The panel of the tab "更多", where it opens no page of its own. "重置" is a confirmation, too. */
+/** The panel of the tab "更多", for lists without a page for it. "重置" is applied at once. */
 export function MorePanel({ title = '更多', onChange, ...props }: Props) {
   const { close } = useFilterBar();
 

@@ -8,7 +8,7 @@ import { globalToast } from '../../../core/toast';
 import type { FilterChoice, FilterForm, RequestSection } from '../../../domain/filters/FilterForm';
 import type { EnumerationReplies } from '../../../domain/replies/enumerations';
 
-/** Asks the server for an enumeration. An empty one counts as a failure. */
+/** Loads an enumeration. An empty one counts as a failure. */
 export async function requestEnumData(
   path: keyof EnumerationReplies,
   params?: object,
@@ -19,10 +19,10 @@ export async function requestEnumData(
   return items.map(({ id, name }) => ({ value: id, label: name }));
 }
 
-/** The choices of a form's sections that the server knows, by field. */
+/** The choices that come from the server, by the field of their section. */
 export type RequestData = Record<string, FilterChoice[] | undefined>;
 
-/** Loads them once while the app runs, and says when some cannot be had. */
+/** Loads them once while the app runs. Shows a toast if some fail. */
 export function useRequestData(form: FilterForm): RequestData {
   const sections = form.filter((section): section is RequestSection => section.type === 'request');
   const answers: UseQueryResult<FilterChoice[]>[] = useQueries({

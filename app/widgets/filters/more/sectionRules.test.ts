@@ -8,7 +8,7 @@ import {
   withFollowUps,
 } from './sectionRules';
 
-/** Presses the buttons with these texts, one after the other, as far as the form shows them. */
+/** Presses the buttons with these texts one after the other, and fails if one isn't shown. */
 const after = (form: FilterForm, ...labels: string[]) =>
   labels.reduce<FilterValues>((values, label) => {
     for (const section of withFollowUps(form, values)) {
@@ -21,10 +21,10 @@ const after = (form: FilterForm, ...labels: string[]) =>
 
 it.each([
   ['flags go together', ['有视频', '有钥匙'], { hasVideo: true, havingKey: true }],
-  ['a flag is given up again', ['有视频', '有视频'], {}],
+  ['a second press removes a flag', ['有视频', '有视频'], {}],
   ['flags of a group exclude each other', ['有视频', '有图片', '无图片'], { hasVideo: true, noImg: true }],
   ['a value replaces another', ['抵押', '现证'], { propertyRightStatusEnum: 'EVIDENCE' }],
-  ['a value is given up again', ['抵押', '抵押'], {}],
+  ['a second press removes a value', ['抵押', '抵押'], {}],
   ['several values of one field', ['东', '西', '东'], { roomDirectionEnums: ['WEST'] }],
   ['no role excludes every role', ['我的钥匙房源', '我的拓房房源', '非角色房源'], { nonRole: true }],
   ['a role excludes "no role"', ['非角色房源', '我的钥匙房源'], { MY_KEY_ROOM: true }],

@@ -16,8 +16,8 @@ export type FilterValues = Record<string, any>;
 export type OptionSection = ChoiceSection | RequestSection;
 
 /**
- * What is chosen in a section. Several flags become one text, which stays equal while nothing changes in the section:
- * then it isn't drawn again.
+ * What is chosen in a section. Several flags are joined into a text, which is
+ * equal as long as nothing changes: then the section isn't drawn again.
  */
 export const heldBy = ({ fields }: OptionSection, values: FilterValues): unknown =>
   typeof fields === 'string' ? values[fields] : fields.filter((field) => values[field] === true).join();
@@ -27,7 +27,7 @@ export function isChosen({ fields, multiple }: OptionSection, { value }: FilterC
   return multiple ? Array.isArray(held) && held.includes(value) : held === value;
 }
 
-/** The form with the questions that follow from what is chosen, each below the one it belongs to. */
+/** Adds the questions that follow from what is chosen, each below the section that it belongs to. */
 export const withFollowUps = (form: FilterForm, values: FilterValues): FilterForm =>
   form.flatMap((section) => {
     if (section.type !== 'select') return [section];
@@ -38,7 +38,7 @@ export const withFollowUps = (form: FilterForm, values: FilterValues): FilterFor
     return chosen ? [section, chosen.children!] : [section];
   });
 
-/** The values after a press on a choice. A chosen one is given up again. */
+/** Returns the values after a press on a choice. A second press removes it. */
 export function pressChoice(section: OptionSection, choice: FilterChoice, old: FilterValues): FilterValues {
   const { fields, multiple } = section;
   const { value } = choice;
@@ -53,7 +53,7 @@ export function pressChoice(section: OptionSection, choice: FilterChoice, old: F
   return wasChosen ? without(values, [fields]) : { ...values, [fields]: value };
 }
 
-/** The flags that a choice does not go together with. */
+/** The flags that are removed when this choice is pressed. */
 function rivals({ type, multiple, fields, dataSource }: ChoiceSection, choice: FilterChoice) {
   if (type === 'selectRole') return choice.value === 'nonRole' ? fields : ['nonRole'];
   if (!multiple) return fields;
@@ -70,7 +70,7 @@ const followUpFields = (section: OptionSection) =>
 export const without = (values: FilterValues, fields: readonly string[]): FilterValues =>
   Object.fromEntries(Object.entries(values).filter(([field]) => !fields.includes(field)));
 
-/** What is wrong with the first wrong range of the form, if any is. */
+/** Returns what is wrong with the first invalid range of the form, or undefined. */
 export function firstRangeFault(form: FilterForm, values: FilterValues) {
   const faultOf = (section: FilterSection) => {
     if (section.type === 'range') return rangeFault(rangeOf(section, values), section);

@@ -6,22 +6,22 @@ import { get } from '../../../core/http/request';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
 import type { PathTo, Sent } from '../../../domain/replies/replies';
 
-// Places do not move: each list is asked for once while the app runs.
+// Places don't change, so each list is loaded only once while the app runs.
 export const KEPT = { staleTime: Infinity, gcTime: Infinity };
 
 type Reading = {
-  /** The fields of the server's records that carry the id and, in counted lists, how much a place has to offer. */
+  /** The fields of the server's records with the id and, in some lists, with the number of houses there. */
   id?: string;
   count?: string;
-  /** Led by "不限", if there are any places. Another text may stand in its place. */
+  /** Adds "不限", or another text, as the first option, if there are any places. */
   unlimited?: boolean | string;
-  /** Where the server tells how much all of them offer together, for "不限". Without it, they are added up. */
+  /** The path that returns the total for "不限". By default the numbers are added up. */
   total?: PathTo<number>;
 };
 
 /**
- * A list of places as options, each once. They keep all fields of the server's records, such as the coordinates. For
- * the levels of a `CascadePanel`, too.
+ * Loads a list of places as options, without duplicates. All fields of the server's
+ * records are kept, such as the coordinates. Can also be a level of a `CascadePanel`.
  */
 export const placeOptions = <P extends PathTo<Place[] | null>>(
   path: P,
@@ -32,22 +32,22 @@ export const placeOptions = <P extends PathTo<Place[] | null>>(
     queryKey: ['places', path, query, reading],
     async queryFn({ signal }) {
       const [places, total] = await Promise.all([
-        (get(path, query, signal) as Promise<Place[] | null>).catch(sayWrong),
-        // Without the total, the places can still be chosen.
+        (get(path, query, signal) as Promise<Place[] | null>).catch(throwExplained),
+        // The places can be chosen even without the total.
         reading.total && get(reading.total, query, signal).catch(() => undefined),
       ]);
       return readPlaces(places, reading, total);
     },
-    // Counts change.
+    // Lists with numbers are loaded anew, since these change.
     ...(!reading.count && KEPT),
   });
 
-/** Whatever keeps a list of choices from coming, brokers read the same about it. */
-export function sayWrong(error: unknown): never {
+/** Turns any failure of a list of choices into the same message. */
+export function throwExplained(error: unknown): never {
   throw error instanceof Interrupted ? error : new Explained('请求错误');
 }
 
-/** A column whose options are known. */
+/** Options that needn't be loaded. */
 export const fixedOptions = (options: FilterOption[]) =>
   queryOptions({ queryKey: ['places', options], queryFn: () => options, initialData: options, ...KEPT });
 
@@ -71,13 +71,16 @@ export function readPlaces(
   return [{ value: '', label: unlimited === true ? '不限' : unlimited, count: total ?? sum }, ...unique];
 }
 
-/** Cities, regions and metro lines, for `useQuery` in screens and `queryClient.fetchQuery` elsewhere. */
+/**
+ * Queries for cities, regions and metro lines: for `useQuery`, or for
+ * `queryClient.fetchQuery` outside of components.
+ */
 export const AreaRequests = {
   getCityData: () => placeOptions(APIS.getCity, {}),
 
   getCityCompanyData: () => placeOptions(APIS.queryCitiesForCityCompany, {}),
 
-  /** Regions of cities. */
+  /** Regions of the cities with these ids. */
   getDaquData: (ids: string[], unlimited?: boolean) =>
     placeOptions(
       APIS.getRegions,
@@ -85,7 +88,7 @@ export const AreaRequests = {
       { unlimited },
     ),
 
-  /** Regions of all cities that lists can be narrowed to. */
+  /** Regions of all the cities that lists can be filtered by. */
   getAllDaquData: (unlimited?: boolean) =>
     queryOptions({
       queryKey: ['places', 'all regions', unlimited],

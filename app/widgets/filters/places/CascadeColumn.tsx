@@ -10,7 +10,7 @@ export type PlaceQuery = UseQueryOptions<FilterOption[], Error, FilterOption[], 
 type Props = {
   query: PlaceQuery;
   multiple?: boolean;
-  /** The value of the row whose inside the next column shows. */
+  /** The value of the row whose places show in the next column. */
   current?: string;
   chosen: (options: FilterOption[]) => FilterOption[];
   onPress: (option: FilterOption, options: FilterOption[]) => void;

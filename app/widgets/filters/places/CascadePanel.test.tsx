@@ -19,7 +19,7 @@ const areas: Record<string, string[]> = { 南山: ['后海', '蛇口'], 福田: 
 const TOTAL = '/security/room/room/getRegionRoomTotalAmount';
 const ask = jest.fn();
 
-/** Holds back the answer about a region until it is let go. */
+/** Holds back the areas of a region until its promise is settled. */
 const held = new Map<string, PromiseWithResolvers<void>>();
 const hold = (region: string) => held.set(region, Promise.withResolvers());
 
@@ -99,7 +99,7 @@ it('shows only the areas of the region that was tapped last', async () => {
   expect(screen.queryByText('后海')).toBeNull();
 });
 
-it('waits for the areas of every chosen region, and says when they cannot be had', async () => {
+it('waits for the areas of every chosen region, and shows when they fail to load', async () => {
   const told = jest.fn();
   const stop = listen('globalToastShow', told);
   const { tap, onChange } = await openPosition();
@@ -122,7 +122,7 @@ it('waits for the areas of every chosen region, and says when they cannot be had
   stop();
 });
 
-it('names a place that it was opened with', async () => {
+it('shows the name of a place that was chosen before it opened', async () => {
   const region = { value: '南山', label: '', children: [{ value: '后海', label: '' }] };
   const preset: FilterOption = { value: 'quyu', label: '', children: [region] };
   const { tap, onChange } = await openPanel(preset, (props) => <PositionPanel several {...props} />);
@@ -200,7 +200,7 @@ it('adds up what the areas offer where the server tells no total', () => {
   expect(readPlaces(areas, { count: 'more', unlimited: true })[0]).toMatchObject({ label: '不限', count: 5 });
 });
 
-it('narrows the list with each region that is tapped, and waits with metro lines', async () => {
+it('filters the list at each tap on a region, but by metro lines only after "确定"', async () => {
   const { tap, onChange } = await openCounted(true);
   const last = () => {
     const [position, label] = onChange.mock.lastCall!;

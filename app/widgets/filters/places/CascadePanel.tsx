@@ -19,30 +19,30 @@ import {
 } from './placeChoice';
 
 export type CascadeLevel = {
-  /** Asks for the options inside the current places of the columns before. */
+  /** The query for the options of this column. `parents` are the current places in the columns before. */
   options: (parents: FilterOption[]) => PlaceQuery;
-  /** Several of them may be chosen together. */
+  /** Several options can be chosen together. */
   several?: boolean;
-  /** A tap narrows the list already, and leaves the panel open. */
+  /** A tap already filters the list, and the panel stays open. */
   atOnce?: boolean;
-  /** In the first column: a tap on the chosen one changes nothing. As a rule it clears the choice. */
+  /** For the first column: a second tap on the chosen option does nothing. By default it clears the choice. */
   staysChosen?: boolean;
-  /** There is nothing to choose. */
+  /** Hides a column that has only one option. */
   isHidden?: boolean;
 };
 
 export type PlacePanelProps = { value: FilterOption; onChange: (value: FilterOption, label: string) => void };
 
 type Props = PlacePanelProps & {
-  /** One for each column. They may differ by what is chosen in the first, say by region or by metro line. */
+  /** One for each column. They depend on what is chosen in the first one, a region or a metro line, say. */
   levels: (first: FilterOption) => CascadeLevel[];
-  /** The value that narrows nothing. */
+  /** The value that filters nothing. */
   clean: FilterOption;
 };
 
 /**
- * Columns of places, each inside the current place of the column before. Where nothing can be chosen together, a tap
- * in the last column is the confirmation.
+ * Columns of places, each with what lies inside the current place of the column
+ * before. If only one place can be chosen, a tap in the last column confirms it.
  */
 export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props) {
   const client = useQueryClient();
@@ -66,7 +66,10 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
       (whole) => report(whole, hasFooter ? severalLabel(whole) : innermostLabel(whole)),
     );
 
-  /** The server wants to know each business area or station, also in places that were chosen as a whole. */
+  /**
+   * Adds what lies inside of places that were chosen as a whole: the server wants
+   * every business area or station.
+   */
   async function withInside(place: FilterOption, parents: FilterOption[] = []): Promise<FilterOption> {
     const path = [...parents, place];
     if (path.length === levels.length || (!place.all && !place.children?.length)) return place;
@@ -80,7 +83,8 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
     const { atOnce, staysChosen } = levels[depth];
     const isAgain = depth === 0 && option.value === chosen.value;
     if (isAgain && staysChosen) return;
-    // "不限" in place of a region narrows nothing, and the current kind or city tapped again clears the choice.
+    // "不限" instead of a region clears the choice, as does a second tap on the chosen
+    // option of the first column.
     if (!isLast && (!option.value || (isAgain && !atOnce))) return reset();
 
     const next = tapPlace(draft, depth, option, options, several);

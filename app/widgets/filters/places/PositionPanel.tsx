@@ -3,33 +3,34 @@ import { AreaRequests, fixedOptions } from './AreaRequests';
 import type { PlaceQuery } from './CascadeColumn';
 import { type CascadeLevel, CascadePanel, type PlacePanelProps } from './CascadePanel';
 
-/** The choice that narrows nothing. */
+/** The choice that filters nothing. */
 export const ANYWHERE: FilterOption = { value: 'quyu', label: '' };
 
 const REGIONS: FilterOption = { value: 'quyu', label: '区域' };
 const METRO: FilterOption = { value: 'line', label: '地铁' };
 
 type Rules = {
-  /** Several regions or lines may be chosen together. */
+  /** Several regions or lines can be chosen together. */
   several?: boolean;
-  /** "不限" stands for the whole region or line; without it, all that lies inside. */
+  /** Offers "不限" for a whole region or line. Otherwise all that lies inside is ticked. */
   unlimited?: boolean;
-  /** Whose metro lines are offered. */
+  /** The city of the metro lines. */
   cityCode?: string;
   hasMetro?: boolean;
-  /** Regions alone don't need a column that says so. */
+  /** False hides the first column, for regions without metro lines. */
   hasKinds?: boolean;
 } & (
   | { areas?: undefined; regions?: undefined; atOnce?: undefined }
   | {
       /**
-       * Asks for the business areas of a region as the list counts them, say by `placeOptions`. A tap takes one of them
-       * and closes the panel; one on the chosen kind changes nothing.
+       * The query for the business areas of a region with their numbers of houses, say
+       * from `placeOptions`. Then only one area can be chosen: a tap on it closes the
+       * panel, and a second tap on "区域" or "地铁" does nothing.
        */
       areas: (regionId: string) => PlaceQuery;
-      /** In place of the regions of all cities; led by "不限". */
+      /** The regions to offer, with "不限" first. By default those of all cities. */
       regions?: PlaceQuery;
-      /** A tapped region narrows the list already, and the panel stays open: the list tells no count meanwhile. */
+      /** A tap on a region already filters the list, and the panel stays open. */
       atOnce?: boolean;
     }
 );

@@ -6,7 +6,7 @@ import { type CascadeLevel, CascadePanel, type PlacePanelProps } from './Cascade
 
 const SHENZHEN: FilterOption = { value: 'SHENZHEN', label: '' };
 
-/** The cities of the broker's company. Their value is the code. */
+/** The cities of the broker's company. Their `value` is the city's code, their `id` its id. */
 const cities = () =>
   queryOptions({
     queryKey: ['places', 'company cities'],
@@ -34,7 +34,10 @@ const levels = (multiple: boolean) => (): CascadeLevel[] => [
   { options: ([, region]) => AreaRequests.getSquanData(region.value, !multiple), several: multiple },
 ];
 
-/** City, region and business area. With `multiple` several areas of a region can be chosen and are confirmed. */
+/**
+ * City, region and business area. With `multiple` several areas of a region can be
+ * chosen, and are confirmed by "确定".
+ */
 export const RegionPanel = ({ multiple = true, ...props }: PlacePanelProps & { multiple?: boolean }) => (
   <CascadePanel levels={levels(multiple)} clean={SHENZHEN} {...props} />
 );

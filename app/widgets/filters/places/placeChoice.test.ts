@@ -5,7 +5,7 @@ const option = (value: string): FilterOption => ({ value, label: value });
 const unlimited = option('');
 const areas = ['海', '山', '湖'].map(option);
 
-/** "区(南 福[海 山])": all of 南, and two areas of 福. */
+/** Writes a choice as "区[南 福[海 山]]": all of 南, and two areas of 福. */
 const write = ({ value, children = [], all }: FilterOption): string => {
   const inside = children.map(write).join(' ');
   return `${value || '不限'}${all || !inside ? '' : `[${inside}]`}`;
@@ -25,10 +25,10 @@ function after(taps: string, several: boolean[], options = areas) {
 it.each([
   ['a region stands for all its areas', '1南', '区[南]'],
   ['regions are added', '1南 1福', '区[南 福]'],
-  ['the current region is given up', '1南 1福 1福', '区[南]'],
-  ['another chosen one only becomes current', '1南 1福 1南', '区[南 福]'],
-  ['an area is given up', '1南 2山', '区[南[海 湖]]'],
-  ['all areas again are the whole region', '1南 2山 2山', '区[南]'],
+  ['a second tap removes the current region', '1南 1福 1福', '区[南]'],
+  ['a tap on another chosen region only makes it current', '1南 1福 1南', '区[南 福]'],
+  ['a tap removes a chosen area', '1南 2山', '区[南[海 湖]]'],
+  ['with all areas the whole region is chosen', '1南 2山 2山', '区[南]'],
   ['with the last area goes its region', '1南 1福 2海 2山 2湖', '区[南]'],
   ['an area brings its region back', '1南 1南 2山', '区[南[山]]'],
   ['another kind starts afresh', '1南 0线', '线'],

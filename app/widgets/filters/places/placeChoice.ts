@@ -1,12 +1,13 @@
 import { arrayAddAnDel } from '../../../core/tool/arrays';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
 
-// A choice is a tree: a kind or city, the regions or lines chosen in it, and what is chosen inside each of them.
-// A place marked `all` is chosen as a whole, whether or not its inside has been loaded.
+// A choice is a tree: a kind ("区域" or "地铁") or a city, the regions or lines chosen
+// in it, and what is chosen inside each of them. A place marked `all` is chosen as
+// a whole, even if the places inside haven't been loaded.
 
 type PlaceDraft = {
   chosen: FilterOption;
-  /** The place in each column but the first whose inside the next column shows. */
+  /** For each column but the first: the place whose inside shows in the next column. */
   current: FilterOption[];
 };
 
@@ -19,8 +20,8 @@ export const startFrom = (value: FilterOption): PlaceDraft => ({
 });
 
 /**
- * What is chosen among the options inside a place. In a place chosen as a whole that is "不限", or all options where
- * there is no "不限". Where only one can be chosen, none is yet.
+ * Which of the options inside a place are chosen. If the place is chosen as a whole,
+ * that is "不限", or all options if there is no "不限", or none if only one can be chosen.
  */
 export function chosenOf(place: FilterOption | undefined, options: FilterOption[], several = true) {
   if (!place?.all) return place?.children ?? [];
@@ -28,14 +29,14 @@ export function chosenOf(place: FilterOption | undefined, options: FilterOption[
   return unlimited.length || !several ? unlimited : options;
 }
 
-/** A tap on one of several options: chosen, or given up again. "不限" stands alone. */
+/** A tap on one of several options adds or removes it. "不限" is never chosen together with others. */
 function toggleOption(place: FilterOption, option: FilterOption, options: FilterOption[]): FilterOption {
   const others = chosenOf(place, options).filter(({ value }) => value && option.value);
   const children = arrayAddAnDel(others, option, 'value');
   return { ...place, children, all: !option.value || children.length === options.length };
 }
 
-/** A tap on a region or line chooses all of it. Where there may be several, a second tap gives it up. */
+/** A tap on a region or line chooses all of it. If several can be chosen, a second tap removes it. */
 function togglePlace(
   place: FilterOption,
   option: FilterOption,
@@ -49,7 +50,10 @@ function togglePlace(
   return isCurrent ? { ...place, children: chosen.filter(isOther(option)) } : place;
 }
 
-/** Changes a place further down. It joins the choice when something in it is chosen, and leaves with the last. */
+/**
+ * Changes a place further down the tree. Its parents are added when something
+ * inside is chosen, and removed together with the last.
+ */
 function changeInside(
   place: FilterOption,
   [next, ...rest]: FilterOption[],
@@ -67,8 +71,8 @@ function changeInside(
 }
 
 /**
- * The draft after a tap on an option of the column at `depth`, which offers `options`. `several` tells for each
- * column whether several of its options may be chosen together.
+ * Returns the draft after a tap on an option of the column at `depth`, which has these
+ * `options`. `several` says for each column whether several of its options can be chosen.
  */
 export function tapPlace(
   { chosen, current }: PlaceDraft,
@@ -94,10 +98,10 @@ export const findInside = (
   [next, ...rest]: FilterOption[],
 ): FilterOption | undefined => (next ? findInside(place?.children?.find(isSame(next)), rest) : place);
 
-/** The tab's text for one place: the innermost that has a name of its own. */
+/** The text of the tab for a single place: the name of the innermost one. */
 export const innermostLabel = ({ label, children: [inner] = [] }: FilterOption): string =>
   inner?.value ? innermostLabel(inner) : label;
 
-/** The tab's text where several may be chosen. */
+/** The text of the tab if several places can be chosen. */
 export const severalLabel = ({ children = [] }: FilterOption) =>
   children.length > 1 ? '多选' : (children[0]?.label ?? '');

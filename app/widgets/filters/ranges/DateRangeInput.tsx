@@ -14,14 +14,14 @@ type Props = DateRangeRules & {
   value?: DateRange;
   onChange: (value: [start?: string, end?: string]) => void;
   placeholders?: readonly [start: string, end: string];
-  /** Nothing after today is offered. */
+  /** Offers no day after today. */
   isPast?: boolean;
   mode?: 'date' | 'datetime';
   format?: string;
   ref?: Ref<Validated>;
 };
 
-/** Two dates, each of which can be emptied again. `dateRangeFault` says what is wrong with them. */
+/** Two dates that can also be cleared. `dateRangeFault` checks them. */
 export function DateRangeInput({ value = [], onChange, required = true, ref, ...props }: Props) {
   const { placeholders = ['开始时间', '结束时间'], mode, format, anyOrder, missingText, isPast } = props;
   const [start, end] = value;

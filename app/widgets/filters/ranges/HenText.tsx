@@ -2,7 +2,7 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { colors, text } from '../../../core/theme/theme';
 
-/** The short text between or after two boxes. Empty, it keeps their place in line with other rows. */
+/** A short text between or after two boxes. An empty one keeps its width, so that rows stay aligned. */
 export const HenText = ({ style, ...others }: TextProps) => (
   <Text numberOfLines={1} {...others} style={[styles.text, style]} />
 );

@@ -7,27 +7,27 @@ import { ChoiceButtons } from '../choices/ChoiceButtons';
 import { RangeInput } from './RangeInput';
 import { isChipChosen, type RangeChoice, tapChip } from './rangeRules';
 
-/** One thing to set a range of, such as the unit price. */
+/** A quantity whose range can be chosen, such as the unit price. */
 export type RangeKind<Kind extends string = string> = Readonly<{
   kind: Kind;
   title: string;
-  /** Stands beside the title. */
+  /** Shown beside the title. */
   unit: string;
-  /** Follows the numbers on the tab. */
+  /** The unit after the numbers on the tab. */
   word?: string;
-  /** What the boxes ask for, if not simply for both ends. */
+  /** The placeholders of the boxes, if not "最低" and "最高". */
   placeholders?: readonly [low: string, high: string];
   chips: readonly Interval[];
 }>;
 
 type Props<Kind extends string> = {
-  /** The first is the one to start with. */
+  /** The first is chosen at the start. */
   kinds: readonly RangeKind<Kind>[];
   value: RangeChoice<Kind>;
   onChange: (value: RangeChoice<Kind>) => void;
-  /** Cleans a typed text before it is kept. */
+  /** Corrects a typed text. */
   read?: (text: string) => string;
-  /** Stands over the boxes, in place of the chips below them. */
+  /** Shown above the boxes, instead of the chips below them. */
   children?: ReactNode;
 };
 
@@ -36,7 +36,7 @@ export const kindOf = <Kind extends string>(kinds: readonly RangeKind<Kind>[], {
 
 export const typedRange = ({ typed, min, max }: RangeChoice) => (typed ? [min, max] : []);
 
-/** A range from a chip or from two boxes. Another kind of range starts empty. */
+/** A range that is chosen by a chip or typed into two boxes. For another `kind` it starts empty. */
 export function RangeFields<Kind extends string>({ kinds, value, onChange, read, children }: Props<Kind>) {
   const { kind, chips, placeholders = ['最低', '最高'] } = kindOf(kinds, value);
   return (

@@ -7,7 +7,7 @@ import { HenText } from './HenText';
 import { type Bound, isWrongBound, isWrongOrder, rangeFault } from './rangeRules';
 
 export type Validated = {
-  /** Throws the first fault. */
+  /** Throws an `Explained` with the first fault. */
   validate(): void;
 };
 
@@ -16,22 +16,21 @@ type Props = {
   onChange: (value: [low?: string, high?: string]) => void;
   placeholders?: readonly [low: string, high: string];
   rangeSeparator?: string;
-  /** Cleans a typed text before it is kept. */
+  /** Corrects a typed text. */
   read?: (text: string) => string;
-  /** Shown inside each box. */
   unit?: string;
-  /** Off for two numbers that are no range: the first may then be the greater one. */
+  /** False if the two numbers are no range, so that the first may be greater. */
   compare?: boolean;
-  /** Takes whole numbers only. */
+  /** Only takes whole numbers. */
   integer?: boolean;
-  /** A frame around each box in place of a line under it. */
+  /** Draws a frame around each box instead of a line below it. */
   border?: boolean;
-  /** Stands after the boxes. */
+  /** Shown after the boxes, whatever the name says. */
   renderBefore?: () => ReactNode;
   ref?: Ref<Validated>;
 };
 
-/** Two boxes for the ends of a range. Wrong ones turn red while typing; `rangeFault` says what is wrong. */
+/** Two boxes for the ends of a range. A wrong one turns red; `rangeFault` returns what is wrong. */
 export function RangeInput({
   value = [],
   onChange,

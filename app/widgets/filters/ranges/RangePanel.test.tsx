@@ -12,7 +12,7 @@ const openPrice = () =>
 
 const box = (placeholder: string) => screen.getByPlaceholderText(placeholder);
 
-it('gives up a chip that is tapped again, typed over or of the other kind', async () => {
+it('drops a chip after a second tap, a typed range or a change of kind', async () => {
   const { user, tap, onChange } = await openPrice();
   const isChosen = (name: string) => screen.getByRole('button', { name }).props.accessibilityState.selected;
 
@@ -57,7 +57,7 @@ it('stays open with a wrong range and says why', async () => {
   stop();
 });
 
-it('takes a tapped range at once where the chips stand below each other', async () => {
+it('takes a tapped chip without "确定" where the chips are a list', async () => {
   const kinds = [{ kind: 'area', title: '面积', unit: '㎡', chips: RentAreaInterval }] as const;
   const { tap, onChange } = await openPanel({} as RangeChoice<'area'>, (props) => (
     <RangePanel atOnce kinds={kinds} {...props} />

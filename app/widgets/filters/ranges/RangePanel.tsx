@@ -8,21 +8,21 @@ import { kindOf, RangeFields, type RangeKind, typedRange } from './RangeFields';
 import { type Bound, isChipChosen, type RangeChoice, rangeFault, rangeLabel } from './rangeRules';
 
 type Props<Kind extends string> = {
-  /** The first is the one that the panel starts with. */
+  /** The first is chosen at the start. */
   kinds: readonly RangeKind<Kind>[];
-  /** The chips stand below each other, "不限" first, and a tap on one is the confirmation. */
+  /** Shows the chips as a list with "不限" first, and takes a tapped one without "确定". */
   atOnce?: boolean;
-  /** Cleans a typed text before it is kept. */
+  /** Corrects a typed text. */
   read?: (text: string) => string;
-  /** What is wrong with a typed range, if anything, where the rule isn't the usual one. */
+  /** Returns what is wrong with a typed range, if the usual check won't do. */
   faultOf?: (range: readonly Bound[], kind: Kind) => string | undefined;
-  /** What the tab says of a range. */
+  /** Returns the text of the tab for a range. */
   labelOf?: (choice: RangeChoice<Kind>, word?: string) => string;
   value: RangeChoice<Kind>;
   onChange: (value: RangeChoice<Kind>, label: string) => void;
 };
 
-/** A range from a chip or from two boxes. */
+/** The panel for a range that is chosen by a chip or typed into two boxes. */
 export function RangePanel<Kind extends string>({ kinds, value, onChange, ...props }: Props<Kind>) {
   const {
     atOnce,
@@ -66,5 +66,5 @@ export function RangePanel<Kind extends string>({ kinds, value, onChange, ...pro
   );
 }
 
-// On a low screen the rows scroll, and the buttons stay in reach.
+// On a low screen the rows scroll, so that the buttons can be reached.
 const styles = StyleSheet.create({ panel: { flexShrink: 1 } });

@@ -1,7 +1,7 @@
 export type DateRange = readonly (string | undefined)[];
 
 export type DateRangeRules = {
-  /** One date demands the other. */
+  /** A single date isn't enough. */
   required?: boolean;
   missingText?: string;
   anyOrder?: boolean;
@@ -10,7 +10,7 @@ export type DateRangeRules = {
 export const isWrongDateOrder = ([start, end]: DateRange) =>
   !!start && !!end && start.slice(0, 10) > end.slice(0, 10);
 
-/** What is wrong with a range of dates, if anything. */
+/** Returns what is wrong with a range of dates, or undefined. */
 export function dateRangeFault(
   range: DateRange,
   { required = true, missingText, anyOrder }: DateRangeRules = {},

@@ -2,7 +2,7 @@ import type { Bound } from './rangeRules';
 
 type Texts = { none: string; low: string; high: string; order: string };
 
-/** What is wrong with a typed range, in words that name what it is a range of. */
+/** Makes a check for typed ranges whose messages name what the range is of. */
 const faultIn =
   (pattern: RegExp, texts: Texts) =>
   ([low = '', high = '']: readonly Bound[]) => {

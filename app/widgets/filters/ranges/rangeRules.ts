@@ -1,15 +1,15 @@
 import type { Interval } from '../../../domain/filters/intervals';
 
-/** As it was typed, or the number of a chip. Missing or empty where the range is open. */
+/** One end of a range: a typed text or the number of a chip. Undefined or empty if there is none. */
 export type Bound = string | number | undefined;
 
-/** What a range panel reports, in the unit that it shows. Without bounds nothing is chosen. */
+/** The range that a panel reports, in the unit that it shows. Without `min` and `max` nothing is chosen. */
 export type RangeChoice<Kind extends string = string> = {
-  /** Which of the panel's kinds of range it is. */
+  /** Which of the panel's quantities it is a range of. */
   kind?: Kind;
   min?: Bound;
   max?: Bound;
-  /** Typed into the boxes, not a chip. */
+  /** True if it was typed, false for a chip. */
   typed?: boolean;
 };
 
@@ -24,21 +24,21 @@ export const isWrongBound = (bound: Bound = '', { integer }: Checks = {}) =>
 export const isWrongOrder = ([low = '', high = '']: readonly Bound[], { compare = true }: Checks = {}) =>
   compare && low !== '' && high !== '' && Number(low) > Number(high);
 
-/** What is wrong with a typed range, if anything. */
+/** Returns what is wrong with a typed range, or undefined. */
 export function rangeFault(range: readonly Bound[], checks?: Checks) {
   if (range.some((bound) => isWrongBound(bound, checks))) return '请输入正整数';
   if (isWrongOrder(range, checks)) return '请输入正确的范围';
 }
 
-/** "80~100元", "80元以上" or "100元以下"; empty for an open range. */
+/** Writes "80~100元", "80元以上" or "100元以下"; empty without both ends. */
 export function rangeLabel({ min, max = '', typed }: RangeChoice, word = '') {
-  // A chip from 0 has no lower end worth naming; a 0 that was typed has.
+  // A chip that starts at 0 reads "100元以下". A typed 0 is written out.
   const low = !typed && min === 0 ? '' : (min ?? '');
   if (low === '') return max === '' ? '' : `${max}${word}以下`;
   return max === '' ? `${low}${word}以上` : `${low}~${max}${word}`;
 }
 
-/** The choice after a tap on a chip: the chosen one is given up again. */
+/** Returns the choice after a tap on a chip. A second tap removes it. */
 export const tapChip = <Kind extends string>(old: RangeChoice<Kind>, chip: Interval): RangeChoice<Kind> =>
   isChipChosen(old, chip) ? { kind: old.kind } : { kind: old.kind, min: chip.min, max: chip.max };
 

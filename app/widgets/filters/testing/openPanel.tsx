@@ -8,7 +8,7 @@ import { DropdownFilterBar, TabPane } from '../bar/DropdownFilterBar';
 
 const Stack = createNativeStackNavigator();
 
-/** Opens a panel in a filter bar. It gets back what it reports. */
+/** Opens a panel in a filter bar. Its `value` follows what it reports. */
 export async function openPanel<Value>(
   clean: Value,
   panel: (props: { value: Value; onChange: (value: Value, label: string) => void }) => ReactNode,
