@@ -31,7 +31,7 @@ it.each([
     expect(await other.get(path, { orderId })).toMatchObject({ status: 'E0007', result: null });
 });
 
-it('goes by the customer of a record, not by the one who is named beside it', async () => {
+it('checks the rights for the customer of a record, not for the one whom the request names', async () => {
   const { leader, stranger } = await staff();
   const own = await first(stranger.get(`${ORDER}pageOrderKiv`, { orderFollowTypeEnum: 'FOLLOWING' }));
   const viewing = await first(leader.get(`${ORDER}pageBandLook`, { orderId }));
@@ -65,7 +65,7 @@ it('lets only the broker who brought a house in say that it is gone', async () =
   expect((await leader.post(`${ROOM}confirmRoomApplyInValid`, word)).result).toBe(true);
 });
 
-it('leaves a key with whoever keeps it', async () => {
+it('lets nobody change a key that a colleague keeps', async () => {
   const { stranger } = await staff();
   const houses = (await stranger.get(`${ROOM}pageRoom`, { pageSize: 50 })).result.items;
   const check = ({ roomId }: { roomId: string }) =>

@@ -149,7 +149,7 @@ describe("a broker's own records", () => {
   });
 });
 
-it('lets whoever comes along to a viewing read of its customer, and others of his team or share change it', async () => {
+it('lets companions of a viewing read about its customer, and his leader and partners change things for him', async () => {
   const app = createApp();
   const [leader, companion, partner] = await Promise.all(
     ['13800000001', '13800000004', '13800000006'].map((phone) => askAs(app, phone)),
@@ -207,7 +207,7 @@ function* idsIn({ houses, customers, surveys, notes, complaints, leads, viewings
   for (const id of Object.values(ids)) yield { ...ids, id, visitId: ids.visitorId, pageSize: '500' };
 }
 
-it('tells a broker who may see neither houses nor customers of none of them, whatever he asks for', async () => {
+it('tells nothing about houses and customers to a broker who may see neither, whatever he asks for', async () => {
   const office = openOffice();
   const { houses, customers, leads } = office;
   const person = office.account.persons[1];

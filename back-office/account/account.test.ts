@@ -7,7 +7,7 @@ import { digestOf } from './sign-in/passwords.ts';
 
 const ME = '/security/personal/pickPersonInfo';
 
-it('agrees with the app on what both must know', () => {
+it('has the same settings as the app', () => {
   const { passwordDigest, applicationUnderReview } = settings;
   expect(appSettings).toMatchObject({ passwordDigest, applicationUnderReview });
 });
@@ -35,7 +35,7 @@ it('lets a new password replace the old one, typed or proven by a message', asyn
   expect((await signIn(app, '13800000004', 'Third33')).status).toBe('C0000');
 });
 
-it('takes an unknown number for an application, which the office may approve', async () => {
+it('takes a sign-in with an unknown number as an application, which the office may approve', async () => {
   const app = createApp();
   expect((await signIn(app, '13912345678', 'Mine123')).status).toBe('INFO10');
   await practice(app, 'POST', 'act', { what: 'approveApplication', phone: '13912345678' });

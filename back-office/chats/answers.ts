@@ -1,7 +1,7 @@
 import { changed } from '../../app/domain/chats/changed.ts';
 import type { ChatChange } from '../../app/domain/chats/chats.ts';
 import { type Answers, withRight } from '../answers.ts';
-import { isShared } from '../customers/whose.ts';
+import { isCustomerOf } from '../customers/whose.ts';
 import { findHouses, housePage } from '../houses/lists/pages.ts';
 import { findProducts, productPage } from '../houses/shared-offices/products.ts';
 import { entryIn } from '../tables/entries.ts';
@@ -46,7 +46,7 @@ export const chatAnswers: Answers = {
   'POST /security/im/updateImByAgentAndUserId'({ office, person, body }) {
     const numbers = String(body.phones ?? '').split(',');
     const order = office.customers.list.findLast(
-      (one) => isShared(one, person) && one.contacts.some(({ phone }) => numbers.includes(phone)),
+      (one) => isCustomerOf(one, person) && one.contacts.some(({ phone }) => numbers.includes(phone)),
     );
     if (!order) return;
     const book = bookOf(office, person);

@@ -4,7 +4,7 @@ import { askAs, practice } from '../testing/askAs.ts';
 const EXCHANGE = '/chat/exchange';
 const SUMMARY = '/security/im/getRoomDetailByRoomId';
 
-it('counts what arrives twice once, and keeps the chats of others apart', async () => {
+it('adds a message once though it arrives twice, and keeps the chats of brokers apart', async () => {
   const app = createApp();
   const [broker, other] = [await askAs(app, '13800000001'), await askAs(app, '13800000004')];
   const say = { kind: 'say', imUserId: 'S-U-1001', message: { id: 'm1', time: 1, text: '在的' } };
@@ -24,7 +24,7 @@ it('counts what arrives twice once, and keeps the chats of others apart', async 
   expect(JSON.stringify(others)).not.toContain('m1');
 });
 
-it('lets customers write, also those whom nobody knows yet', async () => {
+it('lets customers write, also new ones', async () => {
   const app = createApp();
   const broker = await askAs(app, '13800000001');
   const { imUserId, title } = await practice(app, 'POST', 'act', { what: 'writeInChat', text: '有人吗' });
@@ -51,7 +51,7 @@ it('finds all houses that are asked for, in their order, by either id', async ()
   expect(result).toEqual([{ id: '100003' }]);
 });
 
-it('has favourites of every kind, some of which nobody can have any more', async () => {
+it('has favourites of every kind, on the market and off it', async () => {
   const broker = await askAs(createApp(), '13800000001');
   const lists = [
     ['/security/collect/collect/pageRoomCollectForRoom', 'BUILDING'],

@@ -17,7 +17,7 @@ const about = ({ id, complaintNo }: Complaint) => ({
   ids: { complaintId: id },
 });
 
-const hearsOf = {
+const appealNews = {
   APPEAL_VALID: 'ROOM_APPEAL_VALID',
   APPEAL_REJECT: 'ROOM_APPEAL_INVALID',
   APPEAL_LACK_OF_EVIDENCE: 'ROOM_APPEAL_LACK_OF_EVIDENCE',
@@ -64,7 +64,7 @@ export const complaintActs: Acts = {
       appeal.complaintAppealSupplement = { ...appeal.complaintAppealSupplement, ...answered(opinion) };
     else Object.assign(appeal, answered(opinion), { handlingTime: Date.now() });
 
-    const type = hearsOf[status as keyof typeof hearsOf];
+    const type = appealNews[status as keyof typeof appealNews];
     const { name, ids } = about(complaint);
     if (type === 'ROOM_APPEAL_VALID') {
       decide(complaint, 'COMPLAINT_ABOLISH');

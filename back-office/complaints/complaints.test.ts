@@ -34,7 +34,7 @@ it('shows complaints only to those who have a part in them', async () => {
   expect(await detail(await askAs(app, '13800000003'))).toBeNull();
 });
 
-it('keeps the note of an open complaint from others, and hears both sides', async () => {
+it('takes one complaint about a note at a time, hides the room number, and reports the decision', async () => {
   const { first, fourth, act } = await openOffice();
   const { result: lists } = await fourth.get('/security/room/room/pageRoom', { pageSize: 200 });
   const noted = lists.items.find(({ hasNote }: { hasNote: boolean }) => hasNote);
@@ -94,7 +94,7 @@ it('takes appeals and further evidence only in time, and only once', async () =>
   expect(await send('complaintSupplement', lacking.find(handledAgo(10)))).toBe(true);
 });
 
-it('tells the accused only of decisions, and both sides that an appeal has undone one', async () => {
+it('tells the accused only of decisions, and shows both sides that an appeal has undone one', async () => {
   const { first, fourth, act } = await openOffice();
   const { items } = (await first.get(LIST, { createOperatorId: '1001' })).result;
   const { id } = items.find((row: ComplaintRecord) => row.complaintStatusEnum === 'READY_ACCEPTANCE');

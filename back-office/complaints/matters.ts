@@ -61,7 +61,7 @@ const roles: Partial<Record<ComplaintType, keyof House>> = {
 type Known = Pick<Office, 'account' | 'houses' | 'notes' | 'followUps'>;
 
 /** Something that this broker has done and others can complain about. Each `turn` picks another thing. */
-export function deedOf(office: Known, { id }: Person, type: ComplaintType, turn: number): About {
+export function aboutWorkOf(office: Known, { id }: Person, type: ComplaintType, turn: number): About {
   const { houses, notes } = office;
   const pick = <Thing>(things: Thing[]) => things[(turn * 7) % things.length];
   if (type === 'NOTE') return aboutNote(pick(notes.list.filter(({ writer }) => writer.id === id)));

@@ -14,7 +14,7 @@ import type { Office } from '../office.ts';
 import { picture } from '../pictures/address.ts';
 import { practiceContract, practiceVideo } from '../pictures/recordings.ts';
 import type { Appeal, Complaint } from './books.ts';
-import { aboutLead, aboutProduct, deedOf } from './matters.ts';
+import { aboutLead, aboutProduct, aboutWorkOf } from './matters.ts';
 
 /** What the office writes with each decision; empty if it hasn't decided yet. */
 export const opinions: Record<ComplaintStatus, string> = {
@@ -138,13 +138,13 @@ function matterOf(office: Known, { side, type, status }: Plan, respondent: Perso
   }
   const answers = { respondentId: respondent.id, respondentName: respondent.name };
   if (type === 'COOPERATION') return { ...aboutProduct(office.houses.products[turn % 40]), ...answers };
-  const deed = deedOf(office, respondent, type, turn);
+  const about = aboutWorkOf(office, respondent, type, turn);
   // Complaints can accuse a rental company in place of a broker. These do.
   if (side === 'filed' && type === 'LINE') {
     const { rentalCompanyId, rentalCompanyName } = rentalCompanies[turn % rentalCompanies.length];
-    return { ...deed, rentalCompanyId, rentalCompanyName };
+    return { ...about, rentalCompanyId, rentalCompanyName };
   }
-  return { ...deed, ...answers };
+  return { ...about, ...answers };
 }
 
 function openComplaint(office: Known, plan: Plan, id: string, turn: number): Complaint {

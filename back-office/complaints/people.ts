@@ -3,7 +3,7 @@ import type { Answers, Queried } from '../answers.ts';
 import { listRecord } from '../houses/lists/listRecord.ts';
 import { rentalCompanies } from '../houses/stock/companies.ts';
 import type { House } from '../houses/stock/house.ts';
-import { leavers } from '../houses/stock/roles.ts';
+import { formerBrokers } from '../houses/stock/roles.ts';
 import { houseToRead } from '../houses/whose.ts';
 import type { Office } from '../office.ts';
 
@@ -34,7 +34,7 @@ export function personModel(office: Office, id: unknown): PersonSimpleModel | nu
   }
   const known = [administrator, ...companyPersons].find((each) => each.id === id);
   if (known) return known;
-  const leaver = leavers.find((each) => each.id === id);
+  const leaver = formerBrokers.find((each) => each.id === id);
   if (leaver) return { ...leaver, respondentDesc: `${leaver.name}=已离职` };
   const row = [...office.followUps.written.values()]
     .flat()

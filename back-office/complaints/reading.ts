@@ -4,7 +4,7 @@ import { type Answers, type Asker, page } from '../answers.ts';
 import { minuteOf } from '../calendar.ts';
 import { knows } from '../houses/detail/looks.ts';
 import { type Complaint, isTaken } from './books.ts';
-import { complaintToRead, hasPart, ownAppeal } from './whose.ts';
+import { complaintToRead, concerns, ownAppeal } from './whose.ts';
 
 /**
  * The room number is left out until the broker has looked it up on the house's own page, where each look is
@@ -44,7 +44,7 @@ export const readingAnswers: Answers = {
       (complaint) =>
         (!createOperatorId || complaint.createOperatorId === createOperatorId) &&
         (!respondentId || complaint.respondentId === respondentId) &&
-        hasPart(complaint, person),
+        concerns(complaint, person),
     );
     const found = page(rows, query);
     return { ...found, items: found.items.map((complaint) => rowFor(ask, complaint)) };

@@ -2,12 +2,12 @@ import { allowed, type Asker, Refusal } from '../answers.ts';
 import type { Person } from '../account/persons.ts';
 import { appealedWith, type Complaint, complaintWith } from './books.ts';
 
-export const hasPart = ({ createOperatorId, respondentId }: Complaint, { id }: Person) =>
+export const concerns = ({ createOperatorId, respondentId }: Complaint, { id }: Person) =>
   [createOperatorId, respondentId].includes(id);
 
 export function complaintToRead({ office, person }: Asker, id: unknown) {
   const complaint = complaintWith(office, id);
-  if (!hasPart(complaint, person)) throw new Refusal('E0007', '您无权查看该投诉单');
+  if (!concerns(complaint, person)) throw new Refusal('E0007', '您无权查看该投诉单');
   return complaint;
 }
 

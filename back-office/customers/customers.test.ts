@@ -10,7 +10,7 @@ const DETAIL = '/security/order/order/getOrderDetail';
 
 const one = (field: string, values: string) => values.split(' ').map((value) => ({ [field]: value }));
 
-it('fills more than two pages, and each filter leaves some of them', async () => {
+it('has more than two pages of customers, and some for each filter', async () => {
   const broker = await askAs(createApp(), '13800000001');
   const count = async (filter: object) =>
     (await broker.get(LIST, { orderFollowTypeEnum: 'FOLLOWING', ...filter })).result.recordCount;
@@ -71,7 +71,7 @@ it('counts urgent customers as the list does, whichever kind is chosen', async (
   expect(urgencyAmount).toBeGreaterThan(0);
 });
 
-it('calls nobody a partner who may only look on', async () => {
+it('marks as shared or own only the customers with whom the leader works himself', async () => {
   const leader = await askAs(createApp(), '13800000001');
   const { items } = (await leader.get(LIST, { pageSize: 300 })).result;
   const offered = items.filter(

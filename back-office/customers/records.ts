@@ -8,7 +8,7 @@ import { minuteOf } from '../calendar.ts';
 import type { FollowUp } from './followUps.ts';
 import { described } from './labels.ts';
 import type { Order } from './order.ts';
-import { isPartner, isShared } from './whose.ts';
+import { isPartner, isCustomerOf } from './whose.ts';
 
 export const followRecord = ({ createTime, ...written }: FollowUp): OrderFollowRecord => ({
   ...written,
@@ -22,9 +22,9 @@ function commonRecord(order: Order, person: Person) {
     // Only for its label: the app reads `newRequirementTypeEnumDesc`, which `described` adds.
     newRequirementTypeEnum: order.requirementTypeEnum,
     cooperation: isPartner(order, person),
-    myEnabledOrder: isShared(order, person),
+    myEnabledOrder: isCustomerOf(order, person),
     callTimeDesc: minuteOf(callTime),
-    orderThirdPlatformAccount: isShared(order, person) ? masked(order.orderThirdPlatformAccount) : '',
+    orderThirdPlatformAccount: isCustomerOf(order, person) ? masked(order.orderThirdPlatformAccount) : '',
   });
 }
 
@@ -34,7 +34,7 @@ const masked = (account: string) => account && `${account.slice(0, 2)}****${acco
 export const listRecord = (order: Order, person: Person): CustomerListRecord => ({
   ...commonRecord(order, person),
   linkManName: order.customerName,
-  linkManTelephone: isShared(order, person) ? order.contacts.find(({ major }) => major)!.phone : '',
+  linkManTelephone: isCustomerOf(order, person) ? order.contacts.find(({ major }) => major)!.phone : '',
   regionName: order.intentionRegionNames,
   minPrice: order.minTotalRent,
   maxPrice: order.maxTotalRent,
@@ -44,7 +44,7 @@ export const listRecord = (order: Order, person: Person): CustomerListRecord => 
 
 /** Leaves out the phone numbers unless the broker works with the customer. */
 export function detailRecord(order: Order, person: Person, toEdit = false): CustomerOrder {
-  const isHis = isShared(order, person);
+  const isHis = isCustomerOf(order, person);
   const contacts = isHis
     ? order.contacts.map((contact) => described({ ...contact, orderId: order.orderId }))
     : [];

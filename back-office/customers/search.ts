@@ -6,7 +6,7 @@ import { regions } from '../geography/cities.ts';
 import { entryIn } from '../tables/entries.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../tables/matching.ts';
 import type { Order } from './order.ts';
-import { isLedBy, isPartner, isShared } from './whose.ts';
+import { isLedBy, isPartner, isCustomerOf } from './whose.ts';
 
 type Range = [least: number, most: number];
 
@@ -50,7 +50,7 @@ const rules: Rules<Order, keyof CustomerListQuery> = {
     /^cooperation$/i.test(type) ? isPartner(order, person) : order.customerTypeEnum === type,
   cooperation: (order, wanted, _query, person) => !wanted || isPartner(order, person),
   // Plans are only made for the broker's own customers.
-  isRoomPlan: (order, wanted, _query, person) => !wanted || isShared(order, person),
+  isRoomPlan: (order, wanted, _query, person) => !wanted || isCustomerOf(order, person),
   // For a plan of shared offices, the list asks for the kind OTHER.
   requirementTypeEnum: (order, type) =>
     type === 'OTHER' ? order.intentionType === 'SHARE' : order.requirementTypeEnum === type,
@@ -86,7 +86,7 @@ export function findOrders({ office, person }: Asker, query: Fields) {
   return office.customers.list.filter(
     (order) =>
       !order.rejectStatus &&
-      (isShared(order, person) || isLedBy(office, order, person)) &&
+      (isCustomerOf(order, person) || isLedBy(office, order, person)) &&
       matches(order, wanted, person),
   );
 }

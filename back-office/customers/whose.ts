@@ -12,12 +12,12 @@ export function orderWith({ customers }: Pick<Office, 'customers'>, id: unknown)
 /**
  * Whether the broker works with the customer: as his owner, or as a partner with a share of the commission.
  */
-export const isShared = ({ orderPersonId, cooperatorIds }: Order, { id }: Person) =>
+export const isCustomerOf = ({ orderPersonId, cooperatorIds }: Order, { id }: Person) =>
   orderPersonId === id || cooperatorIds.includes(id);
 
 /** Whether the customer is shared and this broker is one of those who share him. */
 export const isPartner = (order: Order, person: Person) =>
-  order.cooperatorIds.length > 0 && isShared(order, person);
+  order.cooperatorIds.length > 0 && isCustomerOf(order, person);
 
 /** Whether the customer belongs to somebody in the team that this broker leads. */
 export function isLedBy({ account }: Office, order: Order, person: Person) {
@@ -26,7 +26,7 @@ export function isLedBy({ account }: Office, order: Order, person: Person) {
 }
 
 /** Whether the broker goes along to one of the customer's viewings, even without customers of his own. */
-const comesAlong = ({ office, person }: Asker, { orderId }: Order) =>
+const joinsViewingOf = ({ office, person }: Asker, { orderId }: Order) =>
   office.viewings.list.some(
     (viewing) =>
       viewing.orderId === orderId &&
@@ -37,14 +37,14 @@ const comesAlong = ({ office, person }: Asker, { orderId }: Order) =>
 const worksWithCustomers = ({ currentAuthMap }: Person) => currentAuthMap.includes('KIV_ORDER_SELECT');
 
 const isAmongHis = ({ office, person }: Asker, order: Order) =>
-  worksWithCustomers(person) && (isShared(order, person) || isLedBy(office, order, person));
+  worksWithCustomers(person) && (isCustomerOf(order, person) || isLedBy(office, order, person));
 
 /**
  * The customer, for everybody who may read about him. His phone numbers are only for those who work with him.
  */
 export function orderToRead(ask: Asker, id: unknown) {
   const order = orderWith(ask.office, id);
-  return allowed<Order>(isAmongHis(ask, order) || comesAlong(ask, order), order);
+  return allowed<Order>(isAmongHis(ask, order) || joinsViewingOf(ask, order), order);
 }
 
 /** The customer, for those who work with him and for the leader of their team. */
@@ -56,7 +56,7 @@ export function orderToHelp(ask: Asker, id: unknown) {
 /** The customer, for those who work with him. */
 export function orderToWorkOn({ office, person }: Asker, id: unknown) {
   const order = orderWith(office, id);
-  return allowed<Order>(worksWithCustomers(person) && isShared(order, person), order);
+  return allowed<Order>(worksWithCustomers(person) && isCustomerOf(order, person), order);
 }
 
 /** The customer, for his owner alone. */

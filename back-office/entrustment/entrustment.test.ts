@@ -30,7 +30,7 @@ it('proves a house by the code that its contact gets, and by nothing else', asyn
   expect(await house(room.roomId)).toMatchObject({ verifyStatusEnum: '', toVerify: false });
 });
 
-it('takes one proof for several houses of the same owner, and asks for more of it', async () => {
+it('takes one proof for several houses of the same owner, and can ask for more evidence', async () => {
   const { broker, act, house, newest } = await open();
   const { items } = (await broker.get(`${VERIFY}pageVerifyRoomByContact`, { roomId: '100036', type: 'RENT' }))
     .result;

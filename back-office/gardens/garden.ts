@@ -28,10 +28,10 @@ const charges = [
 const streets = ['听潮路', '栖云大道', '启澜一路', '砚山街'];
 
 /** Of some buildings only the name is known. The first ones aren't among them, as everybody opens those. */
-const isBare = ({ gardenId }: Garden) => Number(gardenId) % 11 === 7;
+const hasOnlyName = ({ gardenId }: Garden) => Number(gardenId) % 11 === 7;
 
 export function profileOf(garden: Garden): GardenProfile {
-  if (isBare(garden)) return {};
+  if (hasOnlyName(garden)) return {};
   const dice = diceOf(`garden ${garden.gardenId}`);
   return {
     gardenIntroduce: dice('praise').pick(praises),
@@ -68,7 +68,7 @@ export function businessInfoOf(garden: Garden, tower: Tower): GardenBusinessInfo
     buildingId: tower.id,
     floorAmounts: tower.floorAmounts,
   };
-  if (isBare(garden)) return place;
+  if (hasOnlyName(garden)) return place;
   const { parkAmounts, parkFeeDesc, propertyCompany } = profileOf(garden);
   return {
     ...place,
@@ -91,7 +91,7 @@ const uses: Record<string, string> = {
 export const hasPlans = ({ id }: Tower) => Number(id) % 3 > 0;
 
 export function towerRecord(garden: Garden, tower: Tower): BuildingRecord {
-  if (isBare(garden)) return { floorAmounts: tower.floorAmounts, hasPlaneImg: hasPlans(tower) };
+  if (hasOnlyName(garden)) return { floorAmounts: tower.floorAmounts, hasPlaneImg: hasPlans(tower) };
   const dice = diceOf(`tower ${tower.id}`);
   const [minFloorHeight, maxFloorHeight] = dice('height').pick([
     [3.8, 3.8],
@@ -114,7 +114,7 @@ export function towerRecord(garden: Garden, tower: Tower): BuildingRecord {
 }
 
 export const picturesOf = (garden: Garden): GardenImageItem[] =>
-  isBare(garden)
+  hasOnlyName(garden)
     ? []
     : ['外观', '大堂', '电梯厅', '地下车库'].map((typeDesc, index) => ({
         imgUrl: picture(index ? 'room' : 'building', `${garden.gardenName}-${typeDesc}`),

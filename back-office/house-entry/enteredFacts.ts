@@ -59,7 +59,7 @@ const ownerOf = (form: RoomSaveForm) =>
   form.companyName ||
   '';
 
-const sometimes = {
+const notInEveryForm = {
   facts: ['officePattern', 'openPattern', 'elevator', 'division', 'transferShop'],
   particulars: ['usageRate', 'insideArea', 'bankArrearEnum', 'mortgageArrears'],
 } as const;
@@ -112,11 +112,11 @@ export function factsIn(form: RoomSaveForm, house: House): Partial<House> {
     keyRemark: form.keyRemark === MASK ? house.keyRemark : (form.keyRemark ?? ''),
     remark: form.remark ?? '',
     contacts: contactsOf(house.roomId, form.roomContactSaveForms, house.contacts),
-    ...unasked(form, house, sometimes.facts),
+    ...unasked(form, house, notInEveryForm.facts),
     particulars: {
       ...house.particulars,
       ...enteredParticulars(form),
-      ...unasked(form, house.particulars, sometimes.particulars),
+      ...unasked(form, house.particulars, notInEveryForm.particulars),
     },
   };
 }

@@ -22,7 +22,7 @@ async function enter() {
   return { broker, colleague, listed, detail, roomId };
 }
 
-it('shows an entered house as it was told, and to its form as it was typed', async () => {
+it('shows an entered house with texts for brokers, and its form with what was typed', async () => {
   const { detail } = await enter();
   expect(await detail()).toMatchObject({
     roomNumber: '5099',
@@ -37,7 +37,7 @@ it('shows an entered house as it was told, and to its form as it was typed', asy
   expect((await detail(true)).propertyFee).toBe('18');
 });
 
-it('knows an address: free, taken, on the other side of the market, or left', async () => {
+it('tells whether an address is free, taken, on the other side of the market, or off it', async () => {
   const { broker, colleague, roomId } = await enter();
   const check = async (address: object) =>
     colleague.post(`${room}checkRoomExist`, { gardenId, buildingId, floors, roomNumber, ...address });
@@ -63,7 +63,7 @@ it('keeps a number that comes back masked', async () => {
   expect(result.virtualNumber).toBe('13912345678');
 });
 
-it('asks the broker before his house leaves the market, once at a time', async () => {
+it('asks the broker before his house leaves the market, and takes one request at a time', async () => {
   const { broker, colleague, detail, roomId, listed } = await enter();
   const ask = { roomId, remark: '已签约', roomStatusEnum: 'INFORMATION' };
   expect((await colleague.post(`${room}roomApplyForInvalid`, ask)).result).toBe(true);
@@ -77,7 +77,7 @@ it('asks the broker before his house leaves the market, once at a time', async (
   expect(await listed({ roomStatusEnums: ['INFORMATION'] })).toBe(before + 1);
 });
 
-it('tells nothing of a new house that nobody entered', async () => {
+it('shows nothing of a new house but what was entered', async () => {
   const { broker, detail, roomId } = await enter();
   const follows = await broker.get('/security/followinfo/followinfo/pageRoomFollowInfo', { roomId });
   expect(follows.result.recordCount).toBe(0);

@@ -55,7 +55,7 @@ export const mayChangeCommittee = ({ committeeOperatorId }: House, { id }: Perso
   committeeOperatorId === id;
 
 /** The fields of a house that hold the id of the broker in each role. */
-export const holders = {
+export const holderFields = {
   EXPAND: 'expandId',
   APPOINT: 'appointOperatorId',
   ENTRUST: 'entrustOperatorId',
@@ -67,23 +67,23 @@ const work = { APPOINT: '实勘', KEY: '钥匙', ENTRUST: '委托' };
 type Work = keyof typeof work;
 
 /** Whether this work is a colleague's. Team leaders may do it all the same. */
-const isLeft = ({ positionNumber, id }: Person, house: House, role: Work) => {
-  const holder = house[holders[role]];
+const isColleaguesWork = ({ positionNumber, id }: Person, house: House, role: Work) => {
+  const holder = house[holderFields[role]];
   return !!holder && holder !== id && positionNumber !== 'TEAM_LEADER';
 };
 
 /** An exclusive entrustment may replace an ordinary one that nobody still has to audit or confirm. */
-const givesWay = ({ entrust, awaitsEntrust }: House) =>
+const isReplaceable = ({ entrust, awaitsEntrust }: House) =>
   !!entrust && !entrust.exclusiveEntrust && entrust.entrustStatusEnum !== 'TO_AUDIT' && !awaitsEntrust;
 
 /** Whether the broker may take this work over from a colleague. Photographers may survey every house. */
 export const mayTakeOn = (person: Person, house: House, role: Work) =>
-  !isLeft(person, house, role) ||
+  !isColleaguesWork(person, house, role) ||
   (role === 'APPOINT' && person.currentAuthMap.includes('KIV_PHOTOGRAPHER_APPOINT')) ||
-  (role === 'ENTRUST' && givesWay(house));
+  (role === 'ENTRUST' && isReplaceable(house));
 
 function refuseWork({ account }: Office, house: House, role: Work): never {
-  const name = account.persons.find(({ id }) => id === house[holders[role]])?.name;
+  const name = account.persons.find(({ id }) => id === house[holderFields[role]])?.name;
   throw new Refusal('E0007', `该房源的${work[role]}由${name ?? '其他经纪人'}负责，您无法操作`);
 }
 
@@ -96,5 +96,5 @@ export function houseToTakeOn(ask: Asker, id: unknown, role: Work) {
 /** The house, for a broker who changes what is there already. */
 export function houseToWorkOn(ask: Asker, id: unknown, role: Work) {
   const house = houseToRead(ask, id);
-  return isLeft(ask.person, house, role) ? refuseWork(ask.office, house, role) : house;
+  return isColleaguesWork(ask.person, house, role) ? refuseWork(ask.office, house, role) : house;
 }

@@ -61,7 +61,7 @@ it('makes a customer of each kind of lead, and only once', async () => {
   expect((await broker.post(STATUS, { ...customer, ...source })).status).toBe('C0000');
 });
 
-it('hands a lead that is of no use to everybody, if its own broker says so', async () => {
+it('moves a lead into the shared pool when its own broker has no use for it', async () => {
   const app = createApp();
   const broker = await askAs(app, '13800000001');
   const [{ clueId }] = (await broker.get(OWN)).result.items;
@@ -74,7 +74,7 @@ it('hands a lead that is of no use to everybody, if its own broker says so', asy
   expect([await countOf(broker, OWN), await countOf(broker, POOL)]).toEqual([counts[0] - 1, counts[1] + 1]);
 });
 
-it('shows ten numbers of the pool a day, and to those alone who may see them', async () => {
+it('shows ten numbers of the pool a day, and only to brokers with the right', async () => {
   const app = createApp();
   const [leader, other] = [await askAs(app, '13800000001'), await askAs(app, '13800000004')];
   const { items } = (await leader.get(POOL)).result;

@@ -25,7 +25,7 @@ const house =
     );
 
 /** The wishes of somebody who called the platform: an area, but no building. */
-const told = (wish: Wish) => (dice: Dice) => {
+const callersWish = (wish: Wish) => (dice: Dice) => {
   const { gardenId, gardenName, ...place } = placeOf(dice.pick(gardens));
   return { ...place, ...wish };
 };
@@ -33,20 +33,20 @@ const told = (wish: Wish) => (dice: Dice) => {
 /** Kinds of leads, in turn. Most come from a house that somebody looked at, many from a call. */
 const kinds: Kind[] = [
   { type: 'EXTRANET', wish: house('RENT', 'BUILDING') },
-  { type: 'TICKET', wish: told({ businessSegmentsEnum: 'LEASE', requirementTypeEnum: 'GARDEN' }) },
+  { type: 'TICKET', wish: callersWish({ businessSegmentsEnum: 'LEASE', requirementTypeEnum: 'GARDEN' }) },
   { type: 'EXTRANET', wish: house('SALE', 'BUILDING') },
-  { type: 'TICKET_ME', wish: told({}) },
+  { type: 'TICKET_ME', wish: callersWish({}) },
   { type: 'EXTRANET', wish: (dice, { houses }) => productWish(dice.pick(houses.products)) },
   { type: 'DETAIl_AUTHORIZATION', wish: house('RENT', 'SHOP') },
-  { type: 'TICKET', wish: told({ leaseTypeEnum: 'FACTORY_RENT', demandType: 'FACTORY' }) },
+  { type: 'TICKET', wish: callersWish({ leaseTypeEnum: 'FACTORY_RENT', demandType: 'FACTORY' }) },
   { type: 'EXTRANET', wish: (dice) => outletWish(dice.pick(outlets)) },
   { type: 'EXTRANET', isPromoted: true, wish: house('RENT', 'BUILDING') },
   { type: 'DETAIl_AUTHORIZATION', wish: (dice) => gardenWish(dice.pick(gardens)) },
   { type: 'EXTRANET', wish: house('RENT', 'FACTORY') },
-  { type: 'TICKET', wish: told({ businessSegmentsEnum: 'TRANSACTION', requirementTypeEnum: 'SHOP' }) },
+  { type: 'TICKET', wish: callersWish({ businessSegmentsEnum: 'TRANSACTION', requirementTypeEnum: 'SHOP' }) },
   { type: 'EXTRANET', wish: house('RENT', 'BUILDING', true) },
   { type: 'EXTRANET', wish: house('SALE', 'SHOP') },
-  { type: 'TICKET', wish: told({ leaseTypeEnum: 'FACTORY_SALE', demandType: 'FACTORY' }) },
+  { type: 'TICKET', wish: callersWish({ leaseTypeEnum: 'FACTORY_SALE', demandType: 'FACTORY' }) },
   { type: 'EXTRANET', wish: house('SALE', 'FACTORY') },
 ];
 

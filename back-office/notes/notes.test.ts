@@ -14,7 +14,7 @@ const texts = Object.fromEntries(
   ]),
 );
 
-it('invents notes that the app would have let pass', () => {
+it("invents only notes that pass the checks of the app's form", () => {
   const faults = openOffice().notes.list.flatMap(
     ({ house: { actualUseEnum, leaseTypeEnum }, texts: written }) =>
       neededSections({ actualUseEnum, leaseTypeEnum }).flatMap(({ field, minLength = 1, maxLength }) => {
@@ -26,7 +26,7 @@ it('invents notes that the app would have let pass', () => {
   expect([...new Set(faults)]).toEqual([]);
 });
 
-it('lets filters and tags follow each note, and tells the writer why it was deleted', async () => {
+it('updates filters and tags with each note, and tells the writer why his was deleted', async () => {
   const app = createApp();
   const [writer, leader] = [await askAs(app, '13800000004'), await askAs(app, '13800000001')];
   const listed = async () => {
@@ -54,7 +54,7 @@ it('lets filters and tags follow each note, and tells the writer why it was dele
   expect(heard.items[0].content).toContain('与房源不符');
 });
 
-it('counts a praise once, and lets leaders decide once on what they have read', async () => {
+it('counts a praise once, and lets only leaders decide on a note, once, and not on an outdated text', async () => {
   const app = createApp();
   const [reader, leader] = [await askAs(app, '13800000004'), await askAs(app, '13800000001')];
   const { list } = openOffice().notes;

@@ -51,7 +51,7 @@ it('counts business areas as the list of a region shows them', async () => {
   expect(areas.reduce((sum: number, { more }: { more: number }) => sum + more, 0)).toBe(total);
 });
 
-it('tells how to get in only to those who may go there', async () => {
+it('shows the key only to brokers who may do the survey', async () => {
   const { other, listFor } = await brokers();
   const pool = await listFor(other, {
     appointDataAuthTypeEnum: 'APPOINT_SHARED',
@@ -62,7 +62,7 @@ it('tells how to get in only to those who may go there', async () => {
   expect(withKeys(pool)).toBeLessThan(pool.length);
 });
 
-it('tells of an accepted survey who booked it, and that its photos have to stay', async () => {
+it('shows who booked an accepted survey, and that its photos have to stay', async () => {
   const { booker, own } = await brokers();
   const done = await own(booker, { appointStatusEnum: 'COMPLETE' });
   const details = await Promise.all(
@@ -85,7 +85,7 @@ const surveyOf = ({ roomId }: AppointRecord, appointImageModel: object[]) => ({
 });
 const SAVE = '/security/appoint/saveAppointImg';
 
-it('offers a survey to those alone who can hand it in', async () => {
+it('offers a survey only to brokers who can hand it in', async () => {
   const { booker, other, listFor, detail } = await brokers();
   for (const broker of [booker, other]) {
     const offered: AppointRecord[] = [];
@@ -105,7 +105,7 @@ it('offers a survey to those alone who can hand it in', async () => {
   expect((await other.get('/security/room/room/roomRoleCheck', check)).status).toBe('E0007');
 });
 
-it('keeps a survey with the appointment that was booked, though it was called off meanwhile', async () => {
+it('adds a survey to the booked appointment, even if that was cancelled meanwhile', async () => {
   const { booker, photographer, own, detail } = await brokers();
   const ids = new Set((await own(photographer)).map(({ appointId }: AppointRecord) => appointId));
   const { appointId } = (await own(booker, { appointStatusEnum: 'TO_SHOOT' })).find((one: AppointRecord) =>

@@ -9,7 +9,7 @@ import { entryIn } from '../tables/entries.ts';
 import { choicesIn, isFrom, isUntil, matcher, type Rules } from '../tables/matching.ts';
 import type { Appointment } from './appointments.ts';
 import { photosOf } from './photos.ts';
-import { isPartOf, mayWorkOn } from './whose.ts';
+import { isBookerOrSurveyor, mayWorkOn } from './whose.ts';
 
 type Found = { appointment: Appointment; house: House; surveyor: string };
 
@@ -21,7 +21,7 @@ const views: Record<AppointDataAuthType, (appointment: Appointment, person: Pers
   // The shared pool: houses that still have to be photographed.
   APPOINT_SHARED: ({ appointStatusEnum: status }) =>
     ['TO_APPOINTMENT', 'TO_UPLOAD', 'TO_SHOOT'].includes(status),
-  APPOINT_PERSONAL: isPartOf,
+  APPOINT_PERSONAL: isBookerOrSurveyor,
   APPOINT_SEARCH: () => true,
 };
 

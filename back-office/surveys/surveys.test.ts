@@ -77,7 +77,7 @@ it('shows a new survey to all once the office has accepted it, and tells the sur
   expect(await detail()).toMatchObject({ auditOpinion: '请补拍', roomOperateType: 2 });
 });
 
-it('takes an unchanged survey, and none from whoever comes too late', async () => {
+it('takes an unchanged survey, but none of a house that a colleague has surveyed, except from photographers', async () => {
   const { app, broker, record, houseWith } = await openOffice();
   const house = await record(houseWith('END_SURVEY', '1001'));
   const colleague = await askAs(app, '13800000004');

@@ -4,12 +4,12 @@ import type { House } from '../houses/stock/house.ts';
 import { houseToRead, houseToTakeOn, mayTakeOn } from '../houses/whose.ts';
 import type { Appointment } from './appointments.ts';
 
-export const isPartOf = ({ createOperatorId, surveyOperatorId }: Appointment, { id }: Person) =>
+export const isBookerOrSurveyor = ({ createOperatorId, surveyOperatorId }: Appointment, { id }: Person) =>
   [createOperatorId, surveyOperatorId].includes(id);
 
 /** Appointments with the scope UNIVERSAL are open to everybody. */
 export const mayWorkOn = (appointment: Appointment, person: Person) =>
-  appointment.scope === 'UNIVERSAL' || isPartOf(appointment, person);
+  appointment.scope === 'UNIVERSAL' || isBookerOrSurveyor(appointment, person);
 
 /** An open appointment for the house that is reserved for other brokers. */
 const reservedFor = ({ office, person }: Asker, { roomId }: House) =>
@@ -42,6 +42,6 @@ export function appointmentToRead(ask: Asker, id: unknown) {
 
 export function appointmentToCancel(ask: Asker, id: unknown) {
   const { appointment } = appointmentToRead(ask, id);
-  if (!isPartOf(appointment, ask.person)) throw new Refusal('E0007', '只有预约人和实勘人可以取消');
+  if (!isBookerOrSurveyor(appointment, ask.person)) throw new Refusal('E0007', '只有预约人和实勘人可以取消');
   return appointment;
 }

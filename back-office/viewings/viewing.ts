@@ -3,7 +3,7 @@ import type { BandLookRecord, BandLookStatus } from '../../app/domain/viewings/v
 import { nameOf, type Person } from '../account/persons.ts';
 import { minuteOf } from '../calendar.ts';
 import type { Order } from '../customers/order.ts';
-import { isShared, orderWith } from '../customers/whose.ts';
+import { isCustomerOf, orderWith } from '../customers/whose.ts';
 import { masked } from '../houses/masked.ts';
 import type { Office } from '../office.ts';
 import { isReported } from './reports.ts';
@@ -44,7 +44,7 @@ export function markEnded(order: Order, status: OrderFollowStatus | null) {
 export function viewingRecord(office: Office, viewing: Viewing, person: Person): BandLookRecord {
   const order = orderWith(office, viewing.orderId);
   const number = order.contacts.find(({ major }) => major)!.phone;
-  const isHis = isShared(order, person) || viewing.companionIds.includes(person.id);
+  const isHis = isCustomerOf(order, person) || viewing.companionIds.includes(person.id);
   const phone = isHis ? number : masked(number);
   return {
     bandLookId: viewing.bandLookId,

@@ -2,7 +2,7 @@ import { createApp } from '../app.ts';
 import { day } from '../calendar.ts';
 import { askAs } from '../testing/askAs.ts';
 
-it('counts every day once, and today tomorrow', async () => {
+it('counts every day once, and today only from tomorrow on', async () => {
   const broker = await askAs(createApp(), '13800000001');
   const report = async (from: number, to: number, personId = '1001') =>
     broker.get('/security/quantitativeReport/queryQuantitativeReportInfo', {

@@ -10,7 +10,7 @@ import { notifyBroker } from './notifications/notifyBroker.ts';
 const NOTIFY = '/security/notify/notify/';
 const TODO = '/security/todo/todo/';
 
-it('counts unread notifications alike everywhere, and no more of them once they are read', async () => {
+it('shows the same number of unread notifications everywhere, and none once they are read', async () => {
   const broker = await askAs(createApp(), '13800000001');
   const get = async (name: string, query = {}) => (await broker.get(NOTIFY + name, query)).result;
   const counts = async () => {
@@ -33,7 +33,7 @@ it('counts unread notifications alike everywhere, and no more of them once they 
   expect(await get('isAllNotifyReadStatus', { notifyPageTypeEnum: 'ROOM' })).toBe(false);
 });
 
-it('tells a broker what another area has done, with the way to it', () => {
+it('notifies a broker, with the ids by which the app opens the subject', () => {
   const office = openOffice();
   const [house] = office.houses.list;
   const { id } = office.account.persons[0];
@@ -53,7 +53,7 @@ it('tells a broker what another area has done, with the way to it', () => {
   });
 });
 
-it('takes a to-do off the list when it is done, and asks again when the customer changes his mind', async () => {
+it('takes a to-do off the list when it is done, and adds a new one when the customer chooses other rooms', async () => {
   const app = createApp();
   const broker = await askAs(app, '13800000001');
   const plans = async (): Promise<TodoRecord[]> =>

@@ -13,7 +13,7 @@ export const openApplications = () => ({
  * An unknown number that signs in applies for an account. It may also be a mistyped one, so the message has
  * to suit both.
  */
-function apply(office: Office, phone: string, digest: string): never {
+function applyForAccount(office: Office, phone: string, digest: string): never {
   if (!office.account.applications.has(phone)) office.account.applications.set(phone, digest);
   throw new Refusal(settings.applicationUnderReview, '该手机号暂无可用账号，请核对号码或等待审核');
 }
@@ -22,7 +22,7 @@ export const signInAnswers: Answers = {
   'POST /login/login'({ office, body: { userName, password, imeiCode } }) {
     if (!userName || !password) throw new Refusal('E0001', '请输入手机号和密码');
     const person = office.account.persons.find(({ phone }) => phone === userName);
-    if (!person) return apply(office, userName, password);
+    if (!person) return applyForAccount(office, userName, password);
     if (person.passwordDigest !== password) throw new Refusal('E0001', '手机号或密码错误');
     return startSession(office, person, imeiCode);
   },

@@ -10,7 +10,7 @@ import { houseToVerify } from '../whose.ts';
 import { housesOfContact, relatedRoom } from './relatedRooms.ts';
 import { verifyHouse } from './verifyHouse.ts';
 
-function take(
+function keepProof(
   office: Office,
   house: House,
   proof: SentProof,
@@ -41,8 +41,8 @@ export const proofAnswers: Answers = {
     for (const house of [houseToVerify(ask, body.roomId), ...related]) {
       if (house.verifyStatusEnum !== 'TO_VERIFY') throw new Refusal('E0001', '该房源不在待验真状态');
     }
-    take(office, houseToVerify(ask, body.roomId), body, related.map(relatedRoom), 'TO_AUDIT');
-    for (const house of related) take(office, house, body, [], 'TO_AUDIT');
+    keepProof(office, houseToVerify(ask, body.roomId), body, related.map(relatedRoom), 'TO_AUDIT');
+    for (const house of related) keepProof(office, house, body, [], 'TO_AUDIT');
     return true;
   },
   'POST /security/verify/room/complaintRoomProof'(ask) {
@@ -51,7 +51,7 @@ export const proofAnswers: Answers = {
     const known = office.entrustment.proofs.get(house.roomId);
     if (house.verifyStatusEnum !== 'LACK_OF_EVIDENCE' || known?.id !== body.id)
       throw new Refusal('E0001', '该房源无需补充证据');
-    take(office, house, body, known.roomVOS ?? [], 'TO_DOUBLE_AUDIT');
+    keepProof(office, house, body, known.roomVOS ?? [], 'TO_DOUBLE_AUDIT');
     return true;
   },
   'GET /security/verify/room/pageVerifyRoomByContact': (ask) =>

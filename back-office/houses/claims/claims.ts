@@ -111,7 +111,8 @@ const putRoomPage = ({ office, person, query }: Queried<'/security/room/room/pag
   const wanted = query.operation === '2' ? person.id : '';
   const choices = choicesIn(query);
   const rooms = office.houses.putRooms.filter(
-    (room) => room.leaseTypeEnum === 'RENT' && room.claimantId === wanted && isThere(room, choices, person),
+    (room) =>
+      room.leaseTypeEnum === 'RENT' && room.claimantId === wanted && matchesPlace(room, choices, person),
   );
   const found = page(rooms.toSorted(latestFirst), query);
   return {
@@ -127,7 +128,7 @@ const putRoomPage = ({ office, person, query }: Queried<'/security/room/room/pag
     })),
   };
 };
-const isThere = matcher<PutRoom>(siteRules);
+const matchesPlace = matcher<PutRoom>(siteRules);
 const latestFirst = (one: PutRoom, other: PutRoom) =>
   (other.claimTime ?? other.entrustTime) - (one.claimTime ?? one.entrustTime);
 

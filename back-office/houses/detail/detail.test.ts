@@ -4,7 +4,7 @@ import { askAs } from '../../testing/askAs.ts';
 const record = '/security/room/room/getRoomKivDetail';
 const house = { roomId: '100003' };
 
-it('covers the number of a room until a broker looks it up, and remembers who did', async () => {
+it('masks the number of a room until a broker looks it up, and then only for the others', async () => {
   const app = createApp();
   const broker = await askAs(app, '13800000001');
   const colleague = await askAs(app, '13800000003');

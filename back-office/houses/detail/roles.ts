@@ -4,10 +4,10 @@ import type { Office } from '../../office.ts';
 import { houseToSurvey } from '../../surveys/whose.ts';
 import { entryIn } from '../../tables/entries.ts';
 import type { House } from '../stock/house.ts';
-import { holders, houseToRead, houseToTakeOn } from '../whose.ts';
+import { holderFields, houseToRead, houseToTakeOn } from '../whose.ts';
 
 function holderOf({ account }: Office, house: House, role: RoomRoleType): RoomRoleHolder[] {
-  const id = house[holders[role]];
+  const id = house[holderFields[role]];
   if (!id) return [];
   const holder = account.persons.find((person) => person.id === id);
   const gone = {
@@ -43,7 +43,7 @@ export const roleAnswers: Answers = {
   'POST /security/room/room/uploadRoomKey': withRight('KIV_KEY_UPLOAD', takeKey),
   'GET /security/room/room/queryRoomRoleInfo'(ask) {
     const house = houseToRead(ask, ask.query.roomId);
-    return (Object.keys(holders) as RoomRoleType[]).flatMap((role) => holderOf(ask.office, house, role));
+    return (Object.keys(holderFields) as RoomRoleType[]).flatMap((role) => holderOf(ask.office, house, role));
   },
   'GET /security/room/room/roomRoleCheck'(ask) {
     const check = entryIn(checks, ask.query.typeEnum);

@@ -54,7 +54,7 @@ it.each([
     { shopTypeEnum: '', ...offices },
     ({ actualUseEnum: use }: Row) => /BUILDING/.test(use),
   ],
-])('lists know %s', async (_name, path, filter, belongs) => {
+])('lists find %s', async (_name, path, filter, belongs) => {
   const broker = await askAs(createApp(), '13800000001');
   const { items, recordCount } = (await broker.get(path, { ...filter, pageSize: 1000 })).result;
   expect(items).toHaveLength(recordCount);

@@ -70,7 +70,7 @@ const dataPool = { roomStatusEnums: ['INVALID_DATA'] };
 const mine = { roomRolesEnums: ['MY_EXPAND_ROOM'] };
 
 /** Houses whose brokers have left the company. */
-const left = (lease: HouseLease) => (ask: HouseListAsk) =>
+const ofFormerBrokers = (lease: HouseLease) => (ask: HouseListAsk) =>
   housePage(
     findHouses(ask, { ...ask.query, leaseTypeEnum: lease, roomStatusEnums: [lease] }).filter(({ expandId }) =>
       hasLeft(expandId),
@@ -102,8 +102,11 @@ export const pageAnswers: Answers = {
     'KIV_SALE_INVALID_ROOM_SELECT',
     listOf('SALE', { roomStatusEnums: closedStates.SALE }),
   ),
-  'GET /security/room/room/pageQuitRoom': withRight('KIV_ROOM_QUIT_SELECT', left('RENT')),
-  'GET /security/room/saleRoom/pageQuitSaleRoom': withRight('KIV_SALE_QUIT_ROOM_SELECT', left('SALE')),
+  'GET /security/room/room/pageQuitRoom': withRight('KIV_ROOM_QUIT_SELECT', ofFormerBrokers('RENT')),
+  'GET /security/room/saleRoom/pageQuitSaleRoom': withRight(
+    'KIV_SALE_QUIT_ROOM_SELECT',
+    ofFormerBrokers('SALE'),
+  ),
   'GET /security/room/room/pageInvalidDataRoom': withRight('INVALID_DATA_SELECT', listOf('RENT', dataPool)),
   'GET /security/room/room/pageSaleInvalidDataRoom': withRight(
     'INVALID_DATA_SELECT',

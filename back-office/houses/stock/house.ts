@@ -102,7 +102,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
   // A registered contract counts as proof that the house exists.
   const isProved = committee?.saleCommitteeAuditTypeEnum === 'PASS';
   const particulars = particularsOf(dice, use, place.coveredArea);
-  const isUntold =
+  const hasNoUseDetails =
     (use === 'SHOP' && !particulars.roomShopModel) || (use === 'FACTORY' && !particulars.roomFactoryModel);
   const toVerify = onMarket && !isProved && dice('toVerify').chance(0.1);
   return {
@@ -117,7 +117,7 @@ export function openHouse(roomId: string, site: Site, staff: Person[]) {
     ...price,
     ...traitsOf(dice),
     // Its details don't mention these two, so filters must not find it by them.
-    ...(isUntold && { transferShop: false, division: false }),
+    ...(hasNoUseDetails && { transferShop: false, division: false }),
     ...roles,
     ...ownerOf(dice, lease),
     roomStatusEnum: status,

@@ -24,12 +24,12 @@ export const holdsRole = (
 ) => names.some((name) => hasEntry(roles, name) && house[roles[name]] === personId);
 
 /** Former brokers. Others can take over their houses. */
-export const leavers = [
+export const formerBrokers = [
   { id: '1901', name: '白若溪' },
   { id: '1902', name: '段清和' },
 ];
 
-export const hasLeft = (personId: string) => leavers.some(({ id }) => id === personId);
+export const hasLeft = (personId: string) => formerBrokers.some(({ id }) => id === personId);
 
 /** The brokers of a house in each role. A house without `expandId` waits to be claimed. */
 export function rolesIn(
@@ -46,7 +46,9 @@ export function rolesIn(
     const { chance } = dice(role);
     return [...new Set(staff.filter(() => chance(often)).map(({ id }) => id))];
   };
-  const expander = abandoned ? undefined : dice('expander').pick(dice('left').chance(0.12) ? leavers : staff);
+  const expander = abandoned
+    ? undefined
+    : dice('expander').pick(dice('left').chance(0.12) ? formerBrokers : staff);
   const { chance: isShown } = dice('shopKeepers');
   const collectorIds = some('collectors', 0.08);
   return {

@@ -18,7 +18,7 @@ const houseText = ({ garden, tower, coveredArea }: House) =>
   strong(`${shortName(garden)}${tower.name} ${coveredArea}㎡`);
 
 /** What visitors typed may look like HTML, as "<" and ";" do here. The app has to show it as it is. */
-const deeds: ((house: House) => Omit<Interaction, 'moment'>)[] = [
+const interactionKinds: ((house: House) => Omit<Interaction, 'moment'>)[] = [
   () => ({ kind: 'visitCard', text: `查看了您的${strong('微名片')}` }),
   (house) => ({ kind: 'visitRoom', text: `浏览了您的房源${houseText(house)}` }),
   (house) => ({ kind: 'visitRoom', text: `浏览了您的房源${houseText(house)}，停留超过1分钟` }),
@@ -32,7 +32,7 @@ function openInteractions(dice: FieldDice, amount: number, latest: number, house
   let moment = latest;
   return Array.from({ length: amount }, (_, count): Interaction => {
     if (count) moment -= dice(`pause ${count}`).between(2, 200) * MINUTE;
-    return { ...dice(`deed ${count}`).pick(deeds)(dice(`house ${count}`).pick(houses)), moment };
+    return { ...dice(`deed ${count}`).pick(interactionKinds)(dice(`house ${count}`).pick(houses)), moment };
   });
 }
 
