@@ -1,5 +1,5 @@
 import { APIS } from '../../core/http/apis';
-import { Explained } from '../../core/http/failures';
+import { Explained, needed } from '../../core/http/failures';
 import { get, post } from '../../core/http/request';
 import type { SentPlan } from '../../domain/viewings/sentViewings';
 import {
@@ -23,6 +23,8 @@ export type PlanToSave = Pick<ViewingPlanRecord, 'orderId' | 'planTitle' | 'busi
   /** What went out last without an answer: the plan may be stored like that already. */
   sent?: PlanWords;
 };
+
+const GONE = '看房方案不存在';
 
 /** What is sent. What the customer did meanwhile, which stands in `stored`, stays as it is. */
 export function planBody(
@@ -78,7 +80,8 @@ export async function savePlan<Plan extends PlanToSave>(
   signal?: AbortSignal,
   take: (plan: Plan) => void = () => {},
 ): Promise<Plan> {
-  const stored = await get(APIS.getLookRoomPlanDetail, { id: draft.orderId }, signal);
+  const found = await get(APIS.getLookRoomPlanDetail, { id: draft.orderId }, signal);
+  const stored = draft.planId ? needed(found, GONE) : found;
   // Another plan than the broker's own would be lost.
   const own = stored && (draft.planId || isOwn(draft, stored)) ? stored : null;
   const plan = own ? overStored(draft, own) : draft;
@@ -105,8 +108,7 @@ export type Arrangement = {
 
 /** Changes this much of a customer's plan and leaves the rest as he and others have left it. Answers its id. */
 export async function arrangePlan(orderId: string, { order = [], isSent }: Arrangement) {
-  const stored = await get(APIS.getLookRoomPlanDetail, { id: orderId });
-  if (!stored) throw new Explained('看房方案不存在');
+  const stored = needed(await get(APIS.getLookRoomPlanDetail, { id: orderId }), GONE);
   const { id: planId, planStatus, updateTime, updateTimeDesc } = stored;
   const plan = { ...stored, orderId, planId, roomList: inOrder(stored.roomList, order) };
   const status = isSent && planStatus === 'CREATE' ? 'SEND' : planStatus;
