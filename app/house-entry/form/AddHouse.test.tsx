@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
 import { goBack, push } from '../../core/navigation/navigation';
 import { logOut } from '../../core/session/session';
 import { storage } from '../../core/storage/storage';
@@ -163,4 +165,19 @@ it('tells at once that an edit waits for a look at the room’s number', async (
   const params = { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId: '100096' };
   await showScreen('AddHouse', { params });
   expect(await screen.findByText('请在房源详情查看房号后再提交')).toBeOnTheScreen();
+});
+
+it('leaves a house off the market that has left it while the form was open', async () => {
+  const office = await showScreen('Setting');
+  const roomId = '100067';
+  await act(async () =>
+    push('AddHouse', { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId, isExpander: true }),
+  );
+  const submit = await screen.findByText('提交');
+  const house = await get(APIS.getRoomKivDetail, { roomId, edit: true });
+  const result = { ...house, roomStatusEnum: 'RENTED', roomProcessStatusEnum: 'RENTED' };
+  await office.force({ path: APIS.getRoomKivDetail, result });
+  await userEvent.press(submit);
+  await waitFor(async () => expect(await office.asked(APIS.editRoomForInformation)).toHaveLength(1));
+  expect(await office.asked(APIS.editRoomForExpand)).toEqual([]);
 });

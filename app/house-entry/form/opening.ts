@@ -18,21 +18,28 @@ import { draftOf, type HouseEntryParams } from '../params';
 /** What a form begins with. */
 export type Opening = { start: HouseForm; entry: EntryCase };
 
-async function loadStored(roomId: string, lease: HouseLease, isExpander?: boolean): Promise<Opening> {
-  const house = await get(leases[lease].record, { roomId, edit: true, imgSize: '750x556' });
-  return { start: houseFrom(house), entry: { pageType: 'edit', isExpander, ...stageOf(house) } };
+async function loadStored(roomId: string, lease: HouseLease, signal?: AbortSignal) {
+  const house = await get(leases[lease].record, { roomId, edit: true, imgSize: '750x556' }, signal);
+  return { start: houseFrom(house), entry: { pageType: 'edit', ...stageOf(house) } as const };
 }
 
 /** A house that stands where the broker is entering one. He knows its number, even if he might not look it up. */
-export async function loadFound(roomId: string, { leaseTypeEnum, roomNumber }: HouseForm): Promise<Opening> {
-  const { start, entry } = await loadStored(roomId, leaseTypeEnum);
+export async function loadFound(
+  roomId: string,
+  { leaseTypeEnum, roomNumber }: HouseForm,
+  signal?: AbortSignal,
+): Promise<Opening> {
+  const { start, entry } = await loadStored(roomId, leaseTypeEnum, signal);
   return { entry, start: start.roomNumber === MASK ? { ...start, roomNumber } : start };
 }
 
 /** Loads all that the form needs to know before anybody types. */
 export async function loadOpening(params: HouseEntryParams): Promise<Opening> {
   const { pageType, leaseType, roomId = '', isExpander, putRoom, roomItem } = params;
-  if (pageType === 'edit') return loadStored(roomId, leaseType, isExpander);
+  if (pageType === 'edit') {
+    const { start, entry } = await loadStored(roomId, leaseType);
+    return { start, entry: { ...entry, isExpander } };
+  }
 
   const blank = newHouse(leaseType);
   const told =

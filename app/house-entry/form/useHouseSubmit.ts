@@ -103,7 +103,9 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
     form,
     checks,
     draft,
-    renew: isNew ? undefined : async () => renew((await loadFound(start.roomId, start)).start),
+    renew: isNew
+      ? undefined
+      : async (_, signal) => renew((await loadFound(start.roomId, start, signal)).start),
     async send(complete, signal) {
       if (isNew) usage.sent(complete);
       const body = {

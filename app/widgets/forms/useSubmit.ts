@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 
-import { failureText, Unanswered } from '../../core/http/failures';
+import { failureText, Missing, Refused, Unanswered } from '../../core/http/failures';
 import { thenTell } from '../../core/http/thenTell';
 import { backAt, isInFront } from '../../core/navigation/frontScreen';
 import { closeRoute } from '../../core/navigation/navigation';
@@ -104,7 +104,8 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     if (isRepeated.current && !(await confirm(anyway))) return;
     const asked = ask ? await ask(form, whileAsking) : form;
     if (!asked) return;
-    const complete = renew ? await whileBusy((signal) => renew(asked, signal)) : asked;
+    const newest = renew && whileBusy((signal) => renew(asked, signal));
+    const complete = newest ? await newest.catch(tellRefused) : asked;
     if (renew && !isRight(complete)) return;
 
     noteSent(key, !canRepeat);
@@ -133,6 +134,12 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     const isHere = isInFront(key);
     closeRoute(key);
     if (typeof closes === 'function' && isHere) closes(answer);
+  }
+
+  /** Somebody else was quicker, as with a viewing that is cancelled by now. */
+  function tellRefused(error: unknown): never {
+    if (error instanceof Refused || error instanceof Missing) latest.current.tellOthers?.();
+    throw error;
   }
 
   /** What was saved late may still be sent twice, and so the form goes on asking. What was refused may not. */

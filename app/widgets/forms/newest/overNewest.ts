@@ -47,7 +47,8 @@ export function overNewest<Form extends object>(
     return kind ? mergedEntries(listIn(given), listIn(form), listIn(newest), kind, listIn(sent)) : form[name];
   }
 
-  const steps = entered.map((part) => namesOf(part).filter(isChanged));
+  // What he entered at once belongs together, as a person and his company.
+  const steps = entered.map(namesOf).filter((names) => names.some(isChanged));
   const enteredOver = (start: Form, valueOf: (name: Name) => unknown) =>
     steps.reduce((now, names) => {
       const part = valuesOf(names, valueOf);
