@@ -45,7 +45,7 @@ export type ComplaintRoutes = {
   SelectHouse: Asked<RoomListRecord>;
   /** What `SelectHouse` searches by. */
   SearchHouse: WidgetRoutes['RadioSearchGarden'];
-  SelectSurvey: Asked<{ photos: RoomPicture[]; videos: RoomVideo[] }> & {
+  SelectSurvey: Asked<{ photos: readonly RoomPicture[]; videos: readonly RoomVideo[] }> & {
     appointImageModels: readonly RoomPicture[];
     appointVideoModels: readonly RoomVideo[];
     /** What was chosen before. */

@@ -103,7 +103,7 @@ export type AppEvents = {
 
   // A chat contact, a lead of a package, one of the pool or a plan became a
   // customer; `closeTransfer`: the broker gave up making a chat contact one
-  privateSuccess: { phones: string[]; clueId: string };
+  privateSuccess: { phones: readonly string[]; clueId: string };
   refreshClueList: { type: 'ORDER'; clueId: string } | { type: 'COMPLAIN'; complaintNo: string } | undefined;
   refreshList: undefined;
   planRefresh: PlanEntranceRecord & { orderId: string; isSavePlan?: boolean };

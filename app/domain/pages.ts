@@ -1,5 +1,5 @@
 export type PageResult<Row> = {
-  items: Row[];
+  items: readonly Row[];
   /** All rows that match, on whatever page. */
   recordCount: number;
   pageCount: number;

@@ -13,7 +13,7 @@ export type HouseEntryRoutes = {
   AddHouse: HouseEntryParams;
   HouseMaintain: { roomId: string; title?: string; detail?: Partial<RoomRecord> };
   /** Answers what was chosen, in the order in which it was. */
-  CheckboxPickerFloor: Asked<{ items: PickedEntry[]; type: string }> & FloorPickerParams;
+  CheckboxPickerFloor: Asked<{ items: readonly PickedEntry[]; type: string }> & FloorPickerParams;
   /** Answers the contact as it is now. */
   AddContact: Asked<HouseContact> & {
     type: 'add' | 'edit';

@@ -39,7 +39,7 @@ export type ViewingRoutes = {
   };
   GenerateViewingPlan: { orderId: string };
   ReportFrom: Asked<ReportForm[]> & {
-    listings: ReportListing[];
+    listings: readonly ReportListing[];
     /** The time for reports that have none yet */
     dateTime: string;
     type?: BookingParams['type'];

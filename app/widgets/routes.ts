@@ -33,8 +33,8 @@ export type WidgetRoutes = {
     type?: string;
     selected?: readonly EnumItem['id'][];
   };
-  CheckBoxSearchGarden: Asked<{ item: SearchChoice[]; type: string }> &
-    Search & { selected?: SearchChoice[] | null };
+  CheckBoxSearchGarden: Asked<{ item: readonly SearchChoice[]; type: string }> &
+    Search & { selected?: readonly SearchChoice[] | null };
   RadioSearchGarden: Asked<SearchChoice> &
     Search & {
       title: string;

@@ -9,7 +9,7 @@ import type { Office } from '../office.ts';
 
 type Address = Pick<RoomSaveForm, 'buildingId' | 'floors' | 'roomNumber' | 'roomRentWayEnum'>;
 
-const isSameFloor = (house: House, floors: FloorChoice[] | null | undefined) =>
+const isSameFloor = (house: House, floors: readonly FloorChoice[] | null | undefined) =>
   !floors?.length || floors.some(({ id }) => house.floors.some((floor) => floor.id === String(id)));
 
 const isAt =

@@ -40,7 +40,7 @@ function floorsOf({ floors, roomRentWayEnum }: RoomSaveForm, { id, floorAmounts 
 }
 
 /** The form got the numbers masked. Where it sends one back masked, the known number stays. */
-const contactsOf = (roomId: string, forms: HouseContact[], before: Contact[]): Contact[] =>
+const contactsOf = (roomId: string, forms: readonly HouseContact[], before: Contact[]): Contact[] =>
   forms.map(({ contactId, name, phone, roomContactRelationEnum, major }, index) => {
     const known = before.find((contact) => contact.contactId === contactId);
     return {

@@ -7,7 +7,7 @@ import type { Office } from '../office.ts';
 
 /** What a broker has handed in. It reaches the house once the office accepts it. */
 export type Survey = Pick<House, 'officePattern' | 'openPattern' | 'roomDecorationEnum'> & {
-  photos: RoomPicture[];
+  photos: readonly RoomPicture[];
   video: RoomVideo | null;
 };
 

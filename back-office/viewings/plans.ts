@@ -30,7 +30,7 @@ export type Plan = {
   updateTime: number;
   /** When the customer last marked rooms. */
   markedAt?: number;
-  rooms: { roomId: string; isOrder: boolean; reason: string }[];
+  rooms: readonly { roomId: string; isOrder: boolean; reason: string }[];
 };
 
 /** The kind of plan that suits the customer; null for factories and new houses, which have no plans. */

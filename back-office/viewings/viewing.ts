@@ -16,10 +16,10 @@ export type Viewing = {
   time: number;
   /** The broker who booked it. */
   operatorId: string;
-  companionIds: string[];
+  companionIds: readonly string[];
   /** Companions who have said whether they came along. */
   answeredIds: string[];
-  roomIds: string[];
+  roomIds: readonly string[];
   meetLocation: string;
   latitude: number | null;
   longitude: number | null;

@@ -27,7 +27,7 @@ export const PlanAreaRequests = {
     const query = { regionId, actualUseEnum, roomKivPageTypeEnum: 'ROOM_TYPE', operation: true, type };
     return queryOptions({
       queryKey: ['plan areas', path, query],
-      async queryFn({ signal }): Promise<FilterOption[]> {
+      async queryFn({ signal }): Promise<readonly FilterOption[]> {
         const areas = readPlaces(await get(path, query, signal).catch(throwExplained), { count: 'more' });
         const count = areas.reduce((sum, area) => sum + area.count!, 0);
         return areas.length ? [{ all: true, value: regionId, label: '不限商圈', count }, ...areas] : [];

@@ -10,7 +10,7 @@ const plan = {
   businessLeaseTypeEnum: 'BUILDING_RENT',
 } as const;
 const stored = (planStatus: string, ...roomList: PlanRoom[]) =>
-  ({ id: '8', planStatus, roomList }) as ViewingPlanRecord;
+  ({ id: '8', planStatus, roomList }) as Partial<ViewingPlanRecord> as ViewingPlanRecord;
 
 it.each([
   ['a new plan, whatever its rooms said elsewhere', [room('1', true)], null, 'CREATE', ''],

@@ -25,7 +25,7 @@ const complaint = {
   imageModels: [{ imgUrl: '/proof.jpg' }],
   auditOpinion: '属实',
   complaintAppeal: { appealId: '7', appealNo: 'SS7' },
-} as ComplaintDetail;
+} as Partial<ComplaintDetail> as ComplaintDetail;
 
 it.each<[Side, string[], object]>([
   ['complainant', ['complaint', 'matter', 'statement', 'handling'], {}],

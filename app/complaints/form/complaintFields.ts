@@ -19,8 +19,8 @@ export type ComplaintFields = Proof & {
   isTypeGiven: boolean;
   reason: string;
   house: AccusedHouse | null;
-  surveyPhotos: RoomPicture[];
-  surveyVideos: RoomVideo[];
+  surveyPhotos: readonly RoomPicture[];
+  surveyVideos: readonly RoomVideo[];
   follow: RoomFollowRecord | null;
   note: RoomNoteRecord | null;
   lead: PackageLeadRow | null;

@@ -22,7 +22,7 @@ export function strMatchPart(text?: string | null, keyword?: string | null): [st
 }
 
 /** Joins those of the texts that aren't empty. */
-export const joined = (texts: (string | null | undefined | false)[], separator: string) =>
+export const joined = (texts: readonly (string | null | undefined | false)[], separator: string) =>
   texts.filter(Boolean).join(separator);
 
 /** Allows a line break between "/" and a number. Without it the line would break inside the word before them. */

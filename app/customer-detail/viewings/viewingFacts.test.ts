@@ -18,7 +18,7 @@ it('tells the server which viewing is off, with the full names of its rooms', ()
     customerName: '林',
     customerPhone: '137',
     bandLookRoomDetailVOS: [house, nameless, office],
-  } as BandLookRecord;
+  } as Partial<BandLookRecord> as BandLookRecord;
   expect(cancelRequest(viewing)).toEqual({
     orderId: '6',
     bandLookId: '7',

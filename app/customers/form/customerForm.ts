@@ -69,8 +69,8 @@ export type CustomerForm = typeof blank & {
   orderThirdPlatformEnum: 'WECHAT' | 'QQ';
   /** Which prices he enters: 0 totals, 1 unit prices */
   orderPriceEnum: 0 | 1;
-  gardens: SearchChoice[];
-  websites: SearchChoice[];
+  gardens: readonly SearchChoice[];
+  websites: readonly SearchChoice[];
 
   /** The customer as the office has him, if he is known */
   order?: CustomerOrder;

@@ -1,7 +1,7 @@
 import type { Told } from '../told.ts';
 
 /** Somebody from a chat who is to become a customer, or is one. */
-export type ChatContactRecord = { imUserId: string; callerNumber: string[]; orderId?: string };
+export type ChatContactRecord = { imUserId: string; callerNumber: readonly string[]; orderId?: string };
 
 /** How somebody came to chat with the broker. */
 export type AgentUserLink = Told<{

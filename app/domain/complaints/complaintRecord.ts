@@ -35,7 +35,10 @@ export type ComplaintRecord = {
 };
 
 /** Pictures or PDF files, and videos, that prove what a broker says. */
-export type Evidence = Told<{ imageModels: { imgUrl: string }[]; videoModels: { videoUrl: string }[] }>;
+export type Evidence = Told<{
+  imageModels: readonly { imgUrl: string }[];
+  videoModels: readonly { videoUrl: string }[];
+}>;
 
 type Handled = Told<{ handlingTimeDesc: string; auditOpinion: string }>;
 
@@ -56,8 +59,8 @@ export type ComplaintDetail = ComplaintRecord &
     // What it is about, beside the house
     complaintRoomNoteModel: NoteTexts;
     complaintRoomFollowModel: RoomFollowRecord;
-    appointImageModels: RoomPicture[];
-    appointVideoModels: RoomVideo[];
+    appointImageModels: readonly RoomPicture[];
+    appointVideoModels: readonly RoomVideo[];
     packageName: string;
     customerOrderNo: string;
     areaName: string;

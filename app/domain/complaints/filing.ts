@@ -21,8 +21,8 @@ type ComplaintHouse = { roomId: string; roomNo: string } & Told<{
   roomNumber: string;
   leaseTypeEnum: HouseLease;
   administratorId: string;
-  complaintAppointImageModels: RoomPicture[];
-  complaintAppointVideoModels: RoomVideo[];
+  complaintAppointImageModels: readonly RoomPicture[];
+  complaintAppointVideoModels: readonly RoomVideo[];
 }>;
 
 /** A house with all who have to do with it. */
@@ -53,8 +53,8 @@ export type SentComplaint = Partial<ComplaintHouse> &
     remark: string;
     /** Empty unless it is about a follow-up. */
     roomFollowId: string;
-    appointImageModels: RoomPicture[];
-    appointVideoModels: RoomVideo[];
+    appointImageModels: readonly RoomPicture[];
+    appointVideoModels: readonly RoomVideo[];
   } & Told<{
     entrustId: string;
     committeeId: string;

@@ -32,7 +32,10 @@ export type ContractRecord = {
   name?: Text;
   clinchCount?: number | null;
   contractOfShareRoomInfoVOs?:
-    | { type: 'OPEN_STATION' | 'PRIVATE_OFFICE' | 'CUSTOMIZABLE'; customWay?: 'AREA' | 'STATION' | '' }[]
+    | readonly {
+        type: 'OPEN_STATION' | 'PRIVATE_OFFICE' | 'CUSTOMIZABLE';
+        customWay?: 'AREA' | 'STATION' | '';
+      }[]
     | null;
 
   tenant: string;
@@ -49,8 +52,8 @@ export type ContractRecord = {
   rentMoney: number | null;
   commission: number;
   remark: Text;
-  accessory?: { imgUrl: string; propertyDesc: string }[] | null;
+  accessory?: readonly { imgUrl: string; propertyDesc: string }[] | null;
 
   totalPerformance: number | null;
-  dealDetailPerformanceList?: BrokerShare[] | null;
+  dealDetailPerformanceList?: readonly BrokerShare[] | null;
 };

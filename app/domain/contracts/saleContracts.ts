@@ -36,7 +36,7 @@ export type RoomEntrustRecord = {
   operatorId: string;
   entrustStatusEnum: 'PASS' | 'TO_AUDIT' | (string & {});
   exclusiveEntrust: boolean;
-  entrustImages: EntrustImage[] | null;
+  entrustImages: readonly EntrustImage[] | null;
 } & Told<OwnerPapers>;
 
 /** Who owns the house, by one of two certificates, and who he is: a person or a company. */
@@ -65,7 +65,7 @@ export type EntrustGroups = Record<
 export type SentEntrust = Partial<Typed<RoomEntrustRecord, EntrustFigures> & EntrustGroups> & {
   roomNo: string;
   /** The review's own name for `cardIdData`. */
-  CardIdData?: EntrustImage[];
+  CardIdData?: readonly EntrustImage[];
   /** The broker's word on an entrustment that others have recorded. */
   confirmEnum?: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID';
 };
@@ -105,8 +105,8 @@ export type SaleCommitteeRecord = {
   certificationNumber: string;
   /** "MODIFIED" was sent back for changes. */
   saleCommitteeAuditTypeEnum: 'PASS' | 'TO_AUDIT' | 'MODIFIED' | (string & {});
-  reasonTypeEnumList?: CommitteeAuditReason[] | null;
-  images: CommitteeImage[] | null;
+  reasonTypeEnumList?: readonly CommitteeAuditReason[] | null;
+  images: readonly CommitteeImage[] | null;
   /** Somebody asks to end it before its time. */
   revoke?: boolean | null;
   revokeRemark?: string | null;
@@ -121,6 +121,6 @@ export type SentCommittee = Partial<Typed<SaleCommitteeRecord, CommitteeFigures>
 
 /** The files that an edit has brought, and those of the record that it has dropped. */
 export type SentCommitteeEdit = SentCommittee & {
-  saveImages: CommitteeImage[];
-  deleteImages: CommitteeImage[];
+  saveImages: readonly CommitteeImage[];
+  deleteImages: readonly CommitteeImage[];
 };

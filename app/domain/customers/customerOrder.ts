@@ -124,10 +124,10 @@ export type CustomerOrder = CustomerRecord & {
   orderThirdPlatformAccount: Text;
 
   /** All numbers, and those that the asking broker may see. In clear: the app masks and dials them. */
-  orderContactModels: OrderContact[] | null;
-  showOrderContactModels: OrderContact[] | null;
+  orderContactModels: readonly OrderContact[] | null;
+  showOrderContactModels: readonly OrderContact[] | null;
   /** The buildings wanted, as the building picker opens with them */
-  gardens: { id: string; name: string }[];
+  gardens: readonly { id: string; name: string }[];
 
   /** `APPOINT_BAND_LOOK` while a booked viewing has not taken place */
   bandLookStatusEnum: Text;
@@ -155,7 +155,7 @@ export type OrderFollowRecord = {
   createTimeDesc: string;
   createOperatorName: string;
   createOperatorPositionLinkName?: Text;
-  accessoryList?: FollowAccessory[] | null;
+  accessoryList?: readonly FollowAccessory[] | null;
 };
 
 export type FollowAccessory = {

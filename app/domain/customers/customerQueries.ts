@@ -17,7 +17,7 @@ export type CustomerListQuery = Told<{
   orderFollowTypeEnum: OrderFollowType;
   orderFollowStatusEnum: OrderFollowStatus;
   orderRequirementTypeEnum: OrderRequirementType;
-  orderRequirementTypeEnums: OrderRequirementType[];
+  orderRequirementTypeEnums: readonly OrderRequirementType[];
   orderChannelEnum: OrderChannel;
   intoLineTypeEnum: IntoLineType;
   businessSegmentsEnum: BusinessSegment;

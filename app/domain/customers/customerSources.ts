@@ -92,7 +92,7 @@ export type PoolLeadForCustomer = Classified & {
 
 /** Somebody with whom the broker chats. */
 export type ChatContact = Classified & {
-  callerNumber: string[];
+  callerNumber: readonly string[];
   imUserId: string;
   /** The house that the chat began with */
   roomId?: string | null;

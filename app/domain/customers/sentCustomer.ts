@@ -44,12 +44,12 @@ export type SentCustomer = Record<Texts, string> &
     /** Which prices the broker entered: 0 totals, 1 unit prices */
     orderPriceEnum: 0 | 1;
     orderTypeEnum: 'NORMAL' | 'BIG' | 'SUPER_BIG';
-    gardens: { id: string; name: string }[];
+    gardens: readonly { id: string; name: string }[];
 
     callerNumber: string;
     /** All numbers; the kind of the main one; and those that the broker has added. */
-    orderContactSaveFormList: OrderContact[];
+    orderContactSaveFormList: readonly OrderContact[];
     orderContactEnum: OrderContact['orderContactEnum'] | undefined;
-    phoneBrokerNumber: OrderContact[];
-    phoneFromBrokerNumber: string[];
+    phoneBrokerNumber: readonly OrderContact[];
+    phoneFromBrokerNumber: readonly string[];
   };

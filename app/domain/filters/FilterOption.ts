@@ -6,7 +6,7 @@ export type FilterOption = {
   code?: string;
   id?: string;
   count?: number;
-  children?: FilterOption[];
+  children?: readonly FilterOption[];
   /** Stands for the whole region. */
   all?: boolean;
   /** Its row shows no tick. */

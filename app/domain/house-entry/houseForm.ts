@@ -26,13 +26,13 @@ type HouseFacts = {
   leaseTypeEnum: HouseLease;
   roomStatusEnum: RoomStatus;
   roomRentTypeEnum: string;
-  floors: FloorChoice[];
+  floors: readonly FloorChoice[];
   /** Follows from the tower or the floors. */
   actualUseEnum: ActualUse | null;
   includeAirConditioningFee: boolean;
-  shopIndustryTypeEnum: string[];
-  shopFeaturesTypeEnum: string[];
-  roomContactSaveForms: HouseContact[];
+  shopIndustryTypeEnum: readonly string[];
+  shopFeaturesTypeEnum: readonly string[];
+  roomContactSaveForms: readonly HouseContact[];
 } & Told<
   { roomNo: string; operationType: 1 | 2 | 3 } & Place &
     Owner &
@@ -40,7 +40,7 @@ type HouseFacts = {
     Shop &
     Factory &
     Papers &
-    Expander & { contactForDelete: ContactChange[] }
+    Expander & { contactForDelete: readonly ContactChange[] }
 >;
 
 /** Prices: totals in 元 a month for rent and in 万元 for sale, unit prices in 元 per ㎡. */
@@ -112,6 +112,6 @@ export type RoomSaveForm = HouseFacts & {
   roomRentSaveForm: HouseTerms;
   /** A house for sale has none. */
   roomShareOfficeForm: HouseOutlet | null;
-  contactForSave?: ContactChange[];
-  contactForEdit?: ContactChange[];
+  contactForSave?: readonly ContactChange[];
+  contactForEdit?: readonly ContactChange[];
 };

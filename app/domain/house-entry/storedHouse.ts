@@ -8,7 +8,7 @@ import { ofUse } from './storedUses.ts';
 import { typed, typedIfAny } from './typed.ts';
 
 /** The owner's side. Entries with an `id` are somebody else: the broker himself stands among them. */
-const contactsIn = ({ roomContactModels }: RoomRecord): HouseContact[] =>
+const contactsIn = ({ roomContactModels }: RoomRecord): readonly HouseContact[] =>
   (roomContactModels ?? [])
     .filter(({ contactId, id }) => contactId && !id)
     .map(({ contactId, name, phone, roomContactRelationEnum, roomContactRelationEnumDesc, major }) => ({

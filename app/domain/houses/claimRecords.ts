@@ -12,7 +12,7 @@ type Claimable = Pick<
 /** A house of the public pools. */
 export type PublicRoomRecord = Claimable & {
   actualUseEnumDesc: string;
-  floors: { name: string }[] | null;
+  floors: readonly { name: string }[] | null;
   followTime: number | null;
 };
 

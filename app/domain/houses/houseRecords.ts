@@ -19,7 +19,7 @@ export type RoomListRecord = {
   gardenId: string;
   gardenName: string;
   buildingName: string;
-  floors: { name: string }[] | null;
+  floors: readonly { name: string }[] | null;
   roomNumber: string;
   regionName: string;
   businessAreaName: string;
@@ -77,7 +77,7 @@ export type ShareRoomListRecord = {
   /** "DISABLED": customers can't open it there. */
   extranetRoomStatus?: string;
   /** The cover is marked "Y". */
-  imgUrlList: { imgUrl: string; cover?: string }[] | null;
+  imgUrlList: readonly { imgUrl: string; cover?: string }[] | null;
   brandName: string;
   gardenName: string;
   name: string;

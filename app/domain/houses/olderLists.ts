@@ -14,7 +14,7 @@ export type ListedHouse = RoomListRecord &
     auditTimeDesc: string;
     expandTimeDesc: string;
     /** The metro stations nearby, the nearest first, with the way there in metres. */
-    metroRelationalVos: { stationName: string; siteDistance: number }[];
+    metroRelationalVos: readonly { stationName: string; siteDistance: number }[];
   }>;
 
 /** A building or a business centre with what it has to let. */

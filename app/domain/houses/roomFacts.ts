@@ -100,8 +100,8 @@ export type ShopFacts = Told<{
   shopDetailTypeEnum: string;
   shopDetailTypeEnumDesc: string;
   transferShop: boolean;
-  shopIndustryTypeEnum: string[];
-  shopIndustryTypeEnumDesc: string[];
+  shopIndustryTypeEnum: readonly string[];
+  shopIndustryTypeEnumDesc: readonly string[];
   managementStatusEnum: string;
   managementStatusEnumDesc: string;
   smokePipe: boolean;
@@ -109,8 +109,8 @@ export type ShopFacts = Told<{
   shopDeep: number;
   facadeWidth: number;
   entranceFees: number;
-  shopFeaturesTypeEnum: string[];
-  shopFeaturesTypeEnumDesc: string[];
+  shopFeaturesTypeEnum: readonly string[];
+  shopFeaturesTypeEnumDesc: readonly string[];
 }>;
 
 export type FactoryFacts = Told<{

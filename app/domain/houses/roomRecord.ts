@@ -40,7 +40,7 @@ type RoomPlace = {
   businessCenterName: string;
   gardenLatitude: number;
   gardenLongitude: number;
-  floors: { id?: string; name: string }[];
+  floors: readonly { id?: string; name: string }[];
   /** How high it lies, as customers may read it: "高楼层". */
   floorDesc: string;
   /** "**" until this broker has looked it up. */
@@ -104,8 +104,8 @@ type RoomPeople = {
   /** Who surveyed it. */
   appointOperatorId: string;
   entrustOperatorId: string;
-  dutyMaintainerVOS: { maintainerId: string }[];
-  roomContactModels: RoomContact[];
+  dutyMaintainerVOS: readonly { maintainerId: string }[];
+  roomContactModels: readonly RoomContact[];
 };
 
 /** Somebody on the owner's side, or the broker who brought the house in. */
@@ -173,8 +173,8 @@ export type AppointConfirmation = 'NON_CONFIRM' | 'CONFIRM_EFFECTIVE' | 'CONFIRM
 
 type RoomMedia = {
   confirmAppoint: AppointConfirmation | '';
-  appointImageModel: RoomPicture[];
-  waitAppointImageModel: RoomPicture[];
+  appointImageModel: readonly RoomPicture[];
+  waitAppointImageModel: readonly RoomPicture[];
   videoModel: RoomVideo;
   waitVideoModel: RoomVideo;
   hasPlaneImg: boolean;

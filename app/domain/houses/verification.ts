@@ -25,10 +25,10 @@ export type RelatedRoomItem = { roomId: string } & Told<{
 export type RoomVerifyRecord = { id: string } & Told<{
   verifyStatusEnum: VerifyStatus;
   verifyRemark: string;
-  imageModels: EvidenceFile[];
-  videoModels: EvidenceFile[];
-  audioModels: EvidenceFile[];
-  roomVOS: RelatedRoomItem[];
+  imageModels: readonly EvidenceFile[];
+  videoModels: readonly EvidenceFile[];
+  audioModels: readonly EvidenceFile[];
+  roomVOS: readonly RelatedRoomItem[];
 }>;
 
 /** Which house a request about verification means. */
@@ -40,10 +40,10 @@ export type VerifiedRoom = {
 
 export type SentProof = VerifiedRoom & {
   roomStatusEnum?: RoomStatus | null;
-  roomIds: string[];
-  imageModels: EvidenceFile[];
-  videoModels: EvidenceFile[];
-  audioModels: EvidenceFile[];
+  roomIds: readonly string[];
+  imageModels: readonly EvidenceFile[];
+  videoModels: readonly EvidenceFile[];
+  audioModels: readonly EvidenceFile[];
 };
 
 /** What was wanting goes to the proof that the office has. */

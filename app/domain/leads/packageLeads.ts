@@ -32,5 +32,5 @@ export type LeadPackageRecord = {
   /** How many have reached him, of how many */
   pushClueMount: number;
   customersQuantity: number;
-  clueManagementModelList: PackageLeadRow[];
+  clueManagementModelList: readonly PackageLeadRow[];
 };

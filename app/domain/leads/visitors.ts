@@ -11,7 +11,7 @@ export type VisitorRecord = {
   visitorId: string;
   visitorName: string;
   imageUrl: string | null;
-  visitorTagModels: VisitorTagModel[] | null;
+  visitorTagModels: readonly VisitorTagModel[] | null;
   interactCount: number;
   updateTime: number | null;
   read: boolean;

@@ -4,7 +4,7 @@ export type OrgNode = {
   name: string;
   /** Begins with the long numbers of the units above. */
   longNumber: string;
-  children?: OrgNode[] | null;
+  children?: readonly OrgNode[] | null;
 };
 
 /** A colleague as the address book shows him. */

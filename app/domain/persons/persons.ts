@@ -26,8 +26,8 @@ export type PersonRecord = {
   orgLongNumber: string;
   cityCompanyLongNumber: string;
   cityCode: string;
-  addPositionLinkModelList: PositionLink[];
-  currentAuthMap: string[];
+  addPositionLinkModelList: readonly PositionLink[];
+  currentAuthMap: readonly string[];
   verifySwitch: boolean;
   /** Has bought lead packages */
   buyCustomerOrder: boolean;

@@ -24,9 +24,11 @@ export type TowerItem = { id: string; name: string; more: string };
 
 /** What a drawn map shows behind the houses. */
 export type CityMap = {
-  regions: (RegionRecord & { outline: [latitude: number, longitude: number][] })[];
-  lines: (MetroLineRecord & { colour: string; stations: MetroStationRecord[] })[];
-  landmarks: RegionRecord[];
+  regions: readonly (RegionRecord & {
+    outline: readonly (readonly [latitude: number, longitude: number])[];
+  })[];
+  lines: readonly (MetroLineRecord & { colour: string; stations: readonly MetroStationRecord[] })[];
+  landmarks: readonly RegionRecord[];
 };
 
 /** Which houses are counted. */

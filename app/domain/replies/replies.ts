@@ -25,6 +25,7 @@ import type { SurveyReplies } from './houses/surveys.ts';
 import type { PhoneReplies } from './phones.ts';
 import type { PlaceReplies } from './places.ts';
 import type { SampleReplies } from './samples.ts';
+import type { ReadOnly } from './ReadOnly.ts';
 import type { Takes } from './Takes.ts';
 import type { UploadReplies } from './uploads.ts';
 
@@ -69,7 +70,7 @@ type Table = Complete<Lines>;
 export type Path = keyof Table;
 
 /** What the server answers, by path. The app's requests and the practice back office both read it. */
-export type Replies = { [P in Path]: Table[P]['reply'] };
+export type Replies = { [P in Path]: ReadOnly<Table[P]['reply']> };
 
 /** The fields that a request under this path sends. */
 export type Sent<P extends Path> = Table[P]['fields'] & Paging;

@@ -13,7 +13,7 @@ export type SampleBuilding = {
   number: string;
   remark: string;
   /** Stored pictures, without their size. */
-  pictures: string[];
+  pictures: readonly string[];
 };
 
 /** What the practice back office brings for the app's gallery. */

@@ -36,7 +36,7 @@ export type AppointListQuery = DayRanges & {
   regionId?: string;
   businessAreaId?: string;
   lineId?: string;
-  metroStationIds?: string[];
+  metroStationIds?: readonly string[];
   appointAnTypeEnum?: AppointScope;
   passwordTypeEnum?: keyof typeof doorPasswordTypes;
   appointStatusEnum?: AppointStatus;
@@ -59,7 +59,7 @@ export type AppointListRecord = { appointId: string } & Told<{
   updateTime: number;
   gardenName: string;
   buildingName: string;
-  floors: { name: string }[];
+  floors: readonly { name: string }[];
   roomNumber: string;
   coveredArea: number | string;
   patternOffice: number;
@@ -75,7 +75,7 @@ export type AppointRecord = { appointId: string } & SurveySubject &
   Told<{
     appointNo: string;
     appointStatusEnumDesc: string;
-    roomContactModels: RoomContact[];
+    roomContactModels: readonly RoomContact[];
     createOperatorName: string;
     createTimeDesc: string;
     surveyCreateTimeDesc: string;

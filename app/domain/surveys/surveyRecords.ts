@@ -51,7 +51,7 @@ export type SurveyForm = {
   openPattern: string;
   roomDecorationEnum: string;
   roomDecorationEnumDesc: string;
-  appointImageModel: RoomPicture[];
+  appointImageModel: readonly RoomPicture[];
   /** Empty without a video. */
   appointVideoModel: RoomVideo;
   /** Why the stored video is gone. */
@@ -65,8 +65,8 @@ export type SurveySave = Omit<SurveyForm, 'officePattern' | 'openPattern'> &
     roomRentSaleTypeEnum: HouseLease;
     /** Nobody has surveyed the house yet. */
     save: boolean;
-    addAppointImageLog: RoomPicture[];
-    removeAppointImageLog: RoomPicture[];
+    addAppointImageLog: readonly RoomPicture[];
+    removeAppointImageLog: readonly RoomPicture[];
   };
 
 type RejectedPhoto = RoomPicture & { rejectReasonDesc?: string | null };
@@ -75,17 +75,20 @@ type RejectedPhoto = RoomPicture & { rejectReasonDesc?: string | null };
 export type AppointAuditDetail = Told<{
   gardenName: string;
   buildingName: string;
-  floors: { name: string }[];
+  floors: readonly { name: string }[];
   roomNumber: string;
   actualUseEnumDesc: string;
   coveredArea: number;
   completeTimeDesc: string;
   auditOpinion: string;
-  appointImageModel: RejectedPhoto[];
+  appointImageModel: readonly RejectedPhoto[];
   appointVideoModel: RoomVideo;
   /** 1: the broker may hand in a new one; 2: the house has one by now; 3: the house has left the market. */
   roomOperateType: number;
 }>;
 
 /** What a survey of former times has left of a house. */
-export type AppointHistoryRecord = Told<{ appointImageModel: RoomPicture[]; appointVideoModel: RoomVideo }>;
+export type AppointHistoryRecord = Told<{
+  appointImageModel: readonly RoomPicture[];
+  appointVideoModel: RoomVideo;
+}>;

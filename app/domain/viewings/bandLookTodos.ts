@@ -26,8 +26,8 @@ export type BandLookTodo = {
     longitude: number | null;
     remark: string | null;
     /** Houses to let, houses for sale and shared offices */
-    bandLookRoomDetailVOS: BandLookRoom[];
-    bandLookSaleRoomDetailVOS: BandLookRoom[];
-    bandLookShareRoomDetailVOS: BandLookRoom[];
+    bandLookRoomDetailVOS: readonly BandLookRoom[];
+    bandLookSaleRoomDetailVOS: readonly BandLookRoom[];
+    bandLookShareRoomDetailVOS: readonly BandLookRoom[];
   };
 };

@@ -39,7 +39,7 @@ export type BandReportRecord = LeasingAgent & {
   bandReportLookTime: number;
   /** "首看" or "复看" */
   bandReportLookTypeDesc: string;
-  allRoomDetailVOS: ReportedRoom[];
+  allRoomDetailVOS: readonly ReportedRoom[];
   /** The broker who reported */
   operatorName: string;
   operatorOrgName: string;
@@ -51,7 +51,7 @@ export type BandReportRecord = LeasingAgent & {
 export type StoredBandReport = LeasingAgent & {
   bandReportNo: string;
   bandReportLookTimeDesc: string;
-  allRoomDetailVOS: ReportedRoom[];
+  allRoomDetailVOS: readonly ReportedRoom[];
   buildingId: string | null;
   websiteId: string | null;
 };
@@ -66,7 +66,7 @@ export type ReportListing = LeasingAgent & {
   bildingId: string | null;
   buildingId: string | null;
   websiteId: string | null;
-  bandReportRoomInfoList?: { roomId: string; roomName: string }[] | null;
+  bandReportRoomInfoList?: readonly { roomId: string; roomName: string }[] | null;
 };
 
 /** One of the agents whom a report can go to. Whoever is picked brings all of his own fields. */
@@ -75,6 +75,6 @@ export type LeasingAgentEntry = LeasingAgent & { id: string; name: string; desc?
 /** A listing as the broker has completed it. */
 export type ReportForm = ReportListing & {
   bandReportLookTime: string;
-  roomIds: string[];
-  roomNames: string[];
+  roomIds: readonly string[];
+  roomNames: readonly string[];
 };

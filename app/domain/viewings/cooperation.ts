@@ -23,7 +23,7 @@ export type CooperationGroup = {
   yOrN: 'Y' | 'N';
   /** Empty until everybody has agreed */
   effectTimeDesc: string | null;
-  orderCooperatorModelList: (GroupCooperator & {
+  orderCooperatorModelList: readonly (GroupCooperator & {
     confirmStatusEnum: ConfirmStatus;
     confirmStatusEnumDesc: string;
   })[];
@@ -33,7 +33,7 @@ export type CooperationGroup = {
 export type StoredCooperation = {
   oriration: number;
   yorN: 'Y' | 'N';
-  orderCooperatorModelList: GroupCooperator[];
+  orderCooperatorModelList: readonly GroupCooperator[];
 };
 
 /** A group that waits for the asking broker's answer. */
@@ -46,7 +46,7 @@ export type CooperationTodo = {
     callerNumber: string;
     orderPersonName: string;
     oriration: number;
-    orderCooperatorModelList: GroupCooperator[];
+    orderCooperatorModelList: readonly GroupCooperator[];
   };
 };
 

@@ -7,10 +7,10 @@ type PlanRoomFilter = Partial<{
   orderId: string;
   typeIndex: 'quyu';
   input: true;
-  regionIds: string[];
-  businessAreaIds: string[];
-  gardenIds: string[];
-  websiteIds: string[];
+  regionIds: readonly string[];
+  businessAreaIds: readonly string[];
+  gardenIds: readonly string[];
+  websiteIds: readonly string[];
   minPrice: string | number;
   maxPrice: string;
   minUnitPrice: string | number;

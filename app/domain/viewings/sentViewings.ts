@@ -9,9 +9,9 @@ export type SentViewing = {
   bandLookId?: string;
   /** "2026-01-31 09:30" */
   bandLookTime: string;
-  roomIds: string[];
-  bandLookRoomNames: string[];
-  bandLookOperatorIds: string[];
+  roomIds: readonly string[];
+  bandLookRoomNames: readonly string[];
+  bandLookOperatorIds: readonly string[];
   meetLocation: string;
   latitude?: number | null;
   longitude?: number | null;
@@ -20,15 +20,15 @@ export type SentViewing = {
   /** As long as the viewing lies ahead */
   clientName?: string;
   /** Once it lies behind */
-  bandLookPeopleForms?: Pick<PeopleRef, 'peopleId' | 'peopleOrgId' | 'peoplePositionId'>[];
+  bandLookPeopleForms?: readonly Pick<PeopleRef, 'peopleId' | 'peopleOrgId' | 'peoplePositionId'>[];
 } & Partial<ReportHandOff>;
 
 /** What a booking takes along, so that its reports go with it. */
 export type ReportHandOff = {
-  appointBandReportSaveFormList?: ReportForm[];
+  appointBandReportSaveFormList?: readonly ReportForm[];
   /** Rooms that no longer have to be reported, and reports of which no room is left */
-  delRooms: string[];
-  delBandReport: (BandReportRecord & { roomIds: string[] })[];
+  delRooms: readonly string[];
+  delBandReport: readonly (BandReportRecord & { roomIds: string[] })[];
 };
 
 /** A stored report with another time or another agent. */
@@ -45,7 +45,7 @@ export type SentReport = {
   companyName: string;
   buildingId: string | null;
   websiteId: string | null;
-  roomNames: string[];
+  roomNames: readonly string[];
 };
 
 /** How a customer's owner wants to share the commission. Shares go out as they were typed. */
@@ -57,7 +57,12 @@ export type SentShares = {
   orderPersonName: string;
   oriration: string;
   yorN: 'Y' | 'N';
-  cooperatorList: { cooperatorId: string; cooperatorName: string; ration: string; disabled: boolean }[];
+  cooperatorList: readonly {
+    cooperatorId: string;
+    cooperatorName: string;
+    ration: string;
+    disabled: boolean;
+  }[];
 };
 
 /** The rooms that a customer is to see. */
@@ -69,7 +74,7 @@ export type SentPlan = {
   customerDemand: string | null;
   businessLeaseTypeEnum: BusinessLeaseType;
   lookRoomPlanStatusEnum: PlanStatus;
-  roomIds: { roomId: string; isOrder: boolean; reason: string }[];
+  roomIds: readonly { roomId: string; isOrder: boolean; reason: string }[];
   /** When the plan was last changed, as far as the app knows */
   updateTime?: number;
   updateTimeDesc?: string;

@@ -61,5 +61,5 @@ export type ViewingPlanRecord = {
   updateTime: number;
   updateTimeDesc: string;
   /** In the plan's order */
-  roomList: PlanRoom[];
+  roomList: readonly PlanRoom[];
 };

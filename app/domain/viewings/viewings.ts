@@ -8,7 +8,7 @@ export type BandLookRoom = {
   buildingName: string;
   /** "整层" for whole floors; a shared office has none. */
   roomNumber?: string | null;
-  floors?: { name: string }[] | null;
+  floors?: readonly { name: string }[] | null;
   /** The outlet and the product's name: shared offices only. */
   websiteName?: string | null;
   shareName?: string | null;
@@ -35,9 +35,9 @@ export type BandLookRecord = {
   latitude: number | null;
   longitude: number | null;
   remark: string | null;
-  bandLookRoomDetailVOS: BandLookRoom[];
+  bandLookRoomDetailVOS: readonly BandLookRoom[];
   /** Who comes along, the broker himself included. */
-  bandLookOperatorVOS: { id: string; name: string }[];
+  bandLookOperatorVOS: readonly { id: string; name: string }[];
 };
 
 /** Somebody picked as a companion, or as the one whom a complaint is about. */
@@ -56,7 +56,7 @@ export type BandLookRoomItem = {
   gardenName: string;
   buildingName: string;
   roomNumber?: string | null;
-  floors?: { name: string }[] | null;
+  floors?: readonly { name: string }[] | null;
   websiteId?: string;
   websiteName?: string | null;
   /** A shared-office product's */
@@ -80,7 +80,7 @@ export type BandLookRoomRow = {
   gardenName: string;
   buildingName: string;
   roomNumber: string;
-  floors: { name: string }[] | null;
+  floors: readonly { name: string }[] | null;
   /** ㎡ */
   coverArea: number;
   decorationDesc: string | null;
@@ -101,7 +101,7 @@ export type BandLookRoomRow = {
 /** A shared-office product as the picker of a booking lists it. */
 export type BandLookShareRoomRow = {
   id: string;
-  imgUrlList: { imgUrl: string }[] | null;
+  imgUrlList: readonly { imgUrl: string }[] | null;
   name: string;
   gardenId: string;
   gardenName: string;

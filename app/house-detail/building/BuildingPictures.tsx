@@ -4,7 +4,7 @@ import { push } from '../../core/navigation/navigation';
 import type { GardenImageItem } from '../../domain/houses/buildings/gardenRecords';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 
-type Props = { query: RecordQuery<GardenImageItem[]> };
+type Props = { query: RecordQuery<readonly GardenImageItem[]> };
 
 /** The pictures at the head of a building. A tap opens them in full size. */
 export function BuildingPictures({ query }: Props) {

@@ -3,7 +3,7 @@ import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { BuildingUnitInfo } from './BuildingUnitInfo';
 
 type Props = {
-  towers: TowerItem[];
+  towers: readonly TowerItem[];
   /** The first, unless another one is named. */
   current?: string;
   onChange: (id: string) => void;

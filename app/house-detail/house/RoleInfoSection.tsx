@@ -46,7 +46,7 @@ export function RoleInfoSection({ house }: { house: RoomRecord }) {
 }
 
 /** Parts that somebody should have, and nobody has. */
-function openRoles(house: RoomRecord, holders: RoomRoleHolder[]) {
+function openRoles(house: RoomRecord, holders: readonly RoomRoleHolder[]) {
   const expected: RoomRoleType[] = ['EXPAND', 'APPOINT'];
   if (!isSharedOffice(house)) {
     if (house.leaseTypeEnum === 'SALE') expected.push(hasCommittees(house) ? 'COMMITTEE' : 'ENTRUST');

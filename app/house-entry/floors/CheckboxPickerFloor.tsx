@@ -25,7 +25,7 @@ export function CheckboxPickerFloor({ route, navigation }: ScreenProps<'Checkbox
   const listed = (choices.items ?? []) as readonly ListedEntry[];
   const all = listed.map((entry) => pickedEntry(entry, isFloor));
   const before = selected.flatMap((id) => all.filter((entry) => entry.id === String(id)));
-  const [changed, setChanged] = useState<PickedEntry[]>();
+  const [changed, setChanged] = useState<readonly PickedEntry[]>();
   const chosen = changed ?? before;
   const hasAll = chosen.length === all.length;
 

@@ -39,7 +39,7 @@ export function useOrderData() {
 
 /** Opens the customer's form, unless the visitor is a customer already. `eventName` goes out once he is one. */
 export function becomeCustomer(
-  { visitorTagModels }: { visitorTagModels: VisitorTagModel[] | null },
+  { visitorTagModels }: { visitorTagModels: readonly VisitorTagModel[] | null },
   orderData: VisitorForCustomer,
   eventName: 'VisitorRefresh' | 'VisitorDetailRefresh',
 ) {

@@ -15,7 +15,7 @@ const house = {
     { stationName: '后海', siteDistance: 120.7 },
     { stationName: '科苑', siteDistance: 800 },
   ],
-} as ListedHouse;
+} as Partial<ListedHouse> as ListedHouse;
 const place = 'A座/12层,13层/1201';
 
 it.each([

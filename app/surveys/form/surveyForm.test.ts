@@ -16,7 +16,7 @@ const house = {
   roomDecorationEnum: 'NORMAL',
   appointImageModel: ['a', 'b', 'c', 'd'].map((name) => photo(name)),
   videoModel: { videoUrl: '/old.mp4' },
-} as SurveySubject;
+} as Partial<SurveySubject> as SurveySubject;
 const stored = surveyForm({ appointData: house, type: 'update' });
 
 it('starts from the stored survey, except for a photographer, and keeps the video of every use', () => {

@@ -16,7 +16,7 @@ export type SurveyCase = {
 const typed = (count: number | null | undefined) => String(count ?? '');
 
 const photosOf = ({ appointImageModel }: SurveySubject) => appointImageModel ?? [];
-const lacking = (photos: RoomPicture[], others: RoomPicture[]) =>
+const lacking = (photos: readonly RoomPicture[], others: readonly RoomPicture[]) =>
   photos.filter(({ imgUrl }) => !others.some((other) => other.imgUrl === imgUrl));
 
 /** What the form starts with. A photographer takes everything anew, but for what others hand in while he does so. */

@@ -6,7 +6,7 @@ import { isOffice, meetsNeed, type PhotoNeed, roomsIn } from '../../domain/surve
 import type { SurveyForm, SurveySubject } from '../../domain/surveys/surveyRecords';
 import type { Check } from '../../widgets/forms/checks';
 
-type Photos = { photos: RoomPicture[] };
+type Photos = { photos: readonly RoomPicture[] };
 
 /** The server's lists of what a photo can show. */
 export const kindsUrl = {

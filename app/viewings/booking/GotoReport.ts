@@ -52,7 +52,7 @@ async function exitSassListingSet({
   type,
   roomIds,
   storedRoomIds,
-}: Booked): Promise<[string[], ReportListing[]]> {
+}: Booked): Promise<[string[], readonly ReportListing[]]> {
   if (type !== 'ADD' && type !== 'EDIT') return [[], []];
   const known = type === 'EDIT' ? storedRoomIds : [];
   const removed = await queryHousingIsSass(without(known, roomIds), '删除的sass房源');
@@ -64,7 +64,7 @@ async function exitSassListingSet({
 }
 
 /** Those of the rooms that have to be reported. A booking must not fail because nobody could say so. */
-async function queryHousingIsSass(roomIds: string[], queryType: string): Promise<ReportListing[]> {
+async function queryHousingIsSass(roomIds: string[], queryType: string): Promise<readonly ReportListing[]> {
   if (!roomIds.length) return [];
   return (await get(APIS.IsSassListings, { roomIds, queryType }).catch(() => [])) ?? [];
 }

@@ -13,7 +13,7 @@ const orderDetail = {
   customerName: '林女士',
   businessSegmentsEnum: 'LEASE',
   showOrderContactModels: [{ orderContactEnum: 'CALLER', phone: '13700000000', major: true }],
-} as BookingParams['orderDetail'];
+} as Partial<BookingParams['orderDetail']> as BookingParams['orderDetail'];
 
 it.each<[string, BookingType, fromNow: number, finishTime: number, fault: string | undefined]>([
   ['the current minute, which began before now', 'ADD', 0, 0, '选择的时间不能小于当前时间'],

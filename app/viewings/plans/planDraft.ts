@@ -8,7 +8,7 @@ import type { Check } from '../../widgets/forms/checks';
 
 /** A plan as the broker puts it together: in one screen its rooms, in the next one what he says of them. */
 export type PlanDraft = Omit<PlanToSave, 'roomList'> & {
-  roomList: PlanRoom[];
+  roomList: readonly PlanRoom[];
   /** Its customer hasn't got it yet. */
   isNew: boolean;
   /** Something in it is still to be saved. */

@@ -30,7 +30,7 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
   const work = useWork();
 
   const change = (part: Partial<PlanDraft>) => setDraft((now) => ({ ...now, ...part, isChanged: true }));
-  const changeRooms = (next: (rooms: PlanRoom[]) => PlanRoom[]) =>
+  const changeRooms = (next: (rooms: readonly PlanRoom[]) => readonly PlanRoom[]) =>
     setDraft((now) => ({ ...now, roomList: next(now.roomList), isChanged: true }));
 
   function faultIn(plan: PlanDraft) {

@@ -90,7 +90,7 @@ export function BandReportFormRow({ item, pageKey, onChange }: Props) {
   );
 }
 
-const RoomNames = ({ names }: { names: string[] }) => (
+const RoomNames = ({ names }: { names: readonly string[] }) => (
   <View style={styles.rooms}>
     {names.map((name, index) => (
       <Text key={index} style={styles.room}>

@@ -10,7 +10,7 @@ import { endOfReportDays, timeFault } from '../timeWindow';
 /** What the broker may change of a report, and what he sees beside it. */
 export type ReportFields = {
   bandReportLookTime: string;
-  roomNames: string[];
+  roomNames: readonly string[];
   saasPersonId: string;
   saasPersonName: string;
   saasPersonPhone: string | null;

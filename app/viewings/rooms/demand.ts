@@ -85,7 +85,7 @@ export function demandOf({ position, price, area }: HouseFilter, tab: RoomTab): 
   };
 }
 
-const joined = (kind: 'Region' | 'BusinessArea', places: FilterOption[]) => ({
+const joined = (kind: 'Region' | 'BusinessArea', places: readonly FilterOption[]) => ({
   [`intention${kind}Ids`]: places.map(({ value }) => value).join(),
   [`intention${kind}Names`]: places.map(({ label }) => label).join(),
 });

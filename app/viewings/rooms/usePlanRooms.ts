@@ -15,7 +15,7 @@ export function usePlanRooms(order: OrderWithPlan | null) {
   if (!draft.isChanged && draft !== saved) setSaved(draft);
   const { roomList } = draft;
   // Whoever takes back what he has ticked leaves nothing behind to be saved.
-  const change = (rooms: PlanRoom[]) =>
+  const change = (rooms: readonly PlanRoom[]) =>
     setDraft(
       sameContent({ ...draft, roomList: rooms, isChanged: false }, saved)
         ? saved

@@ -21,7 +21,8 @@ export function rangeQuery<Low extends string, High extends string>(
 }
 
 /** The ids of chosen places; "不限" has none. */
-export const idsOf = (places: FilterOption[] = []) => places.map(({ value }) => value).filter(Boolean);
+export const idsOf = (places: readonly FilterOption[] = []) =>
+  places.map(({ value }) => value).filter(Boolean);
 
 /** Writes a chosen region or metro line, and what is chosen inside it, as the id fields of the lists. */
 export function positionQuery({ value, children = [] }: FilterOption) {

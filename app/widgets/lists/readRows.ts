@@ -1,6 +1,6 @@
 import type { PageResult } from '../../domain/pages';
 
-export type Answer<Row> = Partial<PageResult<Row>> | Row[] | null;
+export type Answer<Row> = Partial<PageResult<Row>> | readonly Row[] | null;
 
 /** Reads a page, a plain list or a single record, as the server sends for statistics. */
 export function readRows<Row>(answer: Answer<Row>): Rows<Row> {
@@ -11,7 +11,7 @@ export function readRows<Row>(answer: Answer<Row>): Rows<Row> {
 }
 
 export type Rows<Row> = {
-  rows: Row[];
+  rows: readonly Row[];
   recordCount: number;
   /** Some lists of the server leave it out. */
   pageCount?: number;

@@ -90,7 +90,7 @@ function useRows<Row>({
   // keep the rows the same, which then aren't drawn again.
   const { hasNextPage, isFetching, isError, fetchNextPage, refetch } = query;
   const pages = isError ? [] : (query.data?.pages ?? []);
-  const rows = pages.flatMap((page) => page.rows);
+  const rows: readonly Row[] = pages.flatMap((page) => page.rows);
   const lastPage = pages.at(-1);
   const emptiness = query.data && !query.isPlaceholderData && !rows.length ? emptyStatus : '';
 

@@ -26,7 +26,7 @@ export type KeywordSearchParams = {
    */
   key: readonly string[];
   desc: readonly string[];
-  onChange: (keyword: string) => Promise<{ status: string; result?: Entry[] | null }>;
+  onChange: (keyword: string) => Promise<{ status: string; result?: readonly Entry[] | null }>;
   onPress: (chosen: Entry) => void;
   renderListItem: (entry: Entry, keyword: string) => ReactNode;
   /** How long the typing has to rest before a search, in ms. */

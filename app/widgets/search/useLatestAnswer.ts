@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 
 import { type ListViewStatus, listStatusOf } from '../page/status/statuses';
 
-type Answer<Row> = { status: string; result?: Row[] | null };
+type Answer<Row> = { status: string; result?: readonly Row[] | null };
 
 /** The results of the latest search. Until it is answered, and if it fails, the previous ones stay. */
 export function useLatestAnswer<Row>(ask: (keyword: string) => Promise<Answer<Row>>) {
-  const [{ rows, foundBy }, setFound] = useState({ rows: [] as Row[], foundBy: '' });
+  const [{ rows, foundBy }, setFound] = useState({ rows: [] as readonly Row[], foundBy: '' });
   const [isLoading, setIsLoading] = useState(false);
   const [status, setStatus] = useState<ListViewStatus>('');
   const newest = useRef(0);

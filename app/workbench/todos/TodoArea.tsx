@@ -61,7 +61,7 @@ export function TodoArea() {
 const FEW = 2;
 
 type CardsProps<Todo> = {
-  todos?: Todo[] | null;
+  todos?: readonly Todo[] | null;
   draw: (todo: Todo) => ReactNode;
   /** Says which of them must not be overlooked */
   isPressing?: (todo: Todo) => boolean;

@@ -30,7 +30,7 @@ const viewing = (rent: string[], sale: string[], share: string[]) =>
     bandLookRoomDetailVOS: rent.map((id) => room(id)),
     bandLookSaleRoomDetailVOS: sale.map((id) => room(id)),
     bandLookShareRoomDetailVOS: share.map((id) => room(id)),
-  }) as BandLookTodo['jsonStr'];
+  }) as Partial<BandLookTodo['jsonStr']> as BandLookTodo['jsonStr'];
 
 it('names the first house of a viewing and counts the others', () => {
   expect(roomsText([])).toBe('');

@@ -6,7 +6,7 @@ import type { BandLookRoom } from '../../domain/viewings/viewings';
 
 type Viewing = BandLookTodo['jsonStr'];
 
-const known = (rooms?: BandLookRoom[] | null) => rooms?.filter(({ roomId }) => roomId) ?? [];
+const known = (rooms?: readonly BandLookRoom[] | null) => rooms?.filter(({ roomId }) => roomId) ?? [];
 
 /** What the card shows: houses to let with shared offices, or with houses for sale where there are no shared ones. */
 export function roomsOf(viewing: Viewing) {
@@ -25,7 +25,7 @@ export function cancelledRooms(viewing: Viewing) {
 const GAP = '\u00a0';
 
 /** "国贸中心 A座 1203等3套" */
-export function roomsText(rooms: BandLookRoom[]) {
+export function roomsText(rooms: readonly BandLookRoom[]) {
   if (!rooms.length) return '';
   const [first] = rooms;
   const place = [firstName(first.gardenName) || '-', first.buildingName || '-', roomInBuilding(first)];

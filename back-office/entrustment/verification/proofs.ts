@@ -14,7 +14,7 @@ function keepProof(
   office: Office,
   house: House,
   proof: SentProof,
-  roomVOS: RelatedRoomItem[],
+  roomVOS: readonly RelatedRoomItem[],
   verifyStatusEnum: VerifyStatus,
 ) {
   const { imageModels, videoModels, audioModels } = proof;

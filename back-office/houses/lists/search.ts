@@ -25,11 +25,15 @@ type Search = Queried<'/security/room/room/roomSearchStatistics'>;
  */
 function houseSuggestions(ask: Search) {
   const { keyWord, leaseTypeEnum, actualUseEnum, myRoom, roomStatusEnum } = ask.query;
-  const query: Wanted = { leaseTypeEnum, actualUseEnum, roomStatusEnums: [roomStatusEnum ?? 'ALL_ROOM'] };
-  if (myRoom) {
-    query.roomPropertyEnum = 'PERSONAL';
-    query.roomRolesEnums = ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_ENTRUST_ROOM', 'MY_KEY_ROOM'];
-  }
+  const query: Wanted = {
+    leaseTypeEnum,
+    actualUseEnum,
+    roomStatusEnums: [roomStatusEnum ?? 'ALL_ROOM'],
+    ...(myRoom && {
+      roomPropertyEnum: 'PERSONAL',
+      roomRolesEnums: ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_ENTRUST_ROOM', 'MY_KEY_ROOM'],
+    }),
+  };
   const houses = findHouses(ask, query);
   const count = (wanted: (house: House) => boolean) =>
     tally(houses.filter(wanted).map(({ garden }) => garden.gardenId));

@@ -62,7 +62,7 @@ const keyRemarkOf = (type: string, { between }: Dice) =>
   ({ KEY: `DCFB${between(100, 999)}，大堂前台领取`, PASSWORD: `${between(1000, 9999)}#` })[type] ?? '';
 
 /** Trades that suit the shop: mostly one, for some shops more. */
-function industriesOf(dice: FieldDice) {
+function industriesOf(dice: FieldDice): readonly string[] {
   const first = dice('shopIndustryTypeEnum').pick(valuesOf.shopIndustryTypeEnum);
   const more = valuesOf.shopIndustryTypeEnum.slice(0, dice('industries').pick([0, 0, 3]));
   return [...new Set<string>([first, ...more])];

@@ -56,7 +56,7 @@ export const photoOf = (
 });
 
 type SurveyResult = {
-  photos: RoomPicture[];
+  photos: readonly RoomPicture[];
   video: RoomVideo | null;
   confirmAppoint: AppointConfirmation | '';
 };

@@ -47,7 +47,7 @@ export function useSurroundings(spot: Spot, house: House) {
     stations.map((station) => ({ ...station, id: station.metroStationId, note: line })),
   );
   // A station where lines meet is on each of them.
-  const places: Record<Kind, (Spot & { id: string; name: string; note?: string })[]> = {
+  const places: Record<Kind, readonly (Spot & { id: string; name: string; note?: string })[]> = {
     周边楼盘: buildings.data ?? [],
     地铁站: stations
       .filter(({ id }, index) => stations.findIndex((station) => station.id === id) === index)

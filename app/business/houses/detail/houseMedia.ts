@@ -35,7 +35,7 @@ export function houseMedia(house: RoomRecord, personId: string | undefined) {
 const SNAPSHOT = '?x-oss-process=video/snapshot,t_0,f_png,w_300,h_0,m_fast';
 
 /** Of the building's own videos those without the platform's mark come first. */
-export const buildingVideos = (videos: GardenVideo[]): GalleryItem[] =>
+export const buildingVideos = (videos: readonly GardenVideo[]): GalleryItem[] =>
   videos.flatMap((video) => {
     const videoUrl = video.fileUrl || video.waterUrl;
     return videoUrl ? [{ ...video, videoUrl, imgUrl: videoUrl + SNAPSHOT }] : [];

@@ -8,7 +8,7 @@ const house = {
   extranetId: '88',
   cityCode: 'GUANGZHOU',
   appointImageModel: [{ imgUrl: '/1.jpg!vmra_{size}' }, { imgUrl: '/2.jpg' }],
-} as SharedHouse;
+} as Partial<SharedHouse> as SharedHouse;
 const garden = {
   gardenName: '云澜中心',
   gardenImage: [],

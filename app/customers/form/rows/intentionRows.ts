@@ -13,7 +13,7 @@ const isTotal = ({ orderPriceEnum }: CustomerForm) => orderPriceEnum === 0;
 
 const anything = { placeholders: ['请输入', '请输入'], separator: '-' } as const;
 
-const namesOf = (choices: SearchChoice[]) => choices.map(({ name }) => name).join(',');
+const namesOf = (choices: readonly SearchChoice[]) => choices.map(({ name }) => name).join(',');
 
 /** Up to four places of a list, or any. */
 function pickPlaces(

@@ -72,8 +72,8 @@ function sourceOf(params: CustomerFormParams, form: CustomerForm): CustomerOrigi
   }
 }
 
-const idsOf = (choices: SearchChoice[]) => choices.map(({ id }) => id).join(',');
-const namesOf = (choices: SearchChoice[]) => choices.map(({ name }) => name).join(',');
+const idsOf = (choices: readonly SearchChoice[]) => choices.map(({ id }) => id).join(',');
+const namesOf = (choices: readonly SearchChoice[]) => choices.map(({ name }) => name).join(',');
 
 /** A customer who takes any area above a minimum stays so, unless the broker says otherwise. */
 function sizesOf({ minArea, maxArea, minWorkStation, maxWorkStation, order }: CustomerForm) {

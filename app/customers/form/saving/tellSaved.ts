@@ -37,7 +37,7 @@ export function tellSaved(params: CustomerFormParams, orderId: string, body: obj
 }
 
 /** From now on the chat knows the contact as a customer. If that fails, he is one all the same. */
-async function linkChat({ callerNumber, imUserId }: { callerNumber: string[]; imUserId: string }) {
+async function linkChat({ callerNumber, imUserId }: { callerNumber: readonly string[]; imUserId: string }) {
   const { id } = await loadPerson();
   const body = { agentId: id, phones: callerNumber.join(','), userId: imUserId };
   await post(APIS.updateImByAgentAndUserId, body).catch(() => {});

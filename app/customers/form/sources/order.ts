@@ -8,7 +8,7 @@ const ACTIVE = ['FOLLOWING', 'PUT_OFF', 'NO_NEED', 'OTHER_RENTED'];
 export function fromOrder(
   order: CustomerOrder,
   personId?: string,
-  numbers: string[] = [],
+  numbers: readonly string[] = [],
 ): Partial<CustomerForm> {
   const { orderThirdPlatformEnum, orderThirdPlatformAccount: account } = order;
   const isWechat = orderThirdPlatformEnum === 'WECHAT';

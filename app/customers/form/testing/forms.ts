@@ -20,4 +20,4 @@ export const sharedOrder = {
     contact('PHONE_FROM_CUSTOMER', '13700000002', true),
     contact('PHONE_FROM_BROKER', '13700000003'),
   ],
-} as CustomerOrder;
+} as Partial<CustomerOrder> as CustomerOrder;

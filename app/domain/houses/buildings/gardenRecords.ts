@@ -45,7 +45,7 @@ export type GardenStatistics = Told<{
 
   /** What the public site shows of it. */
   gardenExtranentStatisticalInfoVO: Told<{
-    images: GardenImageItem[];
+    images: readonly GardenImageItem[];
     minPropertyFee: number;
     maxPropertyFee: number;
     propFeeTypeDesc: string;
@@ -140,7 +140,7 @@ export type GardenVideo = Told<{
 export type GroupRoomRecord = { roomId: string } & Told<{
   imgUrl: string;
   buildingName: string;
-  floors: { name: string }[];
+  floors: readonly { name: string }[];
   roomNumber: string;
   roomTypeEnum: 'OPEN_LOCATION' | 'PRIVATE_OFFICE' | (string & {});
   decorationEnum: 'HARDCOVER' | 'NORMAL' | (string & {});

@@ -5,7 +5,7 @@ export type OutletListQuery = {
   regionId: string;
   businessAreaId: string;
   lineId: string;
-  metroStationIds: string[];
+  metroStationIds: readonly string[];
 
   shareRoomTypeEnum: ShareRoomType | '';
   customWay: 'AREA' | 'STATION' | '';
@@ -27,7 +27,7 @@ export type OutletListQuery = {
   /** Only outlets with something at the platform's own price. */
   vmrUnitPrice: boolean;
   /** What the tenants share, by kind. */
-  shareOfficeAreas: string[];
+  shareOfficeAreas: readonly string[];
   websiteSortEnum: OutletSort;
 
   /** A building or a brand that was searched for. */

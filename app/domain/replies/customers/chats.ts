@@ -26,7 +26,7 @@ export type ChatReplies = {
   >;
   '/security/im/updateImByAgentAndUserId': Takes<
     { agentId: string | undefined; phones: string; userId: string },
-    unknown
+    null
   >;
 
   /** Houses to send into a chat */

@@ -33,7 +33,7 @@ export type EntrustmentReplies = {
   '/security/room/saleRoom/saveRoomEntrust': Takes<SentEntrust, unknown>;
   '/security/room/saleRoom/editRoomEntrust': Takes<
     { newForm: SentEntrust; oldForm: SentEntrust; entrustImageEditForms?: EntrustImageEdit[] },
-    unknown
+    null
   >;
 
   '/security/sale/committee/getSaleCommitteeDetail': Takes<{ id: string }, SaleCommitteeRecord | null>;

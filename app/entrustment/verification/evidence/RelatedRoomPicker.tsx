@@ -14,7 +14,7 @@ type Props = {
   house: RoomRecord;
   rooms: readonly RelatedRoomItem[];
   onCancel: () => void;
-  comfirm: (rooms: RelatedRoomItem[]) => void;
+  comfirm: (rooms: readonly RelatedRoomItem[]) => void;
 };
 
 /** Offers the other houses of the same contact that have yet to be proved real. */

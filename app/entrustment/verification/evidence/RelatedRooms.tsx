@@ -15,7 +15,7 @@ type Props = {
   house: RoomRecord;
   rooms: readonly RelatedRoomItem[];
   isLocked: boolean;
-  onChange: (rooms: RelatedRoomItem[]) => void;
+  onChange: (rooms: readonly RelatedRoomItem[]) => void;
 };
 
 /** The other houses for which a proof is to hold, and the way to choose some. */
@@ -23,7 +23,7 @@ export function RelatedRooms({ house, rooms, isLocked, onChange }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const work = useWork();
 
-  const choose = (chosen: RelatedRoomItem[]) =>
+  const choose = (chosen: readonly RelatedRoomItem[]) =>
     work(async () => {
       void sendBuryingPointAndSave('房源管理', '房源验真', '关联更多房源');
       onChange(chosen.length ? await allowed(house, chosen) : []);
@@ -69,7 +69,7 @@ export function RelatedRooms({ house, rooms, isLocked, onChange }: Props) {
 }
 
 /** The office decides which of them may be proved together with the house. */
-async function allowed({ roomId, leaseTypeEnum }: RoomRecord, chosen: RelatedRoomItem[]) {
+async function allowed({ roomId, leaseTypeEnum }: RoomRecord, chosen: readonly RelatedRoomItem[]) {
   const { items } = await get(APIS.checkVerifyRoomByContact, {
     roomIds: chosen.map((room) => room.roomId),
     toVerify: true,

@@ -20,7 +20,7 @@ export type HouseProof = {
   images: UploadedImage[];
   videos: UploadedVideo[];
   recordings: Recording[];
-  rooms: RelatedRoomItem[];
+  rooms: readonly RelatedRoomItem[];
 };
 
 export const storedProof = (record: RoomVerifyRecord | null): HouseProof => ({

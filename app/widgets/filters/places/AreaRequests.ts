@@ -23,7 +23,7 @@ type Reading = {
  * Loads a list of places as options, without duplicates. All fields of the server's
  * records are kept, such as the coordinates. Can also be a level of a `CascadePanel`.
  */
-export const placeOptions = <P extends PathTo<Place[] | null>>(
+export const placeOptions = <P extends PathTo<readonly Place[] | null>>(
   path: P,
   query: Sent<P>,
   reading: Reading = {},
@@ -32,7 +32,7 @@ export const placeOptions = <P extends PathTo<Place[] | null>>(
     queryKey: ['places', path, query, reading],
     async queryFn({ signal }) {
       const [places, total] = await Promise.all([
-        (get(path, query, signal) as Promise<Place[] | null>).catch(throwExplained),
+        (get(path, query, signal) as Promise<readonly Place[] | null>).catch(throwExplained),
         // The places can be chosen even without the total.
         reading.total && get(reading.total, query, signal).catch(() => undefined),
       ]);
@@ -48,16 +48,16 @@ export function throwExplained(error: unknown): never {
 }
 
 /** Options that needn't be loaded. */
-export const fixedOptions = (options: FilterOption[]) =>
+export const fixedOptions = (options: readonly FilterOption[]) =>
   queryOptions({ queryKey: ['places', options], queryFn: () => options, initialData: options, ...KEPT });
 
 type Place = { name: string; [field: string]: unknown };
 
 export function readPlaces(
-  places: Place[] | null,
+  places: readonly Place[] | null,
   { id = 'id', count = '', unlimited }: Reading,
   total?: number,
-): FilterOption[] {
+): readonly FilterOption[] {
   const options = (places ?? []).map((place) => ({
     ...place,
     value: String(place[id]),

@@ -5,15 +5,15 @@ import { colors, space, text } from '../../../core/theme/theme';
 import type { FilterOption } from '../../../domain/filters/FilterOption';
 import { OptionRow } from '../choices/OptionRow';
 
-export type PlaceQuery = UseQueryOptions<FilterOption[], Error, FilterOption[], any>;
+export type PlaceQuery = UseQueryOptions<readonly FilterOption[], Error, readonly FilterOption[], any>;
 
 type Props = {
   query: PlaceQuery;
   multiple?: boolean;
   /** The value of the row whose places show in the next column. */
   current?: string;
-  chosen: (options: FilterOption[]) => FilterOption[];
-  onPress: (option: FilterOption, options: FilterOption[]) => void;
+  chosen: (options: readonly FilterOption[]) => readonly FilterOption[];
+  onPress: (option: FilterOption, options: readonly FilterOption[]) => void;
 };
 
 export function CascadeColumn({ query, multiple, current, chosen, onPress }: Props) {

@@ -20,7 +20,7 @@ import {
 
 export type CascadeLevel = {
   /** The query for the options of this column. `parents` are the current places in the columns before. */
-  options: (parents: FilterOption[]) => PlaceQuery;
+  options: (parents: readonly FilterOption[]) => PlaceQuery;
   /** Several options can be chosen together. */
   several?: boolean;
   /** A tap already filters the list, and the panel stays open. */
@@ -70,7 +70,10 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
    * Adds what lies inside of places that were chosen as a whole: the server wants
    * every business area or station.
    */
-  async function withInside(place: FilterOption, parents: FilterOption[] = []): Promise<FilterOption> {
+  async function withInside(
+    place: FilterOption,
+    parents: readonly FilterOption[] = [],
+  ): Promise<FilterOption> {
     const path = [...parents, place];
     if (path.length === levels.length || (!place.all && !place.children?.length)) return place;
     const options = await client.ensureQueryData(levels[path.length].options(path));
@@ -78,7 +81,7 @@ export function CascadePanel({ levels: levelsOf, value, clean, onChange }: Props
     return { ...place, children: await Promise.all(chosen.map((inner) => withInside(inner, path))) };
   }
 
-  function press(depth: number, option: FilterOption, options: FilterOption[]) {
+  function press(depth: number, option: FilterOption, options: readonly FilterOption[]) {
     const isLast = depth === levels.length - 1;
     const { atOnce, staysChosen } = levels[depth];
     const isAgain = depth === 0 && option.value === chosen.value;

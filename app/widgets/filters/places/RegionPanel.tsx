@@ -10,7 +10,7 @@ const SHENZHEN: FilterOption = { value: 'SHENZHEN', label: '' };
 const cities = () =>
   queryOptions({
     queryKey: ['places', 'company cities'],
-    queryFn: async ({ client }): Promise<FilterOption[]> => {
+    queryFn: async ({ client }): Promise<readonly FilterOption[]> => {
       const options = await client.ensureQueryData(AreaRequests.getCityCompanyData());
       return options.map((city) => ({ ...city, id: city.value, value: city.code ?? city.value }));
     },

@@ -8,7 +8,7 @@ import type { FilterOption } from '../../../domain/filters/FilterOption';
 type PlaceDraft = {
   chosen: FilterOption;
   /** For each column but the first: the place whose inside shows in the next column. */
-  current: FilterOption[];
+  current: readonly FilterOption[];
 };
 
 export const isSame = (one: FilterOption) => (other: FilterOption) => other.value === one.value;
@@ -23,14 +23,18 @@ export const startFrom = (value: FilterOption): PlaceDraft => ({
  * Which of the options inside a place are chosen. If the place is chosen as a whole,
  * that is "不限", or all options if there is no "不限", or none if only one can be chosen.
  */
-export function chosenOf(place: FilterOption | undefined, options: FilterOption[], several = true) {
+export function chosenOf(place: FilterOption | undefined, options: readonly FilterOption[], several = true) {
   if (!place?.all) return place?.children ?? [];
   const unlimited = options.filter(({ value }) => !value);
   return unlimited.length || !several ? unlimited : options;
 }
 
 /** A tap on one of several options adds or removes it. "不限" is never chosen together with others. */
-function toggleOption(place: FilterOption, option: FilterOption, options: FilterOption[]): FilterOption {
+function toggleOption(
+  place: FilterOption,
+  option: FilterOption,
+  options: readonly FilterOption[],
+): FilterOption {
   const others = chosenOf(place, options).filter(({ value }) => value && option.value);
   const children = arrayAddAnDel(others, option, 'value');
   return { ...place, children, all: !option.value || children.length === options.length };
@@ -56,7 +60,7 @@ function togglePlace(
  */
 function changeInside(
   place: FilterOption,
-  [next, ...rest]: FilterOption[],
+  [next, ...rest]: readonly FilterOption[],
   change: (inner: FilterOption) => FilterOption,
 ): FilterOption {
   if (!next) return change(place);
@@ -78,7 +82,7 @@ export function tapPlace(
   { chosen, current }: PlaceDraft,
   depth: number,
   option: FilterOption,
-  options: FilterOption[],
+  options: readonly FilterOption[],
   several: boolean[],
 ): PlaceDraft {
   if (depth === 0) return { chosen: option, current: [] };
@@ -95,7 +99,7 @@ export function tapPlace(
 
 export const findInside = (
   place: FilterOption | undefined,
-  [next, ...rest]: FilterOption[],
+  [next, ...rest]: readonly FilterOption[],
 ): FilterOption | undefined => (next ? findInside(place?.children?.find(isSame(next)), rest) : place);
 
 /** The text of the tab for a single place: the name of the innermost one. */

@@ -5,7 +5,7 @@ import { Primary, radius, space, text } from '../../../core/theme/theme';
 import { firstName } from '../../../domain/houses/names';
 import type { SearchChoice } from './searchTypes';
 
-type Props = { chosen: SearchChoice[]; onRemove?: (choice: SearchChoice) => void };
+type Props = { chosen: readonly SearchChoice[]; onRemove?: (choice: SearchChoice) => void };
 
 /** The chosen entries. With `onRemove` each has a cross. */
 export function ChosenChips({ chosen, onRemove }: Props) {

@@ -15,7 +15,7 @@ import { StatusView } from '../../../widgets/page/status/StatusView';
 import { categoriesWith, categoryLooks } from './categories';
 import { filterTime } from './filterTime';
 
-type Props = { menu: RecordQuery<{ items: NotifySummary[] }> };
+type Props = { menu: RecordQuery<{ items: readonly NotifySummary[] }> };
 
 /** What the platform tells the broker, by what it is about. */
 export function CategoryList({ menu }: Props) {
