@@ -12,8 +12,8 @@ import type { Effort } from './watch';
 export const newProfile = () => mkdtemp(join(tmpdir(), 'bench-'));
 
 /**
- * Starts a page in a browser of its own, which remembers nothing or what another one did. It is asked for its numbers
- * afterwards only: a script takes twice as long to start when somebody watches from the beginning.
+ * Starts a page in a new browser, with the profile `remembered` if it is given. The numbers are read
+ * afterwards: scripts start at half the speed while the browser is being watched.
  */
 export async function coldStart(address: string, remembered?: string): Promise<Effort> {
   const profile = await newProfile();
@@ -30,14 +30,14 @@ export async function coldStart(address: string, remembered?: string): Promise<E
     const browser = await chromium.connectOverCDP(endpoint);
     return await browser.contexts()[0].pages()[0].evaluate(readNumbers);
   } finally {
-    // On some machines a script starts the browser as a child of its own: end the whole group.
+    // The browser may be the child of a script, so the whole process group has to end.
     process.kill(-started.pid!);
     await hasEnded;
     await rm(profile, { recursive: true, force: true, maxRetries: 5 });
   }
 }
 
-/** The browser says where it can be asked. */
+/** The browser writes the address for its control connection to its output. */
 async function addressIn(output: Readable) {
   for await (const text of output) {
     const [found] = /ws:\S+/.exec(String(text)) ?? [];
@@ -48,7 +48,7 @@ async function addressIn(output: Readable) {
 
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
-/** Runs in the page. */
+/** Runs inside the page. */
 async function readNumbers() {
   const entries = (type: string) =>
     new Promise<PerformanceEntry[]>((tell) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** What a screen shows, for the bare page to show it, too. */
+/** Texts and pictures of a screen of the app, for the bare page to show as well. */
 export type Copy = {
   texts: string[];
   pictures: { uri: string; width: number; height: number }[];
@@ -19,7 +19,10 @@ export const copyOf = (page: Page): Promise<Copy> =>
     return { texts, pictures };
   });
 
-/** The address at which the bare page asks what the app asks before it opens, and then shows the same. */
+/**
+ * The address of the bare page. It is told to send the request with which the app starts, and then to show
+ * the same.
+ */
 export function bareStart(office: string, shown: Copy) {
   const question = '/api/navigation/queryAppProductNewVersion?osType=Android&version=1.0.0';
   return `${office}/bare/index.html#${encodeURIComponent(JSON.stringify({ question, ...shown }))}`;

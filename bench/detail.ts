@@ -5,19 +5,22 @@ import { type Copy, copyOf } from './copy';
 import { leave, visit, waitedFor } from './visit';
 import { inTurns, watch } from './watch';
 
-/** What a detail shows, and whom it asks for it: the record first, then all the rest at once. */
+/** What a detail shows, and its requests: the record first, then all others at once. */
 export type Detail = Copy & { requests: { url: string; headers: Record<string, string> }[] };
 
 declare global {
   interface Window {
-    /** Laid out for the bare page. */
+    /** Set on the bare page before it shows the detail. */
     detail?: Detail;
   }
 }
 
-/** The first text that comes with the record. */
+/** This text appears together with the record. */
 const SIGN = '基础信息';
-/** How many milliseconds a press takes. The app may use them; the wait counts from their end. */
+/**
+ * Length of a press in milliseconds. The wait is counted from its end, so the app may already work during the
+ * press.
+ */
 const PRESS = 80;
 
 type Until = 'record' | 'everything';
@@ -33,7 +36,7 @@ async function press(page: Page, until: Until) {
   return waited;
 }
 
-/** Moves the list on before each press: a house that was seen before would be there at once. */
+/** Scrolls to another house first, because one that was opened before would show at once. */
 async function openNext(page: Page, until: Until) {
   await page.mouse.wheel(0, 150);
   await page.waitForTimeout(300);
@@ -45,7 +48,7 @@ async function close(page: Page) {
   await page.waitForTimeout(400);
 }
 
-/** Opens a house and writes down all that it takes. */
+/** Opens a house and records its requests, texts and pictures. */
 async function copyDetail(page: Page): Promise<Detail> {
   const requests: Detail['requests'] = [];
   page.on('request', (request) => {
@@ -60,13 +63,13 @@ async function copyDetail(page: Page): Promise<Detail> {
   return { requests, ...shown };
 }
 
-/** Shows the same on a page that only asks for it. */
+/** Opens the same detail on the bare page. */
 async function openCopy(page: Page, until: Until) {
   await page.evaluate(() => addEventListener('click', () => window.show('detail'), { once: true }));
   return press(page, until);
 }
 
-/** A house's detail in the app and on the bare page, in turns. */
+/** Measures a house's detail in the app and on the bare page, in turns. */
 export async function tryDetail(browser: Browser, office: string) {
   const [page, bare] = [await visit(browser), await visit(browser)];
   const broker = new Broker(page, office);
@@ -79,7 +82,7 @@ export async function tryDetail(browser: Browser, office: string) {
   await bare.evaluate((given) => (window.detail = given), detail);
 
   const measure = (until: Until) =>
-    // A frame more or less is a third of it, so only many runs tell.
+    // The wait is only about three frames long, so it takes many runs to see a difference.
     inTurns(
       [
         async () => {
@@ -100,7 +103,7 @@ export async function tryDetail(browser: Browser, office: string) {
 
   let opened = 0;
   const memory = await memoryOf(page, async () => {
-    // Always the same ten: what the app remembers of a house for some minutes is no leak.
+    // Always the same ten houses: what the app keeps of them for some minutes must not look like a leak.
     await page.evaluate(
       (roomId) => window.practicePhone.open('SellHouseDetails', { roomId }),
       String(100_914 + (opened++ % 10)),
@@ -113,7 +116,7 @@ export async function tryDetail(browser: Browser, office: string) {
   return { record, all, memory };
 }
 
-/** In MB, after a few rounds and after a hundred more. */
+/** In MB, after ten rounds and after a hundred more. */
 async function memoryOf(page: Page, round: () => Promise<void>) {
   const session = await page.context().newCDPSession(page);
   async function used() {

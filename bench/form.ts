@@ -4,7 +4,7 @@ import { Broker } from '../journeys/broker';
 import { leave, show, start, visit, waitedFor } from './visit';
 import { inTurns, watch } from './watch';
 
-/** As many as the fullest step of the app's form has. */
+/** The bare form has as many fields as the longest step of the app's form. */
 const LAST_ROW = '第24项';
 
 async function type(page: Page, box: string) {
@@ -12,11 +12,11 @@ async function type(page: Page, box: string) {
   for (let letter = 0; letter < 30; letter++) await page.keyboard.press('1');
 }
 
-/** Opens the house form before the step where a shop is described. */
+/** Opens the entry form for houses at the step before the one that describes a shop. */
 async function openForm(page: Page, office: string) {
   const broker = new Broker(page, office);
   await broker.signsIn();
-  // What a broker has entered before he comes back.
+  // A draft, so that the form starts with these answers.
   await page.evaluate(() => {
     const data = { roomPropertyRightTypeEnum: 'PERSONAL', actualUseEnum: 'SHOP' };
     localStorage.setItem('app:saveSaleData1001', JSON.stringify({ data, expiresAt: null }));
@@ -27,7 +27,7 @@ async function openForm(page: Page, office: string) {
   return broker;
 }
 
-/** The longest form of the app against as many bare text boxes, in turns. */
+/** Measures the longest form of the app and a bare one of the same length, in turns. */
 export async function tryForm(browser: Browser, office: string) {
   const [page, bare] = [await visit(browser), await visit(browser)];
   const broker = await openForm(page, office);

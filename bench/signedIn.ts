@@ -5,8 +5,9 @@ import { newProfile } from './coldStart';
 import { bareStart, copyOf } from './copy';
 
 /**
- * The memory of a browser in which a broker works every day: he is signed in, and the scripts are there as the browser
- * has compiled them. Answers its folder, and the bare page with what his home page shows, which it knows as well.
+ * Makes the browser profile of a broker who uses the app every day: signed in, with compiled scripts in the
+ * cache. Returns its folder, and the address of a bare page that shows the same as his home page and is
+ * cached, too.
  */
 export async function signedInBrowser(office: string) {
   const profile = await newProfile();
@@ -16,7 +17,7 @@ export async function signedInBrowser(office: string) {
   });
   const page = await context.newPage();
   await new Broker(page, office).signsIn();
-  // What comes later belongs to the home page, too.
+  // Some of the home page loads late.
   await page.waitForLoadState('networkidle');
   const bare = bareStart(office, await copyOf(page));
 
@@ -24,7 +25,7 @@ export async function signedInBrowser(office: string) {
     for (let visit = 0; visit < 3; visit++) {
       await page.goto('about:blank');
       await page.goto(address, { waitUntil: 'networkidle' });
-      // Compiled scripts are stored a little later.
+      // The browser stores compiled scripts with a delay.
       await page.waitForTimeout(2000);
     }
   }

@@ -16,7 +16,7 @@ type Site = { address: string; firstText: string };
 
 const ROW = '3号大厦';
 
-/** Opens a long list and scrolls it, on each site in turn. */
+/** Opens and scrolls a long list, on each site in turn. */
 async function tryList(browser: Browser, sites: Site[]) {
   const pages: Page[] = [];
   for (const { address, firstText } of sites) {
@@ -46,7 +46,7 @@ async function scroll(page: Page) {
   }
 }
 
-/** The tab that brokers use most, with the practice back office behind it. */
+/** The houses tab, with answers of the practice back office. */
 async function tryHouses(browser: Browser, office: string) {
   const page = await visit(browser);
   const broker = new Broker(page, office);
@@ -60,7 +60,8 @@ async function tryHouses(browser: Browser, office: string) {
       return page.evaluate(() => performance.now());
     });
   const filter = async () => {
-    // The count that the last answer was told with has to go first.
+    // The count of the last answer is shown for some seconds. It has to be gone before the new one can be
+    // waited for.
     await page.waitForTimeout(3000);
     return watch(page, async () => {
       await broker.taps('一手代理');
@@ -73,7 +74,7 @@ async function tryHouses(browser: Browser, office: string) {
   return { opening, filtering };
 }
 
-/** The bare page with what a broker sees first of all. */
+/** The bare page, showing the same as the app's first page. */
 async function firstPage(browser: Browser, office: string) {
   const page = await visit(browser);
   await start(page, office, '同意');

@@ -10,13 +10,13 @@ const ms = (time: number) => `${Math.round(time)} ms`;
 
 export const titles = line(['', 'app', 'bare page', 'ratio', 'longest task']);
 
-/** `what` says which of the numbers counts: the broker's wait, or the page's work. */
+/** `what` is the number to compare: the broker's wait, or the work of the page. */
 export const row = (name: string, what: 'wait' | 'work', [app, bare]: readonly Effort[]) =>
   line([
     name,
     ms(app[what]),
     bare ? ms(bare[what]) : '',
     bare ? (app[what] / bare[what]).toFixed(1) : '',
-    // The browser tells of a start's longer tasks only.
+    // For a start the browser reports only tasks over 50 ms.
     app.longest ? ms(app.longest) : '< 50 ms',
   ]);

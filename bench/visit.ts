@@ -5,19 +5,19 @@ export type Screen = 'list' | 'form';
 declare global {
   interface Window {
     show(screen: Screen | 'detail' | 'start'): void;
-    /** Answers how long ago the last tap was, or the start, once the text stands on the page. */
+    /** Milliseconds from the last tap, or from the start, until this text is on the page. */
     waitedFor(text: string): Promise<number>;
-    /** Answers how long after the next tap the last text came. */
+    /** Milliseconds from the next tap until the last text has appeared. */
     completed(): Promise<number>;
   }
 }
 
-/** Runs in the page. The app and the bare one are then asked in the same words. */
+/** Runs inside the page. It gives the app and the bare page the same functions to measure with. */
 function prepare() {
   const QUIET = 500;
   let from = 0;
   addEventListener('click', () => (from = performance.now()), true);
-  // The bare page puts its own in this place.
+  // The bare page replaces this function.
   window.show = (screen) => {
     if (screen === 'start') window.practicePhone.back();
     else window.practicePhone.open('Gallery', { section: '长列表' });
@@ -47,7 +47,7 @@ function prepare() {
     });
 }
 
-/** A page in a browser that has never seen the app. */
+/** A page in a browser without cache or cookies. */
 export async function visit(browser: Browser) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 }, hasTouch: true });
   const page = await context.newPage();

@@ -2,21 +2,21 @@ import type { Browser, Page } from '@playwright/test';
 
 /** In milliseconds. */
 export type Effort = {
-  /** Until the broker sees it. */
+  /** Until the broker sees the result. */
   wait: number;
-  /** How long the page worked for it. */
+  /** All work of the page. */
   work: number;
-  /** For how long it heard no touch at a stretch. */
+  /** The longest task. During it the page reacts to no touch. */
   longest: number;
 };
 
 type Entry = { name: string; pid: number; tid: number; dur?: number; args?: { name?: string } };
 
-/** Plays something on the page and measures what it takes. `act` answers how long the broker waited. */
+/** Measures what `act` costs on the page. `act` returns how long the broker waited. */
 export async function watch(page: Page, act: () => Promise<number | void>): Promise<Effort> {
   const stop = await trace(page.context().browser()!);
   const wait = (await act()) ?? 0;
-  // What the page still does after that counts, too.
+  // Work that follows a moment later counts, too.
   await page.waitForTimeout(300);
   const entries = await stop();
 
@@ -31,7 +31,7 @@ export async function watch(page: Page, act: () => Promise<number | void>): Prom
   return efforts.sort((one, other) => other.work - one.work)[0];
 }
 
-/** Records every task of the browser. Returns the function that ends the recording. */
+/** Records all tasks of the browser, until the returned function is called. */
 async function trace(browser: Browser) {
   const session = await browser.newBrowserCDPSession();
   const entries: Entry[] = [];
@@ -49,8 +49,8 @@ async function trace(browser: Browser) {
 }
 
 /**
- * Measures each in turn, several times: whatever disturbs the machine for a while disturbs them all. Of its runs the
- * middle one counts, so that a single disturbance doesn't.
+ * Measures in turns, so that a busy moment of the machine slows down all of them. The middle one of the runs
+ * counts.
  */
 export async function inTurns(measures: (() => Promise<Effort>)[], runs = 5): Promise<Effort[]> {
   const all = measures.map((): Effort[] => []);

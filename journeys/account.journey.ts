@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 
 import { test } from './broker';
 
-/** How far the puzzle's loose piece lies from its hole. */
+/** Distance between the puzzle's loose piece and its hole. */
 const HOLE = 178;
 
 test('a forgotten password is replaced by one that the old one no longer opens', async ({ broker, page }) => {
@@ -44,11 +44,12 @@ test('a demanded face check opens once, and the broker goes on where he was', as
   await broker.signsIn();
   await broker.taps('我的');
   await broker.sees('1280');
-  // Nothing of the first page is still under way that would meet the demand before the broker does.
+  // No request of the first page may still be open, or that one would meet the face check before the broker's
+  // tap does.
   await page.waitForLoadState('networkidle');
   await broker.practice('act', { what: 'demandFace', status: 'E0080' });
 
-  // Records the tap and asks for the settings at once; both are refused.
+  // The tap sends two requests at once, and both are refused.
   await broker.taps('设置');
   await broker.taps('核验通过');
   await broker.sees('认证通过');

@@ -2,16 +2,16 @@ import { expect } from '@playwright/test';
 
 import { test } from './broker';
 
-// Its third follow-up is a call that the first broker recorded, and there are other buildings nearby.
+// Its third follow-up is a call that this broker has recorded, and there are other buildings nearby.
 const house = { roomId: '100002', pageType: 'house' };
 
-test('what is written and told around a house', async ({ broker, page }) => {
+test('a recorded call about a house, and a follow-up on it', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('HouseDetails', house);
 
   await page.getByRole('button', { name: '播放录音' }).click();
   await page.getByRole('button', { name: '停止' }).waitFor();
-  // At its end the recording waits at its start.
+  // The recording goes back to its start when it has ended.
   await page.getByRole('button', { name: '播放录音' }).waitFor();
   await broker.sees('00:03');
 
@@ -24,11 +24,11 @@ test('what is written and told around a house', async ({ broker, page }) => {
   await broker.sees('业主周末在家');
 });
 
-test('its building, and what lies around', async ({ broker, page }) => {
+test('the building of a house, and its surroundings', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.opens('HouseDetails', house);
 
-  // The first one shows more of the house itself, the next one opens the building once that is there.
+  // The first "查看更多" shows more of the house, the second opens the building.
   await broker.sees('物业地址');
   await page.getByRole('button', { name: '查看更多', exact: true }).nth(1).click();
   await broker.sees('大厦简介');
@@ -43,7 +43,7 @@ test('its building, and what lies around', async ({ broker, page }) => {
   await expect(page.getByRole('button', { name: /^启澜软件大厦/ }).first()).toBeVisible();
   await broker.pressesBackKey();
 
-  // The phone has one map app only.
+  // Pretends that the phone has only one map app.
   await page.evaluate(() => window.practicePhone.answer('installedApps', ['baidumap']));
   await broker.taps('导航');
   await broker.taps('百度地图');
@@ -51,7 +51,7 @@ test('its building, and what lies around', async ({ broker, page }) => {
   expect(await page.getByText('高德地图').count()).toBe(0);
 });
 
-test('the whole map, opened before it is known what lies around', async ({ broker, page }) => {
+test('the whole map, opened before the surroundings are loaded', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.practice('answers', { path: '/security/room/room/getSurroundingRoomInfo', delay: 2000 });
   await broker.opens('HouseDetails', house);

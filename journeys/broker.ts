@@ -4,7 +4,7 @@ import { startOffice } from './office';
 
 type Asked = { path: string; query: object; body: Record<string, string> };
 
-/** A broker with a phone in hand. */
+/** A broker and his phone. */
 export class Broker {
   page: Page;
   office: string;
@@ -18,7 +18,7 @@ export class Broker {
     await this.page.goto(this.office);
   }
 
-  /** Signs in on a phone on which nobody has agreed to anything yet. */
+  /** On a phone where nobody has agreed to the privacy notice yet. */
   async signsIn(phone = '13800000001', password = 'Velmora1') {
     await this.opensTheApp();
     await this.taps('同意');
@@ -33,7 +33,7 @@ export class Broker {
     await this.page.getByRole('button', { name: '登录', exact: true }).click();
   }
 
-  /** Taps what lies in front: screens below stay in the page. */
+  /** Taps the text on the front screen. Screens behind it stay in the page, but hidden. */
   async taps(text: string) {
     await this.page.getByText(text, { exact: true }).locator('visible=true').last().click();
   }
@@ -42,7 +42,7 @@ export class Broker {
     await this.page.getByText(text).locator('visible=true').last().waitFor();
   }
 
-  /** The page of the messages has a tab of the same name, beside the chats. */
+  /** The tab 消息 of the app opens a page that has a tab of the same name. */
   async opensNotifications() {
     const tabs = this.page.getByRole('tab', { name: '消息' });
     await tabs.click();
@@ -50,7 +50,7 @@ export class Broker {
     await tabs.first().click();
   }
 
-  /** The houses of the list in front. */
+  /** Rows of the list in front. */
   get houses() {
     return this.page.getByRole('button', { name: /平米/ }).locator('visible=true');
   }
@@ -60,17 +60,16 @@ export class Broker {
     await this.page.getByRole('button', { name: '返回' }).locator('visible=true').last().click();
   }
 
-  /** The key of an Android phone. */
+  /** The back key of an Android phone. */
   async pressesBackKey() {
     await this.page.evaluate(() => window.practicePhone.back());
   }
 
-  /** What the app asked of the phone last. */
+  /** The app's last call to the phone's native part. */
   lastCall() {
     return this.page.evaluate(() => window.practicePhone.calls.at(-1));
   }
 
-  /** Opens any screen by its route name. */
   async opens(route: string, params?: object) {
     await this.page.evaluate(
       ([name, record]) => window.practicePhone.open(name as string, record as object),
@@ -78,7 +77,7 @@ export class Broker {
     );
   }
 
-  /** What the office answers this broker, for screens that open with a record. */
+  /** Asks the back office as this broker, without the app. */
   async asks(path: string, params: Record<string, string>) {
     const session = await this.page.evaluate(() => JSON.parse(localStorage.getItem('app:managerSid')!).data);
     const response = await this.page.request.get(`${this.office}/qorn-kiv-api${path}`, {
@@ -88,18 +87,18 @@ export class Broker {
     return (await response.json()).result;
   }
 
-  /** Plays others in the office, or forces its answers. */
+  /** Makes others do something, or sets what the office answers next. */
   async practice(path: string, body?: object) {
     const response = await this.page.request.post(`${this.office}/practice/${path}`, { data: body });
     return response.json();
   }
 
-  /** What testers may see of the office, like the text messages that it sent. */
+  /** What testers can read, such as the text messages that were sent. */
   async reads(path: string) {
     return (await this.page.request.get(`${this.office}/practice/${path}`)).json();
   }
 
-  /** The last request that the office got under a path with this end. */
+  /** The last request to a path that ends like this. */
   async lastAsked(path: string) {
     const asked: Asked[] = await this.reads('log');
     return asked.findLast((one) => one.path.endsWith(path))!;

@@ -5,7 +5,7 @@ import { test } from './broker';
 const front = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').last();
 
-/** What is seen of a picture: its size, and the colours of some places given in parts of it. */
+/** The size of a picture, and its colours at some places, which are given as parts of width and height. */
 const look = (page: Page, address: string, places: [x: number, y: number][] = []) =>
   page.evaluate(
     async ([url, points]) => {
@@ -78,7 +78,7 @@ test('a poster for the moments, in another colour the second time', async ({ bro
 
   await front(page, '分享').click();
   await broker.taps('分享朋友圈');
-  // A place in the sign above the platform's name
+  // A place inside the logo above the platform's name.
   const sign: [number, number][] = [[0.2036, 0.0495]];
   const first = await look(page, (await sent(page, 'shareToTimeline')).imageUrl, sign);
   expect(first).toEqual({ width: 1080, height: 2330, colors: [[255, 255, 255, 255]] });

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 
 import { Broker, test } from './broker';
 
-test('a false viewing: refused until somebody is accused, filed once, appealed by the accused', async ({
+test('a complaint about a false viewing: refused until it names somebody, filed once, appealed by the accused', async ({
   broker,
   browser,
   page,

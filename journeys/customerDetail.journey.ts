@@ -27,7 +27,7 @@ test('a broker follows a customer up, and moves him to another class with a pict
   ).setFiles({ name: 'lease.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(picture) });
   await broker.taps('保存');
 
-  // The list of that class opens and tells why.
+  // The customer appears in the list of his new class, with the reason.
   await broker.sees('跟进中转无需求：已经续租');
   await broker.sees('图片');
   await broker.goesBack();

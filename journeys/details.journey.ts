@@ -15,7 +15,7 @@ test('the sections of a detail, and another detail above it', async ({ broker, p
   await page.mouse.wheel(0, 5000);
   await expect(litTab(page)).toHaveText('大厦');
 
-  // This section is slow. It comes while the page is on its way.
+  // This section loads slowly: it arrives while the page is still scrolling to it.
   await broker.taps('查看更多');
   await page.getByRole('tab', { name: '详细' }).click();
   await broker.sees('桂湾公园');
@@ -41,13 +41,13 @@ test('the lists at the end of a detail', async ({ broker, page }) => {
   const top = async () => (await tab.boundingBox())!.y;
   const start = await top();
 
-  // A finger on the list moves the page, until the area stands under the bar.
+  // Dragging the list scrolls the page first, until the list's tabs reach the bar.
   await drag(780, 680);
   await expect.poll(top).toBeLessThan(start - 50);
   await drag(780, 100);
   await expect.poll(top).toBe(44);
 
-  // From there on the list moves, and gives the finger back once it is at its start.
+  // Then it scrolls the list itself, and the page again once the list is back at its start.
   await drag(700, 400);
   await drag(300, 780);
   await expect.poll(top).toBe(44);

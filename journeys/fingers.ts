@@ -2,14 +2,13 @@ import type { Locator, Page } from '@playwright/test';
 
 export type Point = { x: number; y: number };
 
-/** Lays fingers on the screen, moves and lifts them. Mice scroll and zoom in other ways. */
+/** Sends touches. A mouse scrolls and zooms in other ways than a finger. */
 export async function fingersOn(page: Page) {
   const browser = await page.context().newCDPSession(page);
   return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...fingers: Point[]) =>
     browser.send('Input.dispatchTouchEvent', { type, touchPoints: fingers.map((at, id) => ({ ...at, id })) });
 }
 
-/** Draws one finger over the screen. */
 export async function strokes(page: Page, from: Point, to: Point, steps = 20) {
   const touch = await fingersOn(page);
   await touch('touchStart', from);
@@ -21,14 +20,14 @@ export async function strokes(page: Page, from: Point, to: Point, steps = 20) {
 }
 
 /**
- * Taps something twice, as an impatient thumb does: the second time a moment later and some points further on, whatever
- * is there by then. That is `opened`.
+ * Taps twice, as an impatient thumb does: the second tap comes a moment later and some points beside the
+ * first. By then the screen with `opened` is there, which must not take it.
  */
 export async function tapsTwice(page: Page, target: Locator, opened: Locator) {
   const browser = await page.context().newCDPSession(page);
   const { x, y, width, height } = (await target.boundingBox())!;
   const begun = Date.now() / 1000;
-  // The browser takes these times for true, however long the screen needs on a busy machine.
+  // The browser goes by these times, so a busy machine doesn't make the second tap late.
   const tap = async (seconds: number, aside: number) => {
     const touchPoints = [{ x: x + width / 2 + aside, y: y + height / 2 }];
     const timestamp = begun + seconds;

@@ -3,13 +3,13 @@ import { expect } from '@playwright/test';
 import { test } from './broker';
 import { strokes } from './fingers';
 
-test('a house from the list: called about, no longer praised, and gone from the head of the list', async ({
+test('a house from the list: its contact called, its mark as a good house taken away, and its place in the list lost', async ({
   broker,
   page,
 }) => {
   await broker.signsIn();
   await broker.taps('房源');
-  // Good houses come first.
+  // The first one is marked as a good house.
   const first = broker.houses.first();
   const [title] = /.+\n\d+平米/.exec(await first.innerText())!;
   await first.click();

@@ -5,7 +5,7 @@ import { type Broker, test } from './broker';
 const shown = (page: Page, name: string) =>
   page.getByLabel(name, { exact: true }).locator('visible=true').last();
 
-/** Fills in what every new office asks for, up to its contacts. */
+/** Fills in all that a new office needs, up to its contacts. */
 async function entersOffice(broker: Broker, page: Page) {
   const picks = async (row: string, option: string) => {
     await shown(page, row).click();
@@ -23,7 +23,7 @@ async function entersOffice(broker: Broker, page: Page) {
   await shown(page, '房号').fill('699');
   await shown(page, '建筑面积').fill('150');
   await expect(shown(page, '容纳工位最低')).toHaveValue('13');
-  // A check leads to the row of which it speaks.
+  // The form scrolls to the row that it complains about.
   await shown(page, '租赁备案').scrollIntoViewIfNeeded();
   await expect(shown(page, '装修')).not.toBeInViewport({ ratio: 1 });
   await broker.taps('下一步');
@@ -38,7 +38,7 @@ async function entersOffice(broker: Broker, page: Page) {
   await broker.taps('下一步');
   await broker.taps('+添加联系人');
   await shown(page, '姓名').fill('林先生');
-  // As address books copy it.
+  // A number as it is copied from an address book.
   await shown(page, '电话').fill('+86 139 1234 5678');
   await picks('关系', '产权人');
   await broker.taps('保存');
@@ -53,7 +53,7 @@ test('a new office is interrupted, goes on, and is saved once', async ({ broker,
   await page.getByRole('button', { name: '拓房', exact: true }).click();
   await entersOffice(broker, page);
 
-  // The phone dies.
+  // As if the phone had shut down.
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('13912345678'));
   await page.reload();
   await broker.taps('房源');
@@ -66,7 +66,7 @@ test('a new office is interrupted, goes on, and is saved once', async ({ broker,
 
   await page.getByRole('button', { name: '提交' }).dblclick();
   await broker.sees('[写字楼-出租]栖云科创大厦 A座');
-  // While it is told, lists keep quiet about their counts.
+  // Lists show their number of houses only after this message is gone.
   await expect(page.getByText('拓房提交成功!')).toBeHidden();
   await broker.goesBack();
   const offices = { leaseTypeEnum: 'RENT', actualUseEnum: 'BUILDING', 'roomStatusEnums[0]': 'RENT' };

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 
 import { Broker, test } from './broker';
 
-/** An office to let that the first broker has found. */
+/** An office to let that belongs to the first broker. */
 const roomId = '100067';
 
 test('a colleague says that a house is gone, its broker confirms it, and both see it gone everywhere', async ({
@@ -18,7 +18,7 @@ test('a colleague says that a house is gone, its broker confirms it, and both se
   await colleague.signsIn('13800000004');
   await colleague.opens('HouseDetails', { roomId });
   await colleague.taps('收藏');
-  // Whoever says so has to know which one it is.
+  // He has to look up the room number before he may report the house.
   await colleague.taps('查看楼层房号');
   await colleague.page.getByRole('button', { name: '关闭' }).click();
   await colleague.taps('更多');
@@ -33,7 +33,7 @@ test('a colleague says that a house is gone, its broker confirms it, and both se
   await page.getByText('去处理').first().click();
   await broker.sees('理由：业主说上周已经租出去了');
   await broker.taps('确认无效');
-  // The house closes when he has read that it is done.
+  // The detail closes itself once the broker has read that it worked.
   await expect(todo).toHaveCount(0);
   await broker.sees(/^374$/);
 

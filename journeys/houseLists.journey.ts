@@ -3,7 +3,7 @@ import { expect, type Locator } from '@playwright/test';
 import { test } from './broker';
 import { strokes } from './fingers';
 
-test('the place in a long list, after a look at a house and a change to it', async ({ broker, page }) => {
+test('a long list keeps its place after a house in it was opened and changed', async ({ broker, page }) => {
   await broker.signsIn();
   await broker.taps('房源');
   const rowAt = async (place: number) =>
@@ -16,7 +16,7 @@ test('the place in a long list, after a look at a house and a change to it', asy
   }).toPass({ intervals: [50] });
 
   let house = first;
-  // The list may still be moving.
+  // The list may still be scrolling.
   await expect(async () => {
     house = await rowAt(4);
     await house.click({ timeout: 5000 });
@@ -25,7 +25,7 @@ test('the place in a long list, after a look at a house and a change to it', asy
   await broker.goesBack();
   await expect(house).toBeInViewport();
 
-  // The house moves to where good ones stand, or away from them. Those around it stay.
+  // Good houses stand first, so this one moves. The rows around it stay where they are.
   const next = await rowAt(5);
   await house.click();
   await broker.taps('更多');

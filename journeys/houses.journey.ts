@@ -2,11 +2,11 @@ import { expect } from '@playwright/test';
 
 import { type Broker, test } from './broker';
 
-/** The place of a row in its list, which the buttons beside it share. */
+/** The number of a row in its list. The buttons beside the rows have the same numbers. */
 const placeOf = async (broker: Broker, text: string) =>
   (await broker.houses.allTextContents()).findIndex((row) => row.includes(text));
 
-/** Scrolls to the end of a list and reads what comes by. */
+/** Scrolls to the end of the list and collects every row on the way. */
 async function readAll({ page, houses }: Broker) {
   const found = new Set<string>();
   await houses.first().hover();
@@ -19,7 +19,7 @@ async function readAll({ page, houses }: Broker) {
   return [...found];
 }
 
-/** What the tab of the states says that the list holds. */
+/** The number of houses that the filter of states shows. */
 async function readCount(broker: Broker) {
   await broker.taps('在租');
   const text = await broker.page.getByText(/^在租 \(\d+套\)$/).innerText();
@@ -30,7 +30,8 @@ async function readCount(broker: Broker) {
 async function narrowsTo(broker: Broker, tab: string, choice: string) {
   const { page } = broker;
   await broker.taps(tab);
-  // Places are ticked, ranges pressed. The page below the map has the same ones.
+  // Places are checkboxes, ranges are buttons. The list below the map has the same ones, so the last one
+  // counts.
   await page
     .getByLabel(choice, { exact: true })
     .or(page.getByRole('button', { name: choice, exact: true }))

@@ -35,7 +35,7 @@ test('a broker calls somebody of the pool, and says what came of it', async ({ b
   await broker.sees('手机会打开拨号盘');
   await broker.sees('今日还可查看9条线索号码');
 
-  // Back from the dialler.
+  // As if the broker came back from his call.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await page.getByRole('radio', { name: '放盘' }).click();
   await broker.taps('保存标记');

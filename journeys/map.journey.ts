@@ -5,7 +5,7 @@ import { test } from './broker';
 const mark = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}，\\d+套$`) });
 
-/** Where something stands once the map is at rest. */
+/** The position of a mark once the map has stopped moving. */
 async function placeOf(page: Page, name: string) {
   let place = await mark(page, name).boundingBox();
   await expect(async () => {

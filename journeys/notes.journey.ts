@@ -15,13 +15,13 @@ const written = {
   业主情况: '人在外地，需要提前约',
 };
 
-/** An office to let about which nobody has written. */
+/** A house without notes. */
 async function opensNotes(broker: Broker) {
   await broker.opens('HouseDetails', { roomId: '100004' });
   await broker.page.getByText('基础信息').locator('visible=true').last().hover();
   await broker.page.mouse.wheel(0, 600);
   await broker.page.getByRole('tab', { name: '笔记' }).click();
-  // A finger would stop the page on its way.
+  // The page is scrolling to the notes, and a tap now would stop it on the way.
   const title = broker.page.getByRole('heading', { name: '看房笔记' });
   await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(120);
 }
@@ -40,7 +40,7 @@ test('a note about a house: begun, interrupted, saved, praised by a colleague an
   browser,
   page,
 }) => {
-  // Three brokers, each with a phone of his own
+  // Three brokers sign in, each on his own phone.
   test.slow();
   const sections = Object.entries(written);
   await broker.signsIn('13800000004');
@@ -48,7 +48,7 @@ test('a note about a house: begun, interrupted, saved, praised by a colleague an
   await broker.taps('+添加笔记');
   await writes(broker, sections.slice(0, 4));
 
-  // The phone has closed the app.
+  // As if the phone had closed the app.
   await page.reload();
   await opensNotes(broker);
   await broker.taps('+添加笔记');

@@ -2,7 +2,6 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 
-/** Starts a practice back office. Answers where it is, and how to end it. */
 export async function startOffice() {
   const port = await freePort();
   const address = `http://localhost:${port}`;
@@ -15,7 +14,7 @@ export async function startOffice() {
   return { address, end: () => end(server) };
 }
 
-/** Other journeys, a bench or another checkout may run at the same time. */
+/** Other journeys may run at the same time, so the port can't be a fixed one. */
 async function freePort() {
   const server = createServer().listen(0, '127.0.0.1');
   await once(server, 'listening');
@@ -34,5 +33,5 @@ async function isUp(address: string) {
   throw new Error('The practice back office did not start at ' + address);
 }
 
-// npx starts the server as a child of its own: end the whole group.
+// npx starts the server as a child, so the whole process group has to end.
 const end = ({ pid }: ChildProcess) => pid && process.kill(-pid);

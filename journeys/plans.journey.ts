@@ -4,12 +4,12 @@ import { test } from './broker';
 
 const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
 
-/** Holds a room until it can be carried, and lets it go further down. */
-async function carries(page: Page, name: string, down: number) {
+/** Drags a room further down the list. */
+async function drags(page: Page, name: string, down: number) {
   const { x, y } = (await page.getByText(name).locator('visible=true').last().boundingBox())!;
   await page.mouse.move(x + 20, y + 5);
   await page.mouse.down();
-  // As long as a finger has to rest on the row.
+  // Dragging begins only after the finger has rested on the row for this long.
   await page.waitForTimeout(700);
   await page.mouse.move(x + 20, y + 5 + down, { steps: 10 });
   await page.mouse.up();
@@ -24,7 +24,7 @@ test('puts a plan together, finds its customer, sends it, and sorts what he has 
   await broker.sees('选择房源(1/2)');
   const ticks = page.getByRole('checkbox').locator('visible=true');
   for (const row of [0, 1, 2, 3]) await ticks.nth(row).click();
-  // A plan holds one kind of rooms: whoever swipes to another is asked, and stays.
+  // A plan holds only one kind of rooms, so swiping to another kind asks first.
   await page.mouse.wheel(375, 0);
   await broker.sees('切换房源类型将会丢失现有信息，确定切换？');
   await broker.taps('取消');
@@ -56,13 +56,13 @@ test('puts a plan together, finds its customer, sends it, and sorts what he has 
 
   await broker.practice('act', { what: 'markRooms', orderId });
   await broker.goesBack();
-  // While it is there, it shares the plan that it has just loaded.
+  // As long as the old screen is there, the next one shows the plan that it had loaded.
   await expect(page.getByText('长按可移动房源排序')).toHaveCount(0);
   await broker.opens('CustomerDetails', { orderId });
   await broker.taps('查看方案');
   await broker.sees('客户想看');
-  await carries(page, before[0].gardenName, 300);
-  await carries(page, before[1].gardenName, 150);
+  await drags(page, before[0].gardenName, 300);
+  await drags(page, before[1].gardenName, 150);
   await broker.sees('修改成功');
   const order = (await rooms()).map(({ gardenName }) => gardenName);
   expect(order).toEqual([0, 2, 1, 3].map((place) => before[place].gardenName));

@@ -3,7 +3,7 @@ import { expect, type Page } from '@playwright/test';
 import { test } from './broker';
 import { fingersOn, type Point } from './fingers';
 
-/** Two fingers come down, and the second one draws away from the first. */
+/** Two fingers touch the screen, and the second one moves away from the first. */
 async function spreads(page: Page, first: Point, second: Point) {
   const touch = await fingersOn(page);
   await touch('touchStart', first);

@@ -2,7 +2,10 @@ import { expect } from '@playwright/test';
 
 import { test } from './broker';
 
-/** Whether the watermark is seen over the screen. Fingers go through it, and so does the browser when it is asked. */
+/**
+ * Whether the watermark lies over the screen. Touches pass through it, so `elementFromPoint` finds it only
+ * once `pointerEvents` is set.
+ */
 function liesOnTop(marks: Element[]) {
   const middleOf = (mark: Element) => {
     const { x, y, width, height } = mark.getBoundingClientRect();
@@ -26,7 +29,7 @@ test('from the privacy notice to the tabs and out again', async ({ broker, page 
   await page.getByRole('button', { name: '登录', exact: true }).click();
   for (const tab of ['首页', '房源', '客户', '消息', '我的']) await broker.sees(tab);
 
-  // The session outlives a restart.
+  // The broker is still signed in after a restart.
   await page.reload();
   await broker.sees('房源管理');
   await broker.opens('Setting');
@@ -34,7 +37,7 @@ test('from the privacy notice to the tabs and out again', async ({ broker, page 
   expect(await page.getByText(/^\S+0001$/).evaluateAll(liesOnTop)).toBe(true);
   await broker.goesBack();
 
-  // Another phone has taken over: the next press on a tab ends here, on a working sign-in.
+  // His session has ended elsewhere: the next tap leads to the sign-in screen, which works.
   await broker.practice('act', { what: 'endSession' });
   await broker.taps('首页');
   await expect(page.getByPlaceholder('请输入手机号')).toHaveValue('13800000001');

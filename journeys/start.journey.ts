@@ -6,14 +6,14 @@ import { test } from './broker';
 const LATER_SCRIPTS = /static\/js\/web\/(?!index|__expo)/;
 const OTHER_SCREENS = /static\/js\/web\/routes/;
 
-/** Holds scripts back until the line is better. */
+/** Holds scripts back, or loses them, until the returned function is called. */
 async function badLine(page: Page, scripts: RegExp, how: (route: Route) => Promise<void>) {
   await page.route(scripts, how);
   return () => page.unroute(scripts);
 }
 const lost = (route: Route) => route.abort();
 
-test('whatever script is lost at the start comes with the next try', async ({ broker, page }) => {
+test('scripts that were lost at the start are loaded with the next try', async ({ broker, page }) => {
   await broker.signsIn();
 
   const atTheStart = await badLine(page, LATER_SCRIPTS, lost);
@@ -34,7 +34,7 @@ test('whatever script is lost at the start comes with the next try', async ({ br
   await broker.sees('写字楼租');
 });
 
-test('what is asked for before its script is there opens with it, once and in order', async ({
+test('screens that are asked for before their scripts are loaded open afterwards, once and in order', async ({
   broker,
   page,
 }) => {
@@ -45,7 +45,7 @@ test('what is asked for before its script is there opens with it, once and in or
     await arrival;
     await route.continue();
   });
-  // The page counts as loaded only with the scripts that are held back.
+  // The held back scripts would keep the page from ever counting as loaded.
   await page.reload({ waitUntil: 'commit' });
   const relateInfoDetail = JSON.stringify({ pageType: 'ORDER_DETAIL', orderId: '600014' });
   const notice = { extras: { relateInfoDetail } };

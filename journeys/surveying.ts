@@ -28,7 +28,7 @@ async function addsPhotos(broker: Broker, page: Page) {
   }
 }
 
-/** Fills in a survey of one office and sends it. */
+/** Fills in the survey of an office with one room, and sends it. */
 export async function handsIn(broker: Broker, page: Page) {
   await shown(page, '装修程度').click();
   await broker.taps('精装修');

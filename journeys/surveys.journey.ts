@@ -3,7 +3,7 @@ import { expect } from '@playwright/test';
 import { test } from './broker';
 import { handsIn, shown } from './surveying';
 
-/** An office of one room that has yet to be proved real. */
+/** An office with one room that still has to be proved real. */
 const roomId = '100084';
 test('a house is photographed, refused, photographed again, and lists show its cover', async ({
   broker,
@@ -35,7 +35,7 @@ test('a house is photographed, refused, photographed again, and lists show its c
   await broker.practice('act', { what: 'auditSurvey', roomId });
   const { imgUrl } = await broker.asks('/security/room/room/getRoomKivDetail', { roomId });
 
-  // The next morning.
+  // A restart, as on the next morning.
   await page.reload();
   await broker.taps('房源');
   const row = broker.houses.filter({ hasText: '1578平米' });

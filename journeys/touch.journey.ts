@@ -6,7 +6,7 @@ import { fingersOn, strokes, tapsTwice } from './fingers';
 test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', async ({ broker, page }) => {
   await broker.signsIn();
 
-  /** Strokes the page upwards and expects this text to follow. */
+  /** Drags the page upwards and expects the text to move along. */
   async function scrolls(text: string | RegExp) {
     const mark = page.getByText(text).locator('visible=true').first();
     const top = async () => (await mark.boundingBox())?.y ?? 0;
@@ -26,14 +26,14 @@ test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', 
   await scrolls('推荐理由');
 });
 
-test('an impatient thumb presses only what it has seen', async ({ broker, page }) => {
-  // Browsers of phones don't count taps.
+test('a double tap presses nothing that the next screen has in the same place', async ({ broker, page }) => {
+  // Browsers on phones don't count taps, so the app must not rely on that.
   await page.addInitScript(() => Object.defineProperty(UIEvent.prototype, 'detail', { get: () => 1 }));
   await broker.signsIn();
   const button = (name: string) =>
     page.getByRole('button', { name, exact: true }).locator('visible=true').last();
 
-  // The next button on the way saves the plan, and the next way back closes the picker.
+  // Where the first tap lands there is a button of the next screen, too.
   await broker.opens('SelectRooms', { orderId: '600014' });
   await tapsTwice(page, button('下一步'), button('保存方案'));
   await tapsTwice(page, button('返回'), button('下一步'));
@@ -41,7 +41,7 @@ test('an impatient thumb presses only what it has seen', async ({ broker, page }
   await broker.sees('编辑方案(2/2)');
   expect(await broker.lastAsked('/updateLookRoomPlan')).toBeUndefined();
 
-  // A picture closes with a tap, and offers more to a finger that rests.
+  // A tap closes the picture, and a long press shows more choices.
   const { items } = await broker.asks('/security/website/shareOffice/pageKivWebsite', { pageSize: '1' });
   await broker.opens('OutletsDetails', { detailsItem: items[0] });
   await tapsTwice(page, button('查看第1张'), page.getByRole('heading', { name: /^1\/\d$/ }));

@@ -3,7 +3,7 @@ import { expect } from '@playwright/test';
 import { Broker, test } from './broker';
 
 const ORDER = '/security/order/order/';
-/** Has a viewing booked for tomorrow. */
+/** A customer with a viewing tomorrow. */
 const orderId = '600014';
 
 const inHours = (hours: number) => {
@@ -22,7 +22,7 @@ test('books a viewing with a companion and a place on the map, changes and finis
   await broker.opens('CustomerDetails', { orderId });
 
   await broker.taps('约带看');
-  // It stays until it has counted down.
+  // The guide can be closed only after its countdown.
   await broker.sees('3s');
   const guide = page.getByRole('button', { name: '关闭引导' });
   await expect(guide).toHaveText('');
@@ -62,7 +62,7 @@ test('books a viewing with a companion and a place on the map, changes and finis
   await page.getByLabel('带看时间').fill(inHours(-1));
   await broker.taps('保存');
   await broker.sees('保存成功');
-  // The customer shows at once how far he is.
+  // The customer's own page shows his new status.
   await broker.sees('已带看');
   expect((await viewings(broker))[0]).toMatchObject({ bandLookStatus: 'COMPLETE_BAND_LOOK' });
 });
@@ -89,7 +89,7 @@ test('shares a commission by three, but no more than all of it, and asks the oth
   await shares.nth(2).fill('20');
   await broker.taps('保存');
   await broker.sees('保存成功');
-  // Three groups are all that there may be.
+  // A customer can have no more than three groups.
   await expect(page.getByText('+增加合作')).toHaveCount(0);
 
   const colleague = new Broker(await browser.newPage(), broker.office);

@@ -12,7 +12,7 @@ test('a broker does what waits for him on the first page, and it is gone', async
     .getByText(/^还有\d+条/)
     .last()
     .click();
-  // The next viewing begins too soon to be changed.
+  // The first viewing begins too soon to be changed.
   await page.getByText('变更', { exact: true }).first().click();
   await broker.sees('当前时间过短，请勿变更');
   const viewings = page.getByText('带看待完成');

@@ -5,6 +5,6 @@ import { installPackages, run } from './install.mjs';
 installPackages();
 installBrowser();
 buildWeb();
-// Lands beside the app, so that the same server hands out both.
+// Is built into the folder of the app's browser version, so that the same server serves both.
 run('npm', ['run', '--silent', '--prefix', 'bench/bare', 'build']);
 run('npx', ['playwright', 'test', '--config', 'bench'], { CHROMIUM_PATH: findBrowser() });

@@ -11,7 +11,7 @@ const NAMES = [
 ];
 const MAC = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
-/** The browser that tests use: a setting, or what the machine has. */
+/** The browser for tests: CHROMIUM_PATH, or one that is installed. */
 export function findBrowser() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const installed = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
@@ -23,7 +23,7 @@ const hasChineseFont = () => {
   return !!stdout?.trim();
 };
 
-/** On Debian, as its administrator, brings what is missing; elsewhere says what to install. */
+/** Installs a browser and a Chinese font on Debian, if it runs as root. Elsewhere it says what to install. */
 export function installBrowser() {
   const isDebian = existsSync('/usr/bin/apt-get');
   if (findBrowser() && (!isDebian || hasChineseFont())) return;

@@ -12,7 +12,7 @@ function newest(path) {
   return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))));
 }
 
-/** Builds the browser version when its sources are newer. */
+/** Builds the browser version if a source file is newer than the last build. */
 export function buildWeb() {
   if (existsSync(STAMP) && statSync(STAMP).mtimeMs >= Math.max(...SOURCES.map(newest))) return;
   const started = Date.now();

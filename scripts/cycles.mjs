@@ -1,7 +1,7 @@
 import { globSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-// Types are gone when the app runs: files may know each other's.
+// Imports of types don't count: they are gone when the app runs.
 const IMPORT = /^(?:import|export) (?!type )([^'";]*? from )?'([.][^']*)'/gm;
 const onlyTypes = (names = '') => /^\{(\s*type [^,}]+,?)+\s*\} from $/.test(names);
 
@@ -15,7 +15,9 @@ function importsOf(file) {
     .flatMap(([, , path]) => filesByName.get(join(file, '..', path).replace(/[.]tsx?$/, '')) ?? []);
 }
 
-/** Files that need each other before either is ready: whichever loads first finds the other one empty. */
+/**
+ * Finds files that import each other in a circle. Whichever of them loads first would get an empty module.
+ */
 function findCycle() {
   const done = new Set();
   const path = [];

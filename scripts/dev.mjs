@@ -13,7 +13,7 @@ const start = (args, env) =>
     env: { ...process.env, ...env },
   });
 
-// The app and the back office both follow every change, and let phones on the network in.
+// Both follow every change and can be reached by phones on the network.
 const parts = [
   start(['node', '--watch', 'back-office/main.ts'], { PORT: officePort, HOST: '0.0.0.0' }),
   start(['expo', 'start', '--web'], {

@@ -1,15 +1,15 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 
-// npm writes this file at the end of every install.
+// npm writes this file at the end of each install.
 const installed = 'node_modules/.package-lock.json';
 const isCurrent = () =>
   existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs;
 
-/** The project brings its own Node; the machine's may be older. */
+/** The machine's own Node may be too old. */
 export const projectNode = 'node_modules/node/bin/node';
 
-/** Installs the packages on a fresh machine, and again after they have changed. */
+/** Installs the packages if package-lock.json is newer than the last install. */
 export function installPackages() {
   if (isCurrent()) return;
   console.log('Installing packages (about a minute the first time) …');

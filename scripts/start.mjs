@@ -15,11 +15,12 @@ const office = spawn(projectNode, ['back-office/main.ts'], {
 office.on('exit', (code) => process.exit(code ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => office.kill(signal));
 
-// npm, when it is ended, ends only its shell. What runs in it has to notice.
+// When npm is ended it ends only its shell, not this script. So this watches the shell, and ends the office
+// with it.
 const shell = process.ppid;
 setInterval(() => process.ppid !== shell && office.kill(), 500).unref();
 
-// It says so as soon as it is there: the port may be taken.
+// The office sends a message once it runs. It may also fail, if the port is taken.
 office.once('message', () =>
   console.log(`
   Velmora经纪  http://localhost:${port}

@@ -4,7 +4,7 @@ import { installBrowser } from './browser.mjs';
 import { buildWeb } from './buildWeb.mjs';
 import { installPackages, run } from './install.mjs';
 
-/** Makes the projects from which the apps for phones are built, as a build does, and takes them away again. */
+/** Creates the Android and iOS projects, as a build for phones does, and removes them again. */
 function checkNativeProjects() {
   const made = ['android', 'ios'].filter((folder) => !existsSync(folder));
   run('npx', ['expo', 'prebuild', '--no-install'], { EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' });
@@ -12,7 +12,7 @@ function checkNativeProjects() {
   made.forEach((folder) => rmSync(folder, { recursive: true, force: true }));
 }
 
-/** Everything that must hold before a change lands. */
+/** Everything that CI checks. */
 const steps = [
   ['Types', () => run('npm', ['run', '--silent', 'typecheck'])],
   ['Formatting', () => run('npx', ['prettier', '--check', '--log-level', 'warn', '.'])],

@@ -2,7 +2,10 @@ const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 
 const VIEW = 'android.intent.action.VIEW';
 
-/** Lets the app ask whether the phone has apps for these addresses. Phones say so only of what was declared. */
+/**
+ * Declares the addresses of other apps. A phone only says whether it has an app for an address that was
+ * declared.
+ */
 module.exports = (config, { schemes }) =>
   withAndroidManifest(
     withInfoPlist(config, (ios) => {

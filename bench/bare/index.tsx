@@ -4,7 +4,7 @@ import { FlatList, Image, ScrollView, StyleSheet, Text, TextInput, View } from '
 
 import type { Copy } from '../copy';
 
-// The least that the toolkit itself needs for what the app's screens do.
+// The bare page: the same toolkit doing no more than a list, a form and a detail need.
 const houses = Array.from({ length: 5000 }, (_, index) => index + 1);
 const fields = Array.from({ length: 24 }, (_, index) => index + 1);
 
@@ -43,7 +43,7 @@ function Field({ label }: { label: string }) {
   );
 }
 
-/** Asks for the record, then for the rest, and shows what has come. */
+/** Sends the same requests as the app's detail: the record first, then the rest. */
 function Detail() {
   const { requests, texts, pictures } = window.detail!;
   const [shown, setShown] = useState<string[]>([]);
@@ -72,7 +72,7 @@ const Shown = ({ texts, pictures }: Copy) => (
   </ScrollView>
 );
 
-/** What the app's first page shows, and what it asks before that. */
+/** The texts and pictures of the app's first page, and the request that the app sends before it. */
 const first: (Copy & { question: string }) | null = JSON.parse(
   decodeURIComponent(location.hash.slice(1)) || 'null',
 );

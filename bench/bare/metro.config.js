@@ -3,7 +3,7 @@ const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// Takes its packages and its picture from the app, so that both are built from the same.
+// Uses the app's packages and picture, so that both pages are built from the same.
 config.watchFolders = ['node_modules', 'app/assets'].map((folder) => join(__dirname, '../..', folder));
 
 module.exports = config;
