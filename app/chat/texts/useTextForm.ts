@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useKept } from '../../widgets/forms/drafts/useKept';
-import { letGo } from '../../widgets/forms/leaving/leaving';
+import { allowLeaving } from '../../widgets/forms/leaving/leaving';
 import { useLeaveQuestion } from '../../widgets/forms/leaving/useLeaveQuestion';
 
 type Options = {
@@ -36,7 +36,7 @@ export function useTextForm({ given, maxLength, onSave, onEmpty, record }: Optio
     if (!words) return onEmpty?.();
     if (words === given) return;
     onSave(words);
-    letGo(key);
+    allowLeaving(key);
     navigation.goBack();
   }
   return { text, write, canSave, save };

@@ -13,7 +13,7 @@ import { contactChanges, saveFormOf, withoutBlanks } from '../../domain/house-en
 import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
 import type { Draft } from '../../widgets/forms/drafts/useDraft';
-import { letGo } from '../../widgets/forms/leaving/leaving';
+import { allowLeaving } from '../../widgets/forms/leaving/leaving';
 import { useSubmit } from '../../widgets/forms/useSubmit';
 import { claimIn, type HouseEntryParams } from '../params';
 import { contactChecks } from '../steps/checks';
@@ -81,7 +81,7 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
     if (!isNew || !isRepeated || !isDuplicate(error)) return explainSave(error, screen);
     void askWhetherSaved(claim, failureText(error), key).then((isSaved) => {
       if (!isSaved) return;
-      letGo(key);
+      allowLeaving(key);
       draft.remove();
       tellOthers();
       if (claim) replaceRoute(key, 'AddHouse', params);

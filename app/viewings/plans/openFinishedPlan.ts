@@ -1,9 +1,9 @@
 import { closeRoute, navigationRef, replaceRoute } from '../../core/navigation/navigation';
-import { letGo } from '../../widgets/forms/leaving/leaving';
+import { allowLeaving } from '../../widgets/forms/leaving/leaving';
 
 /** Shows a plan in place of the screens where it was put together, the first of which has this key. */
 export function openFinishedPlan(beginning: string, orderId: string) {
-  letGo(beginning);
+  allowLeaving(beginning);
   const routes = navigationRef.getRootState()?.routes ?? [];
   const before = routes[routes.findIndex(({ key }) => key === beginning) - 1];
   const isItsPage =

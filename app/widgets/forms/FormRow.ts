@@ -2,45 +2,45 @@ import type { ComponentType, ReactElement } from 'react';
 
 import type { Shape } from './rows/rowShapes';
 
-/** Takes the fields that have changed. */
+/** Called with the fields that have changed. */
 export type Change<Form> = (part: Partial<Form>) => void;
 
-/** The same for every form, or read from what has been entered. */
+/** A value, or a function that returns it for what has been entered so far. */
 export type Depending<Form, Value> = Value | ((form: Form) => Value);
 
 type DrawTools<Form> = { change: Change<Form>; isLocked: boolean };
 
 /**
- * Draws a part of the form's own. It is drawn again only when its properties differ: give it the values that it shows
- * and `change` itself, but no functions made in place.
+ * Draws a control of the form's own. It is drawn again only if its properties differ:
+ * pass it the values that it shows and `change` itself, but no functions made in place.
  */
 type Draw<Form> = (form: Form, tools: DrawTools<Form>) => ReactElement | null | false;
 
-/** The fields of a form that can hold such a value. */
+/** The names of the fields that can hold such a value. */
 export type Field<Form, Value> = {
   [Name in keyof Form]-?: NonNullable<Form[Name]> extends Value ? Name : never;
 }[keyof Form] &
   string;
 
-/** Rows need a key when they have no label, or one that changes or occurs twice. */
+/** A row needs a `key` if it has no label, or one that changes or occurs twice. */
 type Named<Form> = { key?: string; label: string } | { key: string; label?: Depending<Form, string> };
 
 type Always<Form> = Named<Form> & {
-  /** Made by `spreadLabels`. */
+  /** Set by `spreadLabels`. */
   shownLabel?: Depending<Form, string>;
   required?: Depending<Form, boolean>;
-  /** Leaves the row out while it answers false. */
+  /** The row is hidden while this returns false. */
   shown?: (form: Form) => boolean;
-  /** Shows the value in grey and lets nobody change it. */
+  /** While this returns true, the value is grey and can't be changed. */
   locked?: (form: Form) => boolean;
   placeholder?: Depending<Form, string | undefined>;
-  /** Stands small after the label of a high row. */
+  /** Shown in small letters after the label, in rows whose label is above the control. */
   note?: Depending<Form, string | undefined>;
-  /** Stands at the end of the row: a mark, a tick box, a button. */
+  /** Drawn at the end of the row: a mark, a tick box or a button. */
   end?: Draw<Form>;
 };
 
-/** The rows of every entry of a list. They take the entry for their form. */
+/** The rows for each entry of a list. For them, the entry is the form. */
 type EachRow<Form> = {
   [Name in Field<Form, readonly object[]>]: {
     kind: 'each';
@@ -56,7 +56,7 @@ export type Entry<List> = NonNullable<List> extends readonly unknown[] ? NonNull
 
 export type CustomProps<Value> = { value: Value; onChange: (value: Value) => void; isLocked: boolean };
 
-/** A control of the form's own, for one field or, with `draw`, for as many as it likes. */
+/** A control of the form's own: `Control` for one field, `draw` for any number of them. */
 type CustomRow<Form> = {
   kind: 'custom';
   /** Puts the label above the control. */
@@ -68,5 +68,5 @@ type CustomRow<Form> = {
   | { field?: keyof Form & string; draw: Draw<Form> }
 );
 
-/** One line of a form's table. */
+/** One row of the table from which a form is drawn. */
 export type FormRow<Form> = Always<Form> & (Shape<Form> | EachRow<Form> | CustomRow<Form>);

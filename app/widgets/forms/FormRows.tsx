@@ -11,15 +11,15 @@ import type { AnyForm, AnyRow, RowProps } from './rows/RowProps';
 type Props<Form> = {
   rows: readonly FormRow<Form>[];
   form: Form;
-  /** Missing where rows only show, or open screens that answer elsewhere. */
+  /** Not needed if the rows only show values, or open screens that save themselves. */
   onChange?: Change<Form>;
-  /** Hears which text box the broker has left. */
+  /** Called with the field of a text box that has lost the focus. */
   onLeave?: (field: keyof Form & string) => void;
 };
 
-/** The rows of a form, drawn from their table. The table may be made anew each time. */
+/** Draws the rows of a form from their table. The table may be made anew at each drawing. */
 export const FormRows = <Form extends object>(props: Props<Form>) => (
-  // From here on the rows of all forms are alike.
+  // Below, the types of all forms are the same.
   <AnyRows {...(props as unknown as AnyProps)} />
 );
 
@@ -31,12 +31,12 @@ type AnyProps = {
 };
 
 function AnyRows({ rows, form, onChange, onLeave }: AnyProps) {
-  // Two rows may share a key as long as only one of them is shown.
+  // Two rows may have the same key if only one of them shows at a time.
   const shown = rows.filter(
     (row) => (!row.shown || row.shown(form)) && (row.kind !== 'each' || !!form[row.field]?.length),
   );
   const current = { rows: shown, form, onChange, onLeave };
-  // A box may have and lose the focus before the first effects run.
+  // Filled at once, because a text box may get and lose the focus before the first effects run.
   const [latest] = useState(() => createLatestForm(current));
   useLayoutEffect(() => latest.update(current));
 
@@ -66,7 +66,6 @@ type EntryProps = {
   latest: LatestForm;
 };
 
-/** The rows of all entries of a list, one entry after the other. */
 function EntryRows({ row: { field, rows }, form, isFirst, latest }: EntryProps) {
   const changeEntry = (changed: number, part: AnyForm) => {
     const entries: AnyForm[] = latest.form()[field];

@@ -6,14 +6,13 @@ import { formBlocks } from './formBlocks';
 const row = { flexDirection: 'row', alignItems: 'center', gap: space.small } as const;
 const value = { flex: 1, textAlign: 'right', fontSize: 15, color: colors.text } as const;
 
-/** The look of every form. */
 export const FormStyles = StyleSheet.create({
   ...formBlocks,
 
   // Page
   container: { backgroundColor: '#f7f7f7' },
   formInner: { gap: 10, paddingTop: 10, paddingHorizontal: 8, paddingBottom: 80 },
-  // Leaves room for three upload tiles side by side.
+  // Wide enough for three upload tiles side by side.
   section: { paddingHorizontal: 12, borderRadius: radius.large, backgroundColor: colors.surface },
   formTitle: { paddingTop: space.medium, fontSize: 17, fontWeight: '500', color: colors.text },
 
@@ -49,7 +48,7 @@ export const FormStyles = StyleSheet.create({
   files: { margin: -5 },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   txtBox: { minWidth: 72 },
-  // Stays with the star at the first line of a long value.
+  // Beside a long value, label and star stay at its first line.
   besideValue: { alignSelf: 'flex-start', minHeight: 50, justifyContent: 'center' },
   impTxt: { position: 'absolute', left: -9, top: 16, color: '#FB6041' },
   paramTxt: { fontSize: text.normal, color: colors.text },
@@ -61,20 +60,20 @@ export const FormStyles = StyleSheet.create({
   unit: { fontSize: text.normal, color: colors.faint },
   selectBox: { ...row, flex: 1, minHeight: 50 },
   selectText: { ...value, paddingRight: 20 },
-  // As high as the row, so that the first line of several stands beside the label.
+  // Aligns the first line of several with the label.
   radioBox: { flex: 1, alignItems: 'flex-end', paddingVertical: 3 },
   dateContent: { flex: 1 },
   dateContentText: { ...value, paddingRight: 20, lineHeight: 50 },
   rightIcon: { position: 'absolute', right: 0 },
   ca8: { color: colors.prompt },
   itemDisabled: { opacity: 0.5, pointerEvents: 'none' },
-  // Without an arrow, the value moves to the edge.
+  // There is no arrow, so the value moves to the edge.
   disableText: { paddingRight: 0, color: colors.faint },
   formText: value,
 
   // Buttons under the form
   footerContent: { flexDirection: 'row', gap: space.medium, padding: space.medium },
-  // The border keeps it as wide as an outlined one beside it.
+  // With a border, so that it is as large as an outlined button beside it.
   footerBtn: {
     flex: 1,
     width: 'auto',

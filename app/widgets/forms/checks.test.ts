@@ -27,7 +27,7 @@ it.each([
   [{ area: '12.345' }, '面积为两位以内的小数!'],
   [{ stations: '' }, '请输入容纳工位!'],
   [{ stations: '8.5' }, '容纳工位请输入4位以内数字'],
-  // Nobody can mend what he doesn't see.
+  // A field without a visible row can't be corrected.
   [{ use: 'SHOP', stations: '' }, undefined],
   [{ remark: '在前台' }, '请选择钥匙类型！'],
   [{ use: 'CASTLE' }, '没有CASTLE'],

@@ -2,24 +2,25 @@ import type { FormRow } from './FormRow';
 
 type FieldCheck<Form> = readonly [
   field: keyof Form & string,
-  // The value that the form holds under that name. A table of pairs can't know its type.
+  // The value of that field. In a table of pairs its type can't be known.
   fails: (value: any, form: Form) => boolean,
   text: string,
 ];
 
 /**
- * One line of a form's ordered table of checks: whether it fails, and what the broker then reads. A check that names
- * its field is silent while the field's row isn't shown. One that looks at many things finds its text itself.
+ * One row of a form's table of checks, which are run in order: whether it fails,
+ * and the text for the broker. If it names a field, it is skipped while the row of
+ * that field is hidden. A single function returns its text itself.
  */
 export type Check<Form> =
   | readonly [fails: (form: Form) => boolean, text: string]
   | FieldCheck<Form>
   | ((form: Form) => string | undefined);
 
-/** What a check says, and of which field. */
+/** The text of a failed check, and its field. */
 export type Fault = { text: string; field?: string };
 
-/** The first check that fails. `rows` are the ones that the broker has before him. */
+/** Returns the first check that fails. `rows` are the rows of the page that the broker sees. */
 export function findFault<Form>(
   checks: readonly Check<Form>[],
   form: Form,
@@ -31,7 +32,7 @@ export function findFault<Form>(
   }
 }
 
-/** What the first check that fails says. */
+/** Returns only the text. */
 export const firstFault = <Form>(...given: Parameters<typeof findFault<Form>>) => findFault(...given)?.text;
 
 function faultOf<Form>(check: Check<Form>, form: Form, rows: readonly FormRow<Form>[]) {
@@ -41,7 +42,7 @@ function faultOf<Form>(check: Check<Form>, form: Form, rows: readonly FormRow<Fo
   return isBeforeBroker(field, form, rows) && fails(form[field], form) ? text : undefined;
 }
 
-/** Fields without a row of their own count as shown: what they lack has to be told, too. */
+/** A field without any row counts as shown, so that its faults are reported, too. */
 function isBeforeBroker<Form>(field: string, form: Form, rows: readonly FormRow<Form>[]) {
   const own = rows.filter((row) => fieldsOf(row).includes(field));
   return !own.length || own.some((row) => !row.shown || row.shown(form));

@@ -1,6 +1,6 @@
 import { isEmpty } from '../../core/tool/emptiness';
 
-/** What checks find wrong with a single value. All but `isMissing` let an empty value pass. */
+// For tables of checks: each returns whether a value is wrong. All but `isMissing` accept an empty value.
 type Value = string | number | boolean | readonly unknown[] | null | undefined;
 
 export const isMissing: (value: Value) => boolean = isEmpty;
@@ -8,9 +8,9 @@ export const isMissing: (value: Value) => boolean = isEmpty;
 const notLike = (pattern: string) => (value: Value) =>
   !isMissing(value) && !new RegExp(`^${pattern}$`).test(String(value));
 
-/** More digits before the point than `most`, or no number at all. */
+/** True for more than `most` digits before the point, or if it is no number. */
 export const notDigits = (most: number) => notLike(`\\d{1,${most}}(\\.\\d+)?`);
-/** More digits behind the point than `most`, or no number at all. */
+/** True for more than `most` digits after the point, or if it is no number. */
 export const notDecimals = (most: number) => notLike(`\\d+(\\.\\d{0,${most}})?`);
-/** No whole number, or one of more digits than `most`. */
+/** True for anything but a whole number of up to `most` digits. */
 export const notWhole = (most: number) => notLike(`\\d{1,${most}}`);

@@ -7,7 +7,7 @@ const row = { flexDirection: 'row', alignItems: 'center' } as const;
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const pale = Primary.button.primary.backgroundColor;
 
-/** Named styles of earlier forms. New ones are tables of rows, which need none. */
+/** Styles of older forms, by the names that these use. New forms are tables of rows and need none. */
 export const formBlocks = StyleSheet.create({
   // Tips
   headerTips: { gap: space.tiny, padding: space.medium, backgroundColor: colors.accent },

@@ -30,7 +30,7 @@ const rows: FormRow<House>[] = [
   { label: '电梯口', kind: 'radio', field: 'elevator', options: elevatorList, canClear: true },
   { label: '租赁备案', kind: 'select', field: 'record', options: elevatorList },
   { label: '租约', kind: 'multi', field: 'leases', options: hasLeaseList },
-  // Only one of the two is shown, and each keeps its text in its own way.
+  // Only one of these two shows at a time, and they clean their text differently.
   {
     label: '备注',
     kind: 'text',
@@ -63,7 +63,7 @@ function Form() {
   );
 }
 
-it('follows the form, and lets the broker type blanks that it does not keep', async () => {
+it('shows changes of the form, and lets the broker type blanks that are not stored', async () => {
   await show(<Form />);
   await userEvent.type(screen.getByLabelText('公司名称'), 'Qorn Towers ');
   expect(house.name).toBe('Qorn Towers');
@@ -83,7 +83,7 @@ function Drawn({ name }: { name: string }) {
   return null;
 }
 
-/** Rows of many kinds with functions of the form, and all of them made anew for every key. */
+/** Rows of many kinds, with functions that are made anew at each letter. */
 function LongForm() {
   const names = Array.from({ length: 80 }, (_, index) => 'f' + index);
   const { form, change } = useForm(Object.fromEntries(names.map((name) => [name, ''])));
@@ -97,7 +97,7 @@ function LongForm() {
   return <FormRows rows={all} form={form} onChange={change} />;
 }
 
-it('runs only the row that is typed in, and those that follow it', async () => {
+it('draws only the row that is typed in, and those that depend on it', async () => {
   await show(<LongForm />);
   expect(drawn.splice(0)).toHaveLength(80);
   await userEvent.type(screen.getByLabelText('f40'), 'abc');
@@ -106,7 +106,7 @@ it('runs only the row that is typed in, and those that follow it', async () => {
   expect(new Set(drawn.splice(0))).toEqual(new Set(['f0', 'f4']));
 });
 
-it('keeps what is chosen, by its id', async () => {
+it('stores the ids of what is chosen', async () => {
   await show(<Form />);
   const tap = (name: string) => userEvent.press(screen.getByText(name));
 
@@ -123,11 +123,11 @@ it('keeps what is chosen, by its id', async () => {
 
   await userEvent.press(screen.getByLabelText('租赁备案'));
   await userEvent.press(screen.getAllByText('否').at(-1)!);
-  // The sheet is still going, and a quick broker saves already.
+  // A quick broker may save while the sheet is still closing.
   expect(house.record).toBe(false);
 });
 
-it('saves what passes every check, and keeps it all when the server refuses', async () => {
+it('saves a form that passes all checks, and keeps its fields when the server refuses it', async () => {
   await showScreen('Gallery', { params: { section: '表单' } });
   const save = async (answer: string) => {
     await userEvent.press(await screen.findByText('下一步'));

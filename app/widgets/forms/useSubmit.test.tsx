@@ -29,7 +29,7 @@ async function pickTwo() {
   await userEvent.press(await screen.findByText('从相册选择图片'));
 }
 
-it('waits for the pictures that are still going out, and sends nothing without the failed ones', async () => {
+it('waits for pictures that are still being uploaded, and sends nothing while one has failed', async () => {
   const office = await showScreen('FeedbackForm');
   await userEvent.press(await screen.findByText('技术bug'));
   await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
@@ -54,7 +54,7 @@ it('waits for the pictures that are still going out, and sends nothing without t
   );
 });
 
-it('asks before it drops pictures that are still going out', async () => {
+it('asks before it drops pictures that are still being uploaded', async () => {
   const office = await showScreen('Setting');
   await act(async () => push('FeedbackForm'));
   await screen.findByText('技术bug');
@@ -66,7 +66,7 @@ it('asks before it drops pictures that are still going out', async () => {
   expect(await screen.findByLabelText('查看图片2')).toBeOnTheScreen();
 });
 
-it('shows elsewhere what was saved without an answer', async () => {
+it('reloads other screens after a save without an answer', async () => {
   const office = await showScreen('CustomerDetails', { params: { orderId: '600014' } });
   await userEvent.press((await screen.findAllByText('跟进')).at(-1)!);
   await userEvent.type(await screen.findByPlaceholderText('请输入跟进信息'), '下周签约');
@@ -80,7 +80,7 @@ it('shows elsewhere what was saved without an answer', async () => {
   expect(await screen.findByText('下周签约')).toBeOnTheScreen();
 });
 
-it('asks before it sends again what may have been saved when the session ended', async () => {
+it('asks before a second try if the first may have been saved when the session ended', async () => {
   const office = await showScreen('FeedbackForm');
   await userEvent.press(await screen.findByText('技术bug'));
   await userEvent.type(screen.getByLabelText('留言'), '列表很慢');
@@ -96,7 +96,7 @@ it('asks before it sends again what may have been saved when the session ended',
   expect(await office.asked(SAVE)).toHaveLength(1);
 });
 
-it('closes its form alone when a notification has led away, and opens nothing over it', async () => {
+it('closes only its own form when a notification has opened another screen', async () => {
   const office = await showScreen('Setting');
   await act(async () =>
     push('SortFom', { type: 'FOLLOW', title: '转无需求', orderId: '600015', orderFollowType: 'NO_NEED' }),
@@ -112,7 +112,7 @@ it('closes its form alone when a notification has led away, and opens nothing ov
   await waitFor(() => expect(names()).toEqual(['Setting', 'Calculator']));
 });
 
-it('takes away nothing that a colleague has saved while the form was open', async () => {
+it('keeps what a colleague has saved while the form was open', async () => {
   const office = await showScreen('AddAndModifyCustomer', { params: { orderId: '600014' } });
   const companyName = await screen.findByPlaceholderText('输入公司名称');
   const { callTimeDesc, ...order } = await get(APIS.getOrderDetail, { orderId: '600014', edit: true });
@@ -137,7 +137,7 @@ it('takes away nothing that a colleague has saved while the form was open', asyn
   ]);
 });
 
-it('shows elsewhere what the office has stored after the broker had stopped waiting', async () => {
+it('reloads other screens when a save succeeds after the broker has stopped waiting', async () => {
   const office = await showScreen('CustomerDetails', { params: { orderId: '600014' } });
   await userEvent.press((await screen.findAllByText('跟进')).at(-1)!);
   await userEvent.type(await screen.findByPlaceholderText('请输入跟进信息'), '下周签约');

@@ -13,46 +13,50 @@ import { type Check, type Fault, findFault } from './checks';
 import { mayBeSaved, noteSent } from './drafts/unanswered';
 import type { Draft, FollowedDraft } from './drafts/useDraft';
 import type { FormRow } from './FormRow';
-import { holdBack, letGo } from './leaving/leaving';
+import { allowLeaving, askBeforeLeaving } from './leaving/leaving';
 
 type Options<Form, Answer> = {
   form: Form;
   checks?: readonly Check<Form>[];
-  /** What the broker has before him. No check speaks of a row that isn't shown. */
+  /** The rows of the page that the broker sees. Checks of hidden rows are skipped. */
   rows?: readonly FormRow<Form>[];
   /**
-   * Asks what is still open once all checks have passed. Answers the form to send, or nothing to leave it unsent.
-   * `whileBusy` covers the form for what has to be asked of the server first: what is typed meanwhile wouldn't be sent.
+   * Asks the broker further questions once all checks have passed. Returns the form to
+   * send, or undefined to send nothing. Requests that are needed for a question run in
+   * `whileBusy`, which covers the form: what is typed meanwhile wouldn't be sent.
    */
   ask?: (form: Form, whileBusy: WhileBusy) => Promise<Form | undefined>;
   /**
-   * Loads the record again, right before it is saved, and lays over it what the broker has entered (`renew` of
-   * `useKeptForm`), so that nothing goes that others have changed meanwhile. Answers the form to send.
+   * Loads the record again right before the save, and puts the broker's changes into it (with `renew`
+   * of `useKeptForm`), so that changes by others aren't overwritten. Returns the form to send.
    */
   renew?: ((form: Form, signal: AbortSignal) => Promise<Form>) | null;
   /**
-   * Whatever it throws is told to the broker, and everything typed stays. Requests that take the signal don't
-   * go out any more once the broker waits no longer.
+   * Sends the form. If it throws, the broker reads why and the form stays as it is. Pass
+   * `signal` to the requests: after the broker has stopped waiting, no further one is sent.
    */
   send: (form: Form, signal: AbortSignal) => Promise<Answer>;
-  /** Goes once the form is saved. */
+  /** Removed once the form is saved. */
   draft?: Draft;
-  /** Sending it twice does no harm, as with a sign-in. */
+  /** True if sending it twice does no harm, as with a sign-in. Then nothing asks before a second try. */
   canRepeat?: boolean;
   doneText?: string | ((answer: Answer) => string);
-  /** Lets others load again what they show of it, whatever came of the save: it may be stored without an answer. */
+  /** Has other screens reload the record, whatever the result: it may have been saved even without an answer. */
   tellOthers?: () => void;
   /**
-   * Runs once it is saved, also when the broker has left meanwhile. Nothing more is sent until it has finished, so that
-   * it may wait and then open the next screen.
+   * Called once it is saved, even if the broker has left the form. The form can't be
+   * sent again until this has finished.
    */
   onDone?: (answer: Answer) => void | Promise<void>;
-  /** Closes the form once it is saved. A function then opens what comes next, for a broker who is still there. */
+  /**
+   * Closes the form once it is saved. A function is called after that to open the
+   * next screen, unless the broker has left the form.
+   */
   closes?: boolean | ((answer: Answer) => void);
   tell?: (text: string) => void;
   /**
-   * Says what went wrong, or asks about it on the form's screen. `isRepeated`: an earlier try got no answer, and may be
-   * what this one was refused for.
+   * Returns the text for a failure, or asks about it on the form's screen. `isRepeated`: an
+   * earlier try got no answer, so it may have been saved, and this one refused because of that.
    */
   explain?: (error: unknown, screen: string, isRepeated: boolean) => string;
 };
@@ -64,8 +68,8 @@ const anyway = {
 };
 
 /**
- * Saves a form: waits for its uploads, checks it, sends one request at a time, and says how it went. `onCancel` ends
- * the waiting.
+ * Saves a form: waits for its uploads, runs the checks, sends one request at a
+ * time and shows the result. `onCancel` stops the waiting.
  */
 export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>) {
   const { key } = useRoute();
@@ -76,7 +80,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
   const isRunning = useRef(false);
   const tries = useRef(0);
   const isRepeated = useRef(false);
-  // What arrives while the broker waits for his uploads is sent, too.
+  // Read after the uploads, so that files that have arrived meanwhile are sent, too.
   const latest = useRef(options);
   useLayoutEffect(() => {
     latest.current = options;
@@ -86,7 +90,8 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
     if (isSendingFiles(key)) {
       setBusyText('正在上传...');
       await whileBusy(() => filesSent(key)).finally(() => setBusyText(undefined));
-      // A notification may have led him away. What is said and asked now is about this form.
+      // A notification may have led the broker to another screen. The toasts and
+      // questions below are about this form.
       await backAt(key);
     }
     const { form, checks = [], rows, ask, renew, send, canRepeat, doneText, closes } = latest.current;
@@ -118,7 +123,7 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
         tellOthers,
       );
       noteSent(key, false);
-      letGo(key);
+      allowLeaving(key);
       draft?.remove();
       if (doneText) tell(typeof doneText === 'function' ? doneText(answer) : doneText);
       await onDone?.(answer);
@@ -127,22 +132,28 @@ export function useSubmit<Form, Answer = unknown>(options: Options<Form, Answer>
       if (error instanceof Unanswered) hearLater(error, own, followed);
       throw error;
     }
-    // What is typed from now on is new.
-    if (!closes) return holdBack(key);
-    // Until it has gone a second tap would save a second record.
+    // The form stays open. What is typed from now on is new, and leaving asks about it.
+    if (!closes) return askBeforeLeaving(key);
+    // While the form is closing, a second tap would save a second record.
     setIsClosing(true);
     const isHere = isInFront(key);
     closeRoute(key);
     if (typeof closes === 'function' && isHere) closes(answer);
   }
 
-  /** Somebody else was quicker, as with a viewing that is cancelled by now. */
+  /**
+   * If the record was refused or is gone, somebody else was quicker, with a
+   * cancellation, say: other screens reload.
+   */
   function tellRefused(error: unknown): never {
     if (error instanceof Refused || error instanceof Missing) latest.current.tellOthers?.();
     throw error;
   }
 
-  /** What was saved late may still be sent twice, and so the form goes on asking. What was refused may not. */
+  /**
+   * Waits for a late answer. If it was saved, the form still asks before a second
+   * try; if it was refused, it needn't.
+   */
   function hearLater({ late }: Unanswered, own: number, followed?: FollowedDraft) {
     void late?.then(followed?.saved, (reason) => {
       if (reason instanceof Unanswered) return;

@@ -4,7 +4,7 @@ import { APIS } from '../../../core/http/apis';
 import { post } from '../../../core/http/request';
 import { closeRoute } from '../../../core/navigation/navigation';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
-import { letGo } from '../../../widgets/forms/leaving/leaving';
+import { allowLeaving } from '../../../widgets/forms/leaving/leaving';
 import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
 import { clean } from '../contractRows';
 
@@ -45,7 +45,7 @@ export function RovekForm({ route: { params } }: ScreenProps<'RovekForm'>) {
       tellOthers={() => emit(leases.SALE.changed, house.actualUseEnum)}
       goOn={() => {
         // The contract that the form below would change is about to end.
-        letGo(key);
+        allowLeaving(key);
         closeRoute(key);
       }}
     />

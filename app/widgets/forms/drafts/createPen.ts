@@ -2,17 +2,17 @@ import { isSecret } from '../../../core/secrets';
 import { storage } from '../../../core/storage/storage';
 import type { DraftKey } from '../../../core/storage/storageKeys';
 
-/** Long enough to write once for a run of keys. */
+/** In ms. Several quick changes are written only once. */
 const REST = 500;
 
 /**
- * What was typed may hold customers' numbers, and nobody knows that it is still there. A draft that the broker put aside
- * waits for him.
+ * Drafts that are kept on their own expire, since they may contain customers' numbers
+ * and the broker may not know of them. Drafts that he has saved himself don't.
  */
 const A_WEEK = 7 * 86_400_000;
 const keptFor = (key: DraftKey) => (key.startsWith('typed ') ? A_WEEK : null);
 
-/** Writes the latest state of a form to the phone, a moment after the last change. */
+/** Stores the latest state of a form on the phone, a moment after the last change. */
 export function createPen() {
   let waiting: { key: DraftKey; data: object } | undefined;
   let timer: ReturnType<typeof setTimeout>;
@@ -36,7 +36,7 @@ export function createPen() {
       waiting = { key, data };
       timer = setTimeout(finish, REST);
     },
-    /** Writes at once what is still to be written. */
+    /** Stores at once what is still waiting. */
     finish,
     stop,
   };

@@ -9,7 +9,7 @@ async function openForm(as: string) {
   return screen.findByLabelText('来电号码');
 }
 
-it('keeps what was entered for its own broker until he saves it', async () => {
+it('keeps a draft for the broker who wrote it until he saves the form', async () => {
   await userEvent.type(await openForm('13800000001'), '13812345678');
   await userEvent.press(screen.getAllByLabelText('返回').at(-1)!);
 

@@ -2,8 +2,8 @@ const isId = (name: string) => /(^i|I)d$/.test(name);
 const isKind = (name: string) => /(^t|T)ype$|^index$/.test(name);
 
 /**
- * Tells forms for different records apart: by the kinds and the uppermost ids among the route's parameters. Other
- * parameters may differ from one visit to the next.
+ * Returns a text that identifies the record of a form: the kinds and the outermost ids
+ * among its route parameters. Other parameters may differ each time the form is opened.
  */
 export function recordOf(params: object = {}): string {
   const entries = Object.entries(params).filter(([, value]) => value || value === 0);

@@ -7,7 +7,7 @@ import type { DraftKey } from '../../../core/storage/storageKeys';
 
 const A_WEEK = 7 * 86_400_000;
 
-/** Forms, by the key of their route, that went out and got no answer yet. */
+/** The route keys of forms that have been sent and got no answer yet. */
 const unanswered = new Set<string>();
 const eventOf = (routeKey: string) => `sent ${routeKey}`;
 
@@ -21,7 +21,10 @@ export function noteSent(routeKey: string, isUnanswered: boolean) {
 
 export const markOf = (draft: DraftKey): DraftKey => `sent ${draft}`;
 
-/** Keeps beside a draft that it may be saved. Whoever finds it after a new start of the app could save it twice. */
+/**
+ * Stores beside a draft that it may have been saved. Otherwise the broker could
+ * save it twice after the app has started again.
+ */
 export function useSentMark(draft: DraftKey | undefined) {
   const { key } = useRoute();
   useEffect(() => {

@@ -8,22 +8,22 @@ import { withoutSecrets } from './createPen';
 import { markOf, useSentMark } from './unanswered';
 import { usePen } from './usePen';
 
-/** A draft belongs to the broker who wrote it. Nobody else who signs in on this phone meets it. */
+/** The key of a broker's own draft. Others who sign in on this phone never see it. */
 export const keyOf = (name: DraftKey, owner: string): DraftKey => `${name}${owner}`;
 
-/** What the broker had entered when he left the form; null where there is nothing, or no name to look under. */
+/** Loads the draft that the broker has left in a form. Null if there is none, or no `name`. */
 export async function loadDraft<Form extends object>(name: DraftKey | undefined) {
   const { id } = await loadPerson();
   return name && id ? loadOr<Partial<Form> | null>(keyOf(name, id), null) : null;
 }
 
-/** The same for a `LoadedForm`. */
+/** The same as a query, for a `LoadedForm`. */
 export const useStoredDraft = <Form extends object>(name: DraftKey | undefined) =>
   useQuery({ queryKey: ['draft', name], queryFn: () => loadDraft<Form>(name) });
 
 /**
- * Keeps what has been entered until the form removes it, also when the app is killed. A form that changes its name
- * on the way leaves the draft under the former name as it was.
+ * Stores what has been entered until the form removes it, even if the app is killed.
+ * If `name` changes meanwhile, the draft under the former name stays as it is.
  */
 export function useDraft<Form extends object>(name: DraftKey | undefined, form: Form, isChanged: boolean) {
   const owner = usePerson().data?.id;
@@ -36,14 +36,14 @@ export function useDraft<Form extends object>(name: DraftKey | undefined, form: 
     if (key && isChanged) write(key);
   }, [key, form, isChanged]);
 
-  /** The next form starts empty. */
+  /** Removes the draft: the next form starts empty. */
   function remove() {
     pen.stop();
     if (key) void storage.remove({ key });
   }
   /**
-   * For a save that is going out. Its answer may come when the broker has left the form, or has gone on typing: then the
-   * draft stays.
+   * For a save that is being sent. `saved` removes the draft when a late answer
+   * comes, unless the broker has gone on typing since.
    */
   function follow(): FollowedDraft {
     pen.finish();

@@ -11,12 +11,13 @@ import { markOf, useSentMark } from './unanswered';
 import { keyOf } from './useDraft';
 import { usePen } from './usePen';
 
-/** Where somebody is writing right now, once for each screen. */
+/** The keys of all open screens that store what is typed. */
 const places: DraftKey[] = [];
 
 /**
- * Keeps what a broker has typed when the end of the session, or of the app, closes the screen, and hands it to
- * `resume` when he opens the screen for the same record again, which answers false if nothing of it is new. Leaving and saving forget it: nothing is `typed` then.
+ * Stores what a broker is typing, in case the end of the session or of the app closes the screen. When he
+ * opens the screen for the same record again, `resume` gets it; it returns false if it already has all of
+ * it. Pass undefined as `typed` while there is nothing to store. Leaving the screen removes it, too.
  */
 export function useKept<Typed extends object>(
   typed: Typed | undefined,
@@ -25,18 +26,18 @@ export function useKept<Typed extends object>(
 ) {
   const { name, params } = useRoute();
   const place = `typed ${name} ${record ?? recordOf(params)} ` as const;
-  // Known once the broker has back what he had typed, so that nothing is written over it before.
+  // Set only after the stored text has been handed back, so that it isn't overwritten before.
   const [key, setKey] = useState<DraftKey>();
 
   const open = useEffectEvent((own: DraftKey, kept: Typed | null) => {
     setKey(own);
-    // Whoever types at once begins anew, and so does the second screen for the same record.
+    // Not restored if the broker is already typing, nor on a second screen for the same record.
     if (!kept || typed || places.includes(own)) return;
     if (resume(kept) !== false) globalToast.show('已恢复上次未保存的内容');
   });
   const close = useEffectEvent(() => {
     if (!key) return;
-    // A session that has ended took the screen away. Otherwise the broker has left it.
+    // Without a session the screen was closed by its end, otherwise by the broker.
     if (context.managerSid) forget(key);
     else if (typed) pen.write(key, typed);
   });

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 
 import { createPen } from './createPen';
 
-/** Writes a form to the phone; at once when the form closes or the app goes to the back. */
+/** Stores a form on the phone, at the latest when it closes or the app goes to the background. */
 export function usePen() {
   const [pen] = useState(createPen);
   useEffect(() => {

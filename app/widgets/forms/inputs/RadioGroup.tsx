@@ -9,23 +9,23 @@ import { RadioOption } from './RadioOption';
 
 type Props<Id> = {
   data?: readonly EnumItem<Id>[];
-  /** The path of a list of the server, in place of `data`. */
+  /** Loads the options from this path, in place of `data`. */
   url?: ChoicePath;
   selected?: Id | null;
-  /** Comes back with the chosen option, so that one listener can serve several groups. */
+  /** Added to the chosen option, so that one listener can serve several groups. */
   type?: string;
-  /** Also sends the chosen option as this event. Two open forms need two names. */
+  /** Also sends the chosen option as an event of this name. Two open forms need two names. */
   eventName?: string;
-  /** Hears every tap, also one on the chosen option. */
+  /** Called for every tap, also for one on the chosen option. */
   onChange?: (option: EnumItem<Id> & { type?: string }) => void;
   disabled?: boolean;
   directionEnum?: 'row' | 'column';
   textStyle?: StyleProp<TextStyle>;
-  /** The question. */
+  /** For screen readers: the question that is answered. */
   accessibilityLabel?: string;
 };
 
-/** A few options of which one holds. */
+/** A few options of which one can be chosen. */
 export function RadioGroup<Id extends EnumItem['id']>({ data, url, selected, ...props }: Props<Id>) {
   const { type, eventName, onChange, disabled, directionEnum = 'row', textStyle, accessibilityLabel } = props;
   const { items = [], isLoading, retry } = useChoices({ data: url ? data : (data ?? []), url });

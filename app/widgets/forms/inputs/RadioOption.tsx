@@ -11,11 +11,11 @@ type Props = {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** What stands after the label. */
+  /** Shown after the label. */
   children?: ReactNode;
 };
 
-/** One of several answers, of which only one holds. */
+/** One of several options of which only one can be chosen. */
 export const RadioOption = ({ label, isChosen, disabled, onPress, style, textStyle, children }: Props) => (
   <Pressable
     role="radio"

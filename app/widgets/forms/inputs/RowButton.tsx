@@ -11,7 +11,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** A button with a picture at the end of a form's row, such as one that adds or removes. */
+/** A button with an icon at the end of a row, for adding or removing something, say. */
 export const RowButton = ({ icon, label, color = colors.active, onPress }: Props) => (
   <Pressable
     role="button"

@@ -4,16 +4,15 @@ import { colors, space, text } from '../../../core/theme/theme';
 import { TickMark } from '../../buttons/TickMark';
 
 type Props = {
-  /** Shown beside the tick. */
   text: string;
-  /** What it means, where the text alone doesn't say it. */
+  /** For screen readers, if the text alone doesn't say enough. */
   label?: string;
   isTicked: boolean;
   isLocked?: boolean;
   onPress: () => void;
 };
 
-/** A tick at the end of a form's row. */
+/** A tick box at the end of a row. */
 export const RowTick = ({ text: shown, label = shown, isTicked, isLocked, onPress }: Props) => (
   <Pressable
     role="checkbox"

@@ -5,7 +5,7 @@ import { colors, radius, space, text } from '../../../core/theme/theme';
 type Props = TextInputProps & {
   value: string;
   maxLength: number;
-  /** The count to show, where it isn't the length of the text in the box. */
+  /** The number of characters to show, if not that of the text in the box. */
   count?: number;
 };
 

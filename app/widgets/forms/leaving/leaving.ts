@@ -1,6 +1,6 @@
-/** Forms that have been saved may close without a question, whatever closes them. */
+/** The route keys of forms that have been saved: they close without a question. */
 const saved = new Set<string>();
 
-export const isFree = (routeKey: string) => saved.has(routeKey);
-export const letGo = (routeKey: string) => void saved.add(routeKey);
-export const holdBack = (routeKey: string) => void saved.delete(routeKey);
+export const mayLeave = (routeKey: string) => saved.has(routeKey);
+export const allowLeaving = (routeKey: string) => void saved.add(routeKey);
+export const askBeforeLeaving = (routeKey: string) => void saved.delete(routeKey);

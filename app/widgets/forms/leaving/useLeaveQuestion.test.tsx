@@ -7,7 +7,7 @@ import { showScreen } from '../../../testing/showScreen';
 const ways = {
   'the back arrow': () => userEvent.press(screen.getAllByLabelText('返回').at(-1)!),
   'the back key': () => act(async () => pressBackKey()),
-  // An iPhone holds the screen back and says that the broker tried.
+  // An iPhone keeps the screen open and reports the swipe.
   'a swipe': () => {
     const [form] = screen.root!.queryAll(({ props }) => props.preventNativeDismiss === true);
     return fireEvent(form, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });

@@ -3,12 +3,15 @@ import { useEffect } from 'react';
 
 import { confirm } from '../../dialogs/confirm';
 import { useFilesUnderWay } from '../../uploads/formUploads';
-import { holdBack, isFree } from './leaving';
+import { askBeforeLeaving, mayLeave } from './leaving';
 
 export type LeaveOptions = {
-  /** Runs before a form closes that hasn't been saved. `isDropped` says that the broker gave up what he had typed. */
+  /**
+   * Called before a form closes without having been saved. `isDropped`: the broker
+   * has agreed to lose his changes.
+   */
   onLeave?: (isDropped: boolean, isSwiped: boolean) => void;
-  /** With it the broker is offered to save what he typed on his way out. */
+  /** Saves the changes. With it the question offers to save them. */
   onSave?: () => void;
 };
 
@@ -20,28 +23,29 @@ const saveQuestion = {
 };
 
 /**
- * Asks before what was typed, or is still being uploaded, is thrown away: by the back arrow, the back key, a swipe, or a screen that opens in
- * its place. The end of the session and a successful save ask nothing.
+ * Asks before typed changes or unfinished uploads are lost: by the back arrow, the back key, a swipe, or
+ * a screen that replaces this one. Nothing is asked after a successful save or at the end of the session.
  */
 export function useLeaveQuestion(isChanged: boolean, { onLeave, onSave }: LeaveOptions = {}) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const hasFiles = useFilesUnderWay(key);
   useEffect(() => {
-    if (isChanged) holdBack(key);
-    return () => holdBack(key);
+    if (isChanged) askBeforeLeaving(key);
+    return () => askBeforeLeaving(key);
   }, [isChanged, key]);
 
   usePreventRemove(isChanged || hasFiles || !!onLeave, async ({ data: { action } }) => {
     const title = '离开将会丢失已编辑的内容，是否确定要离开？';
-    const isAsked = (isChanged || hasFiles) && !isFree(key) && action.type !== 'RESET';
+    const isAsked = (isChanged || hasFiles) && !mayLeave(key) && action.type !== 'RESET';
     if (isAsked && isChanged && onSave) {
       if (await confirm(saveQuestion)) onSave();
     } else if (isAsked && !(await confirm({ title }))) return;
-    // Only a swipe takes a screen off by its own key. Buttons go back.
+    // Only a swipe removes a screen by its own key. Buttons go back.
     const isSwiped = action.type === 'POP' && action.source === key;
-    if (!isFree(key)) onLeave?.(isAsked, isSwiped);
-    // With the source that it came with: otherwise a way back past several screens would be counted from this form.
+    if (!mayLeave(key)) onLeave?.(isAsked, isSwiped);
+    // With the action's own source. By default it would be this form, and an action
+    // that closes several screens would count from here.
     navigation.dispatch({ ...action, source: action.source });
   });
 }

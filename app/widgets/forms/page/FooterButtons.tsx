@@ -9,21 +9,21 @@ export type FooterButton = {
   onPress: () => void;
   loading?: boolean;
   disabled?: boolean;
-  /** Says that something is still missing. A tap then tells what. */
+  /** Pale, since something is still missing. It can be tapped to find out what. */
   isFaint?: boolean;
-  /** Less prominent than the main one. */
+  /** Outlined, beside a more important button. */
   isMinor?: boolean;
-  /** Refuses what the main one accepts. */
+  /** Grey, for refusing what the other button accepts. */
   isRefusal?: boolean;
 };
 
 type Props = {
   buttons: readonly FooterButton[];
-  /** Stands before the buttons. */
+  /** Shown before the buttons. */
   children?: ReactNode;
 };
 
-/** The buttons at the foot of a page, one or two side by side. */
+/** One or two buttons at the foot of a page. */
 export const FooterButtons = ({ buttons, children }: Props) => (
   <View style={FormStyles.footerContent}>
     {children}

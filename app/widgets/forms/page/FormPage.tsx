@@ -11,23 +11,23 @@ import { StepBar } from './StepBar';
 
 type Props = Pick<ComponentProps<typeof Page>, 'title' | 'right' | 'onBackPress' | 'children'> & {
   buttons?: FooterButton[];
-  /** Beside the buttons: something else to do than going on with the form. */
+  /** Shown beside the buttons, for something other than going on with the form. */
   aside?: ReactNode;
-  /** Stays above the rows. */
+  /** Shown above the rows; it doesn't scroll. */
   head?: ReactNode;
   steps?: readonly string[];
-  /** Which of `steps` is shown, from 0. Each opens at its top. */
+  /** The index of the current step. Each step starts at its top. */
   step?: number;
-  /** What the last check has found. Its row comes into sight. */
+  /** The result of the last checks. The page scrolls to its row. */
   fault?: Fault;
 } & Waiting;
 
-/** Covers the form while it is being saved, so that nothing typed meanwhile goes missing. */
+/** From `useSubmit`. Covers the form while it is being saved, so that nothing typed meanwhile is lost. */
 type Waiting =
   | { isBusy: boolean; busyText?: string; onCancel: () => void }
   | { isBusy?: undefined; busyText?: undefined; onCancel?: undefined };
 
-/** A screen with a form, and its buttons always in reach. */
+/** A screen with a form and its buttons, which don't scroll. */
 export function FormPage({
   buttons,
   aside,

@@ -7,15 +7,15 @@ import { FormStyles } from '../FormStyles';
 type Props = {
   title?: string;
   note?: string;
-  /** A longer text under the title. */
+  /** A longer text below the title. */
   remark?: string;
   isRequired?: boolean;
-  /** Stands at the right of the title. */
+  /** Shown to the right of the title. */
   right?: ReactNode;
   children: ReactNode;
 };
 
-/** One part of a form, on a card of its own. */
+/** A section of a form, on a white card. */
 export const FormSection = ({ title, note, remark, isRequired, right, children }: Props) => (
   <View style={FormStyles.section}>
     {!!title && (

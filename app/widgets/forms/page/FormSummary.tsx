@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { colors, space, text } from '../../../core/theme/theme';
 import { FormSection } from './FormSection';
 
-/** What a form is about, at its head. */
+/** Shows at the top of a form what it is about. */
 export const FormSummary = ({ title, lines }: { title: string; lines: string[] }) => (
   <FormSection>
     <Text role="heading" style={styles.title}>

@@ -7,19 +7,19 @@ import { listStatusOf } from '../../page/status/statuses';
 import { StatusView } from '../../page/status/StatusView';
 
 type Props<Data> = {
-  /** The title of the page that is shown until the record has come. */
+  /** The title of the page that shows while the record is loading. */
   title: string;
   query: UseQueryResult<Data>;
   children: (record: Data) => ReactNode;
 };
 
 /**
- * Shows a form once its record has come, and says when it can't be had: an empty form could be saved over it.
- * From then on the form keeps what the broker types, whatever the query does.
+ * Shows a form once its record has been loaded, or why that has failed: an empty form could be saved
+ * over the record. Later answers of the query are ignored, so that the form keeps what is typed.
  */
 export function LoadedForm<Data>({ title, query, children }: Props<Data>) {
   const [loaded, setLoaded] = useState<{ record: Data }>();
-  // An answer to an earlier visit may be out of date by now.
+  // An answer from the cache may be out of date.
   if (!loaded && query.isSuccess && query.isFetchedAfterMount) setLoaded({ record: query.data });
   if (loaded) return children(loaded.record);
 

@@ -5,13 +5,13 @@ import { FormStyles } from '../FormStyles';
 type Props = {
   steps: readonly string[];
   current: number;
-  /** The steps that lie behind stay lit. */
+  /** Highlights the finished steps, too. */
   isProgress?: boolean;
 };
 
 /** The numbered steps of a long form. */
 export function StepBar({ steps, current, isProgress }: Props) {
-  // The middle of the first and the last step.
+  // The line goes from the middle of the first step to that of the last.
   const edge = `${50 / steps.length}%` as const;
   return (
     <View role="list" style={FormStyles.stepContent}>

@@ -14,51 +14,53 @@ import { FormSection } from '../page/FormSection';
 import { useSubmit } from '../useSubmit';
 import { type Evidence, evidenceChecks, evidenceRows, type Proof } from './evidence';
 
-/** What the broker sends. `files` holds pictures and videos in one order, `images` and `videos` keep them apart. */
+/** What is sent. A form uses either `files`, with pictures and videos in one list, or `images` and `videos`. */
 export type Reason = Proof & { reason: string; files: UploadedFile[] };
 
 type Props<More> = {
   title: string;
   saveText?: string;
-  /** Where the button stands that sends it. */
+  /** The place of the save button. */
   saveAt?: 'top' | 'foot';
-  /** Stands above the box. */
   label?: string;
   placeholder: string;
-  /** Told when nothing was written; the placeholder, unless it says otherwise. */
+  /** The toast if nothing was typed; by default the placeholder. */
   missingText?: string;
   maxLength?: number;
   autoFocus?: boolean;
-  /** Turns what is typed into what is sent. Without it only emoji go, and a reason may be made of blanks. */
+  /**
+   * Turns the typed text into the one that is sent. By default only emoji are
+   * removed, so blanks alone are a reason.
+   */
   clean?: (typed: string) => string;
-  /** Further fields, with the values that they start with. */
+  /** Further fields with their first values. */
   more?: More;
-  /** Rows before the reason, and checks that come first. */
+  /** Rows above the reason, and checks that run before its own. */
   rows?: readonly FormRow<Reason & NoInfer<More>>[];
   checks?: readonly Check<Reason & NoInfer<More>>[];
-  /** What may go with the reason. */
+  /** Rows below the reason. */
   extraRows?: readonly FormRow<Reason & NoInfer<More>>[];
   evidence?: Evidence;
   question?: Parameters<typeof confirm>[0];
-  /** Answers whether it was done. */
+  /** Returns whether it was done. */
   send: (reason: Reason & NoInfer<More>, signal: AbortSignal) => Promise<boolean | null>;
-  /** An empty text tells nothing. */
+  /** The toast after it was done. An empty text shows none. */
   doneText?: string;
-  /** Told when the server neither did it nor said why. */
+  /** The toast if the server answers that it wasn't done, without a reason. */
   failedText?: string;
-  /** Lets others load again what they show of it, whatever came of the save. */
+  /** Has other screens reload the record, whatever the result. */
   tellOthers?: () => void;
   onDone?: (reason: Reason & NoInfer<More>) => void;
-  /** Opens what comes after the form. Without it the broker is back where he was. */
+  /** Opens the next screen. By default the broker is back on the one before the form. */
   goOn?: () => void;
   onLeave?: () => void;
-  /** What the reason is about, above it. */
+  /** Shown above the reason: what it is about. */
   children?: ReactNode;
 };
 
-/** Asks for a reason, and for proof of it where that is needed, and sends them. */
+/** A form that asks for a reason, and perhaps for pictures and videos as evidence, and sends them. */
 export const ReasonForm = <More extends object = object>(props: Props<More>) => (
-  // Whatever else is asked, the form only hands it on.
+  // `more` is only passed on, so its type doesn't matter inside.
   <AnyReasonForm {...(props as unknown as Props<object>)} />
 );
 

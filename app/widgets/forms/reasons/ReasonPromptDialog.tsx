@@ -14,18 +14,18 @@ import { TextBox } from '../inputs/TextBox';
 type Props = {
   visible: boolean;
   title: string;
-  /** Also told when the broker confirms an empty box. */
+  /** Also the toast if the broker confirms an empty box. */
   placeholder: string;
   maxLength: number;
   confirmText?: string;
-  /** What the reason is about, by which it is kept if the session ends meanwhile. */
+  /** Identifies what the reason is about: a reason that the end of the session cut off is restored only there. */
   subject: string;
-  /** Closes the dialog once it is done. Whatever it throws is told, and the reason stays. */
+  /** Sends the reason and closes the dialog. If it throws, the broker reads why, and the reason stays. */
   onConfirm: (reason: string, signal: AbortSignal) => Promise<void>;
   onCancel: () => void;
 };
 
-/** Asks for a reason over the screen that needs it. Where it is more than that, `ReasonForm` has a screen of its own. */
+/** A dialog that asks for a short reason. For more than that, `ReasonForm` is a screen of its own. */
 export function ReasonPromptDialog({ visible, title, confirmText = '确定', ...props }: Props) {
   const { placeholder, maxLength, subject, onConfirm, onCancel } = props;
   const [reason, setReason] = useState('');
@@ -66,7 +66,7 @@ type BoxProps = Pick<Props, 'placeholder' | 'maxLength' | 'subject'> & {
   setReason: (reason: string) => void;
 };
 
-/** Apart, because it is there only while the dialog is open. */
+/** A component of its own, since `useKept` may only run while the dialog is open. */
 function ReasonBox({ reason, setReason, subject, ...input }: BoxProps) {
   useKept(reason ? { reason } : undefined, (kept) => setReason(kept.reason), `reason ${subject}`);
   return (

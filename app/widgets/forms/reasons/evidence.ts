@@ -10,13 +10,13 @@ export type Proof = { images: UploadedImage[]; videos: UploadedVideo[] };
 
 type Files = { label?: string; note?: string; maximum?: number };
 
-/** The pictures and videos that prove what a broker says. */
+/** What a form says about the pictures and videos that prove a broker's claim. */
 export type Evidence = {
-  /** Stands small after the heading. */
+  /** Shown in small letters after the heading. */
   note?: string;
-  /** Told when there is neither picture nor video. Without it the words alone will do. */
+  /** The toast if there is neither a picture nor a video. Without it none is needed. */
   missingText?: string;
-  /** `typeList` lets PDF files in, as `ImageUploadGrid` says. */
+  /** Some kinds in `typeList` also allow PDF files; see `ImageUploadGrid`. */
   images: Files & Pick<ComponentProps<typeof ImageUploadGrid>, 'typeList' | 'kindField' | 'picks'>;
   videos?: Files;
 };

@@ -13,8 +13,8 @@ type Kind = keyof typeof rowKinds;
 type Props = { id: string; look: ReturnType<typeof lookOf>; isFirst: boolean; latest: LatestForm };
 
 /**
- * One row, with the star of a required one. The compiler doesn't remember components within a list, so `memo` does: a
- * typed letter then draws one row.
+ * One row of a form, with a star if it is required. The React compiler doesn't memoise
+ * the components of a list, so `memo` does: a typed letter redraws only its own row.
  */
 export const FormLine = memo(function FormLine({ id, look, isFirst, latest }: Props) {
   const Row = rowKinds[look.row.kind as Kind] as ComponentType<RowProps<Kind>>;

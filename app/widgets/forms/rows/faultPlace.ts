@@ -5,13 +5,13 @@ import { type Fault, fieldsOf } from '../checks';
 
 type Place = { fault?: Fault; page: RefObject<ComponentRef<typeof ScrollView> | null> };
 
-/** What the last check of a page has found, so that the row of which it speaks comes into sight. */
+/** The result of a page's last checks, for the row that has to scroll into view. */
 export const FaultPlace = createContext<Place | null>(null);
 
-/** Far enough from the top to leave the rows above readable, and clear of the toast in the middle. */
+/** In points: leaves the rows above readable, and keeps clear of the toast in the middle. */
 const ABOVE = 100;
 
-/** For the view of a row: scrolls the page to it when a check speaks of its fields. */
+/** Returns a ref for the view of a row. The page scrolls there if a check of the row's fields fails. */
 export function useFaultPlace(row: object) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const { fault, page } = useContext(FaultPlace) ?? {};

@@ -9,7 +9,10 @@ type Latest = {
   onLeave?: (field: string) => void;
 };
 
-/** What a form holds by the time of a touch. A row reads it here, and needn't be drawn again to know it. */
+/**
+ * Holds the current rows and fields of a form. A row reads them here when it is
+ * touched, and needn't be drawn again at each change.
+ */
 export function createLatestForm(first: Latest) {
   let latest = first;
   return {

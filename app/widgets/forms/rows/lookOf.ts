@@ -4,7 +4,7 @@ import type { AnyForm, AnyRow } from './RowProps';
 const calledLater = ['shown', 'locked', 'open', 'clean', 'canChoose', 'rows'] as const;
 export type CalledLater = (typeof calledLater)[number];
 
-/** These functions don't take the form. The row's control calls them itself. */
+// These functions don't take the form: the row's control calls them itself.
 const handedOn = ['Control', 'isFixed', 'mark', 'faultOf'] as const;
 export type HandedOn = (typeof handedOn)[number];
 
@@ -12,7 +12,7 @@ const ownFields = ['field', 'nameField', 'upTo'] as const;
 
 export const keyOf = ({ key, label }: AnyRow) => key ?? (label as string);
 
-/** All that a row shows of a form, and nothing else, so that it is drawn again only when this differs. */
+/** Returns everything that a row shows, and nothing else: the row is drawn again only if this differs. */
 export function lookOf(row: AnyRow, form: AnyForm, change: Change<AnyForm>) {
   const isLocked = !!row.locked?.(form);
   const tools = { change, isLocked };

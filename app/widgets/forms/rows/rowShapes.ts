@@ -9,28 +9,28 @@ import type { Change, Depending, Entry, Field } from '../FormRow';
 
 type Typed<Form> = {
   maxLength?: number;
-  /** Stands after the box. */
+  /** Shown after the box. */
   unit?: Depending<Form, string | undefined>;
-  /** Turns what is typed into what the form keeps. Without it, blanks around it go. */
+  /** Turns the typed text into the stored one. By default blanks around it are removed. */
   clean?: (typed: string) => string;
 };
 
 type TextRow<Form> = Typed<Form> & {
-  /** `number` brings the keys with digits and a point, `digits` those without. */
+  /** `number` opens a keyboard with digits and a point, `digits` one without the point. */
   kind: 'text' | 'number' | 'digits';
   field: Field<Form, string | number>;
 };
 
-/** A box of several lines under its label, with a count of the characters. */
+/** A box of several lines below its label, with a count of its characters. */
 type LongTextRow<Form> = Typed<Form> & {
   kind: 'longText';
   field: Field<Form, string>;
   maxLength: number;
-  /** Brings the keyboard as soon as the form opens. */
+  /** Opens the keyboard together with the form. */
   autoFocus?: boolean;
 };
 
-/** Two numbers, as a rule from and to. */
+/** Two numbers, usually the ends of a range. */
 type RangeRow<Form> = Typed<Form> & {
   kind: 'range';
   field: Field<Form, string | number>;
@@ -41,38 +41,38 @@ type RangeRow<Form> = Typed<Form> & {
 };
 
 type Clearable<Form> = {
-  /** With it a cross empties the row, and the form takes this. */
+  /** Shows a cross that clears the row by setting these fields. */
   cleared?: Partial<Form>;
 };
 
 type Source<Form> = {
   options?: Depending<Form, readonly EnumItem[] | undefined>;
-  /** The path of a list of the server, in place of `options`. */
+  /** Loads the options from this path, in place of `options`. */
   url?: Depending<Form, ChoicePath | undefined>;
 };
 
-/** One entry of a list, from a sheet or, with `onScreen`, from a screen of its own. */
+/** One entry of a list, chosen in a sheet or, with `onScreen`, on a screen of its own. */
 type SelectRow<Form> = Clearable<Form> &
   Source<Form> & {
     kind: 'select';
     field: Field<Form, string | number | boolean>;
-    /** Where the form keeps the entry's name; needed when `options` is no ready list. */
+    /** The field for the name of the entry. Needed unless `options` is a ready list. */
     nameField?: Field<Form, string>;
-    /** Without it, the label. */
+    /** By default the label. */
     title?: string;
     onScreen?: boolean;
     canChoose?: (option: EnumItem) => boolean;
   };
 
-/** Whatever another screen answers. `open` opens it and hands the answer to `change`. */
+/** A value that is chosen on another screen. `open` opens that screen and passes its answer to `change`. */
 type PickRow<Form> = Clearable<Form> & {
   kind: 'pick';
-  /** The field by which checks name the row. */
+  /** The field that checks of this row name. */
   field?: keyof Form & string;
   open: (form: Form, change: Change<Form>) => void;
-  /** How many lines the words may take; one unless it says more. */
+  /** How many lines the text may take; by default one. */
   lines?: number;
-  /** What was chosen in words: a field of the form, or read from several. */
+  /** The text to show: a field of the form, or a function that makes it from several. */
 } & (
     | { nameField: Field<Form, string>; text?: undefined }
     | { nameField?: undefined; text: (form: Form) => string }
@@ -82,11 +82,11 @@ type RadioRow<Form> = {
   kind: 'radio';
   field: Field<Form, string | number | boolean>;
   options: Depending<Form, readonly EnumItem[]>;
-  /** A tap on the chosen answer takes it back. */
+  /** A second tap on the chosen option clears it. */
   canClear?: boolean;
 };
 
-/** Any number of answers, as buttons under the label. The form keeps their ids. */
+/** Any number of options, as buttons below the label. The form stores their ids. */
 type MultiRow<Form> = {
   kind: 'multi';
   field: Field<Form, readonly unknown[]>;
@@ -102,18 +102,18 @@ type DateRow<Form> = Clearable<Form> &
   Dates<Form> & {
     kind: 'date' | 'dateTime';
     field: Field<Form, string>;
-    /** Judges a chosen time in place of `minDate` and `maxDate`, and says what speaks against it. */
+    /** Checks a chosen time in place of `minDate` and `maxDate`. Returns why it can't be taken. */
     faultOf?: (text: string) => string | undefined;
   };
 
-/** Two days of which the second never lies before the first. */
+/** Two days, the second not before the first. */
 type DateRangeRow<Form> = Clearable<Form> &
   Dates<Form> & {
     kind: 'dateRange';
     field: Field<Form, string>;
     upTo: Field<Form, string>;
     placeholders?: readonly [string, string];
-    /** Between which days the second one lies. With it, the second is asked for once the first is known. */
+    /** The limits of the second day. With them it can be chosen only after the first. */
     ends?: Depending<Form, { minDate?: string; maxDate?: string; outsideText?: string }>;
   };
 
@@ -130,7 +130,7 @@ type ImagesRow<Form> = Pick<
 
 type VideosRow<Form> = { kind: 'videos'; maximum?: Depending<Form, number> } & Tiles<Form, UploadedVideo>;
 
-/** The list that holds the files, and what the form says about each. */
+/** The field with the list of files, and the options for each of them. */
 type Tiles<Form, File> = {
   [Name in Field<Form, readonly File[]>]: { field: Name } & TileOptions<Entry<Form[Name]>>;
 }[Field<Form, readonly File[]>];
@@ -138,10 +138,10 @@ type Tiles<Form, File> = {
 /** Pictures and videos together. */
 type MediaRow<Form> = { kind: 'media'; field: Field<Form, readonly UploadedFile[]> };
 
-/** Only to be read. */
+/** A text that can't be changed. */
 type FactRow<Form> = { kind: 'fact'; text: (form: Form) => string | undefined };
 
-/** What the ready-made controls of a form need to know. */
+/** All kinds of rows with a ready-made control. */
 export type Shape<Form> =
   | TextRow<Form>
   | LongTextRow<Form>

@@ -2,7 +2,7 @@ import { isValidElement } from 'react';
 
 const MOST_LEVELS = 6;
 
-/** Whether two values read alike, so that drawing the second in place of the first changes nothing. */
+/** Whether two values have the same content, so that nothing would change if the second were drawn. */
 export function sameContent(one: unknown, other: unknown, level = 0): boolean {
   if (Object.is(one, other)) return true;
   if (level > MOST_LEVELS || !isObject(one) || !isObject(other)) return false;

@@ -1,7 +1,7 @@
 import { spread } from '../../../core/tool/texts';
 import type { FormRow } from '../FormRow';
 
-/** Labels that line up. */
+/** Widens short labels to the width of four characters, so that they line up. */
 export const spreadLabels = <Form>(rows: readonly FormRow<Form>[]): FormRow<Form>[] =>
   rows.map((row) => {
     const { label = '' } = row;

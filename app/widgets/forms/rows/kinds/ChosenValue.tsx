@@ -9,12 +9,12 @@ type Props = {
   text?: string | null;
   isLocked: boolean;
   onPress: () => void;
-  /** With it, the row can be emptied. */
+  /** Shows a cross that calls this to clear the row. */
   onClear?: () => void;
   lines?: number;
 };
 
-/** A row that shows what is chosen. A tap anywhere on it leads to the choice, unless it is locked. */
+/** A row that shows a chosen value. A tap anywhere on it opens the choice, unless it is locked. */
 export function ChosenValue({ row, text, isLocked, onPress, onClear, lines = 1 }: Props) {
   const shown = text || promptOf(row.placeholder ?? '请选择', isLocked);
   return (
@@ -41,7 +41,7 @@ export function ChosenValue({ row, text, isLocked, onPress, onClear, lines = 1 }
   );
 }
 
-/** How a chosen value differs from one that is missing or can't be changed. */
+/** The style of a value that is missing or locked. */
 export const lookOfText = (text: string | null | undefined, isLocked: boolean) => [
   !text && FormStyles.ca8,
   isLocked && FormStyles.disableText,

@@ -44,7 +44,7 @@ export function DateRow({ row, form, isLocked, change }: RowProps<'date' | 'date
   );
 }
 
-/** From one day to another. A first day behind the second empties the second. */
+/** From one day to another. If the first is set after the second, the second is cleared. */
 export function DateRangeRow({ row, form, isLocked, change }: RowProps<'dateRange'>) {
   const { field, upTo, placeholders = ['开始日期', '结束日期'], minDate, maxDate, ends, cleared } = row;
   const first: string = form[field] ?? '';
@@ -90,8 +90,8 @@ export function DateRangeRow({ row, form, isLocked, change }: RowProps<'dateRang
 }
 
 const styles = StyleSheet.create({
-  // Two of them fit into the narrowest phone.
+  // Small enough for two dates on the narrowest phone.
   day: { paddingRight: 0, textAlign: 'center', fontSize: 13 },
-  // Leaves the arrow its place.
+  // Leaves room for the arrow.
   withEnd: { paddingRight: 20 },
 });

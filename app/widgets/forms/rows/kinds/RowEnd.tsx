@@ -6,7 +6,7 @@ import { FormStyles } from '../../FormStyles';
 
 type Props = { label: string; isLocked: boolean; onClear?: () => void };
 
-/** The arrow at the end of a row that offers a choice, or the cross that takes the choice back. */
+/** The arrow at the end of a row with a choice, or the cross that clears it. */
 export function RowEnd({ label, isLocked, onClear }: Props) {
   if (isLocked) return null;
   if (onClear) {
@@ -22,7 +22,7 @@ export function RowEnd({ label, isLocked, onClear }: Props) {
       </Pressable>
     );
   }
-  // A tap on the arrow is one on the row.
+  // Lets a tap through to the row.
   return (
     <View style={[FormStyles.rightIcon, { pointerEvents: 'none' }]}>
       <IconFont name="jiantou" size={12} color={colors.faint} />

@@ -18,7 +18,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A row of a form: its label, its control and what stands at its end. */
+/** Lays out a row: its label, its control and what is drawn at its end. */
 export const RowFrame = ({ row, isHigh, children }: Props) => (
   <View style={isHigh ? FormStyles.fileItem : FormStyles.formItem}>
     <RowLabel row={row} isHigh={isHigh} />
@@ -37,9 +37,9 @@ export const RowLabel = ({ row, isHigh }: Pick<Props, 'row' | 'isHigh'>) =>
     </View>
   );
 
-/** What stands in an empty row. One that is locked invites nobody to fill it in. */
+/** The placeholder of an empty row. A locked one shows "--" instead of asking for a value. */
 export const promptOf = (placeholder: string, isLocked: boolean | undefined) =>
   isLocked && /^(请|选择|输入)/.test(placeholder) ? '--' : placeholder;
 
-/** What a screen reader calls a row. */
+/** The name of a row for screen readers. */
 export const nameOf = ({ label, placeholder }: RowFace) => label || placeholder || '';

@@ -43,7 +43,7 @@ export function RangeRow({ row, form, isLocked, now, change, onLeave }: RowProps
   const placeholders = row.placeholders ?? ['最低', '最高'];
   const low = useTypedText(form[field], (text) => change({ [field]: text }), now);
   const high = useTypedText(form[upTo], (text) => change({ [upTo]: text }), now);
-  // Two boxes that ask for the same are told apart by their order.
+  // If both boxes have the same placeholder, screen readers need other names for them.
   const boxNames = placeholders[0] === placeholders[1] ? ['最低', '最高'] : placeholders;
   const shared = {
     maxLength,

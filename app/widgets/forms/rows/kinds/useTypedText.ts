@@ -2,7 +2,10 @@ import { useState } from 'react';
 
 const trimmed = (typed: string) => typed.trim();
 
-/** Ties a text box to a field that keeps no blanks around its text, while the broker may still type them. */
+/**
+ * Connects a text box to a field that is stored without blanks around it. In the
+ * box the broker can still type them.
+ */
 export function useTypedText(
   kept: string | number | null | undefined,
   keep: (text: string) => void,
