@@ -5,15 +5,16 @@ import { Unanswered } from '../../core/http/failures';
 export type WhileBusy = ReturnType<typeof useBusy>['whileBusy'];
 
 /**
- * Runs work that the broker waits for under a `LoadingOverlay`. Given to the overlay, `onCancel` lets him stop waiting.
+ * Runs work while a `LoadingOverlay` covers the screen. Pass `isBusy` and
+ * `onCancel` to the overlay, so that the broker can stop waiting.
  */
 export function useBusy() {
   const [isBusy, setIsBusy] = useState(false);
   const running = useRef<AbortController>(undefined);
 
   /**
-   * Answers what the work answers. When the broker waits no longer, a save that has gone out goes on, and requests that
-   * take the signal don't go out any more.
+   * Returns what `work` returns. After the broker has stopped waiting, a save that
+   * has been sent goes on, but requests that take the signal are no longer sent.
    */
   async function whileBusy<Result>(work: (signal: AbortSignal) => Promise<Result>) {
     const { signal } = (running.current = new AbortController());

@@ -3,12 +3,12 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { type Entered, type Merging, overNewest } from './newest/overNewest';
 import { sameContent } from './rows/sameContent';
 
-/** The fields that a broker had changed, and the same fields as they were given to him. */
+/** The fields that the broker had changed (`typed`), and their values before (`replaced`). */
 export type Kept<Form> = { typed?: Partial<Form>; replaced?: Partial<Form> };
 
 /**
- * What the broker has entered so far. `follow` completes a change with what it entails, such as a region that
- * goes with its city. Screens on which he writes take `useKeptForm`.
+ * The state of a form. `follow` completes a change with what depends on it, such as
+ * the region after another city. Screens on which the broker writes use `useKeptForm`.
  */
 export function useForm<Form extends object>(start: Form | (() => Form), merging: Merging<Form> = {}) {
   const { follow = unchanged } = merging;
@@ -31,11 +31,11 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
   return {
     form,
     isChanged,
-    /** What he began with; the record as it was loaded last. */
+    /** The form before his changes: the record as it was last loaded. */
     given,
-    /** The fields that the broker has changed, if any. */
+    /** The fields that the broker has changed, or undefined. */
     typed,
-    /** What `restore` takes, as long as he has changed anything. */
+    /** What to store for `restore`, or undefined without changes. */
     kept: typed && { typed, replaced: fieldsOf(given, names) },
     change: (part: Partial<Form>) =>
       set((now) => ({
@@ -44,23 +44,23 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
         entered: [...withoutThose(now.entered, part), part],
         isChanged: true,
       })),
-    /** Puts in values that the broker hasn't typed: leaving the form asks nothing because of them. */
+    /** Sets values that the broker hasn't typed: they don't count as changes when he leaves the form. */
     fill: (more: (form: Form) => Partial<Form>) =>
       set((now) => {
         const part = more(now.form);
         return { ...now, form: { ...now.form, ...part }, given: { ...now.given, ...part } };
       }),
-    /** Goes on with what the broker had entered in an earlier form. */
+    /** Continues with a form that the broker had filled in earlier. */
     resume: (earlier: (form: Form) => Form) =>
       set((now) => ({ ...now, form: earlier(now.form), isChanged: true })),
-    /** Goes on with what he had entered when his session ended. Answers false if nothing of it is new. */
+    /** Restores the changes from before the end of the session. Returns false if the form already has them all. */
     restore({ typed: then = {}, replaced = {} }: Kept<Form>) {
       const before = { form: { ...form, ...then }, given: { ...form, ...replaced }, entered: [] };
       const restored = overNewest(form, before, merging);
       if (sameContent(restored, form)) return false;
       set((now) => ({ ...now, form: restored, isChanged: true }));
     },
-    /** Lays what the broker has entered over the record as it is now, which others may have changed. Answers the form. */
+    /** Puts the broker's changes into the newest record, which others may have changed, and returns the form. */
     renew(newest: Form) {
       const renewed = (now: typeof state) => {
         const laidOver = overNewest(newest, now, merging);
@@ -70,7 +70,7 @@ export function useForm<Form extends object>(start: Form | (() => Form), merging
       set(renewed);
       return latest.current.form;
     },
-    /** `given`, for a save that tells it right after `renew`. */
+    /** The latest `given`, for a save that needs it right after `renew`, before the form is drawn again. */
     stored: () => latest.current.given,
     reset: () => set(beginning),
   };

@@ -18,7 +18,7 @@ async function endSession() {
   await waitFor(() => expect(screen.queryByPlaceholderText(BOX)).toBeNull());
 }
 
-it('brings back what the end of the session took away: to its writer, for the same record, until he drops it', async () => {
+it('restores a form after the session has ended: for its writer and the same record, until he drops it', async () => {
   await userEvent.type(await openForm(), '客户是空号');
   await endSession();
   expect(await openForm({ as: '13800000004' })).toHaveDisplayValue('');
@@ -39,7 +39,7 @@ it('brings back what the end of the session took away: to its writer, for the sa
   expect(await openForm()).toHaveDisplayValue('');
 });
 
-it('brings back also what a form begins without', async () => {
+it('restores even a field that the empty form lacks', async () => {
   const openContract = async () => {
     await showScreen('Setting');
     const roomKivDetail = { roomId: '101009', roomNo: 'SB101009' };
@@ -58,6 +58,6 @@ it.each([
   [{ title: '审核', item: { jsonStr: { orderFollowId: '9' } }, event: 'answer 3' }, '9'],
   [{ type: 'edit', index: 0, contactData: [{ contactId: '4' }, { contactId: '5' }] }, 'edit 0 4 5'],
   [undefined, ''],
-])('tells the record of %o', (params, record) => {
+])('identifies the record of %o', (params, record) => {
   expect(recordOf(params)).toBe(record);
 });

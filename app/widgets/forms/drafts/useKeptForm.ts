@@ -7,15 +7,15 @@ import { useKept } from './useKept';
 
 type Options<Form> = LeaveOptions &
   Merging<Form> & {
-    /** Tells the form from the same one for another record, where the ids among the route's parameters don't. */
+    /** Identifies the record, if the ids among the route's parameters don't. */
     record?: string;
-    /** Under this name the form stays on the phone until it is saved, so that leaving it asks nothing. */
+    /** Stores the form on the phone under this name until it is saved. Leaving it then asks nothing. */
     draft?: DraftKey;
   };
 
 /**
- * What the broker writes. The form asks before he gives it up, and when the session ends it is there again as soon as
- * he is back in the same place.
+ * `useForm` for everything that a broker writes. It asks before changes are lost,
+ * and restores them when he opens the form again after the session has ended.
  */
 export function useKeptForm<Form extends object>(
   start: Form | (() => Form),

@@ -1,6 +1,6 @@
 import { mergedEntries } from './mergedEntries';
 
-/** "7a!" is the office's entry 7, which says "a" and is the main one. New ones have no number. */
+/** "7a!" is an entry with the id 7 and the text "a", and the main one. New entries have no id. */
 const entries = (text: string) =>
   text.split(' ').flatMap((entry) => {
     const [, id, says, mark] = /^(\d?)(\w?)(!?)$/.exec(entry)!;

@@ -1,24 +1,29 @@
 import { sameContent } from '../rows/sameContent';
 
-/** How the entries of a list are told apart. */
+/** How to compare the entries of a list. */
 export type EntryKind<Entry> = {
-  /** What the office knows an entry by. New ones have none yet. */
+  /** The server's id of an entry. New entries have none. */
   id?: (entry: Entry) => unknown;
-  /** What an entry says. The answer to an earlier save may have been lost: then a new one is there already. */
+  /**
+   * The content by which a new entry is recognised: if the answer to an earlier save
+   * was lost, the server may already have it.
+   */
   says: (entry: Entry) => unknown;
-  /** The mark that only one entry has, such as that of the main contact. */
+  /** The flag that only one entry may have, such as that of the main contact. */
   single?: keyof Entry;
-  /** Since this broker began somebody has decided that it stays. */
+  /** True if somebody else has made the entry permanent since the form was opened: then it stays. */
   isFixed?: (now: Entry, before?: Entry) => boolean;
 };
 
-/** An entry of the result, with what this broker and the office have for it. */
+/** An entry of the result, with the broker's version (`own`) and the server's (`now`). */
 type Merged<Entry> = { entry: Entry; own?: Entry; now?: Entry };
 
 /**
- * A list that several brokers have changed at the same time. `given` is what this one began with, and `sent` what he has
- * tried to save since. What either has added is there, and what either has taken out is gone, unless this one has changed
- * it. Where he hasn't sorted the entries or moved the mark himself, both are as the others have left them.
+ * Merges a list that several brokers have changed at the same time. `given` is the list with which this
+ * broker began, `own` is his now, `newest` the server's, and `sent` what he has tried to save since.
+ *
+ * Entries that anybody has added stay, and entries that anybody has removed go, unless this broker has
+ * changed them. The order and the main entry are the server's, unless he has changed these himself.
  */
 export function mergedEntries<Entry>(
   given: readonly Entry[],
@@ -61,7 +66,7 @@ export function mergedEntries<Entry>(
   });
 }
 
-/** What he has changed of an entry, over the entry as it is now. */
+/** Puts his changes of an entry into the server's version. */
 function withChanges<Entry>(now: Entry, entry: Entry, before?: Entry): Entry {
   if (sameContent(now, entry)) return now;
   const changes = Object.entries(entry as object).filter(

@@ -1,33 +1,33 @@
 import { sameContent } from '../rows/sameContent';
 import { type EntryKind, mergedEntries } from './mergedEntries';
 
-/** Completes a change with what it entails, such as a region that goes with its city. */
+/** Completes a change with what depends on it, such as the region after another city. */
 export type Follow<Form> = (form: Form, changed: Partial<Form>, before: Form) => Form;
 
 export type Entered<Form> = {
   form: Form;
-  /** What the broker began with. */
+  /** The form before his changes. */
   given: Form;
-  /** What he entered himself, in this order. The rest of his changes followed from it. */
+  /** The changes that he made himself, in their order. The others followed from them. */
   entered: readonly Partial<Form>[];
-  /** What he has tried to save since. The office may have it, though no answer came. */
+  /** What he has tried to save since. The server may have it, even if no answer came. */
   sent?: Form;
 };
 
-/** What forms know about their fields when others have changed the same record. */
+/** How to merge a form with a record that others have changed. */
 export type Merging<Form> = {
   follow?: Follow<Form>;
-  /** Lists to which several brokers add. Any other list is chosen as a whole. */
+  /** Lists whose entries are merged one by one. Any other list is taken as a whole. */
   lists?: {
     [Field in keyof Form]?: Form[Field] extends readonly (infer Entry)[] ? EntryKind<Entry> : never;
   };
-  /** Fields that mean nothing under another value of the first one, as regions do in another city. */
+  /** Groups of fields that depend on the first one, as regions depend on their city. */
   under?: readonly (readonly (keyof Form)[])[];
 };
 
 /**
- * The record as it is now, with all that the broker has entered over it. What both have changed is as he entered it, and
- * what follows from his changes follows again from the newest values.
+ * Puts the broker's changes into the newest record. If somebody else has changed the same field,
+ * the broker's value wins. What depends on his changes is worked out anew from the newest values.
  */
 export function overNewest<Form extends object>(
   newest: Form,
@@ -37,7 +37,7 @@ export function overNewest<Form extends object>(
   type Name = keyof Form;
   const isChanged = (name: Name) =>
     !sameContent(form[name], given[name]) || (!!sent && isChangedBack(name, sent));
-  /** The office has what he had sent, and not what stands there again. */
+  /** True if he has undone a change that the server already has from an unanswered save. */
   const isChangedBack = (name: Name, before: Form) =>
     !sameContent(form[name], before[name]) && (name in lists || sameContent(newest[name], before[name]));
   const own = (name: Name) => form[name];
@@ -47,7 +47,7 @@ export function overNewest<Form extends object>(
     return kind ? mergedEntries(listIn(given), listIn(form), listIn(newest), kind, listIn(sent)) : form[name];
   }
 
-  // What he entered at once belongs together, as a person and his company.
+  // Fields that he changed in one step stay together, such as a person and his company.
   const steps = entered.map(namesOf).filter((names) => names.some(isChanged));
   const enteredOver = (start: Form, valueOf: (name: Name) => unknown) =>
     steps.reduce((now, names) => {
@@ -55,7 +55,7 @@ export function overNewest<Form extends object>(
       return follow({ ...now, ...part }, part, now);
     }, start);
 
-  // What came about in another way, as in a form that was kept, counts as entered.
+  // Changes that don't come from `entered`, as in a restored form, count as his own.
   const explained = enteredOver(given, own);
   const others = namesOf({ ...given, ...form }).filter((name) => !sameContent(form[name], explained[name]));
   const result: Form = { ...enteredOver(newest, merged), ...valuesOf(others, merged) };

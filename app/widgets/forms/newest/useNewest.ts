@@ -5,8 +5,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { backAt } from '../../../core/navigation/frontScreen';
 
 /**
- * For a form that opens at once with what the page below it knows of its record: it goes on with the record as it is now,
- * as soon as that has come. What the broker has entered by then stays. If it doesn't come, the save loads it again.
+ * For a form that opens at once with the record of the page below. Loads the
+ * newest record and hands it to `renew`, which keeps the broker's changes. If that
+ * fails, nothing happens: the form loads the record again when it is saved.
  */
 export function useNewest<Form>(load: (signal: AbortSignal) => Promise<Form>, renew: (newest: Form) => void) {
   const { key } = useRoute();
@@ -18,7 +19,7 @@ export function useNewest<Form>(load: (signal: AbortSignal) => Promise<Form>, re
   });
   const take = useEffectEvent((newest: Form) => renew(newest));
   useEffect(() => {
-    // A picker in front answers with what the form held when it opened.
+    // Not while a picker is in front: its answer is based on the form as it was when it opened.
     if (data !== undefined) void backAt(key).then(() => take(data));
   }, [key, data]);
 }
