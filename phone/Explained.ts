@@ -1,2 +1,2 @@
-/** Its message is written for the broker. What any other error says never leaves the phone's side. */
+/** An error whose message the broker may read. Messages of all other errors stay on the phone's side. */
 export class Explained extends Error {}

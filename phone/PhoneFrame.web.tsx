@@ -15,17 +15,17 @@ const brokers = [
   ['13800000004', '其他团队的经纪人'],
 ];
 
-/** The inner window's `practicePhone`, once the app has started there. */
+/** The `practicePhone` of the app inside the frame, once it has started. */
 export function phoneInFrame(): unknown {
   const inner = document.querySelector('iframe')?.contentWindow;
   return (inner as { practicePhone?: unknown } | null | undefined)?.practicePhone;
 }
 
-/** A phone on a desk: the app at its true measures, and beside it who may sign in. */
+/** The app in a drawn phone, at its true size, with the practice brokers listed beside it. */
 export function PhoneFrame() {
   const window = useWindowDimensions();
   useEffect(() => document.getElementById('start')?.remove(), []);
-  // A low window shows the whole phone smaller; inside, its measures stay the same.
+  // In a low window the whole phone is scaled down. The app inside still measures its full size.
   const scale = Math.min(1, (window.height - 2 * MARGIN) / (HEIGHT + 2 * BEZEL));
   const size = { width: (WIDTH + 2 * BEZEL) * scale, height: (HEIGHT + 2 * BEZEL) * scale };
 

@@ -3,20 +3,23 @@ import type { Path, Replies, Sending } from '../app/domain/replies/replies';
 type Request = <P extends Path>(path: P, ...sending: Sending<P>) => Promise<Replies[P]>;
 
 type App = {
-  /** They ask the back office as the app does: a refusal may end the session or demand a face check. */
+  /** Requests go through the app, so a refusal can end the session or demand a face check there. */
   get: Request;
   post: Request;
-  /** Hands a number to the dialler. */
+  /** Opens the dialler with this number. */
   dial: (number: string | null | undefined) => Promise<boolean>;
-  /** Says what went wrong, unless the app is already dealing with it. */
+  /** Shows the broker what went wrong, unless the app is already handling the error. */
   tellFailure: (error: unknown) => void;
-  /** Hears the back key while the screen is in front. Answering true keeps it from the app. */
+  /**
+   * Calls `hear` for the back key while the screen is in front. If it returns true, the app doesn't get the
+   * key.
+   */
   useHardwareBack: (hear: () => boolean) => void;
-  /** Runs one piece of work at a time for each thing that it is about, and tells what it fails with. */
+  /** Ignores new work about the same thing until the last is done, and shows the broker why it failed. */
   useWork: () => (work: () => Promise<unknown>, about: string) => Promise<void>;
 };
 
-/** What the app lends to the phone's side when it starts. */
+/** Functions of the app that the phone's side uses. The app sets them when it starts. */
 export const app = {} as App;
 
 export const borrowFromApp = (lent: App) => Object.assign(app, lent);

@@ -4,5 +4,5 @@ import { practicePhone } from './practicePhone';
 
 if (__DEV__) Object.assign(globalThis, { practicePhone });
 
-/** On a phone the app has the whole screen. */
+/** Only browsers need a frame around the app. */
 export const inBrowserWindow = (loadApp: () => ComponentType) => loadApp();

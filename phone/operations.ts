@@ -12,7 +12,9 @@ import { closeSheets } from './sheets/openSheet';
 
 type Operation = (param: never) => unknown;
 
-/** What the phone does when the app asks. An operation without an entry succeeds and answers nothing. */
+/**
+ * What the phone does for each call of the app. A call without an entry here succeeds and returns nothing.
+ */
 export const operations: Record<string, Operation> = {
   login: signInToChat,
   logout() {
@@ -20,7 +22,10 @@ export const operations: Record<string, Operation> = {
     signOutOfChat();
   },
   getUniqueId,
-  /** Without the company's push service there is no real id, and a made-up one would have others' messages sent here. */
+  /**
+   * The real id comes from the company's push service. Without that it stays empty: an invented one might be
+   * somebody else's, whose messages would arrive here.
+   */
   getJpushRegistrationID: async () => ({ registerID: isPractice ? 'practice-' + (await getUniqueId()) : '' }),
   getIMUnreadCount: () => ({ count: unreadTotal() }),
   changeIMDisplayType,
@@ -32,7 +37,7 @@ export const operations: Record<string, Operation> = {
   checkNotificationEnabled,
   openAppSettingPage,
   requestPermissionIOS,
-  /** Asked in a browser only, where every right is granted. */
+  /** Only called in a browser, which needs no permission for any of this. */
   requestPermission: () => 'granted',
   openDialler,
   installedApps,
@@ -40,7 +45,7 @@ export const operations: Record<string, Operation> = {
   startMapNavigation,
   ...wechatOperations,
 
-  // Loaded when they are first needed.
+  // Loaded when they are first called.
   systemAlert: (alert: never) => require('./sheets/systemAlert').systemAlert(alert),
   leaveApp: () => require('./practice/leaveApp').leaveApp(),
   openScan: () => require('./scan/openScan').openScan(),

@@ -9,30 +9,33 @@ type Answer = { seq: number; success: boolean; result: unknown; message: string 
 
 const forced = new Map<string, unknown>();
 
-/** The phone's side of the bridge, and the handle with which a tester drives it. */
+/** Answers the app's calls to the phone, and lets testers drive it. */
 export const practicePhone = {
-  /** Every operation that the app asked for, oldest first. */
+  /** The app's calls, oldest first. */
   calls: [] as { method: string; param?: object }[],
 
-  /** Settles every later call of the operation with this result, or fails it with this error. Without either, it works again. */
+  /**
+   * Sets the result (or the error) of all later calls to `method`. Without a result the phone answers them
+   * again.
+   */
   answer(method: string, ...result: [resultOrError?: unknown]) {
     if (result.length) forced.set(method, result[0]);
     else forced.delete(method);
   },
 
-  /** Raises an event of the phone: a tapped notice, a new chat message. */
+  /** Sends the app an event of the phone, such as a tapped notification or a new chat message. */
   send: raise,
 
-  /** The hardware back key. The app says what it does. */
+  /** Presses the hardware back key. The app sets this function. */
   back: () => {},
 
-  /** Opens any screen by its name. The app says how. */
+  /** Opens a screen by its route name. The app sets this function. */
   open: (_route: string, _params?: object) => {},
 
   onEvent,
 
   async execute({ seq, method, param }: Call, callback: (answer: Answer) => void) {
-    // Nobody drives a release build, and nothing is recorded there.
+    // Release builds for phones record nothing.
     if (isPractice) practicePhone.calls.push({ method, ...(param && { param: withoutIdentity(param) }) });
     callback(await settle(method, param).then(succeeded(seq), failed(seq)));
   },
@@ -53,6 +56,6 @@ const failed = (seq: number) => (error: Error) => ({
   message: error instanceof Explained ? error.message : '',
 });
 
-// A tester's errors come from another window, where "Error" is another class.
+// An error from a tester may come from another window, where `instanceof Error` is false.
 const isError = (value: unknown): value is Error =>
   Object.prototype.toString.call(value) === '[object Error]';

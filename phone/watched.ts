@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** Something that changes, and whose changes are drawn. */
+/** A value outside React. Components that read it with `useWatched` are drawn again when it changes. */
 export function createWatched<Value>(value: Value) {
   const watchers = new Set<() => void>();
   return {

@@ -4,7 +4,10 @@ import { colors, space } from '../../app/core/theme/theme';
 import type { Conversation } from '../../app/domain/chats/chats';
 import { raise } from '../events';
 
-/** What the app does for a chat: it sends houses, keeps phrases and makes a customer of whom the broker talks to. */
+/**
+ * Buttons for what the app does, not the chat: choosing houses, keeping phrases, making a customer of the
+ * other person.
+ */
 export function ChatButtons({ chat: { imUserId, callerNumber, orderId } }: { chat: Conversation }) {
   const buttons: [label: string, event: string, payload?: object][] = [
     ['更多房源', 'TapImRoomButton', { type: 'all' }],

@@ -4,7 +4,7 @@ import { exchange } from './chats';
 
 const PAUSE = 2000;
 
-/** Keeps the phone's chats up to date for as long as the app runs. */
+/** Fetches new messages for as long as the app runs. */
 export function ChatLine() {
   useEffect(() => {
     const timer = setInterval(() => void exchange(), PAUSE);

@@ -11,14 +11,13 @@ import { enterChat } from './operations';
 import { timeText } from './timeText';
 import { WriteBar } from './WriteBar';
 
-/** Between messages that are further apart stands the time. */
+/** A message shows its time if the one before it is older by more than this. */
 const PAUSE = 5 * 60_000;
 
 const isLater = (message: ChatMessage, before?: ChatMessage) => !before || message.time - before.time > PAUSE;
 
 type Props = { conversationItem: { imUserId?: string } };
 
-/** One chat: what was said, the houses that were sent, and all that can be done from here. */
 export function ChatView({ conversationItem: { imUserId = '' } }: Props) {
   const { conversations, waiting } = useWatched(chats);
   const chat = conversations.find((one) => one.imUserId === imUserId);
@@ -28,7 +27,7 @@ export function ChatView({ conversationItem: { imUserId = '' } }: Props) {
 
   useEffect(() => enterChat(imUserId), [imUserId]);
   useEffect(() => {
-    // Whoever has the chat open reads what comes in.
+    // Messages that arrive in an open chat count as read.
     if (unread && last) change({ kind: 'read', imUserId, last });
   }, [imUserId, unread, last]);
 

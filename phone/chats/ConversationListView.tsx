@@ -9,7 +9,7 @@ import { chats, titleOf } from './chats';
 import { Face } from './Face';
 import { timeText } from './timeText';
 
-/** Those with whom the broker chats, or the blacklist. A tap is told with the event "TapImDetailPage". */
+/** All chats, or those on the blacklist. A tap raises "TapImDetailPage". */
 export function ConversationListView() {
   const { conversations, isBlacklist, missing } = useWatched(chats);
   return (

@@ -7,7 +7,7 @@ const tints = ['#5B7FD6', '#3F9C92', '#C8795A', '#7A6CC0', '#B5668A'];
 
 type Props = { of: Pick<Conversation, 'imUserId' | 'nickname'>; size: number };
 
-/** The first letter of somebody's name, in a colour of his own. */
+/** The first letter of the name, in a colour that stays the same for each person. */
 export const Face = ({ of: { imUserId, nickname }, size }: Props) => (
   <Text
     style={[

@@ -6,7 +6,7 @@ import { raise } from '../events';
 import { useWatched } from '../watched';
 import { chats } from './chats';
 
-/** The broker's phrases. A tap is told with the event "TapIMCLAddButton", and the phrase is changed. */
+/** A tap on a phrase raises "TapIMCLAddButton", and the app opens it to be changed. */
 export function FrequentMessagesView() {
   const { phrases } = useWatched(chats);
   return (

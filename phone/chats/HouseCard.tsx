@@ -22,7 +22,6 @@ const factsOf = ({ coveredArea, pcTitle, productName, businessAreaName }: ChatCa
     .filter(Boolean)
     .join(' | ');
 
-/** A house in a chat. A tap opens it. */
 export const HouseCard = ({ house }: { house: ChatCard }) => (
   <Pressable
     role="button"

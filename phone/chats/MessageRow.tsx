@@ -10,11 +10,11 @@ import { sized } from './sized';
 type Props = {
   message: ChatMessage;
   from: Conversation;
-  /** Not sent yet, because there is no network. */
+  /** Not sent yet because the network is gone. */
   isWaiting: boolean;
 };
 
-/** What was said: by the broker at the right, by the other one at the left. */
+/** The broker's messages are on the right, the other person's on the left. */
 export const MessageRow = ({ message, from, isWaiting }: Props) => (
   <View style={[styles.row, message.isOwn && styles.ownRow]}>
     {!message.isOwn && (

@@ -11,7 +11,7 @@ import { enterChat } from './operations';
 
 type Props = { userData: { imUserId?: string } };
 
-/** What the broker calls somebody, and whether he wants to hear from him. */
+/** The name that the broker gives somebody, and whether he has blocked him. */
 export function UserProfileView({ userData: { imUserId = '' } }: Props) {
   const chat = useWatched(chats).conversations.find((one) => one.imUserId === imUserId);
   useEffect(() => enterChat(imUserId), [imUserId]);

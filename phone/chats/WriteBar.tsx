@@ -7,7 +7,10 @@ import { useWatched } from '../watched';
 import { begunFor, chats, keepBegun } from './chats';
 import { sayText } from './operations';
 
-/** Where the broker writes. What he leaves there waits for him, and a phrase that he taps can still be changed. */
+/**
+ * Text that isn't sent stays for the next time. A tapped phrase is added to the text, so that it can still be
+ * changed.
+ */
 export function WriteBar({ imUserId }: { imUserId: string }) {
   const { phrases } = useWatched(chats);
   const [words, setWords] = useState(begunFor(imUserId));
@@ -75,7 +78,7 @@ const Phrase = ({ label, isAction, onPress }: PhraseProps) => (
   </Pressable>
 );
 
-/** Boxes of browsers grow with their text only if they are told to. */
+/** Lets the text box of a browser grow with its text. */
 const growing = { fieldSizing: 'content' } as object;
 
 const styles = StyleSheet.create({

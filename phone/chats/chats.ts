@@ -7,20 +7,20 @@ import { createWatched } from '../watched';
 
 type State = Chats & {
   isBlacklist: boolean;
-  /** Ids of messages that wait for the network. */
+  /** Ids of messages that couldn't be sent yet. */
   waiting: readonly string[];
-  /** Why nobody knows yet whether there are any. */
+  /** Why the chats aren't there: still being fetched, or no network. */
   missing?: 'asked for' | 'cut off';
 };
 
 const nobody: Chats = { conversations: [], phrases: [] };
 
-/** The chats as the broker sees them: what he has just done shows at once. */
+/** The broker's own changes show here before the chat service has them. */
 export const chats = createWatched<State>({ ...nobody, isBlacklist: false, waiting: [] });
 
-/** What passes between one broker and the chat service. What he has not sent waits until he signs in again. */
+/** The connection of one broker to the chat service. `unsent` changes are kept while he is signed out. */
 type Line = { known?: Chats; unsent: readonly ChatChange[]; isAsking: boolean; isCut: boolean } & {
-  /** What he has begun to write, by whom it is for */
+  /** Texts that he has begun to write, by the id of the other person. */
   begun: Map<string, string>;
 };
 const lines = new Map<string, Line>();
@@ -34,7 +34,7 @@ export const titleOf = ({ remark, nickname }: Conversation) => remark || nicknam
 export const chatWith = (imUserId: string | undefined) =>
   chats.get().conversations.find((chat) => chat.imUserId === imUserId);
 
-/** The chats on the blacklist don't count. */
+/** Leaves out chats on the blacklist. */
 export const unreadTotal = () =>
   chats
     .get()
@@ -47,12 +47,15 @@ function show() {
   const missing = !line || line.known ? undefined : isCut ? 'cut off' : 'asked for';
   const { isBlacklist } = chats.get();
   const next: State = { ...unsent.reduce(changed, known), isBlacklist, waiting, missing };
-  // Most of the time nothing is new, and nothing has to be drawn.
+  // Most of the time nothing has changed, and then the views needn't be drawn again.
   if (JSON.stringify(next) !== JSON.stringify(chats.get())) chats.set(next);
   if (unreadTotal() !== before) raise('totalUnreadCountChanged', { count: unreadTotal() });
 }
 
-/** Sends what the broker has done, and asks what is new. Without a network it waits for the next time. */
+/**
+ * Sends the broker's changes and fetches new messages. Without a network the changes stay `unsent`, and the
+ * next call sends them.
+ */
 export async function exchange() {
   const own = line;
   if (!own || own.isAsking) return;
@@ -77,7 +80,7 @@ export function change(next: ChatChange) {
   void exchange();
 }
 
-/** Without the company's chat service there is nobody to chat with, except for practice brokers. */
+/** Only practice versions have chats: the real ones need the company's chat service. */
 export function signInToChat({ userInfo: { phone = '' } }: { userInfo: { phone?: string } }) {
   if (!isPractice) return;
   line = lines.get(phone) ?? { unsent: [], isAsking: false, isCut: false, begun: new Map() };

@@ -1,7 +1,7 @@
 import type { ChatCard, Phrase } from '../../app/domain/chats/chats';
 import { change, chatWith, newId } from './chats';
 
-/** The chats that are open, the upper one last. What the app sends without saying to whom goes there. */
+/** Ids of the open chats, the front one last. What the app sends without naming a chat goes to that one. */
 const open: string[] = [];
 
 export function enterChat(imUserId: string) {
@@ -14,7 +14,7 @@ const say = (imUserId: string, message: { text?: string; picture?: string; house
 
 export const sayText = (imUserId: string, text: string) => say(imUserId, { text });
 
-/** What the app asks of the chats. `viewTag` finds a native view; here there is only one to mean. */
+/** `viewTag`, by which the app names a native view, isn't needed: there is only one. */
 export const chatOperations = {
   sendIMHouseMessage({ roomList }: { roomList: ChatCard[] }) {
     const imUserId = open.at(-1);

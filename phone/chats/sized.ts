@@ -1,2 +1,2 @@
-/** The address of a picture in this size, "210x160", say. */
+/** `size` as in "210x160". */
 export const sized = (address: string, size: string) => address.replaceAll('{size}', size);

@@ -1,4 +1,4 @@
-/** The time of day, or the day of older ones. */
+/** The time for messages of today, the day for older ones. */
 export function timeText(time: number) {
   const date = new Date(time);
   const isToday = date.toDateString() === new Date().toDateString();

@@ -11,7 +11,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** A month at a time; two taps choose the first and the last day. */
+/** Shows one month. The first tap chooses the first day, the second the last one. */
 export function DateRangePicker({ preset, onPick, onClose }: Props) {
   const [{ begin, end }, setRange] = useState<PartialRange>({
     begin: midnightOf(preset.beginDate),
@@ -22,7 +22,7 @@ export function DateRangePicker({ preset, onPick, onClose }: Props) {
 
   const isInside = (day: number) => begin !== undefined && day >= begin && day <= (end ?? begin);
   const isEdge = (day: number) => day === begin || day === end;
-  // One tap is enough for a single day.
+  // A single day needs only one tap.
   const confirm = () => begin !== undefined && onPick({ beginDate: begin, endDate: end ?? begin });
 
   return (
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   title: { fontSize: text.large, fontWeight: '500', color: colors.text },
   month: { fontSize: text.medium, color: colors.text },
   turned: { transform: [{ rotate: '180deg' }] },
-  // Six rows, so that nothing moves from one month to the next.
+  // Always room for six weeks, so that nothing moves when the month changes.
   days: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', height: 40 * 7 },
   day: { width: `${100 / 7}%`, height: 40, alignItems: 'center', justifyContent: 'center' },
   weekday: { textAlign: 'center', lineHeight: 40, fontSize: text.small, color: colors.faint },

@@ -3,7 +3,7 @@ import { DateRangePicker } from './DateRangePicker';
 
 type Props = { selectDate: { beginDate?: number | string; endDate?: number | string } };
 
-/** The range picker as a view of its own, as iPhone screens place it. It answers with the event "didPickDate". */
+/** The picker as a native view, as iPhone screens use it. The answer comes with the event "didPickDate". */
 export const DateView = ({ selectDate }: Props) => (
   <DateRangePicker
     preset={selectDate}

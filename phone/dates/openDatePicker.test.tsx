@@ -5,7 +5,7 @@ import { PhoneSheets } from '../sheets/PhoneSheets';
 
 const day = (date: number) => new Date(2024, 1, date).getTime();
 
-it('answers two tapped days in their order, fails when it is closed, and goes with the session', async () => {
+it('answers the two tapped days in order, fails when it is closed, and closes when the broker signs out', async () => {
   await render(<PhoneSheets />);
   const preset = { beginDate: day(1), endDate: day(3) };
   const picked = await act(async () => [nativeBridge.openDatePicker(preset)]);

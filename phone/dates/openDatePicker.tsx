@@ -7,7 +7,6 @@ import { PhoneWindow } from '../sheets/PhoneWindow';
 import type { DateRange } from './dateRange';
 import { DateRangePicker } from './DateRangePicker';
 
-/** Lets the broker choose a first and a last day. */
 export const openDatePicker = (preset: Partial<DateRange>) =>
   openSheet<DateRange>(({ answer, close }) => (
     <PhoneWindow transparent animationType="fade" onBack={close}>

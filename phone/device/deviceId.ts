@@ -9,7 +9,10 @@ const systemId = Platform.select<() => Promise<string | null>>({
   default: async () => getAndroidId(),
 });
 
-/** The phone's own id. An iPhone gives the app another one after a new installation, but keeps what was stored. */
+/**
+ * An iPhone gives the app another id after a new installation. The first one is kept in secure storage, which
+ * survives that.
+ */
 export async function getUniqueId() {
   const kept = await getItemAsync(KEY);
   if (kept) return kept;

@@ -1,12 +1,12 @@
 const KEY = 'deviceId';
 
-/** Every browser is a phone of its own. */
+/** Each browser counts as a phone of its own. */
 export async function getUniqueId() {
   const id = localStorage.getItem(KEY) ?? newId();
   localStorage.setItem(KEY, id);
   return id;
 }
 
-// `randomUUID` exists only on pages served over HTTPS or from this machine.
+// `randomUUID` exists only on pages that come over HTTPS or from this machine.
 const newId = () =>
   [...crypto.getRandomValues(new Uint8Array(16))].map((byte) => byte.toString(16).padStart(2, '0')).join('');

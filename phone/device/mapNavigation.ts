@@ -6,12 +6,12 @@ type Place = { name: string; latitude: number; longitude: number };
 
 let destination: Place | undefined;
 
-/** A map view says which place it shows, and with `undefined` that it closes. */
+/** Map views set the place that they show, and `undefined` when they close. */
 export function setDestination(place: Place | undefined) {
   destination = place;
 }
 
-/** Hands the trip to the phone's map app. */
+/** Opens the phone's map app with the way to the destination. */
 export async function startMapNavigation() {
   if (Platform.OS === 'web') return tellPractice('手机会打开地图并开始导航', destination?.name);
   if (!destination) return;

@@ -2,7 +2,7 @@ import { Linking, PermissionsAndroid, Platform } from 'react-native';
 
 export const openAppSettingPage = () => Linking.openSettings();
 
-/** Android asks for the right to show notices since version 13. */
+/** From version 13 on, Android shows notifications only after the broker has allowed them. */
 export async function checkNotificationEnabled() {
   if (Number(Platform.Version) >= 33)
     await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
@@ -13,7 +13,7 @@ export async function requestPermissionIOS({ permission }: { permission: 'CAMERA
   return { status };
 }
 
-// Both packages are large and seldom needed.
+// Loaded only when they are needed, because both packages are large.
 const askForCamera = () =>
   (require('expo-camera') as typeof import('expo-camera')).Camera.requestCameraPermissionsAsync();
 const askForPhotos = () =>

@@ -5,7 +5,7 @@ import { colors, text } from '../../app/core/theme/theme';
 import { openSheet } from '../sheets/openSheet';
 import { PhoneWindow } from '../sheets/PhoneWindow';
 
-/** The browser's stand-in for the phone's document viewer. Settles when it is closed. */
+/** Browsers have no document viewer for apps. The promise settles when this one is closed. */
 export const showPdf = (address: string) =>
   openSheet<void>(({ answer }) => <PdfViewer address={address} onClose={answer} />);
 

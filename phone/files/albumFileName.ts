@@ -2,6 +2,6 @@ export type AlbumItem = { url: string; type: 'photo' | 'video'; loadingStyle?: '
 
 let saved = 0;
 
-/** Never the same twice, so that two saves at once don't overwrite each other. */
+/** Each name is new, so that two files saved at once don't overwrite each other. */
 export const albumFileName = (type: AlbumItem['type']) =>
   `velmora-${Date.now()}-${++saved}.${type === 'video' ? 'mp4' : 'jpg'}`;

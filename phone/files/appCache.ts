@@ -2,7 +2,7 @@ import { Paths } from 'expo-file-system';
 
 const MB = 1024 * 1024;
 
-/** What the app keeps only to save loading it again, in megabytes. */
+/** In megabytes. */
 export const getAppCacheSize = () => Number(((Paths.cache.info().size ?? 0) / MB).toFixed(1));
 
 export function clearAppCache() {
@@ -10,7 +10,7 @@ export function clearAppCache() {
     try {
       entry.delete();
     } catch {
-      // The system keeps some files of its own there and does not let them go.
+      // Some files there belong to the system and can't be deleted.
     }
   }
 }

@@ -6,7 +6,10 @@ const LONGEST_SILENCE = 30_000;
 
 type Options = { signal?: AbortSignal; report: (percent: number) => void };
 
-/** Fetches an address into a file and reports each further percent. Ends when half a minute brings nothing. */
+/**
+ * Saves an address to a file and reports each new percent. Gives up when nothing has arrived for half a
+ * minute.
+ */
 export async function download(url: string, destination: File, { signal, report }: Options) {
   const end = new AbortController();
   const stop = () => end.abort();
@@ -26,7 +29,7 @@ export async function download(url: string, destination: File, { signal, report 
       signal: end.signal,
       onProgress({ bytesWritten, totalBytes }) {
         waitOn();
-        // Some servers don't say how much there is to come.
+        // Some servers don't tell the size.
         const percent = totalBytes > 0 ? Math.floor((bytesWritten / totalBytes) * 100) : 0;
         if (percent > reported) report((reported = percent));
       },

@@ -12,7 +12,7 @@ type Limits = {
 
 const MB = 1024 * 1024;
 
-/** Answers the picked files, once none of them breaks a limit. */
+/** Returns the picked files if they keep all limits. */
 export async function openPDFPicker(options: Limits) {
   const multiple = options.fileCountLimit !== 1;
   const { assets: files } = await getDocumentAsync({ type: 'application/pdf', multiple, base64: false });

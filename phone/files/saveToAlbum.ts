@@ -6,7 +6,7 @@ import { withProgress } from '../sheets/withProgress';
 import { albumFileName, type AlbumItem } from './albumFileName';
 import { download } from './download';
 
-/** Fetches a photo or video and puts it into the phone's album. */
+/** Saves a photo or video from an address to the phone's album. */
 export function saveToCameraRoll(item: AlbumItem) {
   if (item.loadingStyle === 'progress') return withProgress('已下载', (progress) => save(item, progress));
   return save(item, { report: (percent) => raise('albumProgress', { percent }) });

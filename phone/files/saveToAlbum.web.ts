@@ -1,7 +1,7 @@
 import { Explained } from '../Explained';
 import { albumFileName, type AlbumItem } from './albumFileName';
 
-/** A browser has no album: the file goes where it keeps its downloads. */
+/** A browser has no album, so the file is downloaded. */
 export async function saveToCameraRoll({ url, type }: AlbumItem) {
   const answer = await fetch(url);
   if (!answer.ok) throw new Explained('下载失败');

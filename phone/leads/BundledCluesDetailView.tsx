@@ -1,6 +1,6 @@
 import { PackageList } from './PackageList';
 
-/** One package with all its leads; `detailData` is its id. */
+/** One package with all its leads. `detailData` is the package's id. */
 export const BundledCluesDetailView = ({ detailData }: { detailData: string }) => (
   <PackageList id={detailData} />
 );

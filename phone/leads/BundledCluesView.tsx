@@ -1,4 +1,4 @@
 import { PackageList } from './PackageList';
 
-/** The packages that the broker has bought, with the latest leads of each. */
+/** The packages that the broker has bought, each with its latest leads. */
 export const BundledCluesView = () => <PackageList most={3} />;

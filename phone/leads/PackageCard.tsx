@@ -9,7 +9,7 @@ import { raise } from '../events';
 import { PackageLead } from './PackageLead';
 import { reloadPackages } from './usePackages';
 
-/** The office puts the call through, and knows from then on that there was one. */
+/** Asks the office for a number that leads to the customer. The office then counts the lead as called. */
 async function call({ id }: PackageLeadRow) {
   const contact = await app.post('/security/clue/clue/saveClueContactRecord', { clueManagementId: id });
   reloadPackages();
@@ -18,7 +18,7 @@ async function call({ id }: PackageLeadRow) {
 
 type Props = {
   package: LeadPackageRecord;
-  /** How many leads are shown at most, the latest first. A link leads to the others. */
+  /** How many of the latest leads to show. A link leads to the others. */
   most?: number;
 };
 

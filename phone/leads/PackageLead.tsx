@@ -7,7 +7,6 @@ import { raise } from '../events';
 
 type Props = { lead: PackageLeadRow; isCalling: boolean; onCall: () => void };
 
-/** One lead of a package, with what can be done about it now. */
 export function PackageLead({ lead, isCalling, onCall }: Props) {
   const { customerNumber, tag, tagDesc, orderId } = lead;
   const { color, background } = packageClueTags[tag] ?? packageClueTags.NOT_CONTACT;

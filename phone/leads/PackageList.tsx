@@ -6,7 +6,7 @@ import { usePackages } from './usePackages';
 
 type Props = { id?: string; most?: number };
 
-/** The broker's lead packages as cards, or only the one with that id. */
+/** All packages of the broker, or only the one with this `id`. */
 export function PackageList({ id, most }: Props) {
   const { data = [], isError, isFetching, isPending, refetch } = usePackages(id);
   const isLoading = isPending || (isError && isFetching);

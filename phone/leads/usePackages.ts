@@ -7,7 +7,10 @@ import { createWatched } from '../watched';
 
 const reloads = createWatched(undefined);
 
-/** Somebody was called, became a customer or is complained about. Every view that is open shows it. */
+/**
+ * Loads the packages again in all open views, after a lead was called, became a customer or was complained
+ * about.
+ */
 export const reloadPackages = () => reloads.set(undefined);
 
 const load = {
@@ -19,7 +22,7 @@ const load = {
   },
 };
 
-/** The broker's packages, or the one with that id. */
+/** All packages of the broker, or only the one with this `id`. */
 export function usePackages(id?: string) {
   const packages = useQuery({
     queryKey: ['lead packages', id],

@@ -14,13 +14,16 @@ import { type Nearby, useSurroundings } from './surroundings/useSurroundings';
 type House = PlaceOnMap & {
   actualUseEnumDesc?: string | null;
   leaseTypeEnumDesc?: string | null;
-  /** With these the company's own view asks for what it shows. This one asks through the app. */
+  /** The company's own native view sends its requests with these. This one sends them through the app. */
   managerSid?: string;
   imeiCode?: string;
   baseUrl?: string;
 };
 
-/** A still map on the detail of a house, with the buildings nearby. What is tapped here, the app opens. */
+/**
+ * A still map on the detail of a house, with buildings nearby. A tap raises an event, and the app opens what
+ * was tapped.
+ */
 export function IosMapView({ houseDic: house }: { houseDic: House }) {
   const spot = spotOf(house);
   if (!spot) return <Text style={styles.notice}>暂无楼盘位置</Text>;

@@ -14,7 +14,7 @@ import { SurroundingMarks } from './surroundings/SurroundingMarks';
 import { PANEL_HEIGHT, SurroundingsPanel } from './surroundings/SurroundingsPanel';
 import { type House, type Kind, type Nearby, useSurroundings } from './surroundings/useSurroundings';
 
-/** A house's building and what lies around it. The phone's navigation leads there while this is shown. */
+/** The building of a house and its surroundings. While this is open, the phone's navigation leads there. */
 export function MapDetailView({ houseDetailDic: house }: { houseDetailDic: PlaceOnMap }) {
   const spot = spotOf(house);
   if (!spot) return <Text style={styles.missing}>暂无楼盘位置</Text>;

@@ -20,14 +20,16 @@ import { MapNotice } from './houses/MapNotice';
 import type { MapRoomQuery } from './houses/mapRoomQuery';
 import { anywhere, overview, useHousesOnMap } from './houses/useHousesOnMap';
 
-/** The houses that match a query, on a map. */
 export const MapMatchHouseView = ({ mapFilterParams }: { mapFilterParams: MapRoomQuery | null }) => (
   <MapFrame>
     {(size) => mapFilterParams && <HouseMap mapFilterParams={mapFilterParams} size={size} />}
   </MapFrame>
 );
 
-/** The app keeps what is switched on the map among its filters, and hands it back with the next query. */
+/**
+ * Tells the app what was switched on or off on the map. The app keeps it among its filters and sends it back
+ * with the next query.
+ */
 const tell = (name: 'DRAW' | 'COLLECTE' | 'ROLE', isOn: boolean) =>
   raise('mapMatchHouseParamsChanged', { [name]: isOn ? 1 : 0 });
 

@@ -9,7 +9,7 @@ export const cityMap = () =>
     queryFn: ({ signal }) =>
       app.get('/openapi/combo/area/queryCityMap', { cityCode: 'SHENZHEN' }, signal).then(readCity),
     staleTime: Infinity,
-    // It is tried again by itself: nobody asks for the land under the houses.
+    // Tried again without asking: the map works without its background, so there is no button for it.
     refetchInterval: ({ state }) => state.status === 'error' && 3000,
     gcTime: Infinity,
   });

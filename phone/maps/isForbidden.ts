@@ -1,3 +1,3 @@
-/** Whether the server has the answer and keeps it from this broker. Trying again would not help him. */
+/** Whether the broker lacks the right to see this. Trying again wouldn't help. */
 export const isForbidden = (error: (Error & { status?: string; http?: number }) | null) =>
   error?.status === 'E0007' || error?.http === 403;

@@ -33,7 +33,7 @@ it('draws what it can of a city with gaps', () => {
   expect(readCity(null)).toEqual({ regions: [], lines: [], landmarks: [] });
 });
 
-it('marks houses only where they are, with figures that can be added up', () => {
+it('leaves out marks without a position, and reads numbers that come as texts', () => {
   const place = { id: '1', name: '国贸中心', latitude: '22.5', longitude: '114.1' };
   const marks = [
     { ...place, roomCount: '12', minUnitPrice: '95' },

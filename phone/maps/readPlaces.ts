@@ -5,7 +5,7 @@ import type { Spot } from './geometry/projection';
 const listOf = <Item>(rows: readonly Item[] | null | undefined) =>
   (Array.isArray(rows) ? rows : []) as Item[];
 
-/** Only what has its place can be drawn. */
+/** Leaves out what has no position. */
 const placed = <Place extends Spot>(places: readonly Place[] | null | undefined) =>
   listOf(places)
     .map((place) => ({ ...place, latitude: Number(place.latitude), longitude: Number(place.longitude) }))
@@ -14,7 +14,7 @@ const placed = <Place extends Spot>(places: readonly Place[] | null | undefined)
 const named = <Place extends Spot & { name: string }>(places: readonly Place[] | null | undefined) =>
   placed(places).map((place) => ({ ...place, name: String(place.name ?? '') }));
 
-/** The land as far as it can be drawn. A line or region with a gap in it doesn't cost the broker his map. */
+/** Repairs incomplete answers: a region or line with missing parts must not cost the broker the whole map. */
 export const readCity = (city: CityMap | null): CityMap => ({
   regions: listOf(city?.regions).map((region) => ({
     ...region,

@@ -1,7 +1,7 @@
 import { Dialog, DialogText } from '../sheets/Dialog';
 import { openSheet } from '../sheets/openSheet';
 
-/** Says what a phone would do now and waits until that is read. */
+/** Explains what a phone would do now. The promise settles when the broker has closed it. */
 export const explainPractice = (title: string, lines: string[]) =>
   openSheet<void>(({ answer }) => (
     <Dialog isPractice title={title} buttons={[{ label: '知道了', onPress: answer }]} onBack={answer}>

@@ -5,7 +5,10 @@ import { isPractice } from './isPractice';
 
 let checks = 0;
 
-/** Plays the face check: whoever tries the app chooses the outcome. A release build never lets anybody choose. The order number tells it to the practice back office. */
+/**
+ * Stands in for the face check: whoever tries the app chooses whether it passes. Release builds for phones
+ * refuse instead. The practice office reads the outcome from the order number.
+ */
 export async function tencentFace({ certName }: { certName: string }) {
   if (!isPractice) throw new Explained('当前版本不支持人脸核验');
   const outcome = await openSheet<'PASS' | 'FAIL'>(({ answer, close }) => (

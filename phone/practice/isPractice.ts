@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** False in a phone's release build, which plays nothing. */
+/** False only in release builds for phones: they must not pretend to have services that are missing. */
 export const isPractice = __DEV__ || Platform.OS === 'web';

@@ -3,7 +3,9 @@ import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, text } from '../../app/core/theme/theme';
 import { newSheet } from '../sheets/openSheet';
 
-/** What is left in the browser when the app closes: the phone's home screen, from which the app starts again. */
+/**
+ * A browser can't close the app. It shows the phone's home screen, from which the app can be started again.
+ */
 export function leaveApp() {
   newSheet().show(<HomeScreen />);
 }

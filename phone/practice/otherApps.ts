@@ -1,6 +1,6 @@
 import { tellPractice } from './tellPractice';
 
-/** The schemes of the apps that this phone has. A tester may take some away. */
+/** Address schemes of the apps on this phone. Testers can change the answer. */
 export const installedApps = () => ['https', 'http', 'amapuri', 'iosamap', 'baidumap'];
 
 const names: Record<string, string> = {

@@ -8,7 +8,7 @@ import { PracticeTag } from '../sheets/PracticeTag';
 
 const SHOWN_FOR = 4000;
 
-/** Says what a phone would do now. The app goes on in the meantime. */
+/** Shows for a moment what a phone would do now. The app doesn't wait for it. */
 export function tellPractice(title: string, detail?: string) {
   void openSheet<void>(({ answer }) => <Notice title={title} detail={detail} onGone={answer} />);
 }

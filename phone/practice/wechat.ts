@@ -8,7 +8,7 @@ const kindOf = ({ path, imageUrl }: Shared) => (imageUrl ? '图片' : path ? '�
 const share = (target: string) => (shared: Shared) =>
   tellPractice('手机会打开微信，' + target, [kindOf(shared), shared.title].filter(Boolean).join('：'));
 
-/** Says what would be shared where. A release build without the company's own module has no way to WeChat. */
+/** Shows what would be shared. Release builds for phones need the company's own module for WeChat. */
 export const wechatOperations = {
   isWechatInstalled: () => isPractice,
   openWechat: () => tellPractice('手机会打开微信'),

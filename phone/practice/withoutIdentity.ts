@@ -1,6 +1,6 @@
 const IDENTITY = /^(certNo|cardId|cardNumber|cardFrontUrl|cardBackUrl|idCard.*)$/;
 
-/** A copy in which nobody can read an identity card. */
+/** A copy without names and numbers of identity cards. */
 export function withoutIdentity<T>(value: T): T {
   if (Array.isArray(value)) return value.map(withoutIdentity) as T;
   if (!value || Object.getPrototypeOf(value) !== Object.prototype) return value;

@@ -8,7 +8,7 @@ import { readQrCode } from './readQrCode.web';
 
 type Props = { answer: (scanned: { code: string }) => void; close: () => void };
 
-/** In place of a camera: the scanned text is typed, or read from a picture. */
+/** Browsers get no camera: the code's text is typed, or read from a picture. */
 export function ScanByHand({ answer, close }: Props) {
   const [code, setCode] = useState('');
   const [fault, setFault] = useState('');

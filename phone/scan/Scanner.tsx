@@ -8,7 +8,6 @@ import { PhoneWindow } from '../sheets/PhoneWindow';
 
 type Props = { answer: (scanned: { code: string }) => void; close: () => void };
 
-/** The camera over the whole screen, with a frame that says where to hold the code. */
 export const Scanner = ({ answer, close }: Props) => (
   <PhoneWindow animationType="slide" onBack={close}>
     <View style={styles.page}>

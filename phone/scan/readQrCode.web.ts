@@ -1,6 +1,6 @@
 const LONGEST_SIDE = 1200;
 
-/** The text of the code in a picture, or nothing if there is none. */
+/** The text of the QR code in a picture, if there is one. */
 export async function readQrCode(address: string) {
   const { default: jsQR } = await import('jsqr');
   const picture = new Image();

@@ -16,12 +16,12 @@ type Props = {
   title?: string;
   isPractice?: boolean;
   buttons?: DialogButton[];
-  /** The hardware back key. Without it the broker has to choose a button. */
+  /** Called for the hardware back key. Without it the broker has to press a button. */
   onBack?: () => void;
   children?: ReactNode;
 };
 
-/** The phone's own dialog: a white box over the dimmed app. */
+/** Looks like the phone's own dialogs. */
 export function Dialog({ title, isPractice, buttons = [], onBack, children }: Props) {
   const isRow = buttons.length <= 2;
   return (
@@ -104,7 +104,6 @@ const styles = StyleSheet.create({
   disabled: { color: colors.faint },
 });
 
-/** Plain text in a dialog. */
 export const DialogText = ({ children }: { children: ReactNode }) => (
   <Text style={dialogText.text}>{children}</Text>
 );

@@ -3,6 +3,8 @@ import { Fragment } from 'react';
 import { useWatched } from '../watched';
 import { sheets } from './openSheet';
 
-/** The place where the phone draws its sheets and dialogs. The app's root holds it once, after everything else. */
+/**
+ * Draws the open sheets and dialogs. It has to be the last child of the app's root, so that they are on top.
+ */
 export const PhoneSheets = () =>
   useWatched(sheets).map(({ key, element }) => <Fragment key={key}>{element}</Fragment>);

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { radius, text } from '../../app/core/theme/theme';
 
-/** Marks what only plays a service that this build has no access to. */
+/** Marks dialogs that stand in for a service that this build doesn't have. */
 export const PracticeTag = () => <Text style={styles.tag}>练习版</Text>;
 
 const styles = StyleSheet.create({

@@ -3,16 +3,15 @@ import type { ReactElement } from 'react';
 import { Explained } from '../Explained';
 import { createWatched } from '../watched';
 
-/** What a sheet calls when the broker is done with it. */
 type SheetEnd<Answer> = { answer: (answer: Answer) => void; close: () => void };
 
 type Sheet = { key: number; element: ReactElement; outlivesSession: boolean };
 
 let opened = 0;
-/** Those that lie over the app, the lowest first. */
+/** The open sheets, the lowest first. */
 export const sheets = createWatched<Sheet[]>([]);
 
-/** Shows a sheet over the app and waits for its answer. Closing it without one fails. */
+/** Opens a sheet and returns its answer. The promise is rejected if the sheet is closed without one. */
 export function openSheet<Answer>(
   draw: (end: SheetEnd<Answer>) => ReactElement,
   { outlivesSession = false } = {},
@@ -23,10 +22,10 @@ export function openSheet<Answer>(
   }).finally(sheet.remove);
 }
 
-/** Takes the open sheets away with the broker who was asked. Nobody hears an answer. */
+/** Closes the sheets when the broker signs out. Their promises never settle. */
 export const closeSheets = () => sheets.set(sheets.get().filter(({ outlivesSession }) => outlivesSession));
 
-/** A place over the app, above those that are taken. What is shown there may change. */
+/** Reserves a place above the sheets that are open. What `show` puts there can be replaced later. */
 export function newSheet(outlivesSession = true) {
   const key = ++opened;
   return {

@@ -5,7 +5,7 @@ type Alert = { title: string; message?: string; buttons: { text: string; style?:
 
 const kinds: Record<string, 'quiet' | 'danger'> = { cancel: 'quiet', destructive: 'danger' };
 
-/** The phone's alert, for browsers that have none. Answers the position of the pressed button. */
+/** Browsers have no alert with several buttons. Returns the index of the pressed one. */
 export const systemAlert = ({ title, message, buttons }: Alert) =>
   openSheet<number>(({ answer }) => (
     <Dialog

@@ -6,7 +6,7 @@ import { newSheet } from './openSheet';
 
 type Work<Result> = (progress: { report: (percent: number) => void; signal: AbortSignal }) => Promise<Result>;
 
-/** Shows how far the work has come for as long as it lasts. Its signal tells that the broker waits no longer. */
+/** Shows the progress of `work` until it ends. The signal aborts if the broker cancels. */
 export function withProgress<Result>(title: string, work: Work<Result>) {
   const sheet = newSheet();
   const end = new AbortController();

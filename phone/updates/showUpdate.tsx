@@ -6,9 +6,9 @@ import { UpdateDialog } from './UpdateDialog';
 
 type Update = { apkUrl: string; force: boolean; version: string; message: string };
 
-/** Offers a new version and installs it. A forced one leaves no way past the dialog. */
+/** Offers a new version and installs it. A forced update shows the dialog until it is installed. */
 export async function showUpdate({ apkUrl, force, version, message }: Update) {
-  // Anybody on the way could exchange a package that comes unencrypted.
+  // A package that comes unencrypted could be exchanged on the way.
   if (!apkUrl.startsWith('https://')) throw new Explained('更新包的地址不安全');
 
   for (;;) {
@@ -23,7 +23,7 @@ export async function showUpdate({ apkUrl, force, version, message }: Update) {
     } catch (error) {
       raise('globalToastShow', { text: error instanceof Explained ? error.message : '下载失败，请稍后再试' });
     }
-    // The broker may still turn the system's installer down.
+    // The broker can still cancel the system's installer. A forced update then asks again.
     if (!force) return { isCancel: false };
   }
 }

@@ -1,6 +1,8 @@
 let key = '';
 
-/** The maker's public Ed25519 key, in base64. Nothing that another key signed is installed. */
+/**
+ * Sets the maker's public Ed25519 key, in base64. Only packages signed with its private key are installed.
+ */
 export function trustPackagesSignedWith(publicKey: string) {
   key = publicKey;
 }

@@ -6,12 +6,12 @@ type Props = {
   width?: number;
   height?: number;
   name?: string;
-  /** Stands under the name. */
+  /** The line under the name. */
   children?: string;
   isChosen?: boolean;
 };
 
-/** Points with its tail at a place of the map. */
+/** A speech bubble whose tail points at the place. */
 export const Bubble = ({ width, height, name, children, isChosen }: Props) => (
   <View style={styles.pin}>
     <View style={[styles.bubble, { width, height }, isChosen && styles.chosen]}>

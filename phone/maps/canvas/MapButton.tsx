@@ -7,7 +7,7 @@ import type { CameraControl } from './useCamera';
 
 type Props = { icon: IconName; label: string; isOn?: boolean; onPress: () => void };
 
-/** A button that floats over a map. One that switches something stays lit while it is on. */
+/** A button above the map. With `isOn` it is a switch, which stays lit while it is on. */
 export const MapButton = ({ icon, label, isOn, onPress }: Props) => (
   <Pressable
     role={isOn === undefined ? 'button' : 'switch'}
@@ -22,11 +22,11 @@ export const MapButton = ({ icon, label, isOn, onPress }: Props) => (
 );
 
 type ZoomProps = Pick<CameraControl, 'zoomBy'> & {
-  /** The height of what covers the foot of the map. */
+  /** Height of what covers the bottom of the map. The buttons stay above it. */
   above?: number;
 };
 
-/** For hands that can't pinch, and for a mouse. */
+/** For a mouse, and for hands that can't pinch. */
 export const ZoomButtons = ({ zoomBy, above = 0 }: ZoomProps) => (
   <View style={[styles.button, styles.zoom, { bottom: above + 16 }]}>
     <Pressable role="button" accessibilityLabel="放大地图" onPress={() => zoomBy(2)} style={styles.half}>

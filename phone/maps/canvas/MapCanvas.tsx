@@ -17,15 +17,15 @@ import { useWheel } from './useWheel';
 
 type Props = {
   camera: CameraControl;
-  /** `MapMark`s. They stay upright and keep their size. */
+  /** `MapMark`s. They keep their size when the map is zoomed. */
   marks: ReactNode;
-  /** A drawn loop. */
+  /** The loop that the broker has drawn around houses. */
   loop?: Point[];
-  /** What lies over the map and does not move with it. */
+  /** What lies above the map and doesn't move with it. */
   children?: ReactNode;
 };
 
-/** The land that follows the finger, with marks on it. */
+/** A map that can be moved and zoomed, with marks on it. */
 export function MapCanvas({ camera, marks, loop, children }: Props) {
   const { x, y, scale } = camera;
   const near = useDrawnLand(camera);
@@ -58,16 +58,17 @@ export function MapCanvas({ camera, marks, loop, children }: Props) {
   );
 }
 
-/** Lies under the detailed land and is seen where that has not been drawn yet. */
+/** A rough drawing of all land. It shows where the detailed one hasn't been drawn yet. */
 const OVERVIEW = { camera: { x: 800, y: 660, scale: 8 }, size: { width: 1250, height: 900 } };
 
 /**
- * A browser keeps a drawing as sharp as it has ever been shown. From a street back to several cities that fills its
- * memory, and pieces of the whole page stay blank, unless the drawing is a new one.
+ * Used as a key, so that a very different scale gets a new drawing. A browser keeps a drawing as sharp as it
+ * has ever been shown. Zooming out from a street to several cities would then fill its memory, and parts of
+ * the page would stay blank.
  */
 const sharpnessAt = ({ scale }: Camera) => Math.round(Math.log2(scale) / 2);
 
-/** The land is measured in kilometres; a drawing made for one scale has to be laid onto it. */
+/** Moves and scales a drawing that was made for one camera onto the land, which is measured in kilometres. */
 const layer = ({ camera: { x, y, scale }, size }: { camera: Camera; size: Size }) => [
   styles.layer,
   ownLayer,
@@ -75,7 +76,7 @@ const layer = ({ camera: { x, y, scale }, size }: { camera: Camera; size: Size }
   { transform: [{ translateX: -x / scale }, { translateY: -y / scale }, { scale: 1 / scale }] },
 ];
 
-// A browser then moves the finished drawing and does not draw anew for each frame.
+// Makes a browser move the finished drawing, where it would otherwise draw it anew for each frame.
 const ownLayer = { willChange: 'transform' } as ViewStyle;
 
 const styles = StyleSheet.create({
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     transformOrigin: 'top left',
-    // Looking for what lies under a finger among thousands of lines takes its time.
+    // Without this, the browser searches thousands of lines for the one under the finger.
     pointerEvents: 'none',
   },
 });

@@ -3,10 +3,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Size } from '../geometry/camera';
 
-/** Until the view has been measured: the window without the screen's bars. */
+/** Height of the bars above and below the map, for a first guess until it has been measured. */
 const BARS = 132;
 
-/** Fills its place and tells the map how large that is. */
+/** Fills its parent and tells its children the size. */
 export function MapFrame({ children }: { children: (size: Size) => ReactNode }) {
   const window = useWindowDimensions();
   const [size, setSize] = useState<Size>({ width: window.width, height: window.height - BARS });
@@ -14,7 +14,7 @@ export function MapFrame({ children }: { children: (size: Size) => ReactNode }) 
     <View
       style={styles.frame}
       onLayout={({ nativeEvent: { layout } }) => {
-        // Behind another screen a browser measures nothing.
+        // Behind another screen a browser measures 0.
         if (layout.height) setSize({ width: layout.width, height: layout.height });
       }}
     >

@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { type Spot, toPoint } from '../geometry/projection';
 
 type Map = {
-  /** Undoes the scale of the land. */
+  /** A style that undoes the scale of the land, so that marks keep their size. */
   upright: React.ComponentProps<typeof Animated.View>['style'];
   press: (act: () => void) => void;
 };
@@ -14,15 +14,15 @@ export const MapContext = createContext<Map>({ upright: {}, press: (act) => act(
 
 type Props = {
   at: Spot;
-  /** Read out in place of what is drawn. */
+  /** What screen readers say. */
   label: string;
   onPress?: () => void;
-  /** Its foot stands on the spot, not its middle. */
+  /** Its foot is at the place, not its middle. */
   isPin?: boolean;
   children: ReactNode;
 };
 
-/** Something that stands at a place of the map. */
+/** Shows its children at a place of the map. */
 export function MapMark({ at, label, isPin, onPress, children }: Props) {
   const { upright, press } = useContext(MapContext);
   const [translateX, translateY] = toPoint(at);
@@ -43,12 +43,12 @@ export function MapMark({ at, label, isPin, onPress, children }: Props) {
   );
 }
 
-/** As wide as a mark can be. */
+/** The greatest width of a mark. */
 const ROOM = 300;
 
 const styles = StyleSheet.create({
   pin: { transform: [{ translateY: '-50%' }] },
   spot: { position: 'absolute', top: 0, left: 0, width: 0, height: 0 },
-  // Whatever it holds is centred on the spot.
+  // Centres the mark on its place.
   room: { left: -ROOM / 2, width: ROOM, alignItems: 'center', justifyContent: 'center' },
 });

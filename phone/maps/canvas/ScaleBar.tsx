@@ -5,7 +5,6 @@ import { tints } from '../scenery/tints';
 const LONGEST = 90;
 const METRES = [50, 100, 200, 500, 1000, 2000, 5000, 10_000, 20_000];
 
-/** How far a piece of the map is in reality. */
 export function ScaleBar({ scale }: { scale: number }) {
   const widthOf = (metres: number) => (metres / 1000) * scale;
   const metres = METRES.findLast((length) => widthOf(length) <= LONGEST) ?? METRES[0];

@@ -10,26 +10,25 @@ const FAR = 1e7;
 export type CameraControl = ReturnType<typeof useCamera>;
 
 /**
- * The place where the map stands. Fingers move it without React hearing of it; React is told where it comes to rest
- * and where it is sent.
+ * Where the map is. While it moves, only the shared values change, so React needn't draw. React gets `aim`:
+ * where the map rests or is flying to.
  */
 export function useCamera(start: Camera, size: Size) {
   const x = useSharedValue(start.x);
   const y = useSharedValue(start.y);
   const scale = useSharedValue(start.scale);
-  /** What moves the map. */
   const motion = useSharedValue<'none' | 'finger' | 'slide' | 'flight'>('none');
-  /** How much of the motion has not arrived yet. */
+  /** How many of the animations (x, y, scale) are still running. */
   const underWay = useSharedValue(0);
-  /** Where it rests or is flying to, and for what occasion it was last sent there. */
-  const [aim, setAim] = useState<Camera & { occasion?: number }>(start);
+  /** `forQuery` is the `currentTime` of the query for which the map last flew. */
+  const [aim, setAim] = useState<Camera & { forQuery?: number }>(start);
 
   const read = (): Camera => {
     'worklet';
     return { x: x.get(), y: y.get(), scale: scale.get() };
   };
 
-  /** Takes the map there at once, out of any flight. `rest` has to follow. */
+  /** Moves the map at once and ends any flight. The caller has to call `rest` when the movement is over. */
   const place = (wanted: Camera) => {
     'worklet';
     const next = within(size, wanted);
@@ -42,10 +41,10 @@ export function useCamera(start: Camera, size: Size) {
   function rest() {
     const now = read();
     motion.set('none');
-    setAim((old) => (isSamePlace(old, now) ? old : { ...now, occasion: old.occasion }));
+    setAim((old) => (isSamePlace(old, now) ? old : { ...now, forQuery: old.forQuery }));
   }
 
-  // What needn't move has arrived at once. Each direction stops at its own border.
+  // Called for each animation. They end one by one: x and y may meet their borders at different times.
   const arrive = (isOver?: boolean) => {
     'worklet';
     if (!isOver) return;
@@ -53,9 +52,9 @@ export function useCamera(start: Camera, size: Size) {
     if (underWay.get() === 0) scheduleOnRN(rest);
   };
 
-  function flyTo(wanted: Camera, occasion?: number) {
+  function flyTo(wanted: Camera, forQuery?: number) {
     const goal = within(size, wanted);
-    setAim((old) => ({ ...goal, occasion: occasion ?? old.occasion }));
+    setAim((old) => ({ ...goal, forQuery: forQuery ?? old.forQuery }));
     motion.set('flight');
     underWay.set(3);
     x.set(withTiming(goal.x, FLIGHT, arrive));
@@ -63,7 +62,7 @@ export function useCamera(start: Camera, size: Size) {
     scale.set(withTiming(goal.scale, FLIGHT, arrive));
   }
 
-  /** Lets the map slide on after a flick. */
+  /** Lets the map go on sliding after a flick. */
   const slide = (velocityX: number, velocityY: number) => {
     'worklet';
     const least = within(size, { x: -FAR, y: -FAR, scale: scale.get() });
@@ -74,7 +73,10 @@ export function useCamera(start: Camera, size: Size) {
     y.set(withDecay({ velocity: velocityY, clamp: [least.y, most.y] }, arrive));
   };
 
-  /** Room is given and taken at the top, by the app's bars. The land on the screen stays where it is. */
+  /**
+   * The app's bars above the map can appear and disappear, which changes its height. The land on the screen
+   * must not move with that.
+   */
   const resize = useEffectEvent((grown: number) => {
     if (motion.get() === 'flight') return flyTo({ ...aim, y: aim.y + grown });
     place({ ...read(), y: y.get() + grown });

@@ -5,10 +5,13 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { type Camera, isSamePlace, type Size } from '../geometry/camera';
 import type { CameraControl } from './useCamera';
 
-/** How much land is drawn on each side of what is in sight, in parts of the view. */
+/** How much land to draw beyond each edge of the screen, in parts of the screen's size. */
 const AROUND = 0.4;
 
-/** For which place the land is drawn. It is drawn anew when the map comes to rest or leaves what there is. */
+/**
+ * The camera for which the land is drawn. It changes when the map comes to rest, or when the screen leaves
+ * the drawn land.
+ */
 export function useDrawnLand({ x, y, scale, motion, size, aim, read }: CameraControl) {
   const [drawn, setDrawn] = useState<Camera>(aim);
   const redraw = () => {
@@ -18,7 +21,7 @@ export function useDrawnLand({ x, y, scale, motion, size, aim, read }: CameraCon
 
   useAnimatedReaction(
     () => {
-      // A flight crosses so much land that only its end is worth drawing.
+      // A flight passes too much land to draw it on the way, so only its end is drawn.
       if (motion.get() === 'none' || motion.get() === 'flight') return motion.get();
       const shrunk = drawn.scale / scale.get();
       const left = drawn.x - x.get() * shrunk;
@@ -38,7 +41,7 @@ export function useDrawnLand({ x, y, scale, motion, size, aim, read }: CameraCon
   return layerFor(drawn, size);
 }
 
-/** A drawing with land around what is in sight. */
+/** Grows the camera's view by the land around it. */
 const layerFor = ({ x, y, scale }: Camera, { width, height }: Size) => ({
   camera: { scale, x: x + AROUND * width, y: y + AROUND * height },
   size: { width: width * (1 + 2 * AROUND), height: height * (1 + 2 * AROUND) },

@@ -11,14 +11,19 @@ import { zoomed } from '../geometry/camera';
 import type { CameraControl } from './useCamera';
 
 const SLOWEST_FLICK = 120;
-/** So soon after a mark was pressed, a thumb that is still tapping means that mark. */
+/**
+ * Milliseconds after a mark was pressed in which further taps count as the same double tap, not as taps on
+ * the map.
+ */
 const DOUBLE_TAP = 400;
 
-/** One finger moves the map, two bring it closer, and so do two taps. */
+/** One finger moves the map. Two fingers zoom, and so does a double tap. */
 export function useMapGesture({ read, place, rest, slide, flyTo, motion }: CameraControl) {
-  /** The finger has stopped a flight. */
+  /** The touch has stopped a flight or a slide. */
   const hasCaught = useSharedValue(false);
-  /** In a browser a mouse that is let go has also clicked, even when it has moved the map. */
+  /**
+   * When the map was last dragged. In a browser the end of a drag also clicks, which must not press a mark.
+   */
   const movedAt = useSharedValue(0);
   const pressedAt = useSharedValue(0);
   const meansMark = () => {
@@ -63,7 +68,7 @@ export function useMapGesture({ read, place, rest, slide, flyTo, motion }: Camer
 
   return {
     gesture: useSimultaneousGestures(pan, pinch, doubleTap),
-    /** For marks on the map: presses one, unless the finger has only moved the map. */
+    /** Presses a mark, unless the touch was the end of a drag. */
     press(act: () => void) {
       if (now() - movedAt.get() < 100) return;
       pressedAt.set(now());

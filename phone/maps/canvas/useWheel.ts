@@ -3,5 +3,4 @@ import type { View } from 'react-native';
 
 import type { CameraControl } from './useCamera';
 
-/** Phones have no wheel. */
 export const useWheel = (_: CameraControl): RefObject<React.ComponentRef<typeof View> | null> => useRef(null);

@@ -6,7 +6,7 @@ import type { CameraControl } from './useCamera';
 
 const PAUSE = 160;
 
-/** The wheel, and two fingers on a trackpad, bring the map closer at the pointer. */
+/** Zooms around the pointer, with a mouse wheel or two fingers on a trackpad. */
 export function useWheel({ read, place, rest }: CameraControl) {
   const view = useRef<React.ComponentRef<typeof View>>(null);
   const turn = useEffectEvent(({ deltaY, clientX, clientY, ctrlKey }: WheelEvent, { left, top }: DOMRect) =>
@@ -18,7 +18,7 @@ export function useWheel({ read, place, rest }: CameraControl) {
     const element = view.current as unknown as HTMLElement;
     let pause: ReturnType<typeof setTimeout>;
     const onWheel = (event: WheelEvent) => {
-      // Else the browser zooms the page.
+      // Otherwise the browser would zoom the page.
       event.preventDefault();
       turn(event, element.getBoundingClientRect());
       clearTimeout(pause);

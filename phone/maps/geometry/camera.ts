@@ -2,23 +2,23 @@ import type { Point } from './projection';
 
 export type Size = { width: number; height: number };
 
-/** Where the map stands: a point of it lies at its kilometres × `scale` + `x` and `y`, in points of the screen. */
+/** A place on the map, in kilometres, is on the screen at kilometres × `scale` + `x` (or `y`) points. */
 export type Camera = { x: number; y: number; scale: number };
 
 export const isSamePlace = (one: Camera, other: Camera) =>
   one.x === other.x && one.y === other.y && one.scale === other.scale;
 
-/** From several cities in sight to a single block. */
+/** Points for each kilometre: from several cities on the screen to a single block. */
 const FARTHEST = 2.4;
 const CLOSEST = 500;
 
-/** How far the map can be moved: its middle stays inside. */
+/** Borders for the middle of the screen, in kilometres. */
 const WEST = -85;
 const EAST = 45;
 const NORTH = -70;
 const SOUTH = 18;
 
-/** The nearest place to a wanted one where the map may stand. */
+/** The allowed camera that is nearest to the wanted one. */
 export function within({ width, height }: Size, wanted: Camera): Camera {
   'worklet';
   const scale = Math.min(Math.max(wanted.scale, FARTHEST), CLOSEST);
@@ -29,7 +29,7 @@ export function within({ width, height }: Size, wanted: Camera): Camera {
   };
 }
 
-/** Closer or farther, with the map staying where it is at one place of the screen. */
+/** Zooms while the land at the focus stays in its place on the screen. */
 export function zoomed({ x, y, scale }: Camera, factor: number, focusX: number, focusY: number): Camera {
   'worklet';
   const next = Math.min(Math.max(scale * factor, FARTHEST), CLOSEST);
@@ -43,10 +43,10 @@ export const centred = ([x, y]: Point, scale: number, { width, height }: Size): 
   y: height / 2 - y * scale,
 });
 
-/** Room for the marks themselves, whose points lie in their middle. */
+/** Room at the edges of the screen, because a mark reaches beyond its place. */
 const MARGIN = { x: 60, y: 90 };
 
-/** Shows all points as large as they fit, within the given scales. */
+/** The closest camera that shows all points, with a scale between `least` and `most`. */
 export function fitting(points: Point[], size: Size, [least, most]: readonly [number, number]): Camera {
   const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
   const [west, east, north, south] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];

@@ -1,7 +1,7 @@
 import { holds } from './loop';
 import type { Point } from './projection';
 
-/** Open at the top, like a U; the line ends a little before it began. */
+/** Like a U, open at the top. The line ends shortly before the place where it began. */
 const loop: Point[] = [
   [0, 0],
   [2, 0],

@@ -1,6 +1,6 @@
 import type { Point } from './projection';
 
-/** Whether a point lies inside a drawn loop, whose ends are joined. */
+/** Whether the point is inside the loop. The ends of the loop count as joined. */
 export function holds(loop: Point[], [x, y]: Point) {
   let isInside = false;
   loop.forEach(([toX, toY], index) => {

@@ -1,7 +1,6 @@
-/** A place as the back office gives it. */
 export type Spot = { latitude: number; longitude: number };
 
-/** Kilometres east and south of the middle of the map. Within a few cities the earth is flat enough. */
+/** Kilometres east and south of the middle of the map. For a few cities the earth may be taken as flat. */
 export type Point = readonly [x: number, y: number];
 
 const MIDDLE = { latitude: 22.6, longitude: 114.05 };

@@ -28,7 +28,7 @@ function useHousesIn({ gardenId }: HouseMark, query: MapRoomQuery) {
 
 type Props = { building: HouseMark; query: MapRoomQuery; onClose: () => void };
 
-/** The houses of the building that was tapped. What is tapped here, the app opens. */
+/** Houses of the tapped building. The app opens the one that is tapped here. */
 export function BuildingSheet({ building, query, onClose }: Props) {
   const { cityCode, gardenId, buildingId, name, roomCount } = building;
   const houses = useHousesIn(building, query);

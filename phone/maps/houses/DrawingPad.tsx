@@ -8,12 +8,12 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { colors, radius, space, text } from '../../../app/core/theme/theme';
 import type { Point } from '../geometry/projection';
 
-/** Points of the screen between two corners of the line. */
+/** Distance between two corners of the line, in points of the screen. */
 const STEP = 4;
-/** A shorter line is a slip of the finger. */
+/** A line with fewer corners was only a slip of the finger. */
 const FEWEST = 12;
 
-/** Lies over the map while the broker draws a loop. Answers it in points of the screen. */
+/** Covers the map while the broker draws a loop around houses. The loop is in points of the screen. */
 export function DrawingPad({ onDrawn }: { onDrawn: (line: Point[]) => void }) {
   const [line, setLine] = useState<Point[]>([]);
   const last = useSharedValue<Point>([0, 0]);

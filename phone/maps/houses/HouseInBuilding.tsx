@@ -6,7 +6,6 @@ import { colors, radius, space, text } from '../../../app/core/theme/theme';
 import type { RoomListRecord } from '../../../app/domain/houses/houseRecords';
 import { floorNames } from '../../../app/domain/houses/names';
 
-/** One house of the building that was tapped. */
 export function HouseInBuilding({ house, onPress }: { house: RoomListRecord; onPress: () => void }) {
   const { imgUrl, buildingName, floors, roomNumber, coveredArea, price, unitPrice } = house;
   const isRent = house.leaseTypeEnum === 'RENT';

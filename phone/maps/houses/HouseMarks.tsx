@@ -9,12 +9,12 @@ import { arrange, boxOf, type Form, isBuilding } from './arrange';
 type Props = {
   marks: HouseMark[];
   scale: number;
-  /** The building whose houses are listed. */
+  /** Id of the building whose houses are listed. */
   chosen?: string;
   onPress: (mark: HouseMark) => void;
 };
 
-/** Districts as discs with a count, buildings as bubbles with a price. */
+/** Districts are discs with a number of houses, buildings are bubbles with a price. */
 export const HouseMarks = ({ marks, scale, chosen, onPress }: Props) =>
   arrange(marks, scale).map(({ mark, form }) => {
     const isChosen = mark.id === chosen;
@@ -60,7 +60,7 @@ function Building({ mark, form, isChosen }: ShapeProps) {
   );
 }
 
-/** Sale prices run into tens of thousands. */
+/** Prices for sale are often above 10,000元, which would be too long for a mark. */
 const priceOf = ({ minUnitPrice }: HouseMark) => {
   const price = minUnitPrice ?? 0;
   return price < 10_000 ? `${price}元起` : `${(price / 10_000).toFixed(1)}万起`;

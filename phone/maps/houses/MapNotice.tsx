@@ -6,7 +6,7 @@ import { colors, space, text } from '../../../app/core/theme/theme';
 import { isForbidden } from '../isForbidden';
 import type { useHousesOnMap } from './useHousesOnMap';
 
-/** Shorter waits need no notice. */
+/** Milliseconds. After a shorter wait no notice appears. */
 const PATIENCE = 300;
 
 function useIsSlow(isLoading: boolean) {
@@ -24,7 +24,7 @@ function useIsSlow(isLoading: boolean) {
 
 type Props = { houses: ReturnType<typeof useHousesOnMap>; isCircle: boolean };
 
-/** Says over the map how many houses there are, or why there are none. */
+/** Tells above the map how many houses there are, or why there are none. */
 export function MapNotice({ houses, isCircle }: Props) {
   const { marks, level, place, failure, isLoading, retry, leavePlace } = houses;
   const isSlow = useIsSlow(isLoading);
@@ -49,7 +49,7 @@ export function MapNotice({ houses, isCircle }: Props) {
   }
   if (isLoading && !count) return null;
 
-  // A house near two stations is marked at both.
+  // A house near two stations counts at both, so the sum would be too high.
   const isCounted = level !== 'METRO_LINE';
   const words = !count
     ? '没有符合条件的房源'

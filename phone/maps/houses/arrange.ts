@@ -1,17 +1,17 @@
 import type { HouseMark } from '../../../app/domain/mapPlaces';
 import { toPoint } from '../geometry/projection';
 
-/** How much a mark says. */
+/** How much of its text a mark shows. */
 export type Form = 'full' | 'short' | 'dot';
 
-type Box = { width: number; height: number; /** Stands above its spot on a tail. */ isPin?: boolean };
+type Box = { width: number; height: number; /** Stands on a tail above its place. */ isPin?: boolean };
 
 const TAIL = 5;
 const GAP = 2;
 
 export const isBuilding = ({ mapRoomLevelEnum }: HouseMark) => mapRoomLevelEnum === 'GARDEN';
 
-/** The sizes of a mark in points, which its drawing keeps to. */
+/** The size of a mark in points. `HouseMarks` draws it at this size. */
 export function boxOf(mark: HouseMark, form: Form): Box {
   if (form === 'dot') return { width: 14, height: 14 };
   if (!isBuilding(mark)) return form === 'full' ? { width: 60, height: 60 } : { width: 34, height: 34 };
@@ -37,7 +37,10 @@ function edgesOf(mark: HouseMark, form: Form, scale: number): Edges {
 const overlap = (one: Edges, other: Edges) =>
   one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
 
-/** Lets every mark say as much as it can without covering one with more houses. The fullest comes last, on top. */
+/**
+ * Gives each mark the longest form that doesn't cover a mark with more houses. Marks with the most houses are
+ * drawn last, so they are on top.
+ */
 export function arrange(marks: HouseMark[], scale: number) {
   const taken: Edges[] = [];
   const arranged = [...marks]

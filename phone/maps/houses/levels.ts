@@ -1,7 +1,7 @@
 import type { MapPlace, MapRoomLevel } from '../../../app/domain/mapPlaces';
 import type { MapRoomQuery } from './mapRoomQuery';
 
-/** A level with the first scale at which it has room. */
+/** A level is shown from this scale on. */
 type Step = readonly [level: MapRoomLevel, from: number];
 
 const byArea: Step[] = [
@@ -9,13 +9,13 @@ const byArea: Step[] = [
   ['BUSINESS', 16],
   ['GARDEN', 75],
 ];
-/** The level of a line marks its stations, the level of a station the buildings around. */
+/** METRO_LINE marks the stations of a line, METRO_STATION the buildings around a station. */
 const byMetro: Step[] = [
   ['METRO_LINE', 0],
   ['METRO_STATION', 75],
 ];
 
-/** What is marked inside a place that was found by its name. */
+/** What to mark inside a place that was searched by name. */
 const inside: Record<MapPlace['mapRoomLevelEnum'], MapRoomLevel> = {
   REGION: 'BUSINESS',
   BUSINESS: 'GARDEN',
@@ -28,7 +28,7 @@ const inside: Record<MapPlace['mapRoomLevelEnum'], MapRoomLevel> = {
 const stepsOf = ({ lineIds, searchParams }: MapRoomQuery) =>
   lineIds?.length || searchParams?.mapRoomLevelEnum.startsWith('METRO') ? byMetro : byArea;
 
-/** The level at which a new query is first shown. */
+/** The level at which the houses of a new query first show. */
 export const openingLevel = ({ searchParams, mapRoomLevelEnum }: MapRoomQuery): MapRoomLevel =>
   searchParams
     ? inside[searchParams.mapRoomLevelEnum]
@@ -36,16 +36,15 @@ export const openingLevel = ({ searchParams, mapRoomLevelEnum }: MapRoomQuery): 
       ? 'GARDEN'
       : mapRoomLevelEnum;
 
-/** The level that belongs to a scale. */
 export const levelAt = (scale: number, query: MapRoomQuery) =>
   stepsOf(query).findLast(([, from]) => scale >= from)![0];
 
-/** The scales at which a level is shown. Marks need some more room than the least. */
+/** The scales at which a level shows. They begin a little above its limit, so that its marks have room. */
 export function scalesOf(level: MapRoomLevel, query: MapRoomQuery): [least: number, most: number] {
   const steps = stepsOf(query);
   const index = steps.findIndex(([name]) => name === level);
   return [Math.max(steps[index][1] * 1.2, 5), (steps[index + 1]?.[1] ?? 300) * 0.95];
 }
 
-/** Where a tap on a mark of this level leads. */
+/** The scale after a tap on a mark of this level. */
 export const scaleInside = (level: MapRoomLevel) => (level === 'REGION' ? 26 : 170);

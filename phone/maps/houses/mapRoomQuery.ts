@@ -1,14 +1,14 @@
 import type { HouseQuery } from '../../../app/domain/houses/houseQueries';
 import type { MapPlace } from '../../../app/domain/mapPlaces';
 
-/** Which houses the map shows, and how it came to that. */
+/** The app's filters for houses, and what the map itself needs to know. */
 export type MapRoomQuery = HouseQuery & {
   leaseTypeEnum: string;
-  /** The level that belongs to the chosen position. */
+  /** The level of the chosen place. */
   mapRoomLevelEnum: MapPlace['mapRoomLevelEnum'];
   searchParams: MapPlace | null;
-  /** The last change left the position alone, so the map stays where it is. */
+  /** The last change was to a filter, not to the place. The map then stays where it is. */
   isSelectedFilter: boolean;
-  /** Tells two queries with the same choices apart. */
+  /** The time of the last change, which tells apart two queries with the same filters. */
   currentTime: number;
 };

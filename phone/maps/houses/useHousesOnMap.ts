@@ -11,7 +11,7 @@ import { readMarks } from '../readPlaces';
 import { levelAt, openingLevel, scalesOf } from './levels';
 import type { MapRoomQuery } from './mapRoomQuery';
 
-/** What narrows the houses, without what only the map itself needs to know. */
+/** Only the filters for houses. */
 export function housesOf(query: MapRoomQuery) {
   const { currentTime, isSelectedFilter, searchParams, mapRoomLevelEnum, ...houses } = query;
   return houses;
@@ -26,14 +26,14 @@ const marksOf = (query: MapRoomQuery, mapRoomLevelEnum: MapRoomLevel, searchPara
   });
 };
 
-/** The middle of the practice city, where most houses are. */
+/** Two corners around the part of the city with most houses. */
 const CITY: Point[] = [
   [-18, -11],
   [18.5, 8],
 ];
 export const overview = (size: Size) => fitting(CITY, size, [3, 14]);
 
-/** The width that the map's buttons take at its right. */
+/** Width of the map's buttons on its right side. */
 const BUTTONS = 50;
 
 function frame(marks: HouseMark[], level: MapRoomLevel, query: MapRoomQuery, size: Size): Camera | undefined {
@@ -44,7 +44,7 @@ function frame(marks: HouseMark[], level: MapRoomLevel, query: MapRoomQuery, siz
   return query.searchParams ? centred(toPoint(query.searchParams), scales[0], size) : undefined;
 }
 
-/** The same houses wherever they are. */
+/** The same query without any place. */
 export const anywhere = (query: MapRoomQuery): MapRoomQuery => ({
   ...query,
   searchParams: null,
@@ -55,15 +55,15 @@ export const anywhere = (query: MapRoomQuery): MapRoomQuery => ({
 });
 
 /**
- * The marks for a query. A new position moves the map there; from then on the marks follow the scale. Within a drawn
- * loop each building is marked.
+ * Finds the marks for a query. If the query has a new place, the map flies there. Afterwards the zoom decides
+ * whether districts or buildings are marked. Inside a drawn loop they are always buildings.
  */
 export function useHousesOnMap(wanted: MapRoomQuery, camera: CameraControl, loop?: Point[]) {
-  /** The occasion of the last found place, once the broker has moved away from it. */
-  const [left, setLeft] = useState<number>();
+  /** The query whose searched place the broker has left, by its `currentTime`. */
+  const [leftQuery, setLeftQuery] = useState<number>();
 
-  const isNewPlace = !loop && wanted.currentTime !== camera.aim.occasion && !wanted.isSelectedFilter;
-  const hasLeft = !!left && !isNewPlace && camera.aim.occasion === left;
+  const isNewPlace = !loop && wanted.currentTime !== camera.aim.forQuery && !wanted.isSelectedFilter;
+  const hasLeft = !!leftQuery && !isNewPlace && camera.aim.forQuery === leftQuery;
   const query = hasLeft ? { ...wanted, searchParams: null } : wanted;
   const opening = openingLevel(query);
   const level = loop ? 'GARDEN' : isNewPlace ? opening : levelAt(camera.aim.scale, query);
@@ -86,8 +86,8 @@ export function useHousesOnMap(wanted: MapRoomQuery, camera: CameraControl, loop
     isLoading: marks.isFetching,
     failure: marks.error,
     retry: () => void marks.refetch(),
-    /** The found place that the marks keep to. */
+    /** The searched place, as long as only houses there are marked. */
     place,
-    leavePlace: () => setLeft(camera.aim.occasion),
+    leavePlace: () => setLeftQuery(camera.aim.forQuery),
   };
 }

@@ -6,11 +6,17 @@ import { type Point, toPoint } from '../geometry/projection';
 import { sceneryNames } from './landscape';
 import { tints } from './tints';
 
-/** From which scale on there is room for them. */
+/** Stations and names show from these scales on. */
 const STATIONS = 18;
 const NAMES = 40;
 
-type Name = { name: string; at: Point; color: string; /** Of a station, which has a dot. */ line?: string };
+type Name = {
+  name: string;
+  at: Point;
+  color: string;
+  /** Colour of the metro line, if this is a station. */
+  line?: string;
+};
 
 function namesOf(city: CityMap | undefined, scale: number): Name[] {
   const stations = (city?.lines ?? []).flatMap(({ colour, stations }) =>
@@ -31,7 +37,7 @@ function namesOf(city: CityMap | undefined, scale: number): Name[] {
 
 type Props = { camera: Camera; size: Size; city?: CityMap };
 
-/** Names and stations, which keep their size however close the land is. */
+/** Names and stations. They keep their size when the map is zoomed. */
 export const PlaceNames = ({ camera: { x, y, scale }, size, city }: Props) =>
   namesOf(city, scale).map(({ name, at, color, line }, index) => {
     const [left, top] = [at[0] * scale + x, at[1] * scale + y];
@@ -45,7 +51,7 @@ export const PlaceNames = ({ camera: { x, y, scale }, size, city }: Props) =>
 
 type LabelProps = { name: string; x: number; y: number; color: string };
 
-/** With a pale rim, so that it can be read on everything. */
+/** With a pale rim, so that it can be read on any colour. */
 const Label = ({ name, color, ...place }: LabelProps) => (
   <>
     <Text {...place} fontSize={11} textAnchor="middle" stroke="#fff" strokeWidth={3} strokeOpacity={0.8}>

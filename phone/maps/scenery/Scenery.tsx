@@ -14,12 +14,12 @@ type Props = {
   camera: Camera;
   size: Size;
   city?: CityMap;
-  /** Marked on the land. */
+  /** The loop that the broker has drawn. */
   loop?: Point[];
   hasNames?: boolean;
 };
 
-/** The city without its houses, drawn once for a place of the map. */
+/** The background of the map for one camera: land, water, streets and names. */
 export function Scenery({ camera, size, city, loop, hasNames }: Props) {
   const id = useId();
   const { x, y, scale } = camera;

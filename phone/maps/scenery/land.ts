@@ -6,12 +6,12 @@ import { METRES, smooth, straight, weathered } from './lines.ts';
 import { streetsOf } from './streets.ts';
 import { tints } from './tints.ts';
 
-/** From which scale on there is room for it. */
+/** Streets and houses show from these scales on. */
 const WIDE_STREETS = 26;
 const NARROW_STREETS = 90;
 const HOUSES = 140;
 
-/** A line or an area in metres, with its look as SVG has it. */
+/** A path in metres, with SVG's names for how it looks. */
 export type Shape = {
   d: string;
   fill?: string;
@@ -26,7 +26,7 @@ const outlineOf = ({ outline }: CityMap['regions'][number]) =>
     ? straight(weathered(outline.map(([latitude, longitude]) => toPoint({ latitude, longitude }))), true)
     : '';
 
-/** What the map of a city shows behind everything that is marked on it, from the ground up. */
+/** The background of the map. Later shapes cover earlier ones. */
 export function landAt({ x, y, scale }: Camera, { width, height }: Size, city?: CityMap) {
   const area = {
     west: -x / scale,
@@ -36,9 +36,9 @@ export function landAt({ x, y, scale }: Camera, { width, height }: Size, city?: 
   };
   const streets = scale > WIDE_STREETS && streetsOf(area, scale > NARROW_STREETS, scale > HOUSES);
   const outlines = (city?.regions ?? []).map(outlineOf).join('');
-  /** A width on the screen as a width on the land. */
+  /** Converts a width on the screen to a width on the land. */
   const points = (count: number) => (count * METRES) / scale;
-  /** Roads grow with the scale, but more slowly. */
+  /** Roads get wider when the map is zoomed in, but less than the land. */
   const road = (width: number) => points(width * Math.min(Math.max((scale / 8) ** 0.42, 0.8), 5));
 
   const ground: Shape[] = [
@@ -77,7 +77,7 @@ export function landAt({ x, y, scale }: Camera, { width, height }: Size, city?: 
   ];
   return {
     ground,
-    /** Ends at the coast. */
+    /** Has to be cut off at the coast. */
     inland,
     coast: outlines + beyond,
     above,

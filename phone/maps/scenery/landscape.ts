@@ -4,14 +4,14 @@ import { tints } from './tints.ts';
 
 const pointAt = (latitude: number, longitude: number) => toPoint({ latitude, longitude });
 
-/** "22.69,113.78 22.81,113.72": latitude and longitude of each corner. */
+/** Reads corners as latitude and longitude, as in "22.69,113.78 22.81,113.72". */
 const read = (line: string) =>
   line.split(' ').map((corner) => {
     const [latitude, longitude] = corner.split(',').map(Number);
     return pointAt(latitude, longitude);
   });
 
-/** What lies around the practice city: both banks of the river, and the land across the bay. */
+/** Land around the city: both banks of the river, and the other side of the bay. */
 export const beyond = [
   '22.6,113.84 22.69,113.785 22.81,113.72 22.95,113.6 23.04,113.52 23.06,113.42 23.9,113.42 23.9,115.4 ' +
     '22.72,115.4 22.66,114.9 22.56,114.56 22.52,114.45 22.62,114.325 22.64,114.2 22.62,114',
@@ -25,7 +25,7 @@ export const beyond = [
 
 type Blob = [latitude: number, longitude: number, radius: number, flatness: number, name?: string];
 
-/** Something that grew or gathered, so nothing about it is quite round. */
+/** An uneven circle, for hills and lakes. */
 function blob([latitude, longitude, radius, flatness]: Blob) {
   const [x, y] = pointAt(latitude, longitude);
   const edge = Array.from({ length: 11 }, (_, step): Point => {
@@ -36,7 +36,7 @@ function blob([latitude, longitude, radius, flatness]: Blob) {
   return smooth(edge, true);
 }
 
-/** Hills and parks */
+/** Hills and parks. */
 const greens: Blob[] = [
   [22.585, 114.0, 3.4, 0.45, '塘朗山'],
   [22.582, 114.192, 3.6, 0.6, '梧桐山'],
@@ -81,7 +81,7 @@ export const lakeShores = lakes.map(blob).join('');
 
 const roads = (lines: string[]) => lines.map((line) => smooth(read(line))).join('');
 
-/** The last ones lead to the neighbouring cities. */
+/** The last ones lead to other cities. */
 export const trunks = roads([
   '22.8,113.805 22.733,113.83 22.67,113.833 22.61,113.862 22.556,113.893 22.528,113.907 22.513,113.93 ' +
     '22.517,113.96 22.522,113.99 22.519,114.03 22.528,114.08 22.545,114.13 22.557,114.2 22.572,114.262 22.6,114.32',
@@ -107,7 +107,7 @@ export const mains = roads([
   '22.656,113.99 22.656,114.03 22.665,114.08 22.69,114.13 22.72,114.18 22.722,114.25',
 ]);
 
-/** Names that stand on the land and the water themselves. */
+/** Names of hills and waters, and of other cities. */
 export const sceneryNames = [
   ...greens.map(([latitude, longitude, , , name]) => [name, latitude, longitude, tints.onGreen] as const),
   ['深圳湾', 22.488, 113.972, tints.onWater] as const,

@@ -1,6 +1,6 @@
 import type { Point } from '../geometry/projection.ts';
 
-/** Paths are written in whole metres. */
+/** Coordinates of paths are whole metres, not kilometres. */
 export const METRES = 1000;
 
 export const write = ([x, y]: Point) => `${Math.round(x * METRES)} ${Math.round(y * METRES)}`;
@@ -24,7 +24,7 @@ export function smooth(points: Point[], closed = false) {
   return `M${write(at(closed ? -1 : 0))}${bends.join('')}${closed ? 'Z' : ''}`;
 }
 
-/** Always the same number from -1 to 1 for the same place. */
+/** A number between -1 and 1 that looks random, but is always the same for the same place. */
 export function chance(x: number, y: number) {
   const number = Math.sin(x * 127.1 + y * 311.7) * 43758.5453;
   return (number - Math.floor(number)) * 2 - 1;
@@ -32,7 +32,7 @@ export function chance(x: number, y: number) {
 
 function bend(from: Point, to: Point, depth: number): Point[] {
   if (!depth) return [];
-  // Neighbours draw their common border from opposite ends and must meet.
+  // Two regions draw their common border from opposite ends. Both must get the same line.
   const side = from[0] < to[0] || (from[0] === to[0] && from[1] < to[1]) ? 1 : -1;
   const by = side * 0.16 * chance(from[0] + to[0], from[1] + to[1]);
   const middle: Point = [
@@ -42,6 +42,6 @@ function bend(from: Point, to: Point, depth: number): Point[] {
   return [...bend(from, middle, depth - 1), middle, ...bend(middle, to, depth - 1)];
 }
 
-/** A border as nature and history draw it, through the same corners. */
+/** Makes straight borders look natural. They still go through the same corners. */
 export const weathered = (corners: Point[]) =>
   corners.flatMap((corner, index) => [corner, ...bend(corner, corners[(index + 1) % corners.length], 4)]);

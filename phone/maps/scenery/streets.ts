@@ -1,16 +1,16 @@
 import type { Point } from '../geometry/projection.ts';
 import { chance, write } from './lines.ts';
 
-/** From one street to the next, in kilometres. */
+/** Kilometres between two streets. */
 const BLOCK = 0.3;
 /** Every fourth street is a wide one. */
 const WIDE = 4;
-/** How far a crossing may lie from its place in the grid. */
+/** How far a crossing may be from its place in the grid, in kilometres. */
 const STRAY = 0.9;
 
 type Area = { west: number; east: number; north: number; south: number };
 
-/** Where two streets cross. Streets follow the land and are never quite straight. */
+/** Where two streets cross. The grid is bent a little, because real streets aren't quite straight. */
 function crossing(column: number, row: number): Point {
   const [x, y] = [column * BLOCK, row * BLOCK];
   return [
@@ -19,7 +19,7 @@ function crossing(column: number, row: number): Point {
   ];
 }
 
-/** Houses in the four quarters of a block, though not in each. */
+/** Up to four houses, one in each quarter of the block. */
 function housesIn(column: number, row: number) {
   const [x, y] = crossing(column, row);
   const [rightX, rightY] = crossing(column + 1, row);
@@ -39,7 +39,7 @@ function housesIn(column: number, row: number) {
   return path;
 }
 
-/** The streets of an area as paths. They are made up, but the same at each visit. */
+/** Invents the streets of an area. The same area always gets the same ones. */
 export function streetsOf({ west, east, north, south }: Area, hasNarrow: boolean, hasHouses: boolean) {
   const [left, right] = [Math.floor((west - STRAY) / BLOCK), Math.ceil((east + STRAY) / BLOCK)];
   const [top, bottom] = [Math.floor((north - STRAY) / BLOCK), Math.ceil((south + STRAY) / BLOCK)];
@@ -51,7 +51,7 @@ export function streetsOf({ west, east, north, south }: Area, hasNarrow: boolean
       if (width === 'narrow' && !hasNarrow) continue;
       let path = '';
       for (let place = start; place <= end; place++) {
-        // Here and there a narrow street ends at a large block.
+        // Some narrow streets have gaps, where blocks are larger.
         const goesOn = path && (width === 'wide' || chance(line, place) < 0.6);
         path += (goesOn ? 'L' : 'M') + write(at(line, place));
       }

@@ -1,4 +1,4 @@
-/** The map's colours: the theme's greys and blues, thinned so that houses stand out. */
+/** Paler than the theme's colours, so that the marks stand out. */
 export const tints = {
   water: '#D0E1F7',
   land: '#F4F6FA',

@@ -13,7 +13,7 @@ type Props = {
   onPress?: (place: Nearby) => void;
 };
 
-/** A building, and what lies around it with the numbers that the list gives. */
+/** The building itself, and the places around it with their numbers in the list. */
 export const SurroundingMarks = ({ spot, places, chosen, onPress }: Props) => (
   <>
     {places.map((place, index) => {

@@ -14,7 +14,7 @@ type Props = {
   onPress: (place: Nearby) => void;
 };
 
-/** What lies around the house, by kind, with the way there. */
+/** The places around the house, one kind at a time, and a button for the way there. */
 export function SurroundingsPanel({ kind, onKind, surroundings, chosen, onPress }: Props) {
   const { places, isLoading, failure, retry } = surroundings;
   return (

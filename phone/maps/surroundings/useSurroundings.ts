@@ -10,11 +10,11 @@ export type Nearby = Spot & { id: string; name: string; metres: number; note?: s
 export const kinds = ['周边楼盘', '地铁站', '地标'] as const;
 export type Kind = (typeof kinds)[number];
 
-/** Whatever is farther away doesn't count as near. */
+/** Metres from the house within which a place counts as near. */
 const REACH = 5000;
 const MOST = 9;
 
-/** The house, as far as its surroundings depend on it. */
+/** The fields of a house on which its surroundings depend. */
 export type House = { leaseTypeEnum?: string; actualUseEnum?: string; gardenId?: string };
 
 function useBuildings({ leaseTypeEnum = 'RENT', actualUseEnum, gardenId }: House) {
@@ -38,7 +38,7 @@ function useBuildings({ leaseTypeEnum = 'RENT', actualUseEnum, gardenId }: House
 
 export type Surroundings = ReturnType<ReturnType<typeof useSurroundings>>;
 
-/** Tells for each kind what lies around a spot, the nearest first. */
+/** The places of each kind around a spot, the nearest first. */
 export function useSurroundings(spot: Spot, house: House) {
   const buildings = useBuildings(house);
   const city = useQuery(cityMap());
@@ -46,7 +46,7 @@ export function useSurroundings(spot: Spot, house: House) {
   const stations = (city.data?.lines ?? []).flatMap(({ name: line, stations }) =>
     stations.map((station) => ({ ...station, id: station.metroStationId, note: line })),
   );
-  // A station where lines meet is on each of them.
+  // A station of several lines is listed under each of them, but should show once.
   const places: Record<Kind, readonly (Spot & { id: string; name: string; note?: string })[]> = {
     周边楼盘: buildings.data ?? [],
     地铁站: stations
@@ -70,7 +70,7 @@ export function useSurroundings(spot: Spot, house: House) {
         .slice(0, MOST),
       isLoading,
       failure: error,
-      /** Also brings the land, when that is missing as well. */
+      /** Also loads the map's background again, if that failed, too. */
       retry: () => [buildings, city].forEach((one) => one.isError && void one.refetch()),
     };
   };
