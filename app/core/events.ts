@@ -171,7 +171,7 @@ export function listen<Name extends keyof AppEvents>(name: Name, hear: (payload:
   return listenNamed(name, hear);
 }
 
-/** Hears an event for as long as the component is shown. */
+/** Calls `hear` at each event of this name, as long as the component is shown. */
 export function useAppEvent<Name extends keyof AppEvents>(
   name: Name,
   hear: (payload: AppEvents[Name]) => void,

@@ -22,7 +22,7 @@ beforeEach(() => {
   httpSetup.initInterceptors();
 });
 
-it('sends who asks to the back office, and to nobody else', async () => {
+it('sends the session to the back office, and to no other host', async () => {
   await get(CITIES);
   const elsewhere = jest.fn(async (config) => ({
     data: '{}',
@@ -64,14 +64,14 @@ it.each([
 });
 
 it.each(['<h1>Welcome to our hotel</h1>', '', 'null', '{}'])(
-  'takes %j for no answer at all',
+  'treats the answer %j as a network failure',
   async (data) => {
     http.defaults.adapter = async (config) => ({ data, status: 200, statusText: 'OK', headers: {}, config });
     await expect(get(CITIES)).rejects.toThrow(new RequestFailed('当前网络异常！'));
   },
 );
 
-it('reads nothing into empty records, wherever they stand', async () => {
+it('reads empty objects as null, and takes null out of lists of records', async () => {
   const house = { id: '1', floors: [{ name: '3' }, null, {}], photos: {}, area: [null, 100] };
   await office.force({ path: CITIES, result: { items: [null, house, {}] } });
   expect(await get(CITIES)).toEqual({
@@ -81,7 +81,7 @@ it('reads nothing into empty records, wherever they stand', async () => {
   expect(await get(CITIES)).toBeNull();
 });
 
-it('tells the broker only what is meant for him', async () => {
+it('shows the broker only messages that are written for him', async () => {
   await office.force({ path: CITIES, status: 'E0001', message: null });
   const unexplained = await get(CITIES).catch((error) => error);
   const ownFault = new TypeError("Cannot destructure property 'id' of null");
@@ -121,7 +121,7 @@ it('ends the session half a second after the server has, and blocks requests unt
   await expect(get(CITIES)).resolves.toBeTruthy();
 });
 
-it('lets whoever is signing in read why not, instead of ending a session that he does not have', async () => {
+it('shows why a sign-in is refused, and ends no session then', async () => {
   const logOut = heard('Logout');
   httpSetup.setup({ managerSid: '' });
   await office.force({ path: '/login/login', status: 'INFO18', message: '账号已停用' });
@@ -159,14 +159,14 @@ it('asks for a face check and goes on afterwards', async () => {
   await expect(get(CITIES)).resolves.toBeTruthy();
 });
 
-it('gives up a request when its screen closes', async () => {
+it('ends a request when its screen closes', async () => {
   const screen = new AbortController();
   const asked = post(CITIES, {}, screen.signal);
   screen.abort();
   await expect(asked).rejects.toBeInstanceOf(Interrupted);
 });
 
-it('lets listeners stop while an event is under way', () => {
+it('lets a listener stop itself while it hears an event', () => {
   const stop = listen('refreshHome', () => stop());
   const second = jest.fn();
   listen('refreshHome', second);

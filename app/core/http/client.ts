@@ -40,7 +40,7 @@ let installed: { request: number; response: number } | undefined;
 // Aborts all open requests when the server ends the session or demands a face check.
 let shared = new AbortController();
 
-/** The one place where a session begins and ends. */
+/** Sets the session for all further requests. An empty `managerSid` ends it. */
 function setup({ managerSid, imeiCode }: { managerSid: string; imeiCode?: string }) {
   context.managerSid = managerSid;
   deviceCode = !imeiCode || imeiCode === 'undefined' ? '' : imeiCode;

@@ -40,7 +40,7 @@ async function failureOf(act: (cancel: (reason?: Error) => void) => Promise<void
   return Promise.race<unknown>([failure, 'still under way']);
 }
 
-it('gives an upload all the time it needs, but no half a minute without progress', async () => {
+it('lets an upload take as long as it needs, but ends it after half a minute without progress', async () => {
   const slow = async () => {
     for (let loaded = 1; loaded < 9; loaded++) {
       await jest.advanceTimersByTimeAsync(29 * SECOND);
@@ -64,11 +64,11 @@ it.each([
     Unanswered,
   ],
   ['its screen closes', (cancel) => cancel(), Interrupted],
-] as [string, Parameters<typeof failureOf>[0], unknown][])('tells when %s', async (_, act, kind) => {
+] as [string, Parameters<typeof failureOf>[0], unknown][])('knows when %s', async (_, act, kind) => {
   expect(((await failureOf(act)) as object).constructor).toBe(kind);
 });
 
-it('lets a save go on when nobody waits any more, and hears its late answer', async () => {
+it('lets a save go on when the broker stops waiting, and hears its late answer', async () => {
   expect(await failureOf((cancel) => cancel(new Unanswered('已停止等待')))).toBe('still under way');
   const silent = () => jest.advanceTimersByTimeAsync(30 * SECOND).then(() => {});
   const { late } = (await failureOf(silent)) as Unanswered;
@@ -80,7 +80,7 @@ it('lets a save go on when nobody waits any more, and hears its late answer', as
   await expect(refused.late).rejects.toEqual(new Refused('E0001', '已取消'));
 });
 
-it('sends nothing more for a broker who waits no longer', async () => {
+it('sends no further request after the broker has stopped waiting', async () => {
   const signal = AbortSignal.abort(new Unanswered('已停止等待'));
   await expect(post(PATH, advice, signal)).rejects.toEqual(new Unanswered('已停止等待'));
 });

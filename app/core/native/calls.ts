@@ -3,7 +3,7 @@ import { Explained } from '../http/failures';
 type Call = { seq: number; method: string; param?: object };
 type Answer<Result = unknown> = { seq: number; success: boolean; result: Result; message: string };
 
-/** Whoever carries out the operations: a native module or the phone folder. */
+/** What carries out the operations: a native module or the phone folder. */
 export type Phone = { execute(call: Call, hear: (answer: Answer) => void): void };
 
 const callOf = (method: string, param?: object): Call => ({ seq: 1, method, ...(param && { param }) });

@@ -9,12 +9,12 @@ function released(path: string) {
   return module as never;
 }
 
-it('has no made-up push id, by which every phone would be the same', async () => {
+it('has no made-up push id, which would be the same on every phone', async () => {
   const { practicePhone } = released('../../../phone/practicePhone');
   expect(await callsTo(practicePhone).ask('getJpushRegistrationID')).toEqual({ registerID: '' });
 });
 
-it('points at no practice office', () => {
+it('has no address of a practice office', () => {
   const { practiceOfficeHost } = released('../practiceOfficeHost');
   expect(practiceOfficeHost).toBe('');
 });
@@ -22,7 +22,7 @@ it('points at no practice office', () => {
 it.each([
   ['http', false],
   ['https', true],
-])('takes hosts with %s: %s', (protocol, isTaken) => {
+])('accepts hosts with %s: %s', (protocol, isTaken) => {
   jest.doMock('../practiceOfficeHost', () => ({ practiceOfficeHost: `${protocol}://office.test` }));
   const { missingHosts } = released('../../start-up/environment');
   expect((missingHosts as () => string[])().length === 0).toBe(isTaken);

@@ -48,13 +48,13 @@ it.each([
   },
 );
 
-it('takes a few pictures opened to the app for the right to pictures', async () => {
+it('counts access to some pictures as the right to pictures', async () => {
   phoneWith(34, '取消');
   held.add('android.permission.READ_MEDIA_VISUAL_USER_SELECTED');
   await expect(requestPermission({ permissionName: 'STORAGE' })).resolves.toBe('granted');
 });
 
-it('explains a refusal by the phone, but not a change of mind', async () => {
+it('explains a refusal by the phone, but not when the broker cancels', async () => {
   phoneWith(33, '取消');
   await expect(requestPermission({ permissionName: 'CAMERA', message })).rejects.toBe('cancel');
   expect(toast).not.toHaveBeenCalled();
@@ -70,7 +70,7 @@ it('explains a refusal by the phone, but not a change of mind', async () => {
   expect(toast).toHaveBeenCalledWith({ text, duration: 2000 });
 });
 
-it('asks an iPhone for camera and photos, never for the place', async () => {
+it('asks an iPhone for camera and photos, never for the location', async () => {
   played.isIOS = true;
   practicePhone.answer('requestPermissionIOS', { status: 'granted' });
   await expect(requestPermission({ permissionName: 'STORAGE' })).resolves.toBe('granted');

@@ -24,7 +24,10 @@ const labels = { CAMERA: '相机、照片/媒体内容', STORAGE: '存储', LOCA
 /** The names in an iPhone's settings. There the app never asks for the location. */
 const iphoneLabels: Partial<typeof labels> = { CAMERA: '相机', STORAGE: '照片' };
 
-/** Asks for one of the phone's rights before a screen uses it. Answers "granted" or fails with the verdict. */
+/**
+ * Asks for one of the phone's rights before a screen uses it. Resolves with
+ * "granted" or rejects with another verdict.
+ */
 export async function requestPermission(request: PermissionRequest): Promise<'granted'> {
   const ask = isWeb ? askPracticePhone : isIOS ? askIphone : askAndroid;
   const verdict = await ask(request).catch((): Verdict => 'error');

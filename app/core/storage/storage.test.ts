@@ -24,7 +24,7 @@ it.each([
   expect(await loadOr(key, 'gone')).toBe('gone');
 });
 
-it('removes what has expired, also where nobody asks for it any more', async () => {
+it('removes expired entries that nobody reads any more', async () => {
   await storage.save({ key, data: 'draft', expires: 5000 });
   await storage.save({ key: 'guideImg', data: 'kept', expires: null });
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
@@ -33,7 +33,7 @@ it('removes what has expired, also where nobody asks for it any more', async () 
   expect(await AsyncStorage.getItem('app:guideImg')).toContain('kept');
 });
 
-it('never brings back what changed while it was reading', async () => {
+it('never returns an old value that was removed during a slow read', async () => {
   let finish = (_text: string) => {};
   jest
     .spyOn(AsyncStorage, 'getItem')
@@ -45,7 +45,7 @@ it('never brings back what changed while it was reading', async () => {
   expect(await loadOr('bandLookTime', 'gone')).toBe('gone');
 });
 
-it('goes on with what it remembers when the phone is full', async () => {
+it('keeps a value until the app closes if the phone is full', async () => {
   jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('disk full'));
   await storage.save({ key, data: 'draft' });
   expect(await storage.load({ key })).toBe('draft');

@@ -14,7 +14,7 @@ it.each([
   expect(formatDate(morning.getTime(), pattern)).toBe(text);
 });
 
-it('writes no date that is none', () => {
+it('writes nothing for an invalid date', () => {
   expect(formatDate(NaN, 'yyyy')).toBe('');
 });
 

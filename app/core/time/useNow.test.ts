@@ -7,7 +7,7 @@ const HOUR = 3_600_000;
 
 afterEach(() => jest.useRealTimers());
 
-it('goes on at midnight, and when the broker comes back to the app', async () => {
+it('changes at midnight, and when the broker comes back to the app', async () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 59, 20) });
   const come = jest.spyOn(AppState, 'addEventListener');
   const shown = await renderHook(() => [useToday(), useNow()].map((time) => new Date(time)));

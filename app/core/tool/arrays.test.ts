@@ -7,13 +7,13 @@ it('toggles an item without touching the given list', () => {
   expect(arrayAddAnDel(null, 'C')).toEqual(['C']);
 });
 
-it('knows an object by its key, or else only itself', () => {
+it('compares objects by the key, or without one by identity', () => {
   const [office, shop] = [{ id: 1 }, { id: 2 }];
   expect(arrayAddAnDel([office, shop], { id: 1 }, 'id')).toEqual([shop]);
   expect(arrayAddAnDel([office], { id: 1 })).toHaveLength(2);
   expect(arrayAddAnDel(arrayAddAnDel([office], shop), office)).toEqual([shop]);
 });
 
-it('finds what was removed, whether ids are numbers or texts', () => {
+it('finds the items that were not kept, whether ids are numbers or texts', () => {
   expect(getArrDifSameValue([{ id: '5' }], [{ id: 5 }, { id: 6 }])).toEqual([{ id: 6 }]);
 });

@@ -32,7 +32,7 @@ function hasCreditCheckDigit(code: string) {
   return code[17] === CREDIT_DIGITS[(31 - (sum % 31)) % 31];
 }
 
-/** Throws what to tell the broker unless the text is a whole percentage between 0 and 100. */
+/** Throws an `Explained` unless the text is a whole number above 0 and below 100. */
 export function numberVerification(text: string | null | undefined, name: string) {
   const typed = (text ?? '').trim();
   const value = Number(typed);

@@ -10,7 +10,6 @@ type RowProps = GridProps &
   Alignment & {
     nowrap?: boolean;
     height?: number;
-    /** A thin line along the bottom. */
     separator?: boolean;
   };
 

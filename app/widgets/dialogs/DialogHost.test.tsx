@@ -61,7 +61,7 @@ it('shows one action sheet, and calls back once it has gone', async () => {
   await waitFor(() => expect(choose).toHaveBeenLastCalledWith(0));
 });
 
-it('takes a question away when the session ends, and asks the next broker', async () => {
+it('removes a question when the session ends, and can ask the next broker', async () => {
   const answer = jest.fn();
   await render(<DialogHost />);
   await act(async () => void confirm({ title: '不保存？' }).then(answer));
@@ -73,7 +73,7 @@ it('takes a question away when the session ends, and asks the next broker', asyn
   await waitFor(() => expect(answer.mock.calls).toEqual([[true]]));
 });
 
-it('keeps a question with the screen that asked it', async () => {
+it('hides a question with the screen that asked it, and removes it when that closes', async () => {
   const answer = jest.fn();
   await showScreen('Setting');
   await act(async () => void confirm({ title: '确定删除？' }).then(answer));
@@ -165,7 +165,7 @@ it('removes a hint together with its screen, but no other toast', async () => {
   expect(screen.getByRole('alert')).toHaveTextContent('保存成功');
 });
 
-it('covers the app with its open dialog while it is loading, with a way out', async () => {
+it('covers the app and its open dialog while it is loading, and can be cancelled', async () => {
   const cancel = jest.fn();
   const app = (visible: boolean) => (
     <>

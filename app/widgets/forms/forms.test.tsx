@@ -148,13 +148,13 @@ it('saves a form that passes all checks, and keeps its fields when the server re
   expect(screen.getByLabelText('房号')).toHaveDisplayValue('1203');
 });
 
-it('shows no form in place of a record that does not come', async () => {
+it('shows no form when its record fails to load', async () => {
   await showScreen('Gallery', { params: { section: '没有记录的表单' } });
   expect(await screen.findByText('重新加载')).toBeOnTheScreen();
   expect(screen.queryByLabelText('房号')).toBeNull();
 });
 
-it('asks for a reason, and for proof of it, in the order in which they stand', async () => {
+it('checks the reason first and then the evidence, in the order of the page', async () => {
   await showScreen('Gallery', { params: { section: '理由与证据' } });
   const send = async (answer: string) => {
     await userEvent.press(await screen.findByText('提交'));

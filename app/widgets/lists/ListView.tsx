@@ -16,7 +16,7 @@ export type ListViewProps<Row> = {
   renderRow: (row: Row, index: number) => ReactNode;
   /** The field that tells rows apart, or a function that makes a key for a row. */
   rowKey?: keyof Row | ((row: Row, index: number) => string);
-  /** Stands above the first row and scrolls with the rows. */
+  /** Shown above the first row, and scrolls with the rows. */
   header?: ReactNode;
   footer?: ReactNode;
   /** Shown while there are no rows. */

@@ -116,7 +116,7 @@ it('loads again when the broker comes back to a list that had failed', async () 
   await screen.findByText('a1');
 });
 
-it('shows and tells only the latest answer', async () => {
+it('shows the rows and the count of the latest answer only', async () => {
   await render(list({ keyword: 'a' }));
   const old = await request(1);
   await screen.rerender(list({ keyword: 'b' }));

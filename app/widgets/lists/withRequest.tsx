@@ -12,7 +12,7 @@ export type RequestProps<Row> = {
   status: string;
   /** Loads with these fields. If `replace` is false, it adds the next page instead. */
   onRequest: (params?: object, replace?: boolean) => void;
-  /** Empties the list first. */
+  /** Like `onRequest`, but empties the list first. */
   onInitRequest: (params?: object) => void;
 };
 

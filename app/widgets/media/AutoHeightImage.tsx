@@ -5,13 +5,16 @@ import { type StyleProp, StyleSheet, View } from 'react-native';
 type Props = {
   source: { uri: string } | number;
   width: number;
-  /** For the frame and the picture. Its height is the frame's; without one the frame is square. */
+  /** For both the picture and the frame around it. Its height is the frame's, which is square without one. */
   style?: StyleProp<ImageStyle>;
   /** Called with the height of the whole picture. */
   setHeight?: (height: number) => void;
 };
 
-/** A picture in its own proportions at a given width. A frame shows its upper part. */
+/**
+ * A picture in its own proportions, as wide as `width`. Of one that is higher than
+ * its frame, the upper part shows.
+ */
 export function AutoHeightImage({ source, width, style, setHeight }: Props) {
   const [height, setOwnHeight] = useState(100);
   const frameHeight = StyleSheet.flatten(style)?.height || width;

@@ -11,10 +11,10 @@ type Props = {
   imageData: readonly string[];
   onPress?: (curentImage: number) => void;
   imgHeight?: number;
-  /** Lies over each picture and moves with it. */
+  /** Drawn over each picture, and moves with it. */
   drawMarks?: (index: number) => ReactNode;
   badgeStyle?: StyleProp<TextStyle>;
-  /** Lies over all of them. */
+  /** Drawn over the carousel, and stays. */
   children?: (curentImage: number) => ReactNode;
 };
 

@@ -13,7 +13,7 @@ const turning = {
 } as const;
 
 type Props = Omit<ComponentProps<typeof Pager>, 'end'> & {
-  /** Stands behind the last page. Once that is pulled far enough, `releaseText` takes its place. */
+  /** Shown behind the last page. Once that has been pulled far enough, `releaseText` takes its place. */
   initText: string;
   releaseText: string;
   onRelease: () => void;

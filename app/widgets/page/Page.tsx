@@ -7,20 +7,20 @@ import { BackButton } from './BackButton';
 
 type Props = {
   title?: string;
-  /** In place of the title, as wide as the page: say, a box that opens a search. */
+  /** Shown instead of the title, as wide as the page: a box that opens a search, say. */
   box?: ReactNode;
-  /** What stands at the right of the title; as a rule a `ThemedButton` of kind `text`. */
+  /** Shown to the right of the title, usually a `ThemedButton` of type `text`. */
   right?: ReactNode;
-  /** In place of the back arrow; `null` leaves the place empty. */
+  /** Shown instead of the back arrow; `null` leaves its place empty. */
   left?: ReactNode;
   onBackPress?: (event: GestureResponderEvent) => void;
-  /** Stays under the scrolling content, as the main button of a form does. */
+  /** Shown below the content without scrolling, like the main button of a form. */
   footer?: ReactNode;
   background?: string;
   children?: ReactNode;
 };
 
-/** A stacked screen: header, content, and the distances that the phone's bars need. */
+/** The frame of a screen: header, content and footer, clear of the phone's bars. */
 export function Page({
   title,
   box,

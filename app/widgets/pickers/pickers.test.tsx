@@ -33,7 +33,7 @@ describe('SelectPicker', () => {
     ['building', { actualUse: 'SHOP' }],
     ['city', { code: 'SZ' }],
     ['roomStatusEnum', {}],
-  ])('answers what a %s carries', async (type, more) => {
+  ])('answers the fields that belong to a %s', async (type, more) => {
     const item = { id: '1', name: '甲', code: 'SZ', more: 'SHOP' };
     await open('SelectPicker', {
       type,
@@ -67,7 +67,7 @@ describe('CheckboxPicker', () => {
   const regions = names('福田', '南山', '罗湖', '宝安', '龙华');
   const params = { url: '/regions', type: 'intentionRegion' };
 
-  it('lets "不限" stand alone and takes four at most', async () => {
+  it('never combines "不限" with others, and takes four at most', async () => {
     await office.force({ path: '/regions', result: regions });
     await open('CheckboxPicker', { ...params, selected: ['不限'] });
     for (const { name } of regions) await tap(name);

@@ -12,7 +12,6 @@ type Props = TextInputProps & {
   ref?: Ref<React.ComponentRef<typeof TextInput>>;
 };
 
-/** The text box of a keyword search. */
 export const SearchBox = ({ before, onClear, ...props }: Props) => (
   <View style={styles.box}>
     {before ?? <IconFont name="chaxun" size={16} color={colors.faint} />}

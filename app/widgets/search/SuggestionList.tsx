@@ -8,14 +8,14 @@ type Props<Suggestion> = {
   suggestions: readonly Suggestion[];
   keyOf: (suggestion: Suggestion) => string;
   keyword?: string;
-  /** Stands in brackets after the name. */
+  /** Shown in brackets after the name. */
   placeOf?: (suggestion: Suggestion) => string;
-  /** Stands at the end of the line. */
+  /** Shown at the end of the line. */
   noteOf: (suggestion: Suggestion) => string;
   onPress: (suggestion: Suggestion) => void;
 };
 
-/** The few names that a typed text finds at once. Longer results stand in a `ListView`. */
+/** The few names that a typed text finds. For longer results use a `ListView`. */
 export const SuggestionList = <Suggestion extends { label: string }>({
   suggestions,
   keyOf,

@@ -11,6 +11,6 @@ it.each([
   expect(piecesOf(text, keyword)).toEqual(pieces),
 );
 
-it('finds it again where that is wanted', () => {
+it('finds every occurrence if asked to', () => {
   expect(piecesOf('T3 Tower', 't', true)).toEqual(['', 'T', '3 ', 'T', 'ower']);
 });

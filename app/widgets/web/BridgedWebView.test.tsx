@@ -40,7 +40,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('tells the page once after its last load, and no page of another origin', async () => {
+it('sends its message once after the last load, and never to a page of another origin', async () => {
   const value = { name: '“一号”\n"大厦"', list: [1, null] };
   await render(<BridgedWebView source={{ uri: OWN + '/map.html' }} onLoadEnd={async () => value} />);
 
@@ -55,7 +55,7 @@ it('tells the page once after its last load, and no page of another origin', asy
   expect(heardAt('https://pages.velmora.example.evil.test')).toEqual([]);
 });
 
-it('tells things only under the address that they are meant for', async () => {
+it('sends messages only to pages under `base`', async () => {
   const coins = OWN + '/coin-detail/';
   await render(<BridgedWebView source={{ uri: coins + '?a=1' }} base={coins} onLoadEnd={() => 'secret'} />);
   await fireEvent(page(), 'loadEnd');
@@ -67,7 +67,7 @@ it('tells things only under the address that they are meant for', async () => {
   expect(heardAt('https://evil.test/' + coins)).toEqual([]);
 });
 
-it('hears only pages of its own origin', async () => {
+it('accepts messages only from pages of its own origin', async () => {
   const heard: string[] = [];
   await render(
     <BridgedWebView source={{ uri: OWN + '/map.html' }} onMessage={({ data }) => void heard.push(data)} />,

@@ -6,14 +6,14 @@ import { systemAlert } from '../alert';
 import { callsTo } from '../calls';
 import { isWeb } from '../platform';
 
-/** Why nobody can be called by this number; empty for one that works. */
+/** The reason why a number can't be dialled, or an empty text. */
 export function dialFault(number: string | null | undefined) {
   if (!dialled(number ?? '')) return '无号码可拨打';
   // A number with stars lacks digits: without them somebody else would be called.
   return /[*＊]/.test(number!) ? '号码未完整显示，无法拨打' : '';
 }
 
-/** Hands a number to the phone's dialler. Answers whether the dialler has it. */
+/** Opens the phone's dialler with a number and returns whether that worked. */
 export async function dial(number: string | null | undefined) {
   const fault = dialFault(number);
   if (fault) {

@@ -16,7 +16,7 @@ let guard: ReturnType<typeof useDoubleTapGuard>;
 let clock = 0;
 beforeAll(async () => void (guard = (await renderHook(useDoubleTapGuard)).result.current));
 
-/** Answers whether the root keeps a touch from everybody. */
+/** Returns whether the touch is kept from all buttons. */
 function touch({
   on,
   after = 150,
@@ -46,13 +46,13 @@ it.each([
   expect(touch(second)).toBe(isStray);
 });
 
-it('drops all that an impatient thumb taps, also where its button has gone', () => {
+it('drops all further quick taps, even after the first button has gone', () => {
   expect([touch({ on: opened }), touch({ on: opened })]).toEqual([true, true]);
   touch({ on: view(screen, false), after: 1000 });
   expect(touch({ on: view(screen) })).toBe(true);
 });
 
-it('takes quick strokes over a list for what they are', () => {
+it('takes no quick scrolling for a double tap', () => {
   endTouch({ x: 0, y: 40 });
   expect(touch({ on: opened })).toBe(false);
 });

@@ -9,8 +9,8 @@ const isSameButton = (one: HostInstance, other: HostInstance) =>
 const placeOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => ({ x: pageX, y: pageY });
 
 const guard: Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchCancel'> = {
-  // React Native asks from the outside in who takes a touch, also in the windows above the app. What the root takes
-  // nobody else hears.
+  // React Native asks the views from the root inwards who takes a touch, also in the
+  // windows above the app. What the root takes reaches no button.
   onStartShouldSetResponderCapture(event) {
     const { touches, timestamp } = event.nativeEvent;
     const touch = { ...placeOf(event), time: timestamp, on: event.target as HostInstance };

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { endTouch, isLatestStray, isStrayTouch } from './doubleTaps';
 
-/** What can be pressed at this place; nothing for plain text, or a picture that only gestures hear. */
+/** The button at this place; null for plain text, and for pictures that only react to gestures. */
 const buttonAt = (target: EventTarget | null) => (target as Element).closest('[tabindex]');
 
 const placeOf = ({ clientX, clientY }: MouseEvent) => ({ x: clientX, y: clientY });

@@ -4,7 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 export function useDragEnd() {
   const endedAt = useSharedValue(0);
   return {
-    /** For the end of the gesture. */
+    /** To be called when the gesture ends. */
     noteEnd() {
       'worklet';
       endedAt.set(Date.now());

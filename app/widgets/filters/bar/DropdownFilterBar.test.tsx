@@ -109,7 +109,7 @@ it('stays open on a tab that is tapped while another one closes', async () => {
   expect(heard).toEqual(['onOpen', 'onChange', 'onClose']);
 });
 
-it('forgets what was not confirmed', async () => {
+it('drops choices that were not confirmed', async () => {
   await tap('面积');
   await tap('20-50㎡');
   await tap('收起筛选');

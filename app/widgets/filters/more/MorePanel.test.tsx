@@ -5,7 +5,7 @@ import { openPanel } from '../testing/openPanel';
 import { MorePanel } from './MorePanel';
 import type { FilterValues } from './sectionRules';
 
-it('reports what was confirmed, forgets the rest, and is emptied at once', async () => {
+it('reports confirmed choices, drops the others, and applies "重置" at once', async () => {
   const { user, tap, onChange } = await openPanel({} as FilterValues, (props) => (
     <MorePanel form={SHARE} {...props} />
   ));

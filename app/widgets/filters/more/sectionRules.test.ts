@@ -33,10 +33,10 @@ it.each([
   ['no answer drops the follow-up', ['是', '可协调', '是'], {}],
 ])('%s', (_, labels, values) => expect(after(BUILDING_SALE, ...labels)).toEqual(values));
 
-it('takes one of flags that cannot go together', () =>
+it('keeps only one of several flags that exclude each other', () =>
   expect(after(SHARE, '我的拓房', 'saas房源')).toEqual({ saasRoom: true }));
 
-it('takes choices that the server named', () => {
+it('stores choices that come from the server', () => {
   const decoration = BUILDING_SALE.find(({ type }) => type === 'request') as OptionSection;
   const chosen = pressChoice(decoration, { value: 'HARDCOVER', label: '精装修' }, {});
   expect(chosen).toEqual({ roomDecorationEnums: ['HARDCOVER'] });

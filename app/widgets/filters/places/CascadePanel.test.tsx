@@ -177,7 +177,7 @@ it('loads the regions of another city', async () => {
   );
 });
 
-it('takes one counted area with a tap, or all of its region', async () => {
+it('takes one area with its number of houses by a tap, or all of its region', async () => {
   const { tap, onChange } = await openCounted(false);
   await tap('区域');
   await tap('南山');
@@ -192,7 +192,7 @@ it('takes one counted area with a tap, or all of its region', async () => {
   });
 });
 
-it('adds up what the areas offer where the server tells no total', () => {
+it('adds up the numbers of the areas if the server sends no total', () => {
   const areas = [
     { ...place('后海'), more: 2 },
     { ...place('蛇口'), more: 3 },

@@ -6,5 +6,4 @@ const AREA = [{ kind: 'area', title: '面积区间', unit: '㎡', chips: RentAre
 
 type Props = { value: RangeChoice<'area'>; onChange: (value: RangeChoice<'area'>, label: string) => void };
 
-/** The panel of the tab "面积". */
 export const AreaRangePanel = (props: Props) => <RangePanel kinds={AREA} {...props} />;

@@ -41,7 +41,6 @@ type Props = {
   single?: boolean;
 };
 
-/** The panel of the tab "价格". */
 export const PriceRangePanel = ({ leaseTypeEnum = 'RENT', single, ...props }: Props) => (
   <RangePanel kinds={single ? BUDGET : PRICES[leaseTypeEnum]} {...props} />
 );

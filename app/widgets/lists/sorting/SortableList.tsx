@@ -23,7 +23,7 @@ type Props<Row> = {
   onPress: (row: Row) => void;
   /** Called with the keys in their new order. */
   onSorted: (keys: string[]) => void;
-  /** Stands above the rows and scrolls with them. */
+  /** Shown above the rows, and scrolls with them. */
   header?: ReactNode;
 };
 

@@ -6,7 +6,7 @@ import { ActionSheet } from '../../dialogs/options/ActionSheet';
 import { saveToAlbum } from '../saveToAlbum';
 import { Caption, ZoomViewer } from './ZoomViewer';
 
-/** Pictures by their addresses, over the whole window, with a caption each if the opener has some. */
+/** Full-screen pictures that are given by their addresses, with or without captions. */
 export function LookPhotoModal({ navigation, route }: ScreenProps<'LookPhotoModal'>) {
   const { imageData, curentIndex, hasSaveImg, appointImageType = [], unitName = [] } = route.params;
   const [index, setIndex] = useState(curentIndex);

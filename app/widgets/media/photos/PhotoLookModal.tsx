@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import type { PictureRecord } from '../mediaRecords';
 import { Caption, ZoomViewer } from './ZoomViewer';
 
-/** Pictures that a form, a follow-up or a complaint holds, over the whole window. */
+/** Full-screen pictures of a form, a follow-up or a complaint. */
 export function PhotoLookModal({ navigation, route }: ScreenProps<'PhotoLookModal'>) {
   const { fileData, curentIndex, isRotate } = route.params;
   const [index, setIndex] = useState(curentIndex);

@@ -27,7 +27,7 @@ type Props = {
   onLongPress?: () => void;
 };
 
-/** A picture that fills the window and can be brought closer. */
+/** A picture that fills the window and can be zoomed. */
 export function ZoomPicture({ url, name, isUpsideDown = false, ...touched }: Props) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [content, setContent] = useState({ width, height });

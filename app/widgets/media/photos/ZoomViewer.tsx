@@ -12,20 +12,20 @@ type Props = {
   urls: readonly string[];
   index: number;
   onIndexChange: (index: number) => void;
-  /** In place of the page number. */
+  /** Shown instead of the page number. */
   title?: string;
-  /** What can be done with the picture in front, at the right of the title. */
+  /** Buttons for the picture in front, to the right of the title. */
   right?: ReactNode;
-  /** What is said or offered under the picture. */
+  /** Captions or a button below the picture. */
   footer?: ReactNode;
-  /** Shows the picture in front the other way up. */
+  /** Turns the picture in front upside down. */
   isUpsideDown?: boolean;
   onPress?: () => void;
   onLongPress?: () => void;
   children?: ReactNode;
 };
 
-/** Pictures on black over the whole window, to page through and to look at closely. */
+/** A full-screen viewer: pictures on black, to page through and to zoom. */
 export function ZoomViewer({ urls, index, onIndexChange, isUpsideDown = false, ...props }: Props) {
   const pageNumber = urls.length > 1 ? `${index + 1}/${urls.length}` : '';
   const { title = pageNumber, right, footer, onPress, onLongPress, children } = props;

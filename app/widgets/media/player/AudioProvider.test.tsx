@@ -95,7 +95,7 @@ it('counts a tapped recording as playing before its player says so', async () =>
   expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0', 'to 0', 'play']);
 });
 
-it('stops a recording whose length nobody knows', async () => {
+it('stops a recording of unknown length', async () => {
   await tap('a');
   await tell({ isLoaded: true, playing: true, currentTime: 4, duration: 0 });
   await tap('a');

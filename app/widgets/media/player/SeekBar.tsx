@@ -14,7 +14,7 @@ type Props = {
 
 const THUMB = 14;
 
-/** How far a recording has come, to be dragged or tapped to another place. */
+/** Shows the position of a recording, and moves it when it is dragged or tapped. */
 export function SeekBar({ position, duration, onDrag, onSeek, color, thumbColor = color }: Props) {
   const [width, setWidth] = useState(1);
   const [dragged, setDragged] = useState<number>();

@@ -22,7 +22,7 @@ function House() {
   return <Text>{data?.house.name}</Text>;
 }
 
-it('asks anew for what a screen broke on', async () => {
+it('loads the record again that broke a screen', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await render(
     <QueryClientProvider client={queryClient}>
@@ -44,7 +44,7 @@ function Building() {
   return <ScreenBoundary part="section">{record && <Name of={record} />}</ScreenBoundary>;
 }
 
-it('asks anew for what a section broke on, though its screen still holds it', async () => {
+it('loads the record again that broke a section, even if its screen still uses it', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { request } = answerByHand();
   await render(
@@ -58,7 +58,7 @@ it('asks anew for what a section broke on, though its screen still holds it', as
   expect(await screen.findByText('宝月大厦')).toBeOnTheScreen();
 });
 
-it('leaves out a row that breaks, and draws it with what comes next', async () => {
+it('leaves out a broken row, and draws it again with new data', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const rows = (houses: ({ name: string } | null)[]) => (
     <ListView rows={houses} renderRow={(house) => <Text>{house!.name}</Text>} />

@@ -12,7 +12,10 @@ type Props = PropsWithChildren<{
 }>;
 type State = { isBroken: boolean };
 
-/** A screen that breaks says so and leaves the way back; the rest of the app goes on. */
+/**
+ * Catches errors while a screen is drawn: it shows that it has failed and a way
+ * back, and the rest of the app goes on.
+ */
 export class ScreenBoundary extends Component<Props, State> {
   state = { isBroken: false };
 

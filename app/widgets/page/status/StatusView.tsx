@@ -15,7 +15,7 @@ type Props = {
   small?: boolean;
 };
 
-/** What stands where a list has nothing to show. */
+/** Shown in place of a list that is loading, is empty or has failed. */
 export function StatusView({ status = '', reason, loading = false, onRetry, small = false }: Props) {
   if (loading) {
     return (

@@ -46,7 +46,7 @@ const otherNames: Record<string, StateName> = {
 export const stateOf = (status: string): State =>
   states[otherNames[status] ?? (status as StateName)] ?? states['request-failed'];
 
-/** Why the server refused, if it says so. */
+/** The server's reason for a refusal, or an empty text. */
 export const reasonOf = (error: unknown) => (error instanceof Refused ? error.message : '');
 
 export function listStatusOf(error: unknown): ListViewStatus {

@@ -9,7 +9,6 @@ import { useTypedText } from './useTypedText';
 
 const keyboards = { text: 'default', number: 'decimal-pad', digits: 'number-pad' } as const;
 
-/** One line of text or a number, with its unit. */
 export function TextRow({
   row,
   form,
@@ -37,7 +36,6 @@ export function TextRow({
   );
 }
 
-/** Two numbers with a dash between them. */
 export function RangeRow({ row, form, isLocked, now, change, onLeave }: RowProps<'range'>) {
   const { field, upTo, keys = 'number', separator = '-', maxLength, unit } = row;
   const placeholders = row.placeholders ?? ['最低', '最高'];
