@@ -1,18 +1,10 @@
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { emit } from '../core/events';
 import { APIS } from '../core/http/apis';
 import { get, post } from '../core/http/request';
 import type { RoomListRecord } from '../domain/houses/houseRecords';
 import { showScreen } from '../testing/showScreen';
-
-// Nothing can be swiped here, so the rows stand open.
-jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
-  const { createElement } = jest.requireActual('react');
-  const { View } = jest.requireActual('react-native');
-  return ({ children, renderRightActions }: { children: unknown; renderRightActions: () => unknown }) =>
-    createElement(View, { testID: 'row' }, children, renderRightActions());
-});
 
 const user = userEvent.setup();
 
@@ -24,10 +16,11 @@ const named = ({ gardenName, coveredArea }: RoomListRecord) => ({
 const shown = (house: RoomListRecord) => screen.findByRole('button', named(house));
 const isShown = (house: RoomListRecord) => !!screen.queryByRole('button', named(house));
 
+/** The button under its row. Nothing can be swiped here, but it is there. */
 async function remove(house: RoomListRecord) {
-  await shown(house);
-  const row = screen.getAllByTestId('row').find((each) => within(each).queryByRole('button', named(house)));
-  await user.press(within(row!).getByText('取消收藏'));
+  const row = await shown(house);
+  const place = screen.getAllByRole('button', { name: /平米/ }).indexOf(row);
+  await user.press(screen.getAllByText('取消收藏')[place]);
 }
 
 it('removes each house that was tapped, however quickly', async () => {

@@ -12,6 +12,7 @@ import { type HouseKind, houseTypeTabs } from '../domain/houses/houseTypeTabs';
 import { SwipeRow } from '../widgets/lists/SwipeRow';
 import { Page } from '../widgets/page/Page';
 import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
+import { Soon } from '../widgets/page/tabs/Soon';
 
 /** The houses and shared offices that the broker has kept. */
 export function Collect() {
@@ -36,7 +37,9 @@ export function Collect() {
         locked
       >
         {houseTypeTabs.map(({ tabLabel, leaseTypeEnum, actualUseEnum }) => (
-          <RemovableFavourites key={tabLabel} leaseTypeEnum={leaseTypeEnum} actualUseEnum={actualUseEnum} />
+          <Soon key={tabLabel}>
+            <RemovableFavourites leaseTypeEnum={leaseTypeEnum} actualUseEnum={actualUseEnum} />
+          </Soon>
         ))}
       </PagedTabs>
     </Page>

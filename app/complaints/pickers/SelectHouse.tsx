@@ -14,6 +14,7 @@ import { usePages } from '../../widgets/lists/usePages';
 import { Page } from '../../widgets/page/Page';
 import { PagedTabs } from '../../widgets/page/tabs/PagedTabs';
 import { ScrollTabBar } from '../../widgets/page/tabs/ScrollTabBar';
+import { Soon } from '../../widgets/page/tabs/Soon';
 import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 
 const tabs = houseTypeTabs.filter(({ leaseTypeEnum }) => leaseTypeEnum !== 'SHARE');
@@ -36,7 +37,9 @@ export function SelectHouse({ route: { params } }: ScreenProps<'SelectHouse'>) {
         tabBar={(bar) => <ScrollTabBar {...bar} />}
       >
         {tabs.map((tab) => (
-          <Houses key={tab.tabLabel} tab={tab} onPick={answer} />
+          <Soon key={tab.tabLabel}>
+            <Houses tab={tab} onPick={answer} />
+          </Soon>
         ))}
       </PagedTabs>
     </Page>

@@ -1,10 +1,19 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { isWeb } from '../../core/native/platform';
-import { scrollsByTouchWithin } from '../../core/native/touch/scrollsByTouch';
+import { scrollsByTouch } from '../../core/native/touch/scrollsByTouch';
+import { useDragEnd } from '../../core/native/touch/useDragEnd';
 import { colors, text } from '../../core/theme/theme';
+
+/** The width of the button under the row. */
+const BUTTON = 90;
+const SLIDE = { duration: 200 };
+/** How many seconds of its speed count as further way when the finger lets go. */
+const FLICK = 0.05;
 
 type Props = {
   /** What the button under the row says and does. */
@@ -18,51 +27,91 @@ type Props = {
 
 /** A row that uncovers a button when it is swiped to the left, by finger or by mouse. */
 export function SwipeRow({ action, onAction, isOpen, onOpen, children }: Props) {
-  const row = useRef<SwipeableMethods>(null);
-  const content = useRef<React.ComponentRef<typeof View>>(null);
+  const offset = useSharedValue(0);
+  const start = useSharedValue(0);
   const [isMoved, setIsMoved] = useState(false);
-  useEffect(() => (isOpen ? () => row.current?.close() : undefined), [isOpen]);
-  useEffect(() => (isWeb && isMoved ? dropClicks(content.current) : undefined), [isMoved]);
+  const content = useRef<React.ComponentRef<typeof View>>(null);
+  // Letting go of a swiped row with a mouse also clicks it. Drops those clicks.
+  const { noteEnd, isClick } = useDragEnd();
+  const dropClicks = useEffectEvent((event: Event) => {
+    if (!isClick()) event.stopPropagation();
+  });
+  useEffect(() => {
+    if (!isWeb) return;
+    const row = content.current as unknown as HTMLElement;
+    const drop = (event: Event) => dropClicks(event);
+    row.addEventListener('click', drop, { capture: true });
+    return () => row.removeEventListener('click', drop, { capture: true });
+  }, []);
+
+  function slideTo(place: number) {
+    'worklet';
+    offset.set(
+      withTiming(place, SLIDE, (isThere) => {
+        if (isThere && !place) scheduleOnRN(setIsMoved, false);
+      }),
+    );
+  }
+  const close = useEffectEvent(() => slideTo(0));
+  useEffect(() => (isOpen ? () => close() : undefined), [isOpen]);
+
+  const pan = usePanGesture({
+    maxPointers: 1,
+    activeOffsetX: [-10, 10],
+    failOffsetY: [-10, 10],
+    onActivate: () => {
+      start.set(offset.get());
+      scheduleOnRN(setIsMoved, true);
+    },
+    onUpdate: ({ translationX }) => {
+      offset.set(Math.min(Math.max(start.get() + translationX, -BUTTON), 0));
+    },
+    onDeactivate: ({ velocityX }) => {
+      noteEnd();
+      const isOut = offset.get() + velocityX * FLICK < -BUTTON / 2;
+      if (isOut) scheduleOnRN(onOpen);
+      slideTo(isOut ? -BUTTON : 0);
+    },
+  });
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   return (
-    <Swipeable
-      ref={row}
-      overshootRight={false}
-      {...scrollsByTouchWithin}
-      renderRightActions={() => (
-        <Pressable
-          role="button"
-          // Shows the button when it gets the focus by keyboard.
-          onFocus={() => row.current?.openRight()}
-          onPress={onAction}
-          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-        >
-          <Text style={styles.label}>{action}</Text>
-        </Pressable>
-      )}
-      onSwipeableOpenStartDrag={() => setIsMoved(true)}
-      onSwipeableWillOpen={onOpen}
-      onSwipeableClose={() => setIsMoved(false)}
-    >
-      <View ref={content} style={styles.row}>
-        {children}
-      </View>
-    </Swipeable>
+    <View style={styles.row}>
+      <Pressable
+        role="button"
+        // Shows the button when it gets the focus by keyboard.
+        onFocus={() => slideTo(-BUTTON)}
+        onPress={onAction}
+        style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+      >
+        <Text style={styles.label}>{action}</Text>
+      </Pressable>
+      <GestureDetector gesture={pan}>
+        <Animated.View {...scrollsByTouch} ref={content} style={[styles.content, sliding]}>
+          {children}
+          {isMoved && (
+            // Closes an open row on a tap, in place of opening what it shows.
+            <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={() => slideTo(0)} />
+          )}
+        </Animated.View>
+      </GestureDetector>
+    </View>
   );
 }
 
-/** Letting go of a swiped row with a mouse also clicks it. Drops those clicks. */
-function dropClicks(content: unknown) {
-  const listeners = new AbortController();
-  const drop = (event: Event) => event.stopPropagation();
-  (content as HTMLElement).addEventListener('click', drop, { capture: true, signal: listeners.signal });
-  // The click comes right after the row has been let go.
-  return () => void setTimeout(() => listeners.abort());
-}
-
 const styles = StyleSheet.create({
-  row: { backgroundColor: colors.surface },
-  action: { width: 90, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.danger },
+  row: { overflow: 'hidden' },
+  content: { backgroundColor: colors.surface },
+  action: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.danger,
+  },
   pressed: { opacity: 0.8 },
   label: { fontSize: text.medium, color: colors.surface },
 });

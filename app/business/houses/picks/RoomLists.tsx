@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { Preset } from '../../../widgets/filters/bar/useFilters';
 import type { TabBarProps } from '../../../widgets/page/tabs/SearchTabBar';
+import { Soon } from '../../../widgets/page/tabs/Soon';
 import { TextTabBar } from '../../../widgets/page/tabs/TextTabBar';
 import type { HouseFilter } from '../filters/houseFilter';
 import { KindTabs } from './KindTabs';
@@ -43,17 +44,18 @@ export function RoomLists({ tabs, tab, onTab, basket, search, preset, onFilter, 
       tabBar={tabBar}
     >
       {tabs.map(({ label, kind, path }, index) => (
-        <PickRoomList
-          key={label}
-          kind={kind}
-          path={path}
-          search={search.keys}
-          preset={index ? undefined : preset}
-          onPresetCleared={search.forget}
-          chosen={basket.chosen}
-          onToggle={basket.toggle}
-          onFilter={(filter) => onFilter?.(index, filter)}
-        />
+        <Soon key={label}>
+          <PickRoomList
+            kind={kind}
+            path={path}
+            search={search.keys}
+            preset={index ? undefined : preset}
+            onPresetCleared={search.forget}
+            chosen={basket.chosen}
+            onToggle={basket.toggle}
+            onFilter={(filter) => onFilter?.(index, filter)}
+          />
+        </Soon>
       ))}
     </KindTabs>
   );
