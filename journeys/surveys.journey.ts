@@ -26,7 +26,10 @@ test('a house is photographed, refused, photographed again, and lists show its c
   await broker.goesBack();
   await broker.opensNotifications();
   await page.getByRole('button', { name: /实勘动态/ }).click();
-  await page.getByText(/天禾商务大厦.*实勘/).click();
+  await page
+    .getByText(/天禾商务大厦.*实勘/)
+    .last()
+    .click();
   await broker.sees('请补拍茶水间');
   await broker.taps('上传实勘');
   await handsIn(broker, page);

@@ -8,10 +8,6 @@ test('a broker does what waits for him on the first page, and it is gone', async
   await broker.sees('接受成功');
   await expect(page.getByText('合作确认')).toHaveCount(1);
 
-  await page
-    .getByText(/^还有\d+条/)
-    .last()
-    .click();
   // The first viewing begins too soon to be changed.
   await page.getByText('变更', { exact: true }).first().click();
   await broker.sees('当前时间过短，请勿变更');

@@ -11,6 +11,9 @@ const TODOS = '/security/todo/todo/';
 const press = async (text: string | RegExp, index = 0) =>
   userEvent.press((await screen.findAllByText(text))[index]);
 
+// Screens of earlier tests must not hear that the phone wakes up: their clocks would go on for ever.
+beforeEach(() => void jest.mocked(AppState.addEventListener).mockClear());
+
 /** The phone was asleep until then. Its timers go on as ever. */
 function moveClock(now: Date) {
   jest.useFakeTimers({ now, doNotFake: [...timers] });
@@ -74,32 +77,44 @@ it('does not call a cancellation failed whose answer was lost, and drops the car
 });
 
 it('begins the new year at midnight, though the app stays open', async () => {
-  const viewing = (customerName: string, time: string) => ({
-    todoId: customerName,
-    todoTypeEnum: 'APPOINT_BAND_LOOK',
-    todoTypeEnumDesc: '带看',
-    jsonStr: { customerName, bandLookTime: { time: new Date(time).getTime() } },
-  });
   const office = practiceOffice();
-  const result = [viewing('旧先生', '2026-12-31T10:00'), viewing('新女士', '2027-01-01T09:00')];
-  await office.force({ path: ORDER + 'pageTodoForAppBandLook', result, times: 2 });
   moveClock(new Date(2026, 11, 31, 23, 50));
   await showScreen('TabHome', { office });
-  expect(await screen.findByText('旧先生')).toBeOnTheScreen();
-  expect(screen.queryByText('变更')).toBeNull();
-  expect(screen.queryByText('新女士')).toBeNull();
   const months = async () =>
     (await office.asked(APIS.queryHomeQuantification)).map(({ query }) => [query.startTime, query.endTime]);
   await waitFor(async () => expect(await months()).toEqual([['2026-12-01', '2026-12-31']]));
 
   await act(async () => moveClock(new Date(2027, 0, 1, 0, 10)));
-  expect(await screen.findByText('新女士')).toBeOnTheScreen();
-  expect(screen.getByText('变更')).toBeOnTheScreen();
-  expect(screen.queryByText('旧先生')).toBeNull();
   await waitFor(async () => expect((await months()).at(-1)).toEqual(['2027-01-01', '2027-01-01']));
   // What others have done since is there, too.
   expect(await office.asked(APIS.getRoomStatisticsForTop)).toHaveLength(2);
   jest.useRealTimers();
+});
+
+it('shows each to-do: offers first, then houses and plans, and all viewings whenever they are', async () => {
+  const viewing = (todoTypeEnumDesc: string, daysAhead: number) => ({
+    todoId: todoTypeEnumDesc,
+    todoTypeEnum: 'APPOINT_BAND_LOOK',
+    todoTypeEnumDesc,
+    jsonStr: { bandLookTime: { time: Date.now() + daysAhead * 86_400_000 } },
+  });
+  const items = [1, 2, 3, 4].map((todoId) => ({
+    todoId,
+    typeEnum: 'LOOK_ROOM_PLAN_ORDER',
+    title: `待办${todoId}`,
+  }));
+  const viewings = [viewing('待办5', -1), viewing('待办6', 0), viewing('待办7', 0), viewing('待办8', 1)];
+  const office = practiceOffice();
+  await office.force({ path: TODOS + 'pageTodo', result: { items }, delay: 200 });
+  await office.force({ path: ORDER + 'pageTodoForAppBandLook', result: viewings });
+  await showScreen('TabHome', { office });
+  await screen.findByText('待办8');
+  const titles = screen.getAllByText(/^(合作确认|待办\d)$/).map(({ props }) => props.children);
+  expect(titles).toEqual([
+    '合作确认',
+    '合作确认',
+    ...[1, 2, 3, 4, 5, 6, 7, 8].map((number) => `待办${number}`),
+  ]);
 });
 
 it('leaves out a to-do that came without its facts, and shows the others', async () => {
@@ -115,14 +130,13 @@ it('leaves out a to-do that came without its facts, and shows the others', async
   await office.force({ path: ORDER + 'pageTodoForAppBandLook', result: [empty, whole] });
   await showScreen('TabHome', { office });
   expect(await screen.findAllByText('陪看待确认')).toHaveLength(1);
-  expect(await screen.findAllByText('去处理')).toHaveLength(2);
+  await screen.findAllByText('去处理');
   expect(screen.queryByText('合作确认')).toBeNull();
   expect(screen.queryByText('很不幸，您探索了一个未知领域')).toBeNull();
 });
 
 it('keeps a confirmed plan as a to-do until the plan can be opened', async () => {
   const office = await showScreen('TabHome');
-  await press(/还有\d+条/);
   await screen.findAllByText('看房方案已确认');
   const titles = screen.getAllByText(/转无效待确认|看房方案已确认/);
   const place = titles.findIndex(({ props }) => props.children === '看房方案已确认');

@@ -48,6 +48,24 @@ export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Prop
     setRunning(undefined);
   }
 
+  // What can only be done in one way takes no line of its own.
+  const isLone = acts.length === 1;
+  const buttons = acts.map((act) => (
+    <ThemedButton
+      key={act.text}
+      type={act.isMain ? 'primary' : 'default'}
+      width="auto"
+      height={30}
+      loading={running === act.text}
+      style={isLone ? styles.lone : styles.act}
+      onPress={() => run(act)}
+    >
+      {act.text}
+    </ThemedButton>
+  ));
+  const end = isLone ? buttons : corner;
+  const besideEnd = isLone ? styles.besideLone : !!corner && styles.besideCorner;
+
   return (
     <View style={styles.card}>
       <View>
@@ -65,33 +83,15 @@ export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Prop
           </View>
           {rows.map(({ label, value }, index) => (
             <View key={index} style={styles.row}>
-              {!!label && <Text style={styles.label}>{label}</Text>}
-              <Text style={[styles.value, !!corner && index === rows.length - 1 && styles.besideCorner]}>
-                {value || '-'}
-              </Text>
+              {!!label && <Text style={[styles.label, rows.length > 1 && styles.column]}>{label}</Text>}
+              <Text style={[styles.value, index === rows.length - 1 && besideEnd]}>{value || '-'}</Text>
             </View>
           ))}
         </Pressable>
         {/* Over the texts and not inside: one button can't hold another. */}
-        {!!corner && <View style={styles.corner}>{corner}</View>}
+        {!!end && <View style={styles.end}>{end}</View>}
       </View>
-      {acts.length > 0 && (
-        <View style={styles.acts}>
-          {acts.map((act) => (
-            <ThemedButton
-              key={act.text}
-              type={act.isMain ? 'primary' : 'default'}
-              width="auto"
-              height={34}
-              loading={running === act.text}
-              style={styles.act}
-              onPress={() => run(act)}
-            >
-              {act.text}
-            </ThemedButton>
-          ))}
-        </View>
-      )}
+      {buttons.length > 1 && <View style={styles.acts}>{buttons}</View>}
     </View>
   );
 }
@@ -101,13 +101,16 @@ const styles = StyleSheet.create({
   facts: { gap: space.small },
   pressed: { opacity: 0.6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.small, marginBottom: 2 },
-  title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.text },
+  title: { flexShrink: 1, fontSize: text.medium, fontWeight: 'bold', color: colors.text },
   time: { marginLeft: 'auto', fontSize: text.small, color: colors.faint },
   row: { flexDirection: 'row', gap: space.small },
-  label: { minWidth: 60, fontSize: text.normal, lineHeight: 20, color: colors.faint },
+  label: { fontSize: text.normal, lineHeight: 20, color: colors.faint },
+  column: { minWidth: 60 },
   value: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },
   besideCorner: { paddingRight: 28 },
-  corner: { position: 'absolute', right: 0, bottom: 1 },
-  acts: { flexDirection: 'row', gap: 10, marginTop: 14 },
+  besideLone: { paddingRight: 80 },
+  end: { position: 'absolute', right: 0, bottom: 0 },
+  acts: { flexDirection: 'row', gap: 10, marginTop: 12 },
+  lone: { width: 72, height: 28 },
   act: { flexGrow: 1, flexBasis: 0, alignSelf: 'auto' },
 });

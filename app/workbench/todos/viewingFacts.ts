@@ -50,6 +50,3 @@ export const startOf = ({ bandLookTime }: Viewing) => bandLookTime?.time ?? 0;
 
 /** A viewing that has begun is finished, not changed. */
 export const isAhead = (viewing: Viewing, now: number) => startOf(viewing) >= now;
-
-export const isOn = (day: number, { jsonStr: viewing }: BandLookTodo) =>
-  new Date(startOf(viewing)).setHours(0, 0, 0, 0) === day;

@@ -32,12 +32,14 @@ export function SmallTools({ tools, counts }: Props) {
       >
         {draw(WIDTH)}
       </ScrollView>
-      <LinearGradient
-        colors={['rgba(245, 247, 250, 0)', '#F5F7FA']}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={styles.fade}
-      />
+      {place < THUMB && (
+        <LinearGradient
+          colors={['rgba(245, 247, 250, 0)', '#F5F7FA']}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.fade}
+        />
+      )}
       <View style={styles.track}>
         <LinearGradient
           colors={['#35B8F6', '#376DEA']}
