@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../app/core/theme/IconFont';
+import { SwitchFace } from '../../app/core/theme/SwitchFace';
 import { colors, space, text } from '../../app/core/theme/theme';
 import { raise } from '../events';
 import { useWatched } from '../watched';
@@ -35,14 +36,15 @@ export function UserProfileView({ userData: { imUserId = '' } }: Props) {
         </Text>
         <IconFont name="jiantou" size={12} color={colors.faint} />
       </Pressable>
-      <View style={styles.row}>
+      <Pressable
+        role="switch"
+        aria-checked={isBlocked}
+        onPress={() => change({ kind: 'describe', imUserId, facts: { isBlocked: !isBlocked } })}
+        style={styles.row}
+      >
         <Text style={styles.label}>加入黑名单</Text>
-        <Switch
-          accessibilityLabel="加入黑名单"
-          value={isBlocked}
-          onValueChange={(next) => change({ kind: 'describe', imUserId, facts: { isBlocked: next } })}
-        />
-      </View>
+        <SwitchFace isOn={isBlocked} />
+      </Pressable>
     </View>
   );
 }

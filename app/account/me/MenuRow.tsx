@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
+import { SwitchFace } from '../../core/theme/SwitchFace';
 import { colors, radius, space, text } from '../../core/theme/theme';
-import { SwitchFace } from '../../widgets/buttons/SwitchFace';
 
 type RowProps = {
   label: string;

@@ -3,8 +3,9 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
+import { isIOS } from '../../core/native/platform';
+import { SwitchFace } from '../../core/theme/SwitchFace';
 import { colors, space, text } from '../../core/theme/theme';
-import { SwitchFace } from '../../widgets/buttons/SwitchFace';
 import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { AudioProvider } from '../../widgets/media/player/AudioProvider';
@@ -26,6 +27,12 @@ export function MyClueList() {
   const [isListData, setIsListData] = useState(false);
   if (leads.rows.length && !isListData) setIsListData(true);
 
+  function isThere(id: string) {
+    // iPhones fall silent when the list is pulled.
+    if (isIOS && leads.isPulled) return false;
+    return leads.isLoading || leads.rows.some(({ clueId }) => clueId === id);
+  }
+
   return (
     <>
       {isListData && (
@@ -34,7 +41,7 @@ export function MyClueList() {
           <SwitchFace isOn={missed} height={22} />
         </Pressable>
       )}
-      <AudioProvider resumes>
+      <AudioProvider resumes isThere={isThere}>
         <PagedList
           query={leads}
           rowKey="clueId"

@@ -19,7 +19,7 @@ export function FollowPreview({ followed }: { followed: Followed }) {
   return (
     <DetailSection title="跟进信息" tab="跟进" query={follows} empty="暂无跟进信息">
       {({ items }) => (
-        <AudioProvider>
+        <AudioProvider isThere={(id) => items.slice(0, SHOWN).some((follow) => follow.id === id)}>
           <View style={styles.rows}>
             {items.slice(0, SHOWN).map((item) => (
               <FollowRecordRow

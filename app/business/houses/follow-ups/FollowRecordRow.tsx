@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { usePerson } from '../../../core/session/person';
 import { IconFont } from '../../../core/theme/IconFont';
+import { SwitchFace } from '../../../core/theme/SwitchFace';
 import { colors, space, text } from '../../../core/theme/theme';
 import { handleDate } from '../../../core/time/dates';
 import { useNow } from '../../../core/time/useNow';
@@ -9,7 +10,6 @@ import { globalToast } from '../../../core/toast';
 import { joined } from '../../../core/tool/texts';
 import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
-import { SwitchFace } from '../../../widgets/buttons/SwitchFace';
 import { FollowAudioBar } from './FollowAudioBar';
 import type { FollowSource } from './followSource';
 import { useShareAudio } from './useShareAudio';

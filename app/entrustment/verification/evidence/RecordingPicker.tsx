@@ -25,9 +25,7 @@ type Props = {
 /** Offers the calls about the house that were recorded in the last seven days. */
 export const RecordingPicker = ({ visible, ...props }: Props) => (
   <EvidenceSheet visible={visible} onCancel={props.onCancel}>
-    <AudioProvider>
-      <Calls {...props} />
-    </AudioProvider>
+    <Calls {...props} />
   </EvidenceSheet>
 );
 
@@ -37,23 +35,25 @@ function Calls({ house: { roomId, roomNo }, recordings, onCancel, comfirm }: Omi
     fields: { verify: true, specialForAudit: true, followInfoEnum: 'FOLLOW_AUDIO', roomId, roomNo },
   });
   return (
-    <EvidencePicker<Recording>
-      title="选择房源录音"
-      description="仅可选择过去7天内房源中的跟进录音，暂不支持上传手机本地音频文件。"
-      query={query}
-      keyOf={callOf}
-      chosen={recordings}
-      mayAdd={(chosen) => {
-        if (chosen.length < MOST) return true;
-        globalToast.show(`最多上传${MOST}条录音`);
-        return false;
-      }}
-      draw={(call, isChosen, toggle) => (
-        <RecordingRow call={call as RoomFollowRecord} isChosen={isChosen} onPress={toggle} />
-      )}
-      onCancel={onCancel}
-      comfirm={comfirm}
-    />
+    <AudioProvider isThere={(id) => query.isLoading || query.rows.some((call) => call.id === id)}>
+      <EvidencePicker<Recording>
+        title="选择房源录音"
+        description="仅可选择过去7天内房源中的跟进录音，暂不支持上传手机本地音频文件。"
+        query={query}
+        keyOf={callOf}
+        chosen={recordings}
+        mayAdd={(chosen) => {
+          if (chosen.length < MOST) return true;
+          globalToast.show(`最多上传${MOST}条录音`);
+          return false;
+        }}
+        draw={(call, isChosen, toggle) => (
+          <RecordingRow call={call as RoomFollowRecord} isChosen={isChosen} onPress={toggle} />
+        )}
+        onCancel={onCancel}
+        comfirm={comfirm}
+      />
+    </AudioProvider>
   );
 }
 

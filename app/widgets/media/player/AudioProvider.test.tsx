@@ -58,15 +58,15 @@ const recordings = [
 const rows = () => screen.getAllByText(/\d/).map((row) => row.props.children);
 const tap = (id: string) => userEvent.press(screen.getByText(new RegExp(`^${id} `)));
 
-beforeEach(() =>
-  render(
-    <AudioProvider>
-      {recordings.map((item) => (
-        <Row key={item.id} item={item} />
-      ))}
-    </AudioProvider>,
-  ),
+const List = ({ list }: { list: typeof recordings }) => (
+  <AudioProvider isThere={(id) => list.some((recording) => recording.id === id)}>
+    {list.map((item) => (
+      <Row key={item.id} item={item} />
+    ))}
+  </AudioProvider>
 );
+
+beforeEach(() => render(<List list={recordings} />));
 
 it('plays one recording at a time, and only when it is tapped', async () => {
   expect(mockPlayed).toBeUndefined();
@@ -100,6 +100,15 @@ it('stops a recording of unknown length', async () => {
   await tell({ isLoaded: true, playing: true, currentTime: 4, duration: 0 });
   await tap('a');
   expect(mockPlayed?.did).toEqual(['play', 'pause', 'to 0']);
+});
+
+it('falls silent when its row has left the list, and stays so when that is back', async () => {
+  await tap('a');
+  await tell({ isLoaded: true, playing: true, currentTime: 4, duration: 65 });
+  await screen.rerender(<List list={recordings.slice(1)} />);
+  expect(mockPlayed).toBeUndefined();
+  await screen.rerender(<List list={recordings} />);
+  expect(rows()).toEqual(['a ■ 0/65', 'b ■ 0/0']);
 });
 
 it('says that a recording cannot be played, and plays the next', async () => {

@@ -41,11 +41,13 @@ type Sound = Pick<Playback, 'isPlaying' | 'isLoading' | 'position' | 'duration'>
 type ProviderProps = {
   /** A second tap pauses and a third plays on. By default the third begins anew. */
   resumes?: boolean;
+  /** Whether the list still has the recording. It falls silent with its row, as nobody could stop it any more. */
+  isThere: (id: string) => boolean;
   children: ReactNode;
 };
 
 /** One player for all recordings of a list: it plays one at a time, when its row is tapped. */
-export function AudioProvider({ resumes = false, children }: ProviderProps) {
+export function AudioProvider({ resumes = false, isThere, children }: ProviderProps) {
   const [current, setCurrent] = useState<{ id: string; url: string }>();
   const [sound, setSound] = useState<Sound>();
   const [durations, setDurations] = useState<Record<string, number>>({});
@@ -56,11 +58,15 @@ export function AudioProvider({ resumes = false, children }: ProviderProps) {
       setDurations((known) => ({ ...known, [id]: next.duration }));
     }
   }
-  function giveUp() {
+  function silence() {
     setCurrent(undefined);
     setSound(undefined);
+  }
+  function giveUp() {
+    silence();
     globalToast.show('音频加载错误');
   }
+  if (current && !isThere(current.id)) silence();
 
   function press({ id, audioFileUrl }: Recording) {
     // A missing duration alone doesn't mean that it is loading: some recordings never tell theirs.

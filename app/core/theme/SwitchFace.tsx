@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '../../core/theme/theme';
+import { colors } from './theme';
 
 /** A switch to look at, the same on every phone. The caller puts it into something that can be pressed. */
 export const SwitchFace = ({ isOn, height = 26 }: { isOn: boolean; height?: number }) => (
