@@ -17,6 +17,8 @@ type App = {
   useHardwareBack: (hear: () => boolean) => void;
   /** Ignores new work about the same thing until the last is done, and shows the broker why it failed. */
   useWork: () => (work: () => Promise<unknown>, about: string) => Promise<void>;
+  /** Whether the broker looks at the screen that a view stands on. */
+  useIsSeen: () => boolean;
 };
 
 /** Functions of the app that the phone's side uses. The app sets them when it starts. */

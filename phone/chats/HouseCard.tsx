@@ -55,6 +55,7 @@ export const HouseCard = ({ house }: { house: ChatCard }) => (
 const styles = StyleSheet.create({
   card: {
     width: 272,
+    maxWidth: '100%',
     flexDirection: 'row',
     gap: 10,
     padding: 10,

@@ -16,7 +16,7 @@ type Props = {
 
 /** The broker's messages are on the right, the other person's on the left. */
 export const MessageRow = ({ message, from, isWaiting }: Props) => (
-  <View style={[styles.row, message.isOwn && styles.ownRow]}>
+  <View style={[styles.row, message.isOwn && styles.ownRow, !!message.house && styles.houseRow]}>
     {!message.isOwn && (
       <Pressable role="button" accessibilityLabel="聊天设置" onPress={() => raise('TapImUserSetting')}>
         <Face of={from} size={36} />
@@ -42,6 +42,8 @@ function Said({ message: { text: words, picture, house, isOwn } }: Pick<Props, '
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.small, paddingRight: 44 },
   ownRow: { justifyContent: 'flex-end', paddingRight: 0, paddingLeft: 44 },
+  // Narrow phones have room for a house only if it may take all of the line.
+  houseRow: { paddingLeft: 0, paddingRight: 0 },
   said: { flexShrink: 1, alignItems: 'flex-start', gap: space.tiny },
   ownSaid: { alignItems: 'flex-end' },
   words: {

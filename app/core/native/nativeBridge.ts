@@ -6,6 +6,7 @@ import { trustPackagesSignedWith } from '../../../phone/updates/trustedKey';
 import { emitNamed } from '../events';
 import { get, post } from '../http/request';
 import { useHardwareBack } from '../navigation/hardwareBack';
+import { useIsSeen } from '../navigation/useIsSeen';
 import { settings } from '../settings';
 import { toastFailure } from '../toast';
 import { useWork } from '../useWork';
@@ -21,7 +22,7 @@ const helper: NativeHelper | undefined = NativeModules.NativeHelper;
 const { fire, ask, call } = callsTo(helper ?? practicePhone);
 
 practicePhone.onEvent(emitNamed);
-borrowFromApp({ get, post, dial, tellFailure: toastFailure, useHardwareBack, useWork });
+borrowFromApp({ get, post, dial, tellFailure: toastFailure, useHardwareBack, useIsSeen, useWork });
 trustPackagesSignedWith(settings.updateSigningKey);
 if (helper) forwardNativeEvents();
 
