@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   head: { flex: 1, flexDirection: 'row', gap: 12 },
   face: { width: 52, height: 52, borderRadius: radius.small },
   noFace: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#DDE1E8' },
-  noFaceText: { fontSize: 10, color: colors.muted },
+  noFaceText: { fontSize: 10, color: '#5F6672' },
   facts: { flex: 1, gap: space.tiny },
   name: { fontSize: text.medium, fontWeight: 'bold', lineHeight: 22, color: colors.text },
   besideMenu: { marginRight: 24 },

@@ -68,3 +68,19 @@ it('turns a tag back that is refused, and keeps what was typed for another', asy
   expect(tag).not.toBeSelected();
   expect(screen.getByDisplayValue('待联系')).toBeOnTheScreen();
 });
+
+it('loads the tab that opens, and not the one that is left', async () => {
+  const office = await showScreen('VisitorDetail', {
+    params: { visitorId: '700002', orderData: { visitorId: '700002' } },
+  });
+  const asked = async () =>
+    Promise.all(
+      [APIS.interactionVisitorPage, APIS.selectVisitorFollowList].map(
+        async (path) => (await office.asked(path)).length,
+      ),
+    );
+  await user.press(await screen.findByRole('tab', { name: '跟进记录' }));
+  await waitFor(async () => expect(await asked()).toEqual([1, 2]));
+  await user.press(screen.getByRole('tab', { name: '互动历史' }));
+  await waitFor(async () => expect(await asked()).toEqual([2, 2]));
+});

@@ -30,7 +30,10 @@ export function QueryList<Row>({ query, countText = inAll, ref, ...props }: Quer
   const { endText = '没有更多数据!', hasMoreButton = false, openAll, ...look } = props;
   const { id, rows, recordCount, status, loadedAt, refresh } = query;
   const list = useRef<ListHandle>(null);
-  useImperativeHandle(ref, () => ({ refresh, scrollToStart: () => list.current?.scrollToStart() }));
+  useImperativeHandle(ref, () => ({
+    refresh,
+    scrollToStart: (animated) => list.current?.scrollToStart(animated),
+  }));
 
   // Another query may have its rows at once, from the cache. They start at the top.
   const shown = useRef(id);

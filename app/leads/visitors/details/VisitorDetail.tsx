@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { emitNamed, useAppEvent } from '../../../core/events';
@@ -10,6 +10,7 @@ import { useWork } from '../../../core/useWork';
 import type { VisitorDetailRecord } from '../../../domain/leads/visitors';
 import { FooterItem } from '../../../widgets/details/FooterItem';
 import { useRecord } from '../../../widgets/details/useRecord';
+import type { PagedListHandle } from '../../../widgets/lists/QueryList';
 import { usePages } from '../../../widgets/lists/usePages';
 import { Page } from '../../../widgets/page/Page';
 import { StatusView } from '../../../widgets/page/status/StatusView';
@@ -48,11 +49,13 @@ export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'
   }, [record]);
 
   const [index, setIndex] = useState(0);
+  const history = useRef<PagedListHandle>(null);
+  const notes = useRef<PagedListHandle>(null);
   function goTo(next: number) {
     if (next === index) return;
     setIndex(next);
-    // The tab that is left will be up to date, and at its beginning, when the broker comes back to it.
-    (next ? interactions : follows).refresh();
+    (next ? follows : interactions).reload();
+    (next ? notes : history).current?.scrollToStart(false);
   }
 
   if (!record) {
@@ -78,8 +81,8 @@ export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'
         onIndexChange={goTo}
         tabBar={(bar) => <TextTabBar {...bar} />}
       >
-        <VisitorInteractionTab query={interactions} />
-        <VisitorFollowTab query={follows} />
+        <VisitorInteractionTab ref={history} query={interactions} />
+        <VisitorFollowTab ref={notes} query={follows} />
       </PagedTabs>
     </Page>
   );

@@ -1,20 +1,24 @@
+import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, text } from '../../../core/theme/theme';
 import { formatDate } from '../../../core/time/dates';
 import type { VisitorFollow, VisitorInteraction } from '../../../domain/leads/visitors';
 import { PagedList } from '../../../widgets/lists/PagedList';
+import type { PagedListHandle } from '../../../widgets/lists/QueryList';
 import { TimelineItem } from '../../../widgets/lists/TimelineItem';
 import type { Pages } from '../../../widgets/lists/usePages';
 import { interactionPieces } from './interactionPieces';
 
+type Props<Row> = { query: Pages<Row>; ref: Ref<PagedListHandle> };
+
 const look = { countText: null, endText: '没有更多数据了' };
 
 /** What the visitor did in the mini-program. */
-export const VisitorInteractionTab = ({ query }: { query: Pages<VisitorInteraction> }) => (
+export const VisitorInteractionTab = (props: Props<VisitorInteraction>) => (
   <PagedList
     {...look}
-    query={query}
+    {...props}
     renderRow={({ text: sentence, createTime }) => (
       <TimelineItem>
         <View style={styles.ends}>
@@ -34,10 +38,10 @@ export const VisitorInteractionTab = ({ query }: { query: Pages<VisitorInteracti
 );
 
 /** What brokers wrote about him. */
-export const VisitorFollowTab = ({ query }: { query: Pages<VisitorFollow> }) => (
+export const VisitorFollowTab = (props: Props<VisitorFollow>) => (
   <PagedList
     {...look}
-    query={query}
+    {...props}
     renderRow={({ content, personName, createTime }) => (
       <TimelineItem>
         <Text numberOfLines={20} style={styles.text}>
