@@ -51,14 +51,22 @@ test('whoever chats with a broker becomes his customer, under the name that he g
   await broker.goesBack();
   await expect(page.getByRole('heading', { name: '陈晨曦' })).toBeVisible();
 
-  await broker.taps('转为客户');
-  await page.getByPlaceholder('输入客户姓名').fill('陈晨曦');
-  await page.getByRole('button', { name: '公司行业', exact: true }).click();
-  await broker.taps('餐饮');
-  await page.getByRole('button', { name: '意向类型', exact: true }).click();
-  await broker.taps('普通租赁');
-  await broker.taps('保存');
-  await broker.taps('否,保存订单');
+  const becomesCustomer = async (answer: string) => {
+    await broker.taps('转为客户');
+    await page.getByPlaceholder('输入客户姓名').fill('陈晨曦');
+    await page.getByRole('button', { name: '公司行业', exact: true }).click();
+    await broker.taps('餐饮');
+    await page.getByRole('button', { name: '意向类型', exact: true }).click();
+    await broker.taps('普通租赁');
+    await broker.taps('保存');
+    await broker.taps(answer);
+  };
+  // A colleague gets him, so that he is none of the broker's own.
+  await becomesCustomer('是,自动分配');
+  await broker.sees('跟进中');
+  await broker.goesBack();
+  await broker.taps('陈晨曦');
+  await becomesCustomer('否,保存订单');
   await broker.sees('我的客户');
 
   await page.reload();
@@ -70,4 +78,32 @@ test('whoever chats with a broker becomes his customer, under the name that he g
   await broker.goesBack();
   await broker.taps('客户');
   await broker.sees('陈晨曦');
+});
+
+test('a message counts as read once the broker has it before him, and leaves him where he reads', async ({
+  broker,
+  page,
+}) => {
+  const writes = (text: string, imUserId = 'S-U-1001') =>
+    broker.practice('act', { what: 'writeInChat', imUserId, text });
+  await broker.signsIn();
+  for (let count = 1; count <= 12; count++) await writes(`第${count}套还在吗？`);
+  await broker.taps('消息');
+  await broker.taps('陈总 找300平办公室');
+  const waiting = (count: number) =>
+    page.getByText(String(count), { exact: true }).locator('visible=true').last();
+  await expect(waiting(6)).toBeVisible();
+
+  const opening = page.getByText('您好，科技园那套还在吗？');
+  await opening.scrollIntoViewIfNeeded();
+  await broker.opens('MobileChatIos', { detail: { imUserId: 'S-U-1003', title: '周先生 商铺' } });
+  await broker.sees('周先生 商铺');
+  await writes('今天能看吗？');
+  await expect(waiting(7)).toBeVisible();
+
+  await broker.goesBack();
+  await expect(waiting(6)).toBeVisible();
+  await expect(opening).toBeInViewport();
+  await broker.taps('有新消息');
+  await expect(page.getByText('今天能看吗？').last()).toBeInViewport();
 });

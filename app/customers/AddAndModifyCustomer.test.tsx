@@ -117,6 +117,26 @@ it('asks only about the number that stands in the form by then', async () => {
   expect(screen.queryByText(`${KNOWN}号码已经存在，是否创建重复订单？`)).toBeNull();
 });
 
+it('begins a customer from a chat without a region, where his house is in another city', async () => {
+  await showScreen('CustomerSearch');
+  const contact = { callerNumber: [], imUserId: 'S-U-1001', gardenLeaseTypeEnum: 'BUILDING' as const };
+  const startWith = (roomId: string) =>
+    loadCustomer({ type: 'dillAddIm', item: { ...contact, roomId } }, new AbortController().signal);
+  const found = await get('/security/room/room/queryBandLookRoomGarden', { keyword: '天禾商务大厦' });
+  expect(await startWith('1001')).toMatchObject({
+    intentionCityName: '深圳',
+    intentionRegionNames: '福田区',
+  });
+  expect(await startWith(found![0].id)).toMatchObject({
+    intentionCityName: '深圳',
+    lineRoom: '天禾商务大厦',
+    intentionRegionIds: '',
+    intentionRegionNames: '',
+    intentionBusinessAreaIds: '',
+    intentionBusinessAreaNames: '',
+  });
+});
+
 it('lets nobody save over a customer who failed to load', async () => {
   const office = practiceOffice();
   await office.force({ path: APIS.getOrderDetail, status: 'E0001', message: '查询失败' });

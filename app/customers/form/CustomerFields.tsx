@@ -85,11 +85,11 @@ export function CustomerFields({ title, params, start }: Props) {
     },
     doneText: start.order ? '修改成功' : '添加成功',
     tellOthers: () => tellCustomerLists(params),
-    onDone({ orderId, body, isAllocated }) {
+    onDone(saved) {
       usage.done();
-      tellSaved(params, orderId, body);
+      tellSaved(params, saved);
       // Runs once the form has closed.
-      if (isAllocated) requestAnimationFrame(() => navigate('CustomerList'));
+      if (saved.isAllocated) requestAnimationFrame(() => navigate('CustomerList'));
     },
     closes: true,
   });

@@ -16,7 +16,8 @@ const noPortPerson: Part = { portPersonId: '', portPersonName: '' };
 const noAreas: Part = { intentionBusinessAreaIds: '', intentionBusinessAreaNames: '' };
 const noTotals: Part = { minTotalRent: '', maxTotalRent: '' };
 const noUnits: Part = { minUnitRent: '', maxUnitRent: '' };
-const noPlaces: Part = { intentionRegionIds: '', intentionRegionNames: '', ...noAreas, ...noHouses };
+export const noRegions: Part = { intentionRegionIds: '', intentionRegionNames: '', ...noAreas };
+const noPlaces: Part = { ...noRegions, ...noHouses };
 
 const line = (orderLineTypeEnum: string, orderLineTypeEnumDesc: string): Part => ({
   orderLineTypeEnum,

@@ -8,7 +8,9 @@ import { searchFor } from '../../domain/chats/chats';
 import type { ChatContact, LeadForCustomer } from '../../domain/customers/customerSources';
 import type { FilterOption } from '../../domain/filters/FilterOption';
 import { AreaRequests } from '../../widgets/filters/places/AreaRequests';
+import { unlimited } from '../../widgets/pickers/choice';
 import { type CustomerForm, emptyForm } from './customerForm';
+import { noRegions } from './followCustomer';
 import { lockedIn } from './locks';
 import type { CustomerFormParams, Variant } from './params';
 import { fromChat } from './sources/chat';
@@ -31,7 +33,8 @@ export async function loadCustomer(params: CustomerFormParams, signal: AbortSign
   const type = mayChangeType
     ? { customerTypeEnum: 'PLATFORM', customerTypeEnumDesc: '平台客' }
     : { customerTypeEnum: 'ONESELF', customerTypeEnumDesc: '自拓客' };
-  const form = { ...emptyForm(variant), ...type, ...source, ...(await loadCity(source)), mayChangeType };
+  const found = { ...emptyForm(variant), ...type, ...source, ...(await loadCity(source)), mayChangeType };
+  const form = { ...found, ...(await withoutForeignRegions(found, signal)) };
   return { ...form, locked: lockedIn(form) };
 }
 
@@ -106,6 +109,17 @@ async function loadTypeRight(variant: Variant, signal: AbortSignal) {
   return get('/security/order/order/canChangeCustomerType', {}, signal).catch(() =>
     loadOr('isCanChangeCustomerType', true),
   );
+}
+
+/** A chat or a plan may be about houses of another city, whose regions this one doesn't have. */
+async function withoutForeignRegions(
+  { intentionCityId: parentId, intentionRegionIds }: CustomerForm,
+  signal: AbortSignal,
+): Promise<Known> {
+  if (!intentionRegionIds) return {};
+  const regions = await get('/openapi/combo/area/queryRegions', { parentId }, signal).catch(() => null);
+  const isHere = (region: string) => !regions || [unlimited, ...regions].some(({ id }) => id === region);
+  return intentionRegionIds.split(',').every(isHere) ? {} : noRegions;
 }
 
 /** The city of the source, of which the id or the name alone may be known; else the usual one. */

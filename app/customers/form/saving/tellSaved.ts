@@ -16,10 +16,13 @@ export function tellCustomerLists(params: CustomerFormParams) {
   emit('customerDetailsRefresh');
 }
 
+type Saved = { orderId: string; body: object; /** He went to a colleague. */ isAllocated: boolean };
+
 /** Tells whoever sent the customer that he is saved. */
-export function tellSaved(params: CustomerFormParams, orderId: string, body: object) {
+export function tellSaved(params: CustomerFormParams, { orderId, body, isAllocated }: Saved) {
   switch (params.type) {
     case 'dillAddIm':
+      if (isAllocated) break;
       emit('privateSuccess', { phones: params.item.callerNumber, clueId: orderId });
       void linkChat(params.item);
       break;
