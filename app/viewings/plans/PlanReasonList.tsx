@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { PlanRoomCard } from '../../business/plans/PlanRoomCard';
 import { IconFont } from '../../core/theme/IconFont';
+import { NARROWNESS } from '../../core/theme/ScreenRatio';
 import { colors, radius, space } from '../../core/theme/theme';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 
@@ -72,26 +73,26 @@ const styles = StyleSheet.create({
   },
   remove: { paddingVertical: space.medium, paddingRight: space.tiny },
   room: { flex: 1, paddingBottom: 12 },
-  // Its texts reach the edge of the form.
-  card: { marginRight: -space.medium },
+  // Its texts reach the edge of the form, and its picture stands near the button.
+  card: { marginLeft: -space.small, marginRight: -space.medium },
   box: {
     height: 36,
     flexDirection: 'row',
     alignItems: 'center',
-    marginLeft: space.medium,
+    marginLeft: space.medium - space.small,
     paddingHorizontal: space.small,
     borderWidth: 1,
     borderColor: colors.line,
     borderRadius: radius.small,
   },
   wrong: { borderColor: '#FF0000' },
-  label: { fontSize: 13, color: colors.muted },
+  label: { fontSize: 13 * NARROWNESS, color: colors.muted },
   input: {
     flex: 1,
     minWidth: 0,
     height: '100%',
     padding: 0,
-    fontSize: 13,
+    fontSize: 13 * NARROWNESS,
     color: colors.text,
     outlineWidth: 0,
   },

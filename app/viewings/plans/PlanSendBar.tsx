@@ -17,7 +17,7 @@ export const PlanSendBar = ({ plan, isSending, onSend, isWaiting, onChange }: Pr
     buttons={[
       {
         text: '更新方案',
-        isMinor: true,
+        color: '#4DAA63',
         disabled: plan === undefined,
         loading: isWaiting,
         onPress: onChange,

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { openPlanRoom, PlanRoomCard } from '../../business/plans/PlanRoomCard';
+import { IconFont } from '../../core/theme/IconFont';
 import { space } from '../../core/theme/theme';
 import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import { SortableList } from '../../widgets/lists/sorting/SortableList';
@@ -27,7 +28,8 @@ const PlannedRoom = ({ room, index }: { room: PlanRoom; index: number }) => (
     <PlanRoomCard room={room} index={index} onPress={null} />
     {!!room.reason && (
       <Text numberOfLines={1} style={styles.reason}>
-        <Text style={styles.bold}>推荐理由 | </Text>
+        <IconFont name="dianzan" size={12} color={SAID} />
+        <Text style={styles.bold}> 推荐理由 | </Text>
         {room.reason}
       </Text>
     )}
@@ -35,6 +37,7 @@ const PlannedRoom = ({ room, index }: { room: PlanRoom; index: number }) => (
 );
 
 const ROW = 138;
+const SAID = '#51738B';
 
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'center' },
@@ -43,7 +46,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.small,
     fontSize: 13,
     lineHeight: 21,
-    color: '#51738B',
+    color: SAID,
     backgroundColor: '#EDF3FC',
   },
   bold: { fontWeight: 'bold' },

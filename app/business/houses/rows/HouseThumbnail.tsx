@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { IconFont } from '../../../core/theme/IconFont';
+import { NARROWNESS } from '../../../core/theme/ScreenRatio';
 import { colors, radius, text } from '../../../core/theme/theme';
 import { Picture } from '../../../widgets/media/Picture';
 
@@ -48,7 +49,7 @@ export const Veil = ({ light, children }: { light?: boolean; children: string })
   </Text>
 );
 
-const size = { width: 105, height: 80 };
+const size = { width: 105 * NARROWNESS, height: 80 * NARROWNESS };
 
 const styles = StyleSheet.create({
   box: {

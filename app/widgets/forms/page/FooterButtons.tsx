@@ -15,6 +15,8 @@ export type FooterButton = {
   isMinor?: boolean;
   /** Grey, for refusing what the other button accepts. */
   isRefusal?: boolean;
+  /** In place of the app's blue. */
+  color?: string;
 };
 
 type Props = {
@@ -43,12 +45,12 @@ export const FooterButtons = ({ buttons, children }: Props) => (
   </View>
 );
 
-function lookOf({ disabled, isFaint, isMinor, isRefusal }: Omit<FooterButton, 'text' | 'onPress'>) {
+function lookOf({ disabled, isFaint, isMinor, isRefusal, color }: Omit<FooterButton, 'text' | 'onPress'>) {
   const box = isRefusal ? FormStyles.greyBtn : isMinor ? FormStyles.prevBtn : FormStyles.footerBtn;
   if (disabled) return { style: [box, FormStyles.disabledBtn] };
   if (isFaint) return { style: [box, FormStyles.faintBtn], fontStyle: FormStyles.faintBtnText };
   return {
-    style: box,
+    style: [box, !!color && { borderColor: color, backgroundColor: color }],
     fontStyle: isRefusal ? FormStyles.greyBtnText : isMinor && FormStyles.prevBtnText,
   };
 }

@@ -2,6 +2,7 @@ import { openPicker } from '../../../../core/navigation/openPicker';
 import { globalToast } from '../../../../core/toast';
 import type { HouseListQuery } from '../../../../domain/houses/houseQueries';
 import type { HouseKind } from '../../../../domain/houses/houseTypeTabs';
+import { firstName } from '../../../../domain/houses/names';
 import type { Sent } from '../../../../domain/replies/replies';
 import type { FormRow } from '../../../../widgets/forms/FormRow';
 import type { SearchPath } from '../../../../widgets/pickers/search/searchTypes';
@@ -30,7 +31,7 @@ type Search = { url: SearchPath; type: string; params?: Record<string, unknown>;
 const gardenRow = (search: Search, screen: Screen = 'RadioSearchGarden'): FormRow<WantedRoom> => ({
   label: '楼盘',
   kind: 'pick',
-  nameField: 'gardenName',
+  text: ({ gardenName }) => firstName(gardenName),
   placeholder: '请输入楼盘名',
   cleared: anywhere,
   open: ({ gardenId }, change) =>
