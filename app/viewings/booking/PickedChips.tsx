@@ -16,7 +16,7 @@ export const PickedChips = ({ items, onRemove, add, onAdd }: Props) => (
   <View style={styles.chips}>
     {items.map(({ id, text: name }) => (
       <View key={id} style={styles.chip}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         <Pressable
@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,
+    paddingVertical: 6,
     paddingHorizontal: 10,
     borderRadius: radius.small,
     backgroundColor: colors.field,

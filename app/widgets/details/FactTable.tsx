@@ -1,8 +1,17 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { IconFont } from '../../core/theme/IconFont';
 import type { IconName } from '../../core/theme/iconGlyphs';
+import { NARROWNESS } from '../../core/theme/ScreenRatio';
 import { colors, radius, space, text } from '../../core/theme/theme';
 import { globalToast } from '../../core/toast';
 
@@ -97,6 +106,8 @@ function wordsOf({ text: value, unit = '' }: Omit<Fact, 'label'>) {
   return value ? value + unit : '';
 }
 
+const type: TextStyle = { fontSize: text.normal * NARROWNESS, lineHeight: 20 };
+
 const cell: ViewStyle = { flexDirection: 'row', alignItems: 'flex-start', gap: space.tiny };
 
 const styles = StyleSheet.create({
@@ -105,8 +116,8 @@ const styles = StyleSheet.create({
   cell,
   share: { ...cell, flex: 1 },
   pressed: { opacity: 0.7 },
-  label: { minWidth: 66, fontSize: text.normal, lineHeight: 20, color: colors.faint },
-  text: { flexShrink: 1, fontSize: text.normal, lineHeight: 20, color: colors.text },
+  label: { ...type, minWidth: 66 * NARROWNESS, color: colors.faint },
+  text: { ...type, flexShrink: 1, color: colors.text },
   link: { color: colors.active },
   icon: { lineHeight: 20 },
   end: { marginLeft: 'auto' },

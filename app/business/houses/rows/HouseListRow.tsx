@@ -51,6 +51,7 @@ export function HouseListRow({
       }
       title={item.gardenName}
       area={areaText(item.coveredArea, 0)}
+      wrapsArea={!!planned}
       lines={[placeLine(item, actualUseEnum), dateLine(item)]}
       tags={planned ? [] : houseTags(item, person)}
       price={<PriceLine {...housePrice(item, leaseTypeEnum)} />}

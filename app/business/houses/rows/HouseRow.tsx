@@ -24,6 +24,8 @@ type Props = RowUse & {
   titleLines?: number;
   /** Follows the title and is never cut. */
   area?: string;
+  /** It goes under a title that would have to be cut for it. */
+  wrapsArea?: boolean;
   /** The grey lines; empty ones are left out. */
   lines?: readonly ReactNode[];
   /** How many rows each of them may take. */
@@ -37,12 +39,12 @@ type Props = RowUse & {
 
 /** The shape of every house in a list. It shows what it is given and reports the tap. */
 export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, action, ...props }: Props) {
-  const { onPress } = props;
+  const { onPress, wrapsArea } = props;
   const row = (
     <Shell onPress={onPress} tick={tick?.onPress ? undefined : tick}>
       {thumbnail}
       <View style={styles.body}>
-        <View style={styles.line}>
+        <View style={[styles.line, wrapsArea && styles.wrapped]}>
           {badge}
           <Text numberOfLines={titleLines} style={styles.title}>
             {title}
@@ -125,6 +127,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.page },
   body: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.small },
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: colors.text },
   area: { fontSize: 16, lineHeight: 20, color: colors.text },
   grey: { fontSize: 11, lineHeight: 15, color: Primary.secondary },
