@@ -19,8 +19,6 @@ export type AppEvents = {
   UpgradeChange: string | undefined;
   versionUpdateHide: undefined;
   findCode: boolean;
-  VerifyCode: boolean;
-  refreshPermission: undefined;
 
   // Notices that cover every screen
   globalToastShow: { text: string; duration?: number; onHidden?: () => void; isRemark?: boolean };
@@ -40,14 +38,12 @@ export type AppEvents = {
   didPickDate: { beginDate: number | string; endDate: number | string } | { close: '1' };
 
   // Tabs
-  tabSend: number;
   refreshHome: undefined;
   refreshHomeRedPoint: undefined;
   refreshCooperationTodo: undefined;
   dropDevice: undefined;
   /** With a page, lists start again at the top, where a new customer stands; else they keep their place. */
   customerListRefresh: { currentPage: number; pageSize: number } | undefined;
-  MarqueeReset: boolean;
   houseScrollToStart: undefined;
   customerScrollToStart: undefined;
   refreshMsgMenu: undefined;
@@ -55,9 +51,7 @@ export type AppEvents = {
   listUpData: undefined;
   refreshAppointDetail: undefined;
   infomationRefresh: undefined;
-  msgUnreadCount: number;
   NotificationMessage: 'MESSAGE' | 'IM';
-  noticeListRefresh: undefined;
   MessageRefresh: { currentPage: number; pageSize: number };
 
   // Lists and their filter bars
@@ -92,10 +86,9 @@ export type AppEvents = {
   noteListRefresh: undefined;
   thumbsNoteListUpdate: undefined;
 
-  // A customer: his viewings, the guide of the booking, his record, follow-ups, reports and cooperation groups
+  // A customer: his viewings, his record, follow-ups, reports and cooperation groups
   BandLookRefresh: undefined;
   refreshRecLook: undefined;
-  GuideImg: undefined;
   customerDetailsRefresh: undefined;
   followDetaisRefresh: undefined;
   reportRefreshList: undefined;

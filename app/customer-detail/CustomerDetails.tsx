@@ -13,7 +13,6 @@ import { colors } from '../core/theme/theme';
 import { useWork } from '../core/useWork';
 import { type DetailHandle, DetailPage } from '../widgets/details/page/DetailPage';
 import { useRecord } from '../widgets/details/useRecord';
-import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
 import { ActionBar } from './customer/ActionBar';
 import { CustomerFacts } from './customer/CustomerFacts';
 import { CustomerHead } from './customer/CustomerHead';
@@ -35,7 +34,6 @@ export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDeta
     order.refresh();
     plan.refresh();
   });
-  useHiddenMarquee();
 
   const { holds } = useRights();
   const { data: person } = usePerson();

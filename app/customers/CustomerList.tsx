@@ -13,7 +13,6 @@ import { ActionSheet } from '../widgets/dialogs/options/ActionSheet';
 import { useSlideAwayDownwards } from '../widgets/lists/scrolling/useSlideAway';
 import { BackButton } from '../widgets/page/BackButton';
 import { StatusView } from '../widgets/page/status/StatusView';
-import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
 import { HeaderSearchBox } from '../widgets/search/HeaderSearchBox';
 import { AddCustomerButton } from './lists/AddCustomerButton';
 import { CustomerOrderList } from './lists/CustomerOrderList';
@@ -35,8 +34,6 @@ export function CustomerList({ route: { params } }: ScreenProps<'CustomerList'>)
     setFollowed(params);
     if (params?.orderFollowTypeEnum) choose(params.orderFollowTypeEnum);
   }
-
-  useHiddenMarquee();
 
   const askForClass = () =>
     ActionSheet.showActionSheetWithOptions(

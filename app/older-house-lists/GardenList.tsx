@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { openPicker } from '../core/navigation/openPicker';
 import type { ScreenProps } from '../core/navigation/ScreenProps';
 import { Page } from '../widgets/page/Page';
-import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
 import { HeaderSearchBox } from '../widgets/search/HeaderSearchBox';
 import { HouseMenu } from './HouseMenu';
 import { usesOf } from './houseScreens';
@@ -17,7 +16,6 @@ export function GardenList({ route }: ScreenProps<'GardenList'>) {
   const { roomRentPageTypeEnum: pageType } = route.params;
   const [use, setUse] = useState<ListUse>('BUILDING');
   const [clearings, setClearings] = useState({ BUILDING: 0, SHOP: 0, FACTORY: 0 });
-  useHiddenMarquee();
 
   const search = () =>
     openPicker('HouseSearch', { pageType: 'HOUSE', pageKey: use }, () =>

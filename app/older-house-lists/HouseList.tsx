@@ -8,14 +8,12 @@ import { get } from '../core/http/request';
 import { openPicker } from '../core/navigation/openPicker';
 import { colors, space, text } from '../core/theme/theme';
 import { Page } from '../widgets/page/Page';
-import { useHiddenMarquee } from '../widgets/page/useHiddenMarquee';
 import { HeaderSearchBox } from '../widgets/search/HeaderSearchBox';
 import { FilteredHouses } from './lists/FilteredHouses';
 
 /** The houses that the broker keeps up. */
 export function HouseList() {
   const [clearings, setClearings] = useState(0);
-  useHiddenMarquee();
   const search = () =>
     openPicker('HouseSearch', { pageType: 'myMaintain' }, () => setClearings((count) => count + 1));
 

@@ -46,15 +46,13 @@ export function HouseMenu({ leaseType }: { leaseType: HouseLease }) {
       <OptionPopover
         visible={isOpen}
         position={{ right: 10, top: 44 }}
-        dataSource={entries.map((entry) => ({ ...entry, count: upTo99(badges[entry.value]) }))}
+        dataSource={entries.map((entry) => ({ ...entry, count: badges[entry.value] }))}
         onClose={() => setIsOpen(false)}
         onPress={({ open }) => open()}
       />
     </>
   );
 }
-
-const upTo99 = (count = 0) => (count > 99 ? '99+' : count);
 
 const styles = StyleSheet.create({
   // The finger has more room than the icon, which ends with the page's margin.

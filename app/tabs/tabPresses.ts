@@ -12,12 +12,10 @@ type Navigation = Pick<NavigationHelpers<ParamListBase>, 'navigate'>;
  */
 export const tabPresses: Record<string, (navigation: Navigation, isFront: boolean) => void> = {
   Home({ navigate }) {
-    emit('tabSend', -1);
     emit('refreshHome');
     emit('dropDevice');
     emit('customerListRefresh');
     navigate('Home');
-    emit('MarqueeReset', true);
   },
 
   NewHouse({ navigate }, isFront) {
@@ -45,7 +43,6 @@ export const tabPresses: Record<string, (navigation: Navigation, isFront: boolea
 
   Me({ navigate }) {
     void sendBuryingPointAndSave('MY', 'MY_ROOM', '进入我的模块');
-    emit('MarqueeReset', false);
     emit('OrderTake');
     emit('listUpData');
     emit('customerListRefresh');

@@ -43,10 +43,7 @@ export function useHomeDuties() {
     void reportVersion();
     void keepViewingLimits();
     const coming = AppState.addEventListener('change', (state) => state === 'active' && comeBack());
-    return () => {
-      coming.remove();
-      emit('MarqueeReset', false);
-    };
+    return () => coming.remove();
   }, []);
 }
 

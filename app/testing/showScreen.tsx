@@ -7,7 +7,7 @@ import { httpSetup } from '../core/http/client';
 import { navigationRef, type RouteName } from '../core/navigation/navigation';
 import { stackRouter } from '../core/navigation/stackRouter';
 import { queryClient } from '../core/queryClient';
-import { startSession } from '../core/session/session';
+import { refreshPerson } from '../core/session/session';
 import { ThemeProvider } from '../core/theme/ThemeContext';
 import { setConfigParams } from '../start-up/environment';
 import { ScreenLayout } from '../start-up/ScreenLayout';
@@ -69,5 +69,5 @@ export async function showScreen(
 
 async function signInAs(phone: string, office: ReturnType<typeof practiceOffice>) {
   httpSetup.setup({ managerSid: await office.sessionOf(phone), imeiCode: 'TEST' });
-  await startSession();
+  await refreshPerson();
 }

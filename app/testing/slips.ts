@@ -41,6 +41,10 @@ export async function replySlips() {
   void post(APIS.saveRoom, { roomNumber: '101' });
   // @ts-expect-error -- houses have no `title`
   void items.map(({ title }) => title);
+  // @ts-expect-error -- an answer keeps its order: whoever wants another sorts a copy
+  void items.sort();
+  // @ts-expect-error -- only the office changes a house
+  items[0].gardenName = '';
   // @ts-expect-error -- an answer of the caller's own making
   void get<{ title: string }>(APIS.pageRoom);
   // @ts-expect-error -- a picker can't offer a page of houses

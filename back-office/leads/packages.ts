@@ -108,7 +108,7 @@ export function openPackages({ account, customers }: Pick<Office, 'account' | 'c
   });
 }
 
-export type LeadPackage = ReturnType<typeof openPackages>[number];
+type LeadPackage = ReturnType<typeof openPackages>[number];
 export type PackageLead = LeadPackage['leads'][number];
 
 const packageRecord = ({ ownerId, leads, ...facts }: LeadPackage): LeadPackageRecord => ({

@@ -58,7 +58,7 @@ const rules: Rules<Found> = {
 };
 const matches = matcher(rules);
 
-export const withHouse = (office: Office, appointment: Appointment): Found => ({
+const withHouse = (office: Office, appointment: Appointment): Found => ({
   appointment,
   house: office.houses.list.find(({ roomId }) => roomId === appointment.roomId)!,
   surveyor: nameOf(office, appointment.surveyOperatorId),

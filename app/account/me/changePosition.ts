@@ -22,7 +22,6 @@ export async function changePosition({ id }: PositionLink, signal: AbortSignal) 
 }
 
 function reloadAll() {
-  emit('refreshPermission');
   emit('refreshHome');
   emit('listRefresh');
 }

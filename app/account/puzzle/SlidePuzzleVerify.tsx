@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, Image, StyleSheet, Text, View } from 'react-native';
 
-import { emit } from '../../core/events';
 import { isWeb } from '../../core/native/platform';
 import { IconFont } from '../../core/theme/IconFont';
 import { text } from '../../core/theme/theme';
@@ -47,7 +46,6 @@ export function SlidePuzzleVerify({ onVerifyPassed, onVerifyFailed }: Props) {
       onVerifyFailed?.();
       slideBack();
     }
-    emit('VerifyCode', hasPassed);
   }
 
   const slideBack = () =>

@@ -5,7 +5,7 @@ import { push } from '../../core/navigation/navigation';
 import { settings } from '../../core/settings';
 import { type CardKind, searchFor } from '../../domain/chats/chats';
 
-export type TappedCard = {
+type TappedCard = {
   /** Its id on the public site: chats know no other */
   roomId: string;
   /** Web chats also send "SHOP", and say beside it what is meant. */

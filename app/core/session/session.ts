@@ -26,7 +26,7 @@ export async function signIn(session: Session, username: string) {
   await storage.remove({ key: 'bandLookTime' });
   // The record of the broker who signed in here before must not be taken for this one's.
   if ((await loadPerson()).phone !== username) await forgetPerson();
-  await enterTabs(await startSession());
+  await enterTabs(await refreshPerson());
 }
 
 async function enterTabs(person: PersonRecord) {
@@ -40,15 +40,8 @@ async function enterTabs(person: PersonRecord) {
 export async function continueSession() {
   const isInterrupted = ({ state }: Query) => state.error instanceof Interrupted;
   void queryClient.refetchQueries({ type: 'active', predicate: isInterrupted });
-  const person = await quietly(startSession());
+  const person = await quietly(refreshPerson());
   if (person && !isOpen('TabHome')) await enterTabs(person);
-}
-
-/** Loads the signed-in person. A sign-in fails without him. */
-export async function startSession() {
-  const person = await refreshPerson();
-  emit('refreshPermission');
-  return person;
 }
 
 /**
@@ -56,7 +49,7 @@ export async function startSession() {
  * and push messages start with the record from then.
  */
 export async function resumeSession() {
-  const person = await quietly(startSession());
+  const person = await quietly(refreshPerson());
   const known = person ? {} : await loadPerson();
   if (known.id && introduced !== context.managerSid) void introducePhone(known as PersonRecord);
 }

@@ -12,7 +12,6 @@ type PlainKey =
   | 'wechatCard'
   | 'isCanChangeCustomerType'
   | 'bandLookTime'
-  | 'showA1Room'
   | 'isPushEnabled'
   // What was seen and answered
   | 'upgrade'
@@ -43,7 +42,6 @@ type DraftName =
   | 'saveSaleData'
   | 'savedClaim'
   | 'entrustsaveData'
-  | 'complainData'
   | 'noteForm'
   | 'typed '
   | 'sent '

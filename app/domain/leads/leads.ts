@@ -21,7 +21,7 @@ export type TicketDisposition = keyof typeof ticketDispositions;
 export type BoothType = 'EXTENSION_BOOTH' | 'PAY_BOOTH' | 'ROLE_AND_PAY_BOOTH';
 
 /** Leads say of factories that they are factories. */
-export type LeadLeaseType = 'RENT' | 'SALE' | 'SHARE' | 'FACTORY_RENT' | 'FACTORY_SALE';
+type LeadLeaseType = 'RENT' | 'SALE' | 'SHARE' | 'FACTORY_RENT' | 'FACTORY_SALE';
 
 /** Whether a house or a product of a shared office is still on the market. */
 export type RoomCheck = { roomId: string; roomTypeEnum: 'RENT' | 'SALE' | 'SHARE' };

@@ -18,7 +18,7 @@ export type NoteSection = {
   missing?: string;
 };
 
-export type NoteGroup = { title: string; remark: string; sections: readonly NoteSection[] };
+type NoteGroup = { title: string; remark: string; sections: readonly NoteSection[] };
 
 const sectionOf = (
   field: NoteField,

@@ -48,7 +48,7 @@ export function ClaimHouse() {
     const { recordCount } = pages[pool];
     const notified = notices.counts[pool];
     return isClaimed
-      ? { label: tabLabel, badge: notified ? upTo99(notified) : '' }
+      ? { label: tabLabel, badge: notified }
       : { label: recordCount ? `${tabLabel} (${upTo99(recordCount)})` : tabLabel };
   });
 

@@ -1,4 +1,3 @@
-import { upTo99 } from '../../core/tool/numbers';
 import type { ClaimStatus } from '../../domain/houses/claimRecords';
 import { OptionMenu } from '../../widgets/dialogs/options/OptionMenu';
 import { claimStatuses } from './claimPools';
@@ -16,7 +15,7 @@ export const ClaimStatusSelector = ({ value, newlyClaimed, onChange }: Props) =>
     value={value}
     dataSource={claimStatuses.map((status) => ({
       ...status,
-      count: status.value === 'CLAIMED' && newlyClaimed ? upTo99(newlyClaimed) : undefined,
+      count: status.value === 'CLAIMED' ? newlyClaimed : undefined,
     }))}
     position={{ right: 10, top: 40 }}
     arrowSize={12}

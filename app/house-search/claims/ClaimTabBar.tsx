@@ -6,7 +6,7 @@ import { CountBadge } from '../../widgets/page/CountBadge';
 type Tab = {
   label: string;
   /** Stands at the corner. */
-  badge?: string;
+  badge?: number;
 };
 
 type Props = { tabs: readonly Tab[]; activeTab: number; goToPage: (index: number) => void };

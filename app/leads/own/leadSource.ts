@@ -4,7 +4,7 @@ import { push } from '../../core/navigation/navigation';
 import type { ClueRecord } from '../../domain/leads/leads';
 
 /** What a lead from the platform's site came by. Callers came by nothing. */
-export function gotoPageOf({ clueTypeEnum, roomId, webSiteId }: ClueRecord) {
+function gotoPageOf({ clueTypeEnum, roomId, webSiteId }: ClueRecord) {
   if (clueTypeEnum !== 'EXTRANET' && clueTypeEnum !== 'DETAIl_AUTHORIZATION') return undefined;
   if (roomId) return webSiteId ? 'webSiteHouseDetails' : 'houseDetails';
   return webSiteId ? 'webSite' : 'building';

@@ -24,7 +24,7 @@ const unitOf = ({ type, customWay }: ShareRoomRecord) => {
 };
 
 /** How much can still be had: "剩3间". */
-export function remainsText(product: ShareRoomRecord) {
+function remainsText(product: ShareRoomRecord) {
   const { productAmount, type } = product;
   if (productAmount == null) return '';
   return type ? `剩${productAmount}${unitOf(product)}` : String(productAmount);

@@ -5,7 +5,7 @@ import type { Check } from '../../widgets/forms/checks';
 import { isMissing } from '../../widgets/forms/faults';
 import type { EntryKind } from '../../widgets/forms/newest/mergedEntries';
 
-export type SurveyCase = {
+type SurveyCase = {
   appointData: SurveySubject;
   /** The same as it was when the form opened */
   before?: SurveySubject;

@@ -14,7 +14,7 @@ export type SurveyFilter = { position: FilterOption; more: DayRanges } & Pick<Ap
 export const noFilter: SurveyFilter = { position: ANYWHERE, more: {} };
 
 /** The two pages of the list. */
-export const surveyPages = {
+const surveyPages = {
   pool: { appointDataAuthTypeEnum: 'APPOINT_SHARED', type: '全民实勘列表接口' },
   own: { appointDataAuthTypeEnum: 'APPOINT_PERSONAL', type: '我的实勘列表接口' },
 } as const;

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { cityOr } from '../../business/listedCity';
-import { emit } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { goBack } from '../../core/navigation/navigation';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -54,10 +53,7 @@ export function ReserveSearch({ route: { params } }: ScreenProps<'ReserveSearch'
         onSubmitEditing={() => (search.keyword ? show(search.keyword) : globalToast.show('请输入关键词'))}
         hasBack={false}
         action="取消"
-        onAction={() => {
-          emit('MarqueeReset', true);
-          goBack();
-        }}
+        onAction={goBack}
       />
       {isTyping || !found ? (
         suggestions.length ? (

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { emit } from '../../core/events';
 import { settings } from '../../core/settings';
 import { storage } from '../../core/storage/storage';
 import { colors, space, text } from '../../core/theme/theme';
@@ -21,11 +20,9 @@ export function BookingGuide() {
     return () => clearTimeout(timer);
   }, [left]);
 
-  function close() {
-    if (left) return;
-    emit('GuideImg');
-    setIsOpen(false);
-  }
+  const close = () => {
+    if (!left) setIsOpen(false);
+  };
 
   return (
     <AppWindow visible={isOpen} onBack={close}>

@@ -1,9 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { colors } from '../../core/theme/theme';
+import { upTo99 } from '../../core/tool/numbers';
 
 type Props = {
-  children: number | string;
+  children: number;
   /** Distances from the upper right corner of the box that it belongs to. */
   top: number;
   right: number;
@@ -11,7 +12,7 @@ type Props = {
 
 /** A red count on a tab or an option, such as the number of new messages behind it. */
 export const CountBadge = ({ children, ...place }: Props) => (
-  <Text style={[styles.badge, place]}>{children}</Text>
+  <Text style={[styles.badge, place]}>{upTo99(children)}</Text>
 );
 
 const styles = StyleSheet.create({

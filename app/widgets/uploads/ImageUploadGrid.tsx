@@ -11,7 +11,7 @@ import { type TileOptions, UploadGrid } from './tiles/UploadGrid';
 import type { UploadedImage } from './uploadedFiles';
 import { useUploads } from './useUploads';
 
-export type ImageUploadGridRef = {
+type ImageUploadGridRef = {
   /** Removes the kind of every picture, for a form whose kinds have changed. */
   resetImgType: () => void;
 };

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { useAppEvent } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
@@ -27,7 +26,6 @@ export function NoticeList({ route }: ScreenProps<'NoticeList'>) {
   const type = chosen || tabs[0]?.id || UNREAD_NOTICES;
   const fields = { pageSize: 20, publishStatus: 'PUBLISHED', type };
   const notices = usePages({ path: PATH, fields, emptyStatus: 'no-data-notice' });
-  useAppEvent('noticeListRefresh', notices.refresh);
   // A notice that was opened is read now, and may be liked.
   useOnReturn(() => void reloadInPlace(PATH, fields));
   useEffect(() => void sendBuryingPoint('NOTICE', 'NOTICE', 'ENTER_NOTICE_LIST'), []);

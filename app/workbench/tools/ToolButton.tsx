@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { loadOr, storage } from '../../core/storage/storage';
 import { IconFont } from '../../core/theme/IconFont';
 import { colors, radius, text } from '../../core/theme/theme';
-import { upTo99 } from '../../core/tool/numbers';
 import type { HomeRedPoints } from '../../domain/replies/brokers/workbench';
 import { CountBadge } from '../../widgets/page/CountBadge';
 import { follow, type Tool } from './entries';
@@ -51,7 +50,7 @@ export function ToolButton({ tool, counts, isLarge = false, width }: Props) {
         <IconFont name={tool.icon} size={isLarge ? 27 : 22} color={tints[tool.key]} />
         {count > 0 && (
           <CountBadge top={-5} right={count > 9 ? -16 : -10}>
-            {upTo99(count)}
+            {count}
           </CountBadge>
         )}
         {newTag.isShown && <Text style={styles.newTag}>new</Text>}

@@ -8,7 +8,7 @@ import { listRecord } from './listRecord.ts';
 import { matches, type Wanted } from './matches.ts';
 import { type Order, sorted } from './sorting.ts';
 
-export type HouseListAsk = Queried<'/security/room/room/pageRoom'>;
+type HouseListAsk = Queried<'/security/room/room/pageRoom'>;
 
 /** The houses that match the query, among those that this broker may see. */
 export function findHouses({ office, person }: Asker, query: Wanted) {

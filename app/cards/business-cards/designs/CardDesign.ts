@@ -13,7 +13,7 @@ import type {
 type TextBox = ColumnPlace & { height: number };
 
 /** How the broker's own texts look: the areas that he knows best, and his introduction under them. */
-export type OwnTexts = {
+type OwnTexts = {
   place: TextBox;
   areas: Paragraph['css'];
   introduction: Paragraph['css'];

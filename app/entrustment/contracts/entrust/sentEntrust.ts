@@ -28,7 +28,7 @@ export const changedEntrust = (form: EntrustFields, stored: EntrustFields) => ({
 const loadedForm = ({ isRealEstate, isCompany, ...form }: EntrustFields): SentEntrust => form;
 
 /** What became of the pictures, group by group. */
-export const imageEdits = (form: EntrustFields, stored: EntrustFields): EntrustImageEdit[] =>
+const imageEdits = (form: EntrustFields, stored: EntrustFields): EntrustImageEdit[] =>
   groups
     .map((group) => ({
       addCount: form[group].filter(({ id }) => !id).length,

@@ -4,7 +4,7 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
 
 /** By the latest interaction: as the office has them, the latest first, the earliest first. */
-export const timeSorts = [undefined, 'TIME_MAX', 'TIME_MIN'] as const;
+const timeSorts = [undefined, 'TIME_MAX', 'TIME_MIN'] as const;
 export type TimeSort = (typeof timeSorts)[number];
 
 const readOut = { TIME_MAX: '最新互动，从近到远', TIME_MIN: '最新互动，从远到近' };

@@ -149,6 +149,6 @@ export function createPagePlace(coveredHeight: number) {
   };
 }
 
-export type PagePlace = ReturnType<typeof createPagePlace>;
+type PagePlace = ReturnType<typeof createPagePlace>;
 
 export const PagePlaceContext = createContext<PagePlace | null>(null);

@@ -12,7 +12,7 @@ export type Option<Value> = Readonly<{
   value: Value;
   label: string;
   icon?: IconName;
-  count?: number | string;
+  count?: number;
 }>;
 
 type Props<Value, Item extends Option<Value>> = {

@@ -5,7 +5,6 @@ import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space } from '../../../core/theme/theme';
 import { useNow } from '../../../core/time/useNow';
 import { listOf } from '../../../core/tool/arrays';
-import { upTo99 } from '../../../core/tool/numbers';
 import { sendBuryingPoint } from '../../../core/usage';
 import type { MessageCategory, NotifySummary } from '../../../domain/workbench/notifications';
 import type { RecordQuery } from '../../../widgets/details/useRecord';
@@ -50,7 +49,7 @@ function CategoryRow({ category }: { category: MessageCategory }) {
         <IconFont name={icon} size={24} color={colors.surface} />
         {!!unReadCount && (
           <CountBadge top={-2} right={-4}>
-            {upTo99(unReadCount)}
+            {unReadCount}
           </CountBadge>
         )}
       </View>

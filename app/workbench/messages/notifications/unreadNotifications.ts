@@ -1,15 +1,10 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { emit } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
 import { get } from '../../../core/http/request';
 
 /** How many notifications the broker has not read. The tab bar keeps it up to date; others only look at it. */
 export const unreadNotifications = queryOptions({
   queryKey: ['unreadNotifications'],
-  async queryFn({ signal }) {
-    const count = await get(APIS.allNotifyUnReadCount, undefined, signal);
-    emit('msgUnreadCount', count);
-    return count;
-  },
+  queryFn: ({ signal }) => get(APIS.allNotifyUnReadCount, undefined, signal),
 });

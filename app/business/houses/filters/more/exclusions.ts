@@ -34,7 +34,7 @@ const isGreyed = (greyed: readonly string[], { fields }: OptionSection, { value 
   greyed.includes(typeof fields === 'string' ? nameOf(fields, value) : String(value));
 
 /** A form as it opens with what was chosen before. */
-export function openChoice(values: FilterValues): MoreChoice {
+function openChoice(values: FilterValues): MoreChoice {
   const has = (fields: string[]) => fields.some((field) => field in values);
   return {
     values,
