@@ -20,6 +20,9 @@ const given: HouseForm = {
   coveredArea: '100',
   price: '5000',
   unitPrice: '50',
+  shopFeaturesTypeEnum: ['FLAME'],
+  keyTypeEnum: 'PASSWORD',
+  keyRemark: '1470#',
   roomContactSaveForms: [owner],
 };
 const enter = (house: HouseForm, parts: Part[]) =>
@@ -49,6 +52,18 @@ it.each<[string, Part[], Part[], Part]>([
     [{ remark: '急' }],
     [{ price: '8000' }],
     { remark: '急', price: '8000', unitPrice: '80' },
+  ],
+  [
+    'what either has tapped on or off',
+    [{ shopFeaturesTypeEnum: ['FLAME', 'OUT_AREA'] }],
+    [{ shopFeaturesTypeEnum: ['UP_WATER'] }],
+    { shopFeaturesTypeEnum: ['OUT_AREA', 'UP_WATER'] },
+  ],
+  [
+    'no door code as a note about a key',
+    [{ keyRemark: '2580#' }],
+    [{ keyTypeEnum: 'KEY', keyRemark: '前台' }],
+    { keyTypeEnum: 'PASSWORD', keyRemark: '2580#' },
   ],
 ])('keeps %s', (_, own, others, kept) => {
   const entered = { form: enter(given, own), given, entered: own };

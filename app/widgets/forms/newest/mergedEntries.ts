@@ -32,38 +32,36 @@ export function mergedEntries<Entry>(
   { id = () => undefined, says, single, isFixed = () => false }: EntryKind<Entry>,
   sent: readonly Entry[] = [],
 ): Entry[] {
-  const isSame = (one: Entry, other: Entry) =>
-    id(one) === id(other) && (id(one) !== undefined || says(one) === says(other));
-  const find = (list: readonly Entry[], entry: Entry) => list.find((other) => isSame(other, entry));
-  const came = newest.filter((entry) => !find(given, entry));
-  const isOwn = (entry: Entry) => sent.some((other) => says(other) === says(entry));
+  const readsLike = (entry: Entry) => (other: Entry) => says(other) === says(entry);
+  const isKnownAs = (entry: Entry) => (other: Entry) =>
+    id(other) === id(entry) && (id(entry) !== undefined || readsLike(entry)(other));
+  const came = newest.filter((entry) => !given.some(isKnownAs(entry)));
 
   const left = own.flatMap((entry): Merged<Entry>[] => {
-    const before = find(given, entry);
-    const now = find(newest, entry) ?? came.find((other) => says(other) === says(entry));
+    const before = given.find(isKnownAs(entry));
+    const now = newest.find(isKnownAs(entry)) ?? came.find(readsLike(entry));
     if (before && sameContent(before, entry)) return now ? [{ entry: now, own: entry, now }] : [];
     return [{ entry: now ? withChanges(now, entry, before) : entry, own: entry, now }];
   });
-  const others = newest.filter((entry) =>
-    came.includes(entry) ? !isOwn(entry) : isFixed(entry, find(given, entry)),
-  );
-  const added = others.filter((entry) => !left.some(({ now }) => now === entry));
+  const stays = (entry: Entry) =>
+    came.includes(entry) ? !sent.some(readsLike(entry)) : isFixed(entry, given.find(isKnownAs(entry)));
+  const added = newest.filter((entry) => !left.some(({ now }) => now === entry) && stays(entry));
   const all = [...left, ...added.map((entry): Merged<Entry> => ({ entry, now: entry }))];
 
   const isSorted = (list: readonly Entry[]) => {
-    const places = list.map((entry) => given.findIndex((other) => isSame(other, entry)));
-    return places.filter((place) => place >= 0).every((place, at, known) => !at || place > known[at - 1]);
+    const places = list.map((entry) => given.findIndex(isKnownAs(entry))).filter((place) => place >= 0);
+    return places.every((place, at) => !at || place > places[at - 1]);
   };
   const placeOf = ({ now }: Merged<Entry>) => (now ? newest.indexOf(now) : newest.length);
   if (isSorted(own) && !isSorted(newest)) all.sort((one, other) => placeOf(one) - placeOf(other));
 
   if (!single) return all.map(({ entry }) => entry);
   const [before, mine, theirs] = [given, own, newest].map((list) => list.find((entry) => entry[single]));
-  const hasMoved = before && mine ? !isSame(before, mine) : before !== mine;
-  return all.map(({ entry, ...from }) => {
-    const isMarked = hasMoved ? !!mine && from.own === mine : !!theirs && from.now === theirs;
-    return !!entry[single] === isMarked ? entry : { ...entry, [single]: isMarked };
-  });
+  const hasMoved = before && mine ? !isKnownAs(before)(mine) : before !== mine;
+  const marked = all.find((from) => (hasMoved ? mine && from.own === mine : theirs && from.now === theirs));
+  return all.map(({ entry }) =>
+    !!entry[single] === (entry === marked?.entry) ? entry : { ...entry, [single]: entry === marked?.entry },
+  );
 }
 
 /** Puts his changes of an entry into the server's version. */
