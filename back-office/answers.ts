@@ -25,10 +25,7 @@ export type Ask<Query = unknown, Body = unknown> = {
  */
 export type Asker = Pick<Ask, 'office' | 'person'>;
 
-/**
- * Returns the `result` of the reply or throws a `Refusal`. A `Response` is sent as it is, without the usual
- * envelope.
- */
+/** Returns the `result` of the reply or throws a `Refusal`. A `Response` is sent without the envelope. */
 export type Answer<Reply = unknown, Query = unknown, Body = unknown> = (
   ask: Ask<Query, Body>,
 ) => Reply | Response | Promise<Reply>;

@@ -19,10 +19,7 @@ export const copyOf = (page: Page): Promise<Copy> =>
     return { texts, pictures };
   });
 
-/**
- * The address of the bare page. It is told to send the request with which the app starts, and then to show
- * the same.
- */
+/** The address of the bare page. It sends the request with which the app starts, then shows `shown`. */
 export function bareStart(office: string, shown: Copy) {
   const question = '/api/navigation/queryAppProductNewVersion?osType=Android&version=1.0.0';
   return `${office}/bare/index.html#${encodeURIComponent(JSON.stringify({ question, ...shown }))}`;

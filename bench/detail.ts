@@ -17,10 +17,7 @@ declare global {
 
 /** This text appears together with the record. */
 const SIGN = '基础信息';
-/**
- * Length of a press in milliseconds. The wait is counted from its end, so the app may already work during the
- * press.
- */
+/** Length of a press in milliseconds. The app may work during it, so the wait is counted from its end. */
 const PRESS = 80;
 
 type Until = 'record' | 'everything';

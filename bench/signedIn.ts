@@ -5,9 +5,8 @@ import { newProfile } from './coldStart';
 import { bareStart, copyOf } from './copy';
 
 /**
- * Makes the browser profile of a broker who uses the app every day: signed in, with compiled scripts in the
- * cache. Returns its folder, and the address of a bare page that shows the same as his home page and is
- * cached, too.
+ * Makes the browser profile of a broker who uses the app every day: signed in, with compiled
+ * scripts. `bare` is a page that shows the same as his home page, and is in the cache as well.
  */
 export async function signedInBrowser(office: string) {
   const profile = await newProfile();

@@ -60,8 +60,7 @@ async function tryHouses(browser: Browser, office: string) {
       return page.evaluate(() => performance.now());
     });
   const filter = async () => {
-    // The count of the last answer is shown for some seconds. It has to be gone before the new one can be
-    // waited for.
+    // The old count stays on the screen for some seconds. Only then can the new one be waited for.
     await page.waitForTimeout(3000);
     return watch(page, async () => {
       await broker.taps('一手代理');

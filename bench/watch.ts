@@ -48,10 +48,7 @@ async function trace(browser: Browser) {
   };
 }
 
-/**
- * Measures in turns, so that a busy moment of the machine slows down all of them. The middle one of the runs
- * counts.
- */
+/** Takes turns, so that a busy machine slows down all of them, and returns the middle one of the runs. */
 export async function inTurns(measures: (() => Promise<Effort>)[], runs = 5): Promise<Effort[]> {
   const all = measures.map((): Effort[] => []);
   for (let run = 0; run < runs; run++)

@@ -44,8 +44,7 @@ test('a demanded face check opens once, and the broker goes on where he was', as
   await broker.signsIn();
   await broker.taps('我的');
   await broker.sees('1280');
-  // No request of the first page may still be open, or that one would meet the face check before the broker's
-  // tap does.
+  // Any request that is still open would meet the face check before the broker's tap does.
   await page.waitForLoadState('networkidle');
   await broker.practice('act', { what: 'demandFace', status: 'E0080' });
 

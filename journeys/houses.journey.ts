@@ -30,8 +30,7 @@ async function readCount(broker: Broker) {
 async function narrowsTo(broker: Broker, tab: string, choice: string) {
   const { page } = broker;
   await broker.taps(tab);
-  // Places are checkboxes, ranges are buttons. The list below the map has the same ones, so the last one
-  // counts.
+  // Places are checkboxes, ranges are buttons. The list behind the map has the same ones.
   await page
     .getByLabel(choice, { exact: true })
     .or(page.getByRole('button', { name: choice, exact: true }))

@@ -10,10 +10,7 @@ type App = {
   dial: (number: string | null | undefined) => Promise<boolean>;
   /** Shows the broker what went wrong, unless the app is already handling the error. */
   tellFailure: (error: unknown) => void;
-  /**
-   * Calls `hear` for the back key while the screen is in front. If it returns true, the app doesn't get the
-   * key.
-   */
+  /** Calls `hear` for the back key while the screen is in front. Returning true keeps it from the app. */
   useHardwareBack: (hear: () => boolean) => void;
   /** Ignores new work about the same thing until the last is done, and shows the broker why it failed. */
   useWork: () => (work: () => Promise<unknown>, about: string) => Promise<void>;

@@ -4,8 +4,7 @@ import { practicePhone } from './practicePhone';
 
 const WIDEST_PHONE = 500;
 
-// The app reads the size of its window only once. So when a window changes between wide and narrow, the page
-// loads again.
+// The app reads the size of its window only once, so the page loads again when this changes.
 const isWide = window.innerWidth > WIDEST_PHONE;
 window
   .matchMedia(`(max-width: ${WIDEST_PHONE}px)`)

@@ -12,9 +12,7 @@ import { closeSheets } from './sheets/openSheet';
 
 type Operation = (param: never) => unknown;
 
-/**
- * What the phone does for each call of the app. A call without an entry here succeeds and returns nothing.
- */
+/** What the phone does for each call of the app. Calls without an entry succeed and return nothing. */
 export const operations: Record<string, Operation> = {
   login: signInToChat,
   logout() {

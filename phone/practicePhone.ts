@@ -14,10 +14,7 @@ export const practicePhone = {
   /** The app's calls, oldest first. */
   calls: [] as { method: string; param?: object }[],
 
-  /**
-   * Sets the result (or the error) of all later calls to `method`. Without a result the phone answers them
-   * again.
-   */
+  /** Sets the result or error of all later calls to `method`. Without one the phone answers them again. */
   answer(method: string, ...result: [resultOrError?: unknown]) {
     if (result.length) forced.set(method, result[0]);
     else forced.delete(method);

@@ -15,9 +15,7 @@ function importsOf(file) {
     .flatMap(([, , path]) => filesByName.get(join(file, '..', path).replace(/[.]tsx?$/, '')) ?? []);
 }
 
-/**
- * Finds files that import each other in a circle. Whichever of them loads first would get an empty module.
- */
+/** Finds files that import each other in a circle: the first of them to load gets an empty module. */
 function findCycle() {
   const done = new Set();
   const path = [];

@@ -15,8 +15,7 @@ const office = spawn(projectNode, ['back-office/main.ts'], {
 office.on('exit', (code) => process.exit(code ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => office.kill(signal));
 
-// When npm is ended it ends only its shell, not this script. So this watches the shell, and ends the office
-// with it.
+// When npm is ended it ends only its shell. So this watches the shell, and ends the office with it.
 const shell = process.ppid;
 setInterval(() => process.ppid !== shell && office.kill(), 500).unref();
 

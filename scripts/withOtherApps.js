@@ -2,10 +2,7 @@ const { withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 
 const VIEW = 'android.intent.action.VIEW';
 
-/**
- * Declares the addresses of other apps. A phone only says whether it has an app for an address that was
- * declared.
- */
+/** A phone only says whether it has an app for an address if the address was declared. */
 module.exports = (config, { schemes }) =>
   withAndroidManifest(
     withInfoPlist(config, (ios) => {

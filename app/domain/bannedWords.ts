@@ -1,4 +1,4 @@
-// Words that also stand inside harmless ones are written longer: "传销" would refuse "宣传销售".
+// A word that is also part of harmless ones is listed in a longer form: "传销" alone would refuse "宣传销售".
 const kinds = [
   // Claims that advertising law forbids
   '最佳、最好、最优、最大、最高级、最高档、最低价、最便宜、最豪华、最豪气、最奢华、最奢侈、最先进、最先享受、最新技术',
@@ -38,7 +38,7 @@ const kinds = [
   '保证落户、包办学位、包批贷款、包贷款、包过审、包拿证、包办执照、包过消防、包过环评、承诺拆迁、内部规划、规划内幕',
   '地铁规划必建、无条件退房、无理由退租、随便改造、随意改建、可任意改造',
 
-  // Ways round the platform, and others who list houses
+  // Ways to avoid the platform, and other platforms
   '其他平台、其他网站、其他中介、其他公司挂牌、其他房源网、别的平台、别的网站、别的中介、别的公司挂牌、别的房源网',
   '第三方平台、第三方网站、第三方中介、第三方公司挂牌、第三方房源网、同行平台、同行网站、同行中介、同行公司挂牌',
   '同行房源网、别家中介、别家平台、私下交易、私下成交、私下签约、私下联系、私下付款、私下看房、私下谈、私单、飞单、跳单',
@@ -119,11 +119,11 @@ const kinds = [
   '港独分子、藏独分子、疆独分子、雇打手、军事政变、卖国贼、卖官鬻爵',
 ];
 
-/** What no text for customers may hold, anywhere in it. */
+/** Words that no text for customers may contain. */
 export const words: readonly string[] = kinds.join('、').toLowerCase().split('、');
 
 /**
- * The forbidden words in a text, in the order of the list. Latin ones are found in lower case only: hand in
- * the text that way to find them all.
+ * The banned words in a text, in the order of the list. It finds Latin words only in lower case, so pass the
+ * text in that way.
  */
 export const findBannedWords = (text: string) => words.filter((word) => text.includes(word));

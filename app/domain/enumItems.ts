@@ -1,4 +1,4 @@
-/** An entry that a form offers: what is stored and what is shown. */
+/** An entry of a form's list: the stored value and its name. */
 export type EnumItem<Id = string | number | boolean> = Readonly<{
   id: Id;
   name: string;
@@ -11,11 +11,11 @@ export type EnumItem<Id = string | number | boolean> = Readonly<{
   disabled?: boolean;
 }>;
 
-/** What a screen that picks one entry answers. */
+/** The answer of a screen on which one entry is picked. */
 export type PickerSelection = {
   id: EnumItem['id'];
   name: string;
-  /** As the opener gave it, so that one listener can serve several fields. */
+  /** Returned as the opener has given it, so that one listener can serve several fields. */
   type?: string;
   index: number;
   code?: string;
@@ -27,13 +27,13 @@ type Labels<Value extends string> = Readonly<Record<Value, string>>;
 const named = <Value extends string>(labels: Labels<Value>, values: Value[]) =>
   values.length ? values : (Object.keys(labels) as Value[]);
 
-/** A table of labels as entries of a form: all of them, or those named, in that order. */
+/** Entries of a form from a table of labels: all of them, or only `ids` in that order. */
 export const items = <Id extends string>(
   labels: Labels<Id>,
   ...ids: NoInfer<Id>[]
 ): readonly EnumItem<Id>[] => named(labels, ids).map((id) => ({ id, name: labels[id] }));
 
-/** The same as options of a filter. */
+/** Options of a filter from a table of labels: all of them, or only `values` in that order. */
 export const options = <Value extends string>(
   labels: Labels<Value>,
   ...values: NoInfer<Value>[]

@@ -1,10 +1,10 @@
 import type { RoomRecord } from './houses/roomRecord.ts';
 import type { Told } from './told.ts';
 
-/** What the map marks: places that hold houses, or the buildings themselves. */
+/** What a mark on the map stands for. */
 export type MapRoomLevel = 'REGION' | 'BUSINESS' | 'GARDEN' | 'METRO_LINE' | 'METRO_STATION';
 
-/** A place that was found by its name. */
+/** A place that was searched by name. */
 export type MapPlace = {
   id: string;
   name: string;
@@ -13,31 +13,30 @@ export type MapPlace = {
   longitude: number;
 };
 
-/** The same as a search shows it. */
+/** A result of the search for places. */
 export type FoundPlace = MapPlace & { areaName: string; businessName: string; roomCount: number };
 
-/** What stands on the map for the houses of a place. */
+/** A mark on the map, with the houses that it stands for. */
 export type HouseMark = MapPlace & {
   mapRoomLevelEnum: MapRoomLevel;
   roomCount: number;
-  /** The unit price of the cheapest house there, in 元/㎡ */
+  /** The lowest unit price there, in 元/㎡. */
   minUnitPrice: number | null;
-  /** Only buildings have these. */
+  /** Set only for buildings. */
   cityCode?: string;
   gardenId?: string;
   buildingId?: string;
 };
 
-/** What kind of house, and whether for rent or for sale. */
 export type HouseKind = Pick<
   RoomRecord,
   'actualUseEnum' | 'actualUseEnumDesc' | 'leaseTypeEnum' | 'leaseTypeEnumDesc'
 >;
 
-/** A building near a house, where houses of the same kind are to be had. */
+/** A building near a house, with houses of the same kind. */
 export type NearbyBuilding = { gardenId: string; gardenName: string } & HouseKind;
 
-/** A place that the map page shows. Of a house it is the whole record. */
+/** The place that the map page shows. If it is a house, its whole record is passed. */
 export type PlaceToShow = Told<
   {
     gardenName: string;

@@ -1,15 +1,15 @@
 import type { Told } from './told.ts';
 
-/** In Beijing. From then on posters are made higher. */
+/** Posters that were made since then have a higher format. The time is that of Beijing. */
 export const HIGHER_SINCE = Date.parse('2023-03-15T00:00:00+08:00');
 
-/** A ready-made picture for a broker's moments. */
+/** A ready-made picture that a broker can post to his WeChat moments. */
 export type AssistantPosterRecord = { id: string } & Told<{
-  /** With "!vmra_{size}" in it */
+  /** Contains "!vmra_{size}". */
   imgUrl: string;
-  /** In milliseconds. It tells how high the picture is. */
+  /** In milliseconds. `HIGHER_SINCE` tells by it how high the picture is. */
   createTime: number;
 }>;
 
-/** A ready-made text for a broker's moments. */
+/** A ready-made text that a broker can post to his WeChat moments. */
 export type AssistantQuotationRecord = { id: string } & Told<{ text: string }>;

@@ -1,6 +1,6 @@
 export type PageResult<Row> = {
   items: readonly Row[];
-  /** All rows that match, on whatever page. */
+  /** The rows on all pages together. */
   recordCount: number;
   pageCount: number;
 };

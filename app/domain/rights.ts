@@ -1,6 +1,6 @@
 /**
- * Every right that a position may bring, with what a broker without it is told at the door. Where nothing is told,
- * what needs the right is not shown to him.
+ * All rights, with the message for brokers without them.
+ * What needs a right without a message is hidden from them.
  */
 export const rights = {
   // Houses
@@ -13,7 +13,7 @@ export const rights = {
   KIV_PUT_ROOM_SELECT: null,
   KIV_ROOM_EXPAND_SELECT: null,
   INVALID_DATA_SELECT: '您还没有查看数据盘的权限',
-  /** Narrows what is seen to the houses of primary agents. */
+  /** Shows only houses of primary agents. */
   PRIMARY_AGENT_ROOM_SELECT: null,
 
   // Keeping up houses
@@ -42,7 +42,7 @@ export const rights = {
 
   // Surveys, notes, complaints
   KIV_EDIT_APPOINT: null,
-  /** A photographer gets no shared offices. */
+  /** Brokers with this right see no shared offices. */
   KIV_PHOTOGRAPHER_APPOINT: null,
   KIV_ROOM_NOTE_SAVE: null,
   ROOM_NOTE_SAVE: null,
@@ -77,5 +77,5 @@ export const rights = {
 
 export type Right = keyof typeof rights;
 
-/** The rights whose absence is told. */
+/** The rights that have a message. */
 export type GuardedRight = { [Code in Right]: (typeof rights)[Code] extends string ? Code : never }[Right];

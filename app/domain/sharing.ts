@@ -6,24 +6,21 @@ import type { PersonRecord } from './persons/persons.ts';
 import type { WechatCardRecord } from './persons/wechatCard.ts';
 import type { Told } from './told.ts';
 
-/** A house for rent, one for sale, a building, a shared office, and what is let in one. */
+/** In this order: a house to let, a house for sale, a garden, an outlet, and a product of a shared office. */
 export type SharePageType = 'ROOM' | 'SALEROOM' | 'GARDEN' | 'WEBSITE' | 'SHAREROOM';
 
-/** The way to the nearest metro station. */
+/** Distance to the nearest metro station. */
 type Way = { metroDistance?: string | null };
 
-/** A house as customers see it. */
 export type SharedHouse = RoomRecord & Way;
 
-/** A shared office as customers see it. */
 export type SharedOutlet = OutletRecord & Way;
 
-/** Seats, an office or a space made to order in a shared office, as customers see it. */
 export type SharedProduct = ShareRoomRecord &
   Way &
   Told<{ directRent: boolean; elevator: boolean; roomShopModel: Told<{ transferShop: boolean }> }>;
 
-/** With "{size}" in its address. */
+/** The address contains "{size}". */
 export type SharedPicture = { imgUrl: string };
 
 export type SharedRecords = {
@@ -34,12 +31,12 @@ export type SharedRecords = {
   SHAREROOM: SharedProduct;
 };
 
-/** What is shown to customers. */
+/** What a broker shares with customers. */
 export type Shared<Type extends SharePageType = SharePageType> = {
   [Each in Type]: { sharePageType: Each; shareData: SharedRecords[Each] };
 }[Type];
 
-/** The same with the broker who shows it. The screens of sharing hand this on to each other. */
+/** With the broker who shares it. The screens for sharing pass this on to each other. */
 export type Sharing<Type extends SharePageType = SharePageType> = Shared<Type> & {
   personInfo: Partial<PersonRecord>;
   wechatCard: WechatCardRecord;

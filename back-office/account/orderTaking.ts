@@ -2,10 +2,7 @@ import { type Acts, type Answers, Refusal } from '../answers.ts';
 import { personWith } from './persons.ts';
 
 export const openOrderTaking = () => ({
-  /**
-   * Whether a broker takes the customers that the platform assigns. Without an entry he must ask the platform
-   * first.
-   */
+  /** Whether a broker takes customers of the platform. Without an entry he has to ask for it first. */
   orderTaking: new Map([
     ['1001', { status: true }],
     ['1005', { status: false }],

@@ -30,10 +30,7 @@ function inventedCard({ id, name, shortId }: Person): Card {
   };
 }
 
-/**
- * What testers find with the first brokers: an alias (the first), no photo (the third), no texts and no shop
- * (the fourth).
- */
+/** The first broker has an alias, the third no photo, the fourth neither texts nor a shop. */
 const particular: Partial<Record<number, Partial<Card>>> = {
   0: {
     personAlias: '商办知行',

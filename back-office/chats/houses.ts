@@ -92,10 +92,7 @@ function allOf(office: Office, { gardenLeaseTypeEnum, websiteSearchTypeEnum }: F
     .map(houseCard);
 }
 
-/**
- * What has these ids, in their order. Chats name houses by the ids of the public site, the back office by its
- * own.
- */
+/** Houses by their ids, in the same order. Chats use the ids of the public site. */
 export function findAsked(office: Office, query: Fields) {
   const all = allOf(office, query);
   const ids = [query.roomIds ?? []].flat().map(String);

@@ -24,10 +24,7 @@ type Matter = Partial<
   >
 >;
 
-/**
- * The note, follow-up or lead that the complaint is about. Nobody else can complain about it until this one
- * is decided.
- */
+/** The note, follow-up or lead in question. Until the decision nobody else can complain about it. */
 export type Taken = Partial<Record<'roomNoteId' | 'roomFollowId' | 'clueManagementId', string>>;
 
 export type Appeal = ComplaintAppealRecord & {

@@ -74,10 +74,7 @@ const fresh: Plan[] = [
 const types = Object.keys(complaintTypes) as ComplaintType[];
 const statuses = Object.keys(complaintStatuses) as ComplaintStatus[];
 
-/**
- * Old complaints of all types and states. Those about leads are all decided, and only the buyer of a lead
- * makes them.
- */
+/** Old complaints of all types and states. Those about leads are all decided. */
 const old = Array.from({ length: 33 }, (_, index): Plan => {
   const side = index % 10 === 9 ? 'others' : index % 5 > 2 ? 'received' : 'filed';
   const type = side === 'filed' ? types[index % 11] : types[index % 10];

@@ -6,10 +6,7 @@ import { knows } from '../houses/detail/looks.ts';
 import { type Complaint, isTaken } from './books.ts';
 import { complaintToRead, concerns, ownAppeal } from './whose.ts';
 
-/**
- * The room number is left out until the broker has looked it up on the house's own page, where each look is
- * counted.
- */
+/** Leaves out the room number until the broker has looked it up on the house's page, which counts looks. */
 function rowFor({ office, person }: Asker, complaint: Complaint): ComplaintRecord {
   const { matter, taken, statement, handlingTime, supplement, appeal, review, ...row } = complaint;
   const house = office.houses.list.find(({ roomId }) => roomId === matter.roomId);

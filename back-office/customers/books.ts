@@ -27,8 +27,7 @@ const few: Amounts = [
 
 export function openCustomers({ account }: Pick<Office, 'account'>) {
   const crew = crewOf(account.persons);
-  // Read only once: with a clock that moves on meanwhile, customers of the same hour would sometimes change
-  // places.
+  // Read only once: if the clock moved on, customers of the same hour could change places.
   const now = Date.now();
   let index = 0;
   const ordersOf = (owner: Person) =>
@@ -47,9 +46,7 @@ export function openCustomers({ account }: Pick<Office, 'account'>) {
   const putOff = list.find(({ orderFollowTypeEnum }) => orderFollowTypeEnum === 'PUT_OFF')!;
   return {
     list,
-    /**
-     * Where each customer was before his class was changed. A leader who refuses the change puts him back.
-     */
+    /** The class in which each customer was before. A leader who refuses the change puts him back. */
     classChanges: [
       { orderFollowId: '970001', orderId: putOff.orderId, from: 'FOLLOWING' as OrderFollowType },
     ],

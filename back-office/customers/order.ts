@@ -55,10 +55,7 @@ const remarks = [
   '',
 ];
 
-/**
- * Everyone has the number from which he called. Some have given a second one, and for some a broker has found
- * another.
- */
+/** The number from which he called; some have given a second one, or a broker has found another. */
 function contactsOf(dice: FieldDice, index: number): OrderContact[] {
   const phone = (more: number) => String(13_700_000_019 + (index * 3 + more) * 7919);
   return [

@@ -10,9 +10,7 @@ import { isLedBy, isPartner, isCustomerOf } from './whose.ts';
 
 type Range = [least: number, most: number];
 
-/**
- * A missing end means no limit. If both are missing the customer has said nothing, and no filter finds him.
- */
+/** A missing end means no limit. If both are missing, no filter finds the customer. */
 const range = (least: number | null, most: number | null): Range =>
   least == null && most == null ? [NaN, NaN] : [least ?? 0, most == null || most < 0 ? Infinity : most];
 
@@ -27,10 +25,7 @@ function pricesOf(order: Order) {
   };
 }
 
-/**
- * One list sends a total in 元, the other 元/㎡ a month, both as `minPrice` and `maxPrice`. Below this number it
- * is the latter.
- */
+/** One list sends totals in 元, the other 元/㎡ a month, in the same fields. Below this it is the latter. */
 const LEAST_TOTAL = 3000;
 
 function priceAsked(order: Order, { minPrice = 0, maxPrice = 0 }: Fields) {

@@ -9,9 +9,7 @@ export function orderWith({ customers }: Pick<Office, 'customers'>, id: unknown)
   return order;
 }
 
-/**
- * Whether the broker works with the customer: as his owner, or as a partner with a share of the commission.
- */
+/** Whether the broker works with the customer, as his owner or as a partner. */
 export const isCustomerOf = ({ orderPersonId, cooperatorIds }: Order, { id }: Person) =>
   orderPersonId === id || cooperatorIds.includes(id);
 
@@ -39,9 +37,7 @@ const worksWithCustomers = ({ currentAuthMap }: Person) => currentAuthMap.includ
 const isAmongHis = ({ office, person }: Asker, order: Order) =>
   worksWithCustomers(person) && (isCustomerOf(order, person) || isLedBy(office, order, person));
 
-/**
- * The customer, for everybody who may read about him. His phone numbers are only for those who work with him.
- */
+/** The customer, for all who may read about him. His phone numbers are only for those who work with him. */
 export function orderToRead(ask: Asker, id: unknown) {
   const order = orderWith(ask.office, id);
   return allowed<Order>(isAmongHis(ask, order) || joinsViewingOf(ask, order), order);

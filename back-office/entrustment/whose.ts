@@ -3,10 +3,7 @@ import { type Asker, Refusal } from '../answers.ts';
 import type { House } from '../houses/stock/house.ts';
 import { houseToRead, houseToTakeOn, mayChangeCommittee } from '../houses/whose.ts';
 
-/**
- * The house, for a broker who brings a new entrustment. Everybody who may see a house may read the one that
- * it has.
- */
+/** The house, for a broker who brings a new entrustment. Reading one needs only `houseToRead`. */
 export function houseToEntrust(ask: Asker, roomNo: unknown, isExclusive: boolean) {
   const house = houseToTakeOn(ask, roomNo, 'ENTRUST');
   if (house.exclusiveEntrust) throw new Refusal('E0001', '该房源已有独家委托');

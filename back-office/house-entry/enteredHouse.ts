@@ -3,10 +3,7 @@ import type { Person } from '../account/persons.ts';
 import { type House, openHouse } from '../houses/stock/house.ts';
 import { factsIn, siteOf } from './enteredFacts.ts';
 
-/**
- * A new house starts without photos, key and contracts, and with nothing in the fields that its form may
- * leave out.
- */
+/** A new house has no photos, key or contracts, and nothing in the fields that its form may leave out. */
 const nothingYet = {
   imgUrl: '',
   hasVideo: false,

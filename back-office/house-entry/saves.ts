@@ -59,10 +59,7 @@ const edit = (right: Right): Save =>
     return null;
   });
 
-/**
- * Changes a house that is off the market. If that puts it back on the market, it belongs to the broker who
- * did it.
- */
+/** Changes a house that is off the market. Whoever puts it back on the market becomes its broker. */
 const revive = (right: Right): Save =>
   withRight(right, (ask) => {
     const form = checked(ask.body);

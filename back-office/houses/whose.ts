@@ -40,9 +40,7 @@ export function claimedRoom({ office, person }: Asker, id: unknown) {
   return room;
 }
 
-/**
- * Every broker with the right may edit houses. Only those of the platform itself are left to their own agent.
- */
+/** Every broker with the right may edit houses, except those that the platform's own agents look after. */
 export function houseToEdit(ask: Asker, id: unknown) {
   const house = houseToRead(ask, id);
   const isOwn = house.expandId === ask.person.id && house.primaryAgent;

@@ -8,10 +8,7 @@ export const API = '/qorn-kiv-api';
 
 export const relativePath = (path: string) => (path.startsWith(`${API}/`) ? path.slice(API.length) : path);
 
-/**
- * `body` is what was sent. In `fields`, which answers get, addresses of this server are independent of its
- * host.
- */
+/** `body` is what was sent. `fields` is the same without the host in addresses of this server. */
 export type Asked = { method: string; path: string; query: Fields; headers: Fields; body: any; fields: any };
 
 export async function readRequest(request: HonoRequest): Promise<Asked> {

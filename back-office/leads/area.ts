@@ -8,10 +8,7 @@ import { poolAnswers } from './poolAnswers.ts';
 import { visitorAnswers } from './visitors/answers.ts';
 import { tagAnswers } from './visitors/tags.ts';
 
-/**
- * People who may become customers: a broker's own leads, bought ones, those of the shared pool, and visitors
- * of his shop.
- */
+/** People who may become customers: leads of one broker, bought leads, the shared pool, and visitors. */
 export const leads: Area<typeof openLeads> = {
   open: openLeads,
   answers: joined(ownAnswers, poolAnswers, packageAnswers, callAnswers, visitorAnswers, tagAnswers),

@@ -87,10 +87,7 @@ function openLead(id: string, { regionName, kinds }: Plan, [tag, hoursAgo]: Push
   };
 }
 
-/**
- * Only the first broker has bought packages. Those of his customers who came from there belong to their
- * leads.
- */
+/** Only the first broker has bought packages. Some of his customers have come from them. */
 export function openPackages({ account, customers }: Pick<Office, 'account' | 'customers'>) {
   const [{ id: ownerId }] = account.persons;
   const fromPackages = customers.list

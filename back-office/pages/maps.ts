@@ -2,9 +2,7 @@ import { MAP, MAP_SCRIPT, MAP_STYLE } from './drawnMap.ts';
 import { webPage } from './layout.ts';
 
 type Layout = {
-  /**
-   * Where the kinds of surroundings are chosen. Over the rest of a preview the app lays a button of its own.
-   */
+  /** Where the kinds of surroundings are chosen. Over the rest of a preview the app lays a button. */
   tabs?: 'top' | 'bottom';
   /** Lists the places under the map. */
   hasList?: boolean;

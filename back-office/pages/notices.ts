@@ -1,8 +1,6 @@
 import { webPage } from './layout.ts';
 
-/**
- * A notice. The app sends its text, and hears "Y" when the broker likes it or "N" when he takes that back.
- */
+/** A notice. The app sends its text, and hears "Y" when the broker likes it or "N" when he no longer does. */
 export const noticePage = webPage(
   '通知详情',
   `<main>

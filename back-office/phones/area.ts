@@ -29,9 +29,7 @@ const answers: Answers = {
 };
 
 const acts: Acts = {
-  /**
-   * Turns looking up phone numbers on or off: `numberStatus` and `realStatus` are "ENABLED" or "DISABLED".
-   */
+  /** Turns looking up phone numbers on or off: `numberStatus` and `realStatus`, "ENABLED" or "DISABLED". */
   switchFeatures(office, switches) {
     Object.assign(office.phones.featureSwitches, switches);
   },

@@ -29,8 +29,8 @@ const drawings: Record<string, Drawing> = {
 };
 
 /**
- * Pictures from this width on are photos, because they may be saved or sent on. Smaller ones stay drawings,
- * which are quicker.
+ * From this width on pictures are photos, because they
+ * may be saved. Smaller ones are drawn, which is quicker.
  */
 const LARGE = 600;
 const isLarge = (style: string) => !(parseInt(/(\d+)x/.exec(style)?.[1] ?? '') < LARGE);

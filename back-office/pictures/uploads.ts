@@ -11,8 +11,7 @@ export const openFiles = () => ({
   files: new Map<string, StoredFile>(recordings),
 });
 
-// Files that a browser may show. All others are only downloaded, so that an upload can't run as a page of
-// this server.
+// Browsers may show these. All others are downloads, so that no upload can run as a page of this server.
 const TYPES: Record<string, string> = {
   jpg: 'image/jpeg',
   jpeg: 'image/jpeg',

@@ -77,17 +77,11 @@ const reasons = ['图片模糊，请重新拍摄', '图片光线过暗', '敏感
 const reasonFor = (number: number) =>
   number >= 0 && number % 3 === 0 ? reasons[(number / 3) % reasons.length] : '';
 
-/**
- * Addresses of photos that the office has accepted before. Brokers can't remove them, and the office no
- * longer refuses them.
- */
+/** Photos that the office has accepted. Brokers can't remove them, and the office can't refuse them again. */
 export const acceptedIn = ({ wasAccepted }: Appointment, { photos }: House) =>
   new Set(wasAccepted ? photos.map(({ imgUrl }) => imgUrl) : []);
 
-/**
- * Refuses some of the new photos, each with a reason. If there are none to refuse, `opinion` is about the
- * whole survey.
- */
+/** Refuses some of the new photos, each with a reason. `opinion` is about the whole survey. */
 export function rejectionOf(
   survey: Survey,
   opinion = '',

@@ -8,9 +8,7 @@ import { openSurveys } from './opening.ts';
 import { savingAnswers } from './saving.ts';
 import { searchAnswers } from './search.ts';
 
-/**
- * Photos and videos of houses: appointments to take them, what was handed in, and what the office decided.
- */
+/** Photos and videos of houses: appointments to take them, and what the office decided. */
 export const surveys: Area<typeof openSurveys> = {
   open: openSurveys,
   answers: joined(

@@ -3,10 +3,7 @@ import { notSurveyed } from '../houses/stock/photos.ts';
 import { houseToRead } from '../houses/whose.ts';
 import { houseToSurvey } from './whose.ts';
 
-/**
- * Confirms or drops a survey from before today's brokers. The broker who confirms it becomes the house's
- * surveyor.
- */
+/** Confirms or drops a survey without a broker. Whoever confirms it becomes the house's surveyor. */
 function decide(ask: Posted<'/security/room/room/confirmRoomAppoint'>) {
   const house = houseToSurvey(ask, ask.body.id);
   if (house.confirmAppoint !== 'NON_CONFIRM') throw new Refusal('E0001', '该历史实勘已处理');

@@ -8,9 +8,7 @@ function shown({ appointStatusEnum, survey, rejection }: Appointment, house: Hou
   return appointStatusEnum === 'TO_AUDIT' ? (survey?.photos ?? []) : [];
 }
 
-/**
- * Depending on the status: the photos that were handed in, those that were refused, or those of the house.
- */
+/** Depending on the status, the photos that were handed in or refused, or those of the house. */
 export function photosOf(appointment: Appointment, house: House): RoomPicture[] {
   const accepted = acceptedIn(appointment, house);
   return shown(appointment, house).map((photo) =>

@@ -43,10 +43,7 @@ function handedIn(form: SurveySave, house: House, person: Person): Survey {
   };
 }
 
-/**
- * The broker's appointment for this house, if need be one that was cancelled meanwhile. Without any, handing
- * in makes one.
- */
+/** The broker's appointment for this house, even a cancelled one. Without any he gets a new one. */
 function appointmentFor({ office: { surveys }, person }: Asker, house: House): Appointment {
   const booked = surveys.appointments.filter((one) => one.roomId === house.roomId && mayWorkOn(one, person));
   const found = booked.find((one) => one.appointStatusEnum !== 'CANCEL_APPOINTMENT') ?? booked[0];

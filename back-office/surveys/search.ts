@@ -93,10 +93,7 @@ const listRecord = ({ appointment, house }: Found, person: Person): AppointListR
   keyRemark: keyFor(appointment, house, person),
 });
 
-/**
- * Counts for the picker of areas: the list's own filters, but in the region `$regionId` that the broker just
- * tapped.
- */
+/** For the picker of areas: the list's filters, but in the region that the broker has just tapped. */
 const inRegion = (ask: Ask<Fields>) => {
   const { $regionId, businessAreaId, ...query } = ask.query;
   return findAppointments(ask, { ...query, regionId: $regionId });

@@ -1,7 +1,4 @@
-/**
- * Checks names that come from a request. A plain `in` would also find what every object inherits, such as
- * "toString".
- */
+/** For names that come from a request: `in` would also find inherited ones, such as "toString". */
 export const hasEntry = <Table extends object>(table: Table, name: unknown): name is keyof Table & string =>
   typeof name === 'string' && Object.hasOwn(table, name);
 

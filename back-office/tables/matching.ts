@@ -5,10 +5,7 @@ import { entryIn } from './entries.ts';
 
 /** Whether a record matches one field of a query. */
 export type Rule<Thing> = (thing: Thing, wanted: any, query: Fields, person: Person) => boolean;
-/**
- * Rules by the field of a query. With the names of its fields as `Field`, the compiler finds a misspelled
- * rule.
- */
+/** Rules by the field of a query. With `Field` the compiler finds a misspelled one. */
 export type Rules<Thing, Field extends string = string> = { [Name in Field]?: Rule<Thing> };
 
 const words: Record<string, boolean> = { true: true, false: false };

@@ -4,9 +4,7 @@ import { diceOf } from '../invention/dice.ts';
 import { inventedName } from '../invention/names.ts';
 import { idOf, isProduct, type Room } from './rooms.ts';
 
-/**
- * The id of the building, or of the outlet of a shared office: all its rooms are reported to the same agents.
- */
+/** The building or outlet of a room. All its rooms are reported to the same agents. */
 export const deskOf = (room: Room) => (isProduct(room) ? room.outlet.websiteId : room.tower.id);
 
 /** The agents who let the rooms there, all from one company. */

@@ -9,10 +9,7 @@ import type { Office } from '../office.ts';
 import { markBooked, markEnded, type Viewing, viewingRecord } from './viewing.ts';
 import { roomToRead, viewingToChange, viewingToRead } from './whose.ts';
 
-/**
- * How long before its time a viewing can still be changed, and how long afterwards an unbooked one can be
- * entered.
- */
+/** How long before its time a viewing can be changed, and how long afterwards a new one can be entered. */
 const limits = { UPDATE_BAND_LOOK: 2 * HOUR, COMPLETE_BAND_LOOK: 3 * DAY };
 
 type Booking = Omit<SentViewing, 'bandLookRoomNames' | 'clientPhone' | 'remark'> & { remark?: string | null };

@@ -7,9 +7,8 @@ import { isProduct, type Room, roomWith } from './rooms.ts';
 import type { Viewing } from './viewing.ts';
 
 /*
- * Viewings, reports, plans and shares of the commission can be read by everybody who may read about their
- * customer. Reports and plans can be changed by those who work with him and by their leader, the rest only by
- * the former.
+ * Viewings, reports, plans and commission groups can be read by all who may read about their
+ * customer. His leader can change reports and plans; everything else only those who work with him.
  */
 
 function viewingWith({ office }: Asker, id: unknown): Viewing {

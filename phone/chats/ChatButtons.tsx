@@ -4,10 +4,7 @@ import { colors, space } from '../../app/core/theme/theme';
 import type { Conversation } from '../../app/domain/chats/chats';
 import { raise } from '../events';
 
-/**
- * Buttons for what the app does, not the chat: choosing houses, keeping phrases, making a customer of the
- * other person.
- */
+/** What the app does for a chat: it chooses houses, keeps phrases and saves the customer. */
 export function ChatButtons({ chat: { imUserId, callerNumber, orderId } }: { chat: Conversation }) {
   const buttons: [label: string, event: string, payload?: object][] = [
     ['更多房源', 'TapImRoomButton', { type: 'all' }],

@@ -7,10 +7,7 @@ import { useWatched } from '../watched';
 import { begunFor, chats, keepBegun } from './chats';
 import { sayText } from './operations';
 
-/**
- * Text that isn't sent stays for the next time. A tapped phrase is added to the text, so that it can still be
- * changed.
- */
+/** Text that isn't sent stays for the next time. A tapped phrase can be changed before it is sent. */
 export function WriteBar({ imUserId }: { imUserId: string }) {
   const { phrases } = useWatched(chats);
   const [words, setWords] = useState(begunFor(imUserId));

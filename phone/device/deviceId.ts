@@ -9,10 +9,7 @@ const systemId = Platform.select<() => Promise<string | null>>({
   default: async () => getAndroidId(),
 });
 
-/**
- * An iPhone gives the app another id after a new installation. The first one is kept in secure storage, which
- * survives that.
- */
+/** A new installation gets another id from an iPhone. The first one survives in secure storage. */
 export async function getUniqueId() {
   const kept = await getItemAsync(KEY);
   if (kept) return kept;

@@ -6,10 +6,7 @@ const LONGEST_SILENCE = 30_000;
 
 type Options = { signal?: AbortSignal; report: (percent: number) => void };
 
-/**
- * Saves an address to a file and reports each new percent. Gives up when nothing has arrived for half a
- * minute.
- */
+/** Saves an address to a file and reports each new percent. Ends if nothing comes for half a minute. */
 export async function download(url: string, destination: File, { signal, report }: Options) {
   const end = new AbortController();
   const stop = () => end.abort();

@@ -7,10 +7,7 @@ import { createWatched } from '../watched';
 
 const reloads = createWatched(undefined);
 
-/**
- * Loads the packages again in all open views, after a lead was called, became a customer or was complained
- * about.
- */
+/** For changes of a lead: all open views load their packages again. */
 export const reloadPackages = () => reloads.set(undefined);
 
 const load = {

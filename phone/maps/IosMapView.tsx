@@ -20,10 +20,7 @@ type House = PlaceOnMap & {
   baseUrl?: string;
 };
 
-/**
- * A still map on the detail of a house, with buildings nearby. A tap raises an event, and the app opens what
- * was tapped.
- */
+/** A still map on the detail of a house, with buildings nearby. The app opens what is tapped. */
 export function IosMapView({ houseDic: house }: { houseDic: House }) {
   const spot = spotOf(house);
   if (!spot) return <Text style={styles.notice}>暂无楼盘位置</Text>;

@@ -3,9 +3,7 @@ import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, text } from '../../app/core/theme/theme';
 import { newSheet } from '../sheets/openSheet';
 
-/**
- * A browser can't close the app. It shows the phone's home screen, from which the app can be started again.
- */
+/** A browser can't close the app. It shows the phone's home screen, where the app can be started again. */
 export function leaveApp() {
   newSheet().show(<HomeScreen />);
 }

@@ -6,9 +6,7 @@ import { download } from '../files/download';
 import { withProgress } from '../sheets/withProgress';
 import { isSigned } from './signature';
 
-/**
- * Downloads the package, checks it against the signature file beside it, and starts the system's installer.
- */
+/** Downloads the package, checks the signature file beside it, and starts the system's installer. */
 export async function installPackage(address: string) {
   const file = new File(Paths.cache, 'update.apk');
   await withProgress('已下载', (progress) => download(address, file, progress));

@@ -1,8 +1,6 @@
 let key = '';
 
-/**
- * Sets the maker's public Ed25519 key, in base64. Only packages signed with its private key are installed.
- */
+/** Sets the maker's public Ed25519 key, in base64. Only packages signed with its private key install. */
 export function trustPackagesSignedWith(publicKey: string) {
   key = publicKey;
 }

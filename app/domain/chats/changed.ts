@@ -1,6 +1,6 @@
 import type { ChatChange, Chats, ChatMessage, Conversation } from './chats.ts';
 
-/** Who wrote last stands first. */
+/** Adds a message. Its chat becomes the first one. */
 export function withMessage(conversations: readonly Conversation[], imUserId: string, message: ChatMessage) {
   const chat = conversations.find((one) => one.imUserId === imUserId);
   if (!chat || chat.messages.some(({ id }) => id === message.id)) return conversations;
@@ -12,13 +12,13 @@ export function withMessage(conversations: readonly Conversation[], imUserId: st
   return [next, ...conversations.filter((other) => other !== chat)];
 }
 
-/** What was written after the last message that the broker has seen. */
+/** How many of the other person's messages came after the last one that the broker has seen. */
 function unreadAfter({ messages }: Conversation, last: string) {
   const seen = messages.findIndex(({ id }) => id === last);
   return messages.slice(seen + 1).filter(({ isOwn }) => !isOwn).length;
 }
 
-/** The chats after a change. The phone shows it at once, the chat service comes to the same. */
+/** Applies a change of the broker: on his phone, where it shows at once, and in the practice office. */
 export function changed(chats: Chats, change: ChatChange): Chats {
   const { conversations, phrases } = chats;
   if (change.kind === 'keep') {

@@ -1,9 +1,9 @@
 import type { ChatRoom } from '../customers/customerSources.ts';
 
-/** What a card in a chat shows: a house, what a shared office lets, an outlet or a building. */
+/** A house to let or for sale, a product of a shared office, an outlet or a building. */
 export type CardKind = 'RENT' | 'SALE' | 'SHARE' | 'NETWORK' | 'BUILDING';
 
-/** How the server is asked for the house of a card. */
+/** The fields by which the server finds the house of a card. */
 export const searchFor = (kind: CardKind) =>
   kind === 'NETWORK'
     ? { websiteSearchTypeEnum: 'WEBSITE' as const }
@@ -11,24 +11,22 @@ export const searchFor = (kind: CardKind) =>
       ? { websiteSearchTypeEnum: 'GARDEN' as const }
       : { gardenLeaseTypeEnum: kind };
 
-/** A house in short, as it is sent into a chat. */
 export type ChatCard = ChatRoom & { leaseTypeEnum: CardKind; pcTitle?: string };
 
-/** Holds one of the three: a text, the address of a picture or a house. */
+/** Has either a text, the address of a picture or a house. */
 export type ChatMessage = {
   id: string;
   time: number;
-  /** Written by the broker */
+  /** Written by the broker, not by the other person. */
   isOwn: boolean;
   text?: string;
   picture?: string;
   house?: ChatCard;
 };
 
-/** Somebody with whom the broker chats. */
 export type Conversation = {
   imUserId: string;
-  /** What he calls himself, and what the broker calls him */
+  /** The name that he uses himself, and the one that the broker has given him. */
   nickname: string;
   remark: string;
   /** On the blacklist */
@@ -36,22 +34,22 @@ export type Conversation = {
   unreadCount: number;
   /** Oldest first */
   messages: readonly ChatMessage[];
-  /** The numbers that he has left, the newest last */
+  /** Phone numbers that he has left, newest last. */
   callerNumber: readonly string[];
-  /** Known once he is a customer of the broker's */
+  /** Set once he is one of the broker's customers. */
   orderId?: string;
 };
 
-/** What the broker writes so often that he keeps it. */
+/** A text that the broker keeps because he writes it often. */
 export type Phrase = { id: string; content: string };
 
-/** A phrase that the broker has written. A new one has no id yet. */
+/** A new phrase has no id yet. */
 export type WrittenPhrase = Partial<Phrase> & Pick<Phrase, 'content'>;
 
-/** All that the chat service keeps for a broker. */
+/** Everything that the chat service keeps for one broker. */
 export type Chats = { conversations: readonly Conversation[]; phrases: readonly Phrase[] };
 
-/** What the broker does in his chats. Each may arrive twice and then counts once. */
+/** What a broker can do in his chats. A change may arrive twice; applying it again must change nothing. */
 export type ChatChange =
   | { kind: 'say'; imUserId: string; message: Omit<ChatMessage, 'isOwn'> }
   | { kind: 'read'; imUserId: string; last: string }

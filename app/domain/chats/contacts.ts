@@ -1,11 +1,10 @@
 import type { Told } from '../told.ts';
 
-/** Somebody from a chat who is to become a customer, or is one. */
+/** The other person of a chat, when the broker makes a customer of him or opens that customer. */
 export type ChatContactRecord = { imUserId: string; callerNumber: readonly string[]; orderId?: string };
 
-/** How somebody came to chat with the broker. */
 export type AgentUserLink = Told<{
-  /** "MARKETING", or the booth or promoted house that he came from */
+  /** "MARKETING", or the kind of booth or promoted house where he found the broker. */
   channelEnum: string;
   channel: string;
   /** The site, app or mini-program in which he writes */

@@ -4,14 +4,13 @@ import type { NoteTexts } from '../notes/roomNotes.ts';
 import type { Told } from '../told.ts';
 import type { ComplaintAppealStatus, ComplaintStatus, ComplaintType } from './complaints.ts';
 
-/** A complaint as the server lists it. */
 export type ComplaintRecord = {
   id: string;
   createTime: number;
   complaintStatusEnum: ComplaintStatus;
   complaintTypeEnum: ComplaintType;
   complaintReasonEnumDesc: string;
-  /** What the office made of it. */
+  /** What the office answered. */
   auditOpinion: string | null;
 
   // The house
@@ -20,21 +19,21 @@ export type ComplaintRecord = {
   gardenName?: string | null;
   buildingName?: string | null;
   roomNumber?: string | null;
-  /** Shared offices have an outlet and a product in place of the three above. */
+  /** Shared offices have these two in place of the three above. */
   websiteName?: string | null;
   productName?: string | null;
 
-  // Who it is about: a broker, or a rental company
+  // The accused: a broker or a rental company
   respondentName?: string | null;
   rentalCompanyId?: string | null;
   rentalCompanyName?: string | null;
 
-  // The lead, where it is about one
+  // Only if the complaint is about a lead
   customerNo?: string | null;
   businessTypeDesc?: string | null;
 };
 
-/** Pictures or PDF files, and videos, that prove what a broker says. */
+/** Evidence. `imageModels` may also hold PDF files. */
 export type Evidence = Told<{
   imageModels: readonly { imgUrl: string }[];
   videoModels: readonly { videoUrl: string }[];
@@ -42,10 +41,9 @@ export type Evidence = Told<{
 
 type Handled = Told<{ handlingTimeDesc: string; auditOpinion: string }>;
 
-/** Further evidence, which the office had asked for. */
+/** Further evidence that the office has asked for. */
 export type Supplement = Evidence & Handled & Told<{ supplementRemark: string }>;
 
-/** One complaint, as far as the broker who asks may know it. */
 export type ComplaintDetail = ComplaintRecord &
   Evidence &
   Told<{
@@ -53,10 +51,10 @@ export type ComplaintDetail = ComplaintRecord &
     complaintTypeEnumDesc: string;
     roomId: string;
     respondentId: string;
-    /** The words of the broker who complained. */
+    /** What the complainant wrote. */
     remark: string;
 
-    // What it is about, beside the house
+    // Subjects other than the house
     complaintRoomNoteModel: NoteTexts;
     complaintRoomFollowModel: RoomFollowRecord;
     appointImageModels: readonly RoomPicture[];
@@ -65,7 +63,7 @@ export type ComplaintDetail = ComplaintRecord &
     customerOrderNo: string;
     areaName: string;
 
-    // What became of it
+    // What the office did
     handlingTime: number;
     handlingTimeDesc: string;
     complaintSupplement: Supplement;
@@ -79,7 +77,7 @@ export type ComplaintDetail = ComplaintRecord &
     reviewReason: string;
   }>;
 
-/** What the broker whom a complaint is about has to say against it. */
+/** The accused broker's appeal against a complaint. */
 export type ComplaintAppealRecord = {
   appealId: string;
   complaintAppealStatus: ComplaintAppealStatus;

@@ -14,7 +14,7 @@ export const complaintTypes = {
   LINE: '红黄线',
   ABNORMAL_NUMBER: '异常潜客',
 };
-/** `EXTRANET` has reasons, but nobody can choose it. */
+/** `EXTRANET` also has reasons, but the form doesn't offer it. */
 export type ComplaintType = keyof typeof complaintTypes | 'EXTRANET';
 
 export const complaintStatuses = {
@@ -36,10 +36,10 @@ export const complaintAppealStatuses = {
 };
 export type ComplaintAppealStatus = keyof typeof complaintAppealStatuses;
 
-/** How long after the office's answer, in ms, a broker may appeal, and how long he may add evidence. */
+/** Milliseconds after the office's answer in which a broker may appeal, and in which he may add evidence. */
 export const APPEAL_WINDOW = 48 * 3_600_000;
 export const SUPPLEMENT_WINDOW = 24 * 3_600_000;
-/** How long after a lead has come it can be complained about, in ms. */
+/** Milliseconds after a lead has come in which it can be complained about. */
 export const LEAD_WINDOW = 72 * 3_600_000;
 
 export const complaintReasonEnumList = items(complaintTypes);
@@ -64,7 +64,7 @@ export const ENTRUSTLIST = items({
   COMMITTEE_FALSE: '委卖： 虚假委卖',
   COMMITTEE_INVALID: '委卖：失效委卖',
 });
-/** Whether it is about the sale commission, which is somebody else's work than the entrustment. */
+/** Whether it is about the sales contract (委卖), for which another broker may be responsible. */
 export const isCommission = (reason: string) => reason.startsWith('COMMITTEE');
 export const KEYREMARKLIST = items({
   KEYREMARK_PRIVATE: '私藏钥匙',
@@ -132,7 +132,7 @@ const reasons: Record<ComplaintType, readonly EnumItem<string>[]> = {
   EXTRANET: EXTRANETLIST,
 };
 
-/** The reasons to choose from, explained for the house that the complaint is about. */
+/** Some explanations of the reasons differ between shops and other houses. */
 export function complaintReasons(type: ComplaintType, actualUse?: ActualUse) {
   if (type !== 'NOTE' || actualUse === 'SHOP') return reasons[type];
   return NOTELIST.map((reason) => ({ ...reason, desc: reason.desc?.replace('铺位亮点', '户型装修') }));

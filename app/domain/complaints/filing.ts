@@ -4,12 +4,12 @@ import type { Told } from '../told.ts';
 import type { Evidence } from './complaintRecord.ts';
 import type { ComplaintType } from './complaints.ts';
 
-/** Somebody whom a complaint can be about. */
+/** A person whom a broker can accuse. */
 export type PersonSimpleModel = { id: string; name: string } & Told<{
   orgId: string;
   orgName: string;
   positionId: string;
-  /** Name, organisation and more, with "=" between them. */
+  /** Name, organisation and more, joined by "=". */
   respondentDesc: string;
 }>;
 
@@ -25,7 +25,7 @@ type ComplaintHouse = { roomId: string; roomNo: string } & Told<{
   complaintAppointVideoModels: readonly RoomVideo[];
 }>;
 
-/** A house with all who have to do with it. */
+/** A house, with everybody who holds a role for it and may be accused. */
 export type ComplaintRoomRelation = ComplaintHouse &
   Told<{
     expandId: string;
@@ -43,7 +43,6 @@ export type ComplaintRoomRelation = ComplaintHouse &
     rentalCompanyName: string;
   }>;
 
-/** What is sent to file a complaint. */
 export type SentComplaint = Partial<ComplaintHouse> &
   Evidence & {
     complaintTypeEnum: ComplaintType;
@@ -51,7 +50,7 @@ export type SentComplaint = Partial<ComplaintHouse> &
     complaintReasonEnum: string;
     complaintReasonEnumDesc: string;
     remark: string;
-    /** Empty unless it is about a follow-up. */
+    /** Empty unless the complaint is about a follow-up. */
     roomFollowId: string;
     appointImageModels: readonly RoomPicture[];
     appointVideoModels: readonly RoomVideo[];

@@ -2,7 +2,7 @@ type Text = string | null;
 
 export type BrokerShare = {
   agentName: string;
-  /** What the broker did for the deal */
+  /** What he did for the deal. */
   participationRoleEnumDesc: string;
   orgName: Text;
   /** Percent */
@@ -11,18 +11,18 @@ export type BrokerShare = {
   performance: number | null;
 };
 
-/** The contract of a closed deal with a customer. Money is in 元. */
+/** The contract of a closed deal. Money is in 元. */
 export type ContractRecord = {
-  /** `OLD` marks those of the former system. */
+  /** `OLD` contracts come from the former system. */
   contractTypeEnum: 'NEW' | 'OLD';
   contractNo: Text;
   contractCreateTimeDesc: string;
 
-  /** A house, or something of a shared office */
+  /** A house, or a product of a shared office. */
   clinchType: 'NORMAL' | 'SHARE';
   cityName: string;
   regionName: string;
-  /** Several names are set apart by commas. */
+  /** Several names are joined by commas. */
   gardenName: Text;
   buildingName: Text;
   roomNumber?: Text;

@@ -11,7 +11,7 @@ const mine = { operatorId: 'me', entrustStatusEnum: 'PASS', exclusiveEntrust: fa
 const foreign = { ...mine, operatorId: 'other' };
 const signed = { saleCommitteeAuditTypeEnum: 'PASS' };
 
-/** All that a broker who holds every right may do. */
+/** Everything that a broker with all rights may do. */
 function allowed(house: object, entrust?: object | null, committee?: object | null) {
   const saleCase: SaleCase = {
     house: house as RoomRecord,

@@ -5,7 +5,7 @@ import type { RoomEntrustRecord, SaleCommitteeRecord } from './saleContracts.ts'
 
 export type SaleCase = {
   house: RoomRecord;
-  /** `null` when there is none, `undefined` until that is known. */
+  /** `null` if there is none, `undefined` while it isn't loaded. */
   entrust: RoomEntrustRecord | null | undefined;
   committee: SaleCommitteeRecord | null | undefined;
   personId: string | undefined;
@@ -31,12 +31,13 @@ const isOwnEntrust: Condition = ({ entrust, personId }) => !!entrust && entrust.
 
 const mayCommit: Condition = ({ holds }) => holds('KVV_SALE_COMMITTEE_EDIT');
 
-/** What a broker may do about the contract of a sale, and all that has to hold for it. */
+/** What a broker can do with the contract of a sale. Each needs all of its conditions. */
 const conditions = {
   addEntrust: [isEntrusted, hasNoEntrust, mayEntrust, isBrokersHouse, isOpen],
-  // Also one that the office has sent back: nobody else could put it right.
+  // Also allowed for one that the office has sent back, because only its own broker can correct that.
   editEntrust: [isEntrusted, isOwnEntrust, isNotInAudit, mayEntrust, isBrokersHouse, isOpen],
-  // The footer and the section ask for different things before they offer an exclusive entrustment.
+  // The page has two ways to an exclusive entrustment, each with its own conditions: `addExclusive` in the
+  // footer, `replaceEntrust` in the section of contracts.
   addExclusive: [
     isEntrusted,
     isApproved,
@@ -58,7 +59,7 @@ const conditions = {
 
   addCommittee: [mayCommit, isBrokersHouse, isForSale, ({ house }) => !!house.committeeSave],
   editCommittee: [mayCommit, isBrokersHouse, isForSale, ({ house }) => !!house.committeeEdit],
-  /** As the section offers it. */
+  /** Offered in the section of contracts, not in the footer. */
   changeCommittee: [
     isForSale,
     ({ house }) => !!house.committeeEdit,

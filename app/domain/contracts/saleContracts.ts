@@ -1,13 +1,13 @@
 import type { Told } from '../told.ts';
 
-/** A picture or PDF of a contract. It has an id once the office has taken it. */
+/** A picture or PDF file. It gets its `id` from the office. */
 export type ContractFile = {
   id?: string;
   imgUrl: string;
   directionEnum?: 'HORIZONTAL' | 'VERTICAL';
 };
 
-/** What the pictures of an entrustment show. Only exclusive ones need more than the first three. */
+/** What a picture shows. Only exclusive entrustments need more than the first three kinds. */
 export type EntrustImageType =
   | 'PROPERTY'
   | 'POWER_OF_ATTORNEY'
@@ -22,7 +22,7 @@ export type EntrustImage = ContractFile & {
   entrustImageTypeEnumDesc?: string | null;
 };
 
-/** An owner entrusts the sale of a house to a broker. Prices in 万元. */
+/** An owner's entrustment of a sale to a broker. Prices are in 万元. */
 export type RoomEntrustRecord = {
   roomNo: string;
   roomId: string;
@@ -32,17 +32,20 @@ export type RoomEntrustRecord = {
   entrustStartime: number | null;
   entrustEndtime: number | null;
   remark: string | null;
-  /** Who recorded it. */
+  /** The broker who has entered it. */
   operatorId: string;
   entrustStatusEnum: 'PASS' | 'TO_AUDIT' | (string & {});
   exclusiveEntrust: boolean;
   entrustImages: readonly EntrustImage[] | null;
 } & Told<OwnerPapers>;
 
-/** Who owns the house, by one of two certificates, and who he is: a person or a company. */
+/**
+ * Certificates of the house and papers of its owner. The house has one of two certificates, the owner is a
+ * person or a company.
+ */
 type OwnerPapers = {
   roomPropertyNumber: string;
-  /** The newer certificate is named by its province, its year and its number. */
+  /** The newer kind of certificate has a province, a year and a number. */
   realEstateProvince: string;
   realEstateDate: string;
   realEstateNumber: string;
@@ -50,13 +53,13 @@ type OwnerPapers = {
   businessLicense: string;
 };
 
-/** Typed into a form: prices as they were written, days as "2026-01-31". */
+/** As a form sends it: prices as they were typed, days as "2026-01-31". */
 type Typed<Record, Field extends keyof Record> = Omit<Record, Field> & { [Name in Field]: string | null };
 
 type EntrustFigures =
   'entrustPrice' | 'propertyPrice' | 'evaluationPrice' | 'entrustStartime' | 'entrustEndtime';
 
-/** Forms send the pictures in one list, and once more in a list for each group. */
+/** Forms send all pictures in one list, and again in a list for each group. */
 export type EntrustGroups = Record<
   'propertyData' | 'evaluationData' | 'cardIdData' | 'checkRecordData' | 'powerContractData',
   EntrustImage[]
@@ -64,13 +67,13 @@ export type EntrustGroups = Record<
 
 export type SentEntrust = Partial<Typed<RoomEntrustRecord, EntrustFigures> & EntrustGroups> & {
   roomNo: string;
-  /** The review's own name for `cardIdData`. */
+  /** The same as `cardIdData`. The form that confirms an entrustment sends it under this name. */
   CardIdData?: readonly EntrustImage[];
-  /** The broker's word on an entrustment that others have recorded. */
+  /** Whether the broker confirms an entrustment that others have entered. */
   confirmEnum?: 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID';
 };
 
-/** How many pictures of one kind an edit has added and removed. */
+/** How many pictures of this kind an edit has added and removed. */
 export type EntrustImageEdit = {
   addCount: number;
   deleteCount: number;
@@ -79,7 +82,7 @@ export type EntrustImageEdit = {
 
 export const committeeKinds = { NORMAL: '普通委卖', EXCLUSIVE: '独家委卖' } as const;
 
-/** What the files of a registered contract are. Revocations bring their own evidence. */
+/** What a file of the contract shows. `REVOKE` is evidence for ending the contract early. */
 export type CommitteeImageType = 'CONTRACT' | 'QR_CODE' | 'REVOKE';
 
 export type CommitteeImage = ContractFile & {
@@ -87,11 +90,11 @@ export type CommitteeImage = ContractFile & {
   committeeImageTypeEnumDesc?: string | null;
 };
 
-/** What the office wants to have changed. */
+/** Why the office has sent a contract back. */
 export type CommitteeAuditReason =
   'PROPERTY_NUMBER_ERROR' | 'TIME_LIMIT_ERROR' | 'DATA_ERROR' | 'QR_CODE_BLUR';
 
-/** The registered contract that takes the place of an entrustment in Shenzhen. */
+/** A registered sales contract (委卖). Shenzhen has these in place of entrustments. */
 export type SaleCommitteeRecord = {
   committeeId: string;
   roomNo: string;
@@ -103,11 +106,11 @@ export type SaleCommitteeRecord = {
   committeeStarttime: number | null;
   committeeEndtime: number | null;
   certificationNumber: string;
-  /** "MODIFIED" was sent back for changes. */
+  /** "MODIFIED": sent back to be corrected. */
   saleCommitteeAuditTypeEnum: 'PASS' | 'TO_AUDIT' | 'MODIFIED' | (string & {});
   reasonTypeEnumList?: readonly CommitteeAuditReason[] | null;
   images: readonly CommitteeImage[] | null;
-  /** Somebody asks to end it before its time. */
+  /** Asks to end the contract early. */
   revoke?: boolean | null;
   revokeRemark?: string | null;
 };
@@ -119,7 +122,7 @@ export type SentCommittee = Partial<Typed<SaleCommitteeRecord, CommitteeFigures>
   roomId: string;
 };
 
-/** The files that an edit has brought, and those of the record that it has dropped. */
+/** The edit's new files, and the ones that it removes. */
 export type SentCommitteeEdit = SentCommittee & {
   saveImages: readonly CommitteeImage[];
   deleteImages: readonly CommitteeImage[];

@@ -15,7 +15,7 @@ import type {
 type Bound = number | string | null;
 type Text = string | null;
 
-/** What a customer is looking for. Names and ids are joined by commas; "不限" stands for any. */
+/** What a customer is looking for. Several names or ids are joined by commas; "不限" means any. */
 export type CustomerDemand = {
   orderId?: string;
   customerName?: Text;
@@ -40,20 +40,20 @@ export type CustomerDemand = {
   intentionWebsiteNames?: Text;
   intentionWebsiteIds?: Text;
 
-  /** ㎡. A `maxArea` of -1 is none. */
+  /** ㎡. A `maxArea` of -1 means no limit. */
   minArea?: Bound;
   maxArea?: Bound;
   minWorkStation?: Bound;
   maxWorkStation?: Bound;
   /**
-   * Leases in 元 a month, sales in 万元, factories to let in 万元 a month. Lists have the same as `minPrice` and
+   * In 元 a month to rent, 万元 to buy, 万元 a month to rent a factory. Lists call the same `minPrice` and
    * `maxPrice`.
    */
   minTotalRent?: Bound;
   maxTotalRent?: Bound;
   minPrice?: Bound;
   maxPrice?: Bound;
-  /** Leases in 元/㎡ a month (shared offices 元 a seat, factories 元/㎡ a day), sales in 万元/㎡. */
+  /** In 元/㎡ a month to rent (元 a seat in shared offices, 元/㎡ a day for factories), 万元/㎡ to buy. */
   minUnitRent?: Bound;
   maxUnitRent?: Bound;
 
@@ -65,15 +65,14 @@ export type CustomerDemand = {
   businessLeaseTypeEnum?: Text;
 };
 
-/** What lists and details know of a customer. */
 type CustomerRecord = CustomerDemand & {
   orderId: string;
   /** The broker to whom the customer belongs */
   orderPersonId: string;
   orderPersonName: string;
-  /** Other brokers have a share in the customer. */
+  /** Other brokers share this customer. */
   cooperation: boolean;
-  /** The asking broker works with the customer: he is his own, or he has a share in him. */
+  /** The signed-in broker works with the customer, as his owner or as a partner. */
   myEnabledOrder: boolean;
 
   customerTypeEnum: CustomerType;
@@ -87,21 +86,20 @@ type CustomerRecord = CustomerDemand & {
   callTimeDesc: Text;
 };
 
-/** A customer as lists show him. */
 export type CustomerListRecord = CustomerRecord & {
   linkManName: string;
-  /** In clear: lists dial it. */
+  /** Not masked, because lists dial it. */
   linkManTelephone: Text;
   regionName: Text;
   deal: boolean;
   orderFollowInfoModel: OrderFollowRecord | null;
 };
 
-/** A customer as his detail shows him and as the form edits him. */
+/** As details show a customer and forms edit him. */
 export type CustomerOrder = CustomerRecord & {
   customerName: string;
   orderNo: string;
-  /** `MGR_PC` where the head office entered him */
+  /** `MGR_PC` if the head office has entered him. */
   platformEnum: Text;
   companyName: Text;
   orderCompanyIndustryEnum: Text;
@@ -123,13 +121,13 @@ export type CustomerOrder = CustomerRecord & {
   /** Masked until the broker looks it up or edits the customer */
   orderThirdPlatformAccount: Text;
 
-  /** All numbers, and those that the asking broker may see. In clear: the app masks and dials them. */
+  /** All numbers, and those that the signed-in broker may see. The app masks them itself. */
   orderContactModels: readonly OrderContact[] | null;
   showOrderContactModels: readonly OrderContact[] | null;
-  /** The buildings wanted, as the building picker opens with them */
+  /** The wanted buildings, in the format of the building picker. */
   gardens: readonly { id: string; name: string }[];
 
-  /** `APPOINT_BAND_LOOK` while a booked viewing has not taken place */
+  /** `APPOINT_BAND_LOOK` while a viewing is booked. */
   bandLookStatusEnum: Text;
   bandReportStatusCount: number;
   contractInfoForOrderVO: { contractStatusEnum: string } | null;
@@ -146,7 +144,7 @@ export type OrderContact = {
   orderContactEnum: keyof typeof orderContactKinds;
   orderContactEnumDesc?: string;
   phone: string;
-  /** The one main number */
+  /** Exactly one contact is the main one. */
   major: boolean;
 };
 

@@ -2,11 +2,11 @@ import type { CustomerDemand } from './customerOrder.ts';
 
 type Priced = Pick<CustomerDemand, 'businessSegmentsEnum' | 'requirementTypeEnum' | 'intentionType'>;
 
-/** New houses are counted as if for sale, also where they are let. */
+/** New houses count as for sale even if they are to let. */
 export const isLease = ({ businessSegmentsEnum: segment }: Priced) =>
   segment === 'LEASE' || segment === 'RENT_SHOP' || segment === 'RENT_FACTORY';
 
-/** What the prices of a customer are for; the stored numbers are in the units of that. */
+/** The kind of price that this customer has. It decides in which units his prices are stored. */
 export function pricedAs(order: Priced) {
   if (!isLease(order)) return 'sale';
   if (order.intentionType === 'SHARE') return 'seat';
@@ -14,15 +14,15 @@ export function pricedAs(order: Priced) {
 }
 
 const yuan = {
-  /** 万元, and 万元 a ㎡ */
+  /** 万元, and 万元 for each ㎡. */
   sale: { total: 10_000, unit: 10_000 },
-  /** 元 a month, and that for each seat */
+  /** 元 a month, and 元 a month for each seat. */
   seat: { total: 1, unit: 1 },
-  /** 万元 a month, but 元 a ㎡ by the day */
+  /** 万元 a month, but 元 a day for each ㎡. */
   factory: { total: 10_000, unit: 30 },
-  /** 元 a month, and that for each ㎡ */
+  /** 元 a month, and 元 a month for each ㎡. */
   lease: { total: 1, unit: 1 },
 };
 
-/** How many 元 (a month, where it is let) one unit of a customer's totals and unit prices stands for. */
+/** What one stored unit of the customer's totals and unit prices is worth in 元 (a month, if he rents). */
 export const yuanIn = (order: Priced) => yuan[pricedAs(order)];

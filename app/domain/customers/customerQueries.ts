@@ -12,7 +12,7 @@ import type {
   RequirementType,
 } from './customers.ts';
 
-/** What lists of customers are narrowed by. */
+/** Filters of the lists of customers. */
 export type CustomerListQuery = Told<{
   orderFollowTypeEnum: OrderFollowType;
   orderFollowStatusEnum: OrderFollowStatus;
@@ -22,10 +22,10 @@ export type CustomerListQuery = Told<{
   intoLineTypeEnum: IntoLineType;
   businessSegmentsEnum: BusinessSegment;
   requirementTypeEnum: RequirementType;
-  /** "COOPERATION" finds customers whom several brokers share, as `cooperation` does. */
+  /** "COOPERATION" finds shared customers, as `cooperation` does. */
   customerTypeEnum: CustomerType | 'COOPERATION';
   cooperation: boolean;
-  /** Customers for whom the broker may make a plan */
+  /** Only customers for whom the broker may make a plan. */
   isRoomPlan: boolean;
   regionId: string;
   businessAreaId: string;
@@ -37,12 +37,12 @@ export type CustomerListQuery = Told<{
   /** "2026-01-31" */
   minCallTime: string;
   maxCallTime: string;
-  /** A part of a name, a number or a wanted place */
+  /** Part of a name, phone number or wanted place. */
   keyword: string;
   orderSortEnum: OrderSort;
 }>;
 
-/** What a customer wants, as houses are recommended by it. */
+/** What the customer is looking for, to get houses recommended for him. */
 export type CustomersWish = Pick<
   CustomerDemand,
   | 'businessSegmentsEnum'

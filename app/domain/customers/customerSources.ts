@@ -1,12 +1,11 @@
 import type { CardKind } from '../chats/chats.ts';
 import type { CustomerOrder } from './customerOrder.ts';
 
-// What becomes a customer: leads, chat contacts, visitors and viewing plans, as the customer form is given them. The
-// records of those areas hold more.
+// Records from which the customer form can start: leads, chat contacts, visitors and viewing plans. Only the
+// fields that the form reads are listed here.
 
 type Bound = number | string | null;
 
-/** What is known of where somebody came from and what he wants. */
 type Classified = Partial<
   Pick<
     CustomerOrder,
@@ -27,11 +26,10 @@ type Classified = Partial<
   >
 >;
 
-/** A lead of the broker's own. */
 export type LeadForCustomer = Classified & {
   clueId: string;
   clueStatus?: string;
-  /** In clear */
+  /** Not masked. */
   callerNumber: string;
   callTime?: number;
   callTimeDesc?: string;
@@ -50,17 +48,17 @@ export type LeadForCustomer = Classified & {
   area?: Bound;
   minWorkStation?: Bound;
   maxWorkStation?: Bound;
-  /** 元/㎡: a month, or for sale */
+  /** 元/㎡, to let for a month. */
   minPrice?: Bound;
   maxPrice?: Bound;
   decoration?: string | null;
 };
 
-/** A lead of a package, as the phone's own view hands it over. */
+/** A lead of a bought package, as the phone's native view sends it. */
 export type PackageClueRecord = {
   id?: string;
   customerNumber: string;
-  /** "BUILDING_RENT" and so on: use and deal */
+  /** Use and deal, as in "BUILDING_RENT". */
   businessType: string;
   allocateTime?: number;
   allocateTimeDesc?: string;
@@ -73,7 +71,7 @@ export type PackageClueRecord = {
   businessAreaName?: string | null;
 };
 
-/** What the server has ready for a lead of the common pool. */
+/** What the server has prepared for the form of a lead of the shared pool. */
 export type PoolLeadForCustomer = Classified & {
   callerNumber: string | null;
   intentionCityIds: string | null;
@@ -90,7 +88,6 @@ export type PoolLeadForCustomer = Classified & {
   maxUnitRent: Bound;
 };
 
-/** Somebody with whom the broker chats. */
 export type ChatContact = Classified & {
   callerNumber: readonly string[];
   imUserId: string;
@@ -100,7 +97,7 @@ export type ChatContact = Classified & {
   callTimeDesc?: string;
 };
 
-/** That house in short; which fields there are depends on its kind. */
+/** The house of a chat in short. Its fields depend on the kind of house. */
 export type ChatRoom = Partial<
   Record<
     /** Its id on the public site */
@@ -122,10 +119,10 @@ export type ChatRoom = Partial<
     Record<'coveredArea' | 'coveredAreaMin' | 'coveredAreaMax' | 'minPrice' | 'maxPrice' | 'unitPrice', Bound>
 >;
 
-/** Somebody who looked at what the broker shared. */
+/** Somebody who has looked at what the broker shared. */
 export type VisitorForCustomer = Classified & { visitorId: string };
 
-/** What a viewing plan without a customer says of him */
+/** What a viewing plan that has no customer yet tells about him. */
 export type PlanForCustomer = Partial<
   Pick<
     CustomerOrder,

@@ -1,9 +1,9 @@
-// The values are the server's. Records carry their labels, too, in fields that end in "Desc".
+// The keys are the server's codes. Records also carry the labels, in fields that end in "Desc".
 
 export const customerTypes = { PLATFORM: '平台客', ONESELF: '自拓客' };
 export type CustomerType = keyof typeof customerTypes;
 
-/** The class of a customer. */
+/** Classes of customers. */
 export const orderFollowTypes = {
   FOLLOWING: '跟进中',
   PUT_OFF: '暂缓跟进',
@@ -13,7 +13,7 @@ export const orderFollowTypes = {
 };
 export type OrderFollowType = keyof typeof orderFollowTypes;
 
-/** How far the broker has got with a customer whom he follows. */
+/** Progress with a customer in the class FOLLOWING. */
 export const orderFollowStatuses = {
   RECOMMENDED: '已配盘',
   DATE_TO_TAKE_SEE: '约带看',
@@ -30,7 +30,6 @@ export const orderPutOffReasons = {
 };
 export type OrderPutOffReason = keyof typeof orderPutOffReasons;
 
-/** How urgent it is. */
 export const orderRequirementTypes = { URGENCY: '紧急', PRIORITY: '优先', NORMAL: '普通' };
 export type OrderRequirementType = keyof typeof orderRequirementTypes;
 
@@ -60,7 +59,7 @@ export const requirementTypes = {
 export type RequirementType = keyof typeof requirementTypes;
 
 export const intentionTypes = { NORMAL: '普通租赁', SHARE: '共享办公' };
-/** A record that comes from the plan of a sale says `SALE`. */
+/** `SALE` occurs only in customers that come from the viewing plan of a sale. */
 export type IntentionType = keyof typeof intentionTypes | 'SALE';
 
 export const orderChannels = {
@@ -81,7 +80,7 @@ export const orderChannels = {
   IMPORT_DATA: '导入数据',
 };
 
-/** Where leads of promoted houses come from. Nobody picks these. */
+/** Leads of promoted houses come through these. Forms don't offer them. */
 export const extensionChannels = {
   VMRA_EXTENSION_ROOM: 'Velmora推广房源',
   TRIZ_EXTENSION_ROOM: 'Triz推广房源',
@@ -89,7 +88,7 @@ export const extensionChannels = {
 };
 export type OrderChannel = keyof typeof orderChannels | keyof typeof extensionChannels;
 
-/** Where a customer of the platform came in. */
+/** The site, app or hotline through which a customer of the platform came. */
 export const orderSources = {
   EXTRANET_PC: 'pc',
   PC: 'PC',
@@ -108,7 +107,7 @@ export const orderSources = {
 };
 export type OrderSource = keyof typeof orderSources;
 
-/** How the call reached the broker. */
+/** The line on which the customer called. */
 export const orderLineTypes = {
   FOUR_HUNDRED: '400',
   VIRTUAL_SMALL: '虚拟小号',
@@ -118,6 +117,6 @@ export const orderLineTypes = {
 };
 export type OrderLineType = keyof typeof orderLineTypes;
 
-/** What of the broker's brought the customer in. */
+/** What the broker had paid for or promoted to get this customer. */
 export const intoLineTypes = { PAY_BOOTH: '付费展位', EXTENSION_ROOM: '推广房源', CUSTOMER_BAG: '潜客包' };
 export type IntoLineType = keyof typeof intoLineTypes;

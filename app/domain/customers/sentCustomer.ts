@@ -1,6 +1,6 @@
 import type { OrderContact } from './customerOrder.ts';
 
-/** Chosen or typed: codes, names and numbers all go out as text. */
+/** All of these are sent as text, also codes and numbers. */
 type Texts =
   | 'customerName'
   | 'companyName'
@@ -24,30 +24,30 @@ type Texts =
   | `intention${'Region' | 'BusinessArea' | 'Garden' | 'Website'}${'Ids' | 'Names'}`
   | `${'min' | 'max'}${'Area' | 'WorkStation' | 'TotalRent' | 'UnitRent'}`;
 
-/** What ties a new customer to where he came from. */
+/** The lead, visitor or chat that the new customer comes from. */
 export type CustomerOrigin = {
   clueId?: string;
   clueStatus?: 'PERSONAL';
   clueManagementId?: string;
   shareClueId?: string;
-  /** The city of a lead of the pool, once more */
+  /** The city, which leads of the pool send under this name, too. */
   intentionCityIds?: string;
   visitorId?: string;
   imUserId?: string;
 };
 
-/** A customer as his form sends him. Whatever else is known of him goes along. */
+/** What the customer form sends. Other fields that the form was opened with are sent back, too. */
 export type SentCustomer = Record<Texts, string> &
   CustomerOrigin & {
-    /** Only of one who is known already */
+    /** Missing for a new customer. */
     orderId?: string;
-    /** Which prices the broker entered: 0 totals, 1 unit prices */
+    /** Which prices the broker has entered: 0 totals, 1 unit prices. */
     orderPriceEnum: 0 | 1;
     orderTypeEnum: 'NORMAL' | 'BIG' | 'SUPER_BIG';
     gardens: readonly { id: string; name: string }[];
 
     callerNumber: string;
-    /** All numbers; the kind of the main one; and those that the broker has added. */
+    /** All numbers; then the kind of the main number; then the numbers that the broker has added. */
     orderContactSaveFormList: readonly OrderContact[];
     orderContactEnum: OrderContact['orderContactEnum'] | undefined;
     phoneBrokerNumber: readonly OrderContact[];

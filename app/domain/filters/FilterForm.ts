@@ -4,29 +4,29 @@ import type { OutletListQuery } from '../houses/outlets/outletQueries.ts';
 import type { Right } from '../rights.ts';
 import type { AppointListQuery } from '../surveys/appointments.ts';
 
-/** A field of the lists that are filtered */
+/** A field of one of the lists that have filters. */
 export type FilterField = keyof (HouseListQuery &
   ProductQuery &
   OutletListQuery &
   CustomerListQuery &
   AppointListQuery);
 
-/** One button of a section. */
+/** A button of a filter section. */
 export type FilterChoice = Readonly<{
   value: string | boolean;
   label: string;
-  /** Brokers who hold this right find the button greyed out. */
+  /** The button is greyed out for brokers who hold this right. */
   disabledBy?: Right;
-  /** Asked right below while this is the chosen one. */
+  /** A section that appears below while this choice is selected. */
   children?: ChoiceSection;
 }>;
 
-/** Choices in an inner list exclude each other. */
+/** Choices of an inner list exclude each other. */
 export type FilterChoices = readonly (FilterChoice | readonly FilterChoice[])[];
 
 /**
- * `fields` says where the choice goes: one name for a field that holds the chosen value or values, a list
- * for choices that are each a flag of their own, in the order of the choices.
+ * `fields` is one name if that field gets the chosen value or values. It is a list of names, in the order of
+ * the choices, if each choice is a flag of its own.
  */
 export type ChoiceSection = Readonly<{
   title: string;
@@ -36,7 +36,7 @@ export type ChoiceSection = Readonly<{
   dataSource: FilterChoices;
 }>;
 
-/** Its choices come from the server; `request` is the operation that answers them. */
+/** The choices come from the server. `request` is the name of the request in `APIS`. */
 export type RequestSection = Readonly<{
   title: string;
   type: 'request';
@@ -50,7 +50,7 @@ export type RequestSection = Readonly<{
     | 'getFactoryUseTypeEnum'
     | 'queryFactoryTypeEnum'
     | 'querySharedFacilityEnum';
-  /** The last one stands for whatever else there is, and narrows nothing. */
+  /** Leaves out the server's last choice, which means everything else. */
   withoutLast?: boolean;
 }>;
 
@@ -60,10 +60,10 @@ export type RangeSection = Readonly<{
   fields: readonly [low: FilterField, high: FilterField];
   placeholders: readonly [low: string, high: string];
   integer: true;
-  /** Two numbers that are no range: the first may be the greater one. */
+  /** Two separate numbers, not a range: the first may be greater. */
   compare?: false;
   rangeSeparator?: string;
-  /** The text after the boxes. An empty one keeps their place in line with other rows. */
+  /** The text after the boxes. An empty text keeps the space for it, so that rows stay aligned. */
   renderBefore?: string;
 }>;
 
@@ -72,18 +72,18 @@ export type DateRangeSection = Readonly<{
   type: 'daterange';
   fields: readonly [start: FilterField, end: FilterField];
   placeholders: readonly [start: string, end: string];
-  /** One date demands the other. */
+  /** If one date is set, the other has to be set, too. */
   required: boolean;
-  /** Told where the other one is missing. */
+  /** The message if one date is missing. */
   missingText?: string;
-  /** The dates may run backwards. */
+  /** The first date may be later than the second. */
   anyOrder?: boolean;
-  /** Nothing after today is offered. */
+  /** No date after today can be chosen. */
   isPast?: boolean;
 }>;
 
 export type FilterSection = ChoiceSection | RequestSection | RangeSection | DateRangeSection;
 export type FilterForm = readonly FilterSection[];
 
-/** The choices in the order in which they are drawn, with inner lists opened in place. */
+/** All choices in the order in which they are shown. */
 export const flatChoices = (choices: FilterChoices) => choices.flat() as FilterChoice[];

@@ -1,4 +1,4 @@
-/** A place in a filter, with the chosen places inside it. */
+/** A place in a filter. It contains the chosen places inside it. */
 export type FilterOption = {
   /** The place's id, a city's code, or empty for "不限". */
   value: string;
@@ -7,8 +7,8 @@ export type FilterOption = {
   id?: string;
   count?: number;
   children?: readonly FilterOption[];
-  /** Stands for the whole region. */
+  /** The entry for the whole region. */
   all?: boolean;
-  /** Its row shows no tick. */
+  /** Hides the tick of its row. */
   onIcon?: boolean;
 };

@@ -17,7 +17,7 @@ const channels = oneOf(
   options(orderChannels, 'MARKETING', 'REGULAR_CUSTOMER', 'OTHERS_INTRODUCTION', 'OTHER'),
 );
 
-/** Customers of either kind whom the broker shares are found by a word of their own. */
+/** Shared customers (合作客) are a type of their own here, though each of them is also one of the other two. */
 const types = oneOf('客户类型', 'customerTypeEnum', [
   ...options(customerTypes, 'PLATFORM'),
   { value: 'ONESELF', label: customerTypes.ONESELF, children: channels },
@@ -41,7 +41,7 @@ const callTimes = {
   required: true,
 } as const;
 
-/** The page "更多" of a list of customers. Only those whom the broker follows differ in how far he has got. */
+/** The filters under "更多". Only customers in the class FOLLOWING have a progress to filter by. */
 export function customerFilterForm(followType: OrderFollowType, isStacked = false): FilterForm {
   if (followType !== 'FOLLOWING') return [types, callTimes];
   return isStacked
@@ -73,7 +73,6 @@ const contractSorts = {
 };
 export type OrderSort = keyof typeof sorts | keyof typeof contractSorts;
 
-/** The orders that a list of customers offers. */
 export const customerSorts = (followType: OrderFollowType): ReturnType<typeof options<OrderSort>> => [
   ...options(sorts),
   ...(followType === 'DEAL' ? options(contractSorts) : []),

@@ -1,7 +1,7 @@
-/** A chip of a range panel. An empty `max` leaves the range open. */
+/** A button for a ready-made range. An empty `max` means no upper limit. */
 export type Interval = Readonly<{ min: number; max: number | ''; label: string }>;
 
-/** Each chip ends where the next one begins; the last stays open. */
+/** Each range ends where the next one begins. The last one has no upper limit. */
 export const intervals = (...chips: [min: number, label: string][]): readonly Interval[] =>
   chips.map(([min, label], index) => ({ min, max: chips[index + 1]?.[0] ?? '', label }));
 
@@ -81,7 +81,7 @@ export const RentAreaInterval = intervals(
   [1000, '1000㎡以上'],
 );
 
-/** ㎡ that customers want */
+/** ㎡ that a customer is looking for. */
 export const DemandAreaInterval = intervals(
   [0, '50㎡以下'],
   [50, '50~100㎡'],
@@ -92,7 +92,7 @@ export const DemandAreaInterval = intervals(
   [1000, '1000㎡以上'],
 );
 
-/** 元/㎡·月 that customers can spend */
+/** 元/㎡·月 that a customer can spend. */
 export const DemandUnitPriceInterval = intervals(
   [0, '50元/㎡/月以下'],
   [50, '50-80元/㎡/月'],

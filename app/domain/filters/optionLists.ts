@@ -11,7 +11,7 @@ import {
 import type { FilterChoice, FilterChoices } from './FilterForm.ts';
 import { type Flag, flags } from './flags.ts';
 
-// Brokers who only get primary-agent houses have nothing to choose here.
+// Brokers with this right see only houses of primary agents, so they can't choose here.
 const unlessPrimaryOnly = (...names: Flag[]) =>
   flags(...names).map((choice): FilterChoice => ({ ...choice, disabledBy: 'PRIMARY_AGENT_ROOM_SELECT' }));
 

@@ -2,7 +2,10 @@ import type { ActualUse, LeaseType } from '../houses/houses.ts';
 
 type ByUse<Table> = { BUILDING: Table; SHOP: Table; FACTORY: Table };
 
-/** What is neither an office nor a shop counts as a factory, what is neither for sale nor shared as for rent. */
+/**
+ * Every use that is neither an office nor a shop gets the table for factories. A lease type that is neither
+ * sale nor shared gets the one for rent.
+ */
 export function pickByKind<Table>(
   tables: { RENT: ByUse<Table>; SALE: ByUse<Table>; SHARE: Table },
   leaseType: LeaseType,

@@ -9,7 +9,7 @@ const all = {
   SALE: { BUILDING: forms.BUILDING_SALE, SHOP: forms.SHOP_SALE, FACTORY: forms.FACTORY_SALE },
   SHARE,
 };
-// Invalid shops are asked for like factories.
+// Invalid shops have the filters of factories.
 const invalid = {
   RENT: {
     BUILDING: forms.Invalid_BUILDING_RENT,
@@ -24,7 +24,7 @@ const invalid = {
   SHARE,
 };
 
-/** The "更多" filters of a house list. */
+/** The filters under "更多" of a list of houses. */
 export const pickFilterForm = (
   leaseType: LeaseType,
   actualUse?: ActualUse | '',

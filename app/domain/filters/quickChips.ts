@@ -5,7 +5,7 @@ import { pickByKind } from './pickByKind.ts';
 export type QuickChip = Readonly<{
   value: Flag;
   label: string;
-  /** Fields that a press on the chip takes out of the filter: they ask for the opposite. */
+  /** Fields that mean the opposite. Pressing the chip removes them from the filter. */
   associate?: readonly string[];
 }>;
 

@@ -14,7 +14,7 @@ const sorts = {
   MAX_TO_MIN_PRICE: ['总价从高到低', 'arrowdown'],
   MIN_TO_MAX_COVERED_AREA: ['面积从低到高', 'arrowup'],
   MAX_TO_MIN_COVERED_AREA: ['面积从高到低', 'arrowdown'],
-  // Floors point the other way round.
+  // For floors the arrows are the other way round than above.
   MAX_TO_MIN_FLOOR: ['楼层从高到低', 'arrowup'],
   MIN_TO_MAX_FLOOR: ['楼层从低到高', 'arrowdown'],
 } satisfies Record<string, [label: string, icon?: 'arrowup' | 'arrowdown']>;
@@ -53,13 +53,12 @@ export const invalidSortInterval: readonly SortEntry[] = [
   ...areasAndFloors,
 ];
 
-/** The orders of the older lists. */
 export const olderSortInterval: readonly SortEntry[] = [
   ...entries('DEFAULT_SORT'),
   ...prices,
   ...areasAndFloors,
 ];
-/** Business centres have no totals and no floors. */
+/** Business centres have neither totals nor floors. */
 export const centreSortInterval = entries(
   'DEFAULT_SORT',
   'MIN_TO_MAX_UNIT_PRICE',
@@ -74,7 +73,6 @@ export const ShareSortInterval: readonly SortEntry[] = [
   ...prices,
 ];
 
-/** The orders that a house list offers. */
 export function pickSortList(leaseType: LeaseType, pageType?: string) {
   if (pageType === 'invalidHouse') return invalidSortInterval;
   return leaseType === 'SHARE' ? ShareSortInterval : SortInterval;

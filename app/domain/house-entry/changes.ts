@@ -5,7 +5,7 @@ import { newHouse } from './newHouse.ts';
 
 type Part = Partial<HouseForm>;
 
-/** What only some uses have. */
+/** Fields that only some uses of a house have. */
 const ofOneUse = {
   water: undefined,
   elevator: undefined,
@@ -47,7 +47,7 @@ const resetFor = (actualUseEnum: ActualUse | null): Part => ({
   roomStructureEnum: actualUseEnum && actualUseEnum !== 'FACTORY' ? 'FLAT_BED' : undefined,
 });
 
-/** Stands in place of a number where nobody lets single rooms. */
+/** The text in place of a room number when a whole tower or floor is let. */
 const wholeNumbers = { BUILDING: '整栋', FLOOR: '整层', ROOM: '' };
 export const isWhole = ({ roomNumber }: Pick<HouseForm, 'roomNumber'>) =>
   ['整栋', '整层'].includes(roomNumber ?? '');
@@ -63,7 +63,7 @@ const stations = ({ coveredArea, usageRate }: HouseForm): Part => ({
 });
 const typedStations = (): Part => ({ isCountStation: false });
 
-/** What a change of each field entails. */
+/** What else changes in the form when this field has changed. */
 const effects: { [Field in keyof HouseForm]?: (form: HouseForm) => Part } = {
   leaseTypeEnum: ({ cityId, cityCode, cityName, expandId, expandOrgId, expandPositionLinkId, ...form }) => ({
     ...Object.fromEntries(Object.keys(form).map((field) => [field, undefined])),
@@ -106,10 +106,13 @@ const effects: { [Field in keyof HouseForm]?: (form: HouseForm) => Part } = {
   unitPrice: priceOf,
 };
 
-/** Putting a house on the market counts, also when it was there before. */
+/**
+ * Choosing the status always counts as a change, even if it stays the same: the broker confirms that the
+ * house is on the market.
+ */
 const isChosen = (field: keyof HouseForm) => field === 'roomStatusEnum';
 
-/** Completes what the broker has changed with all that it entails. */
+/** Adds everything that follows from the broker's changes. */
 export function follow(form: HouseForm, changed: Part, before: HouseForm) {
   const fields = Object.keys(changed) as (keyof HouseForm)[];
   return fields
@@ -117,6 +120,6 @@ export function follow(form: HouseForm, changed: Part, before: HouseForm) {
     .reduce((now, field) => ({ ...now, ...effects[field]?.(now) }), form);
 }
 
-/** The form knows fewer uses than the register of towers and floors. */
+/** The server knows more uses of towers and floors than the form. All others count as offices. */
 export const actualUseOf = (told: string | null | undefined): ActualUse =>
   told === 'LIVINGBUILDING' || told === 'SHOP' || told === 'FACTORY' ? told : 'BUILDING';

@@ -1,6 +1,6 @@
 import type { Told } from '../told.ts';
 
-/** What an owner told the platform about his house. Whoever claims it begins with this. */
+/** What an owner has told the platform about his house. The form of whoever claims it starts with this. */
 export type EntrustSource = Told<{
   roomNo: string;
   coveredArea: number;

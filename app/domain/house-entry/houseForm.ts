@@ -2,22 +2,22 @@ import type { ActualUse, HouseLease, RoomContactRelation, RoomStatus } from '../
 import type { Told } from '../told.ts';
 import type { Expander, Factory, Owner, Papers, Place, Shop, Space, Typed } from './houseParts.ts';
 
-/** A floor that was picked. `more` is its number. */
+/** A chosen floor. `more` is its number. */
 export type FloorChoice = { id: string; name: string; more?: number | null; actualUse?: string | null };
 
-/** Somebody on the owner's side. Whoever has no `contactId` was added in the form. */
+/** A contact on the owner's side. It has no `contactId` until it is saved. */
 export type HouseContact = {
   contactId?: string;
   name: string;
-  /** As the office shows it: masked for those it knows. */
+  /** Masked if the contact was saved before. */
   phone: string;
   roomContactRelationEnum: RoomContactRelation | (string & {}) | '';
   roomContactRelationEnumDesc: string;
-  /** The one whom brokers call first. */
+  /** The contact whom brokers call first. */
   major: boolean;
 };
 
-/** How an edit reports one contact that came, changed or went. */
+/** One contact that an edit has added, changed or removed. */
 export type ContactChange = { id: string; name: string; more?: string; major?: boolean };
 
 type HouseFacts = {
@@ -27,7 +27,7 @@ type HouseFacts = {
   roomStatusEnum: RoomStatus;
   roomRentTypeEnum: string;
   floors: readonly FloorChoice[];
-  /** Follows from the tower or the floors. */
+  /** Follows from the chosen tower or floors. */
   actualUseEnum: ActualUse | null;
   includeAirConditioningFee: boolean;
   shopIndustryTypeEnum: readonly string[];
@@ -43,7 +43,7 @@ type HouseFacts = {
     Expander & { contactForDelete: readonly ContactChange[] }
 >;
 
-/** Prices: totals in 元 a month for rent and in 万元 for sale, unit prices in 元 per ㎡. */
+/** Totals in 元 a month to let and 万元 for sale; unit prices in 元 for each ㎡. */
 export type HouseTerms = Told<{
   price: Typed;
   unitPrice: Typed;
@@ -51,7 +51,7 @@ export type HouseTerms = Told<{
   roomPaymentWayEnum: string;
   roomPaymentMoneyEnum: string;
   freeDays: Typed;
-  /** Counted in `roomTenancyTypeEnum`. */
+  /** In the unit of `roomTenancyTypeEnum`. */
   roomTenancyAmount: Typed;
   roomTenancyTypeEnum: 'MONTH' | 'YEAR';
   /** Percent a year */
@@ -61,7 +61,7 @@ export type HouseTerms = Told<{
   waterPrice: Typed;
 }>;
 
-/** The brand and the outlet of a shared office. */
+/** The outlet of a shared office, and its brand. */
 export type HouseOutlet = Told<{
   brandId: string;
   brandName: string;
@@ -69,7 +69,7 @@ export type HouseOutlet = Told<{
   websiteName: string;
 }>;
 
-/** What the broker reads of the values chosen from lists of the server. */
+/** Names of the chosen values, only for the broker to read. */
 type Names = Told<
   Record<
     | 'gardenName'
@@ -96,21 +96,21 @@ type Names = Told<
   >
 >;
 
-/** A house while a broker enters it. */
+/** The state of the form in which a broker enters a house. */
 export type HouseForm = HouseFacts &
   HouseTerms &
   HouseOutlet &
   Names & {
-    /** The seats are still those worked out from the area. */
+    /** The number of seats still follows from the area; the broker hasn't typed one. */
     isCountStation: boolean;
-    /** The broker has put the house on the market in this form, which frees who owns it. */
+    /** The broker has put the house on the market in this form. Only then may he change its owner. */
     invalidRoomEdit: boolean;
   };
 
-/** The same house on its way to the office. */
+/** What the form sends. */
 export type RoomSaveForm = HouseFacts & {
   roomRentSaveForm: HouseTerms;
-  /** A house for sale has none. */
+  /** Null for a house for sale. */
   roomShareOfficeForm: HouseOutlet | null;
   contactForSave?: readonly ContactChange[];
   contactForEdit?: readonly ContactChange[];

@@ -1,6 +1,6 @@
 import type { KeyType, RoomPropertyRightType, RoomRentWay } from '../houses/houses.ts';
 
-/** What a broker has typed as a number. It goes out as it stands. */
+/** A number as the broker has typed it. It is sent as text. */
 export type Typed = string;
 
 export type Place = {
@@ -9,7 +9,7 @@ export type Place = {
   cityName: string;
   gardenId: string;
   buildingId: string;
-  /** "整栋" and "整层" stand for a whole tower or floor, "**" for a number that this broker may not see. */
+  /** "整栋" means the whole tower, "整层" whole floors, "**" a number that this broker may not see. */
   roomNumber: string;
   roomRentWayEnum: RoomRentWay;
 };
@@ -83,7 +83,7 @@ export type Papers = {
   remark: string;
 };
 
-/** Who brought the house in, and when. */
+/** The broker who brought the house in, and when. */
 export type Expander = {
   expandId: string;
   expandName: string;

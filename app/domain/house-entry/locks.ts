@@ -2,15 +2,15 @@ import type { RoomRecord } from '../houses/roomRecord.ts';
 import { isClosed, isInAudit } from '../houses/roomStates.ts';
 import type { HouseForm } from './houseForm.ts';
 
-/** How far a stored house has come, as far as its form cares. */
+/** What the form has to know about the progress of a stored house. */
 type HouseStage = {
-  /** It waits for an audit, or has left the market. */
+  /** Waits for an audit, or is off the market. */
   houseStatus1: boolean;
-  /** It has passed the audits. */
+  /** Has passed the audits. */
   houseStatus2: boolean;
-  /** It has left the market. */
+  /** Is off the market. */
   isInvalid: boolean;
-  /** False while the office looks at a survey of it. */
+  /** False while a survey of the house waits for the office. */
   appointStatusDisabled: boolean;
 };
 
@@ -36,20 +36,20 @@ export const newStage: HouseStage = {
 
 export type EntryCase = HouseStage & {
   pageType: 'add' | 'edit';
-  /** The broker has brought the house in. */
+  /** Whether the broker himself brought the house in. */
   isExpander?: boolean;
 };
 
-/** What a broker can't change. */
+/** The parts of the form that the broker can't change. */
 export function locksOf({ pageType, isExpander, ...stage }: EntryCase) {
   const isEdit = pageType === 'edit';
   return {
-    /** Left to whoever has brought the house in. A house that comes back has nobody. */
+    /** Only the house's own broker may change these. A house that is off the market has none. */
     expander: isEdit && !isExpander && !stage.isInvalid,
-    /** Fixed once the office has seen the house. */
+    /** Can't be changed once the office has looked at the house. */
     status: stage.houseStatus1 || stage.houseStatus2,
     survey: !stage.appointStatusDisabled,
-    /** Whose shared office it is can change only as the house is put on the market. */
+    /** Can be changed only while the house is being put on the market. */
     outlet: ({ invalidRoomEdit }: HouseForm) => isEdit && !invalidRoomEdit,
     owner: ({ invalidRoomEdit }: HouseForm) => stage.houseStatus2 || (stage.houseStatus1 && !invalidRoomEdit),
   };

@@ -2,7 +2,7 @@ import type { HouseLease } from '../houses/houses.ts';
 import type { PersonRecord } from '../persons/persons.ts';
 import type { HouseForm } from './houseForm.ts';
 
-/** A house of which nothing is known yet. */
+/** The empty form. */
 export const newHouse = (leaseTypeEnum: HouseLease): HouseForm => ({
   roomId: '',
   businessId: '',
@@ -25,7 +25,7 @@ export const newHouse = (leaseTypeEnum: HouseLease): HouseForm => ({
   invalidRoomEdit: false,
 });
 
-/** Whoever enters a house is its broker. */
+/** The broker who enters a house becomes its broker. */
 export const expanderOf = ({ id, orgId, positionLinkId }: Partial<PersonRecord>) => ({
   expandId: id ?? '',
   expandOrgId: orgId ?? '',

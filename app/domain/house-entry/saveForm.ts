@@ -24,7 +24,7 @@ const ofRent = [
   'increasePointRemark',
 ] as const satisfies (keyof HouseTerms)[];
 
-/** Only the broker reads these, or they only steer the form. */
+/** Fields that aren't sent: names that only the broker reads, and marks that only the form needs. */
 const ownOfForm = [
   'gardenName',
   'buildingName',
@@ -38,7 +38,7 @@ const staysHere = (field: string) => field.endsWith('Desc') || ownOfForm.include
 const part = <Form extends object, Field extends keyof Form>(form: Form, fields: readonly Field[]) =>
   Object.fromEntries(fields.map((field) => [field, form[field] ?? null])) as Pick<Form, Field>;
 
-/** The house as the office takes it. */
+/** What the form sends to the office. */
 export function saveFormOf(form: HouseForm): RoomSaveForm {
   const isSale = form.leaseTypeEnum === 'SALE';
   const nested: string[] = [...ofOutlet, ...ofPrice, ...ofRent, 'saleRoomPriceTypeEnum'];
@@ -59,13 +59,13 @@ const emptied = [
   'roomTenancyAmount',
 ] as const;
 
-/** Numbers that the broker has emptied go out as null, and not as an empty text. */
+/** The server takes null for an empty number, but not an empty text. */
 export const withoutBlanks = (form: HouseForm): HouseForm => ({
   ...form,
   ...Object.fromEntries(emptied.filter((field) => form[field] === '').map((field) => [field, null])),
 });
 
-/** What an edit says about contacts that are new, and those that have another name now. */
+/** The new contacts, and those whose name has changed. */
 export function contactChanges(contacts: readonly HouseContact[], before: readonly HouseContact[]) {
   const isRenamed = ({ contactId, name }: HouseContact) =>
     before.some((stored) => stored.contactId === contactId && stored.name !== name);

@@ -7,7 +7,7 @@ import { newHouse } from './newHouse.ts';
 import { ofUse } from './storedUses.ts';
 import { typed, typedIfAny } from './typed.ts';
 
-/** The owner's side. Entries with an `id` are somebody else: the broker himself stands among them. */
+/** The owner's contacts. Entries with an `id` aren't among them: one of those is the house's own broker. */
 const contactsIn = ({ roomContactModels }: RoomRecord): readonly HouseContact[] =>
   (roomContactModels ?? [])
     .filter(({ contactId, id }) => contactId && !id)
@@ -48,7 +48,7 @@ const forSale = (house: RoomRecord): Partial<HouseForm> => ({
   bankArrearEnumDesc: house.bankArrearEnumDesc,
 });
 
-/** A house that comes back to the market begins anew with its key and its broker. */
+/** A house that is put back on the market starts without its former key and broker. */
 const comesBack = {
   operationType: 2,
   keyTypeEnum: null,
@@ -59,7 +59,6 @@ const comesBack = {
   expandPositionLinkId: '',
 } as const;
 
-/** A stored house as the form holds it. */
 export function houseFrom(house: RoomRecord): HouseForm {
   const { leaseTypeEnum, actualUseEnum, rentCompany } = house;
   const isFactory = actualUseEnum === 'FACTORY';

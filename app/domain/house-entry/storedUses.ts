@@ -51,5 +51,5 @@ const officeIn = ({ water, elevator, officePattern, openPattern }: RoomRecord): 
   openPattern: typed(openPattern),
 });
 
-/** What a stored house tells beside what every use has. */
+/** The fields that depend on the use of the house. */
 export const ofUse = { BUILDING: officeIn, LIVINGBUILDING: officeIn, SHOP: shopIn, FACTORY: factoryIn };

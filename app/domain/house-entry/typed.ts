@@ -1,7 +1,7 @@
 type Amount = string | number | null | undefined;
 
-/** A number that the office knows, as a form holds it. */
+/** A stored number, as a text box needs it. */
 export const typed = (value: Amount) => (value == null ? null : String(value));
 
-/** The same where 0 stands for nothing. */
+/** The same, but 0 means that there is none. */
 export const typedIfAny = (value: Amount) => (Number(value) ? String(value) : null);

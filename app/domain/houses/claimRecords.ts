@@ -1,7 +1,6 @@
 import type { RoomListRecord } from './houseRecords.ts';
 import type { HouseLease } from './houses.ts';
 
-/** Whether a house still waits for a broker. */
 export type ClaimStatus = 'UNCLAIMED' | 'CLAIMED';
 
 type Claimable = Pick<
@@ -9,7 +8,7 @@ type Claimable = Pick<
   'roomId' | 'gardenName' | 'buildingName' | 'regionName' | 'businessAreaName' | 'coveredArea' | 'price'
 > & { priceUnitDesc?: string; claimTime: number | null };
 
-/** A house of the public pools. */
+/** A house of the public pools, which any broker may claim. */
 export type PublicRoomRecord = Claimable & {
   actualUseEnumDesc: string;
   floors: readonly { name: string }[] | null;
@@ -21,9 +20,9 @@ export type EntrustRoomRecord = Claimable & {
   leaseTypeEnum: HouseLease;
   floor: string;
   roomNumber: string;
-  /** "无" for none. */
+  /** "无" means none. */
   commission: string;
-  /** Whether the owner named a total or a price per ㎡. */
+  /** Whether the owner asks for a total or for a price for each ㎡. */
   priceUnit: 'UNIT_SUM' | 'UNIT_ONE' | (string & {});
   unitPrice: number | null;
   entrustTime: number | null;
@@ -34,7 +33,10 @@ export type EntrustRoomRecord = Claimable & {
   roomContactRelationEnumDesc: string;
   phone: string;
 
-  /** What became of it: entered as a listing, left lying too long, or turned invalid (`DISABLED`). */
+  /**
+   * What became of it: `expand` if it was listed, `timeout` if it was forgotten for too long, `DISABLED` if
+   * it was declared invalid.
+   */
   expand: boolean;
   timeout: boolean;
   commonStatusEnum: 'ENABLED' | 'DISABLED';

@@ -26,7 +26,7 @@ export const leaseTypeEnumList = items(leaseTypes);
 
 export const roomStatusEnumData = items(roomStatuses, 'RENT', 'RENTED', 'INFORMATION');
 export const roomStatusEnumSaleData = items(roomStatuses, 'SALE', 'SOLD', 'INFORMATION');
-// A house that comes back from the invalid ones can only be on offer.
+// For houses that are off the market: they can only be put back on.
 export const roomStatusEnumList = items(roomStatuses, 'RENT');
 export const roomStatusEnumSaleList = items(roomStatuses, 'SALE');
 

@@ -1,7 +1,7 @@
 import type { MapPlace, MapRoomLevel } from '../mapPlaces.ts';
 import type { Told } from '../told.ts';
 
-/** What a house has or is, or where it stands with the broker. */
+/** Filters that are on or off. */
 type HouseFlag =
   | 'primaryAgent'
   | 'noPrimaryAgent'
@@ -39,11 +39,11 @@ type HouseFlag =
   | 'high380V'
   | 'evidence';
 
-/** One value, or a part of a text. */
+/** Filters for one value, or for part of a text. */
 type HouseText =
   | 'leaseTypeEnum'
   | 'actualUseEnum'
-  /** The use, as lists of favourites name it */
+  /** The same as `actualUseEnum`; lists of favourites call it this. */
   | 'landTypeEnum'
   | 'roomPropertyEnum'
   | 'propertyRightStatusEnum'
@@ -63,7 +63,7 @@ type HouseText =
   | 'keyword'
   | 'roomKivSortEnum';
 
-/** Any of some values */
+/** Filters for any of several values. */
 type HouseList =
   | 'roomStatusEnums'
   | 'actualUseEnumList'
@@ -78,13 +78,12 @@ type HouseList =
   | 'buildingIds'
   | 'websiteIds';
 
-/** Prices are in the units of the list that asks. */
+/** The unit of prices depends on the list that sends them. */
 type HouseNumber =
   | 'officePattern'
   | 'openPattern'
   | `${'min' | 'max'}${'Price' | 'TotalPrice' | 'UnitPrice' | 'CoveredArea' | 'Floor'}`;
 
-/** Where something is. */
 export type SiteQuery = Told<
   Record<
     | 'cityCode'
@@ -100,10 +99,10 @@ export type SiteQuery = Told<
     Record<'regionIds' | 'businessAreaIds' | 'lineIds' | 'metroStationIds' | 'gardenIds', readonly string[]>
 >;
 
-/** Who brought it in, and when: "2026-01-31" */
+/** The broker who brought the house in, and the days ("2026-01-31") between which he did. */
 export type ExpandQuery = Told<Record<'expandName' | 'expandStartTime' | 'expandEndTime', string>>;
 
-/** What lists of houses, their counts and the map are narrowed by. */
+/** The filters for houses, which lists, their counts and the map share. */
 export type HouseQuery = SiteQuery &
   ExpandQuery &
   Told<
@@ -116,11 +115,11 @@ export type HouseQuery = SiteQuery &
       }
   >;
 
-/** What a list of houses says beside that: how it wants its pictures, and which list it is. */
+/** What lists send beside the filters. */
 export type HouseListQuery = HouseQuery &
   Told<{
     imgSize: string;
-    /** False in lists of the broker's own houses */
+    /** False for lists of the broker's own houses. */
     operation: boolean;
     myExpand: boolean;
     quit: boolean;
@@ -130,12 +129,12 @@ export type HouseListQuery = HouseQuery &
     businessCenterId: string;
     minStationPrice: number;
     maxStationPrice: number;
-    /** The names of what was searched for by its id */
+    /** The names of what was searched by id. */
     gardenName: string;
     buildingName: string;
   }>;
 
-/** What lists of shared offices are narrowed by. Their flags are "Y" or true. */
+/** Filters for products of shared offices. Flags are sent as "Y" or true. */
 export type ProductQuery = SiteQuery &
   ExpandQuery &
   Told<
@@ -161,9 +160,9 @@ export type ProductQuery = SiteQuery &
       > & { websiteIds: readonly string[] }
   >;
 
-/** The houses that a map shows, and where it looks. */
+/** What the map sends: the filters, and what it shows. */
 export type HouseMapQuery = HouseQuery & {
   mapRoomLevelEnum: MapRoomLevel | MapPlace['mapRoomLevelEnum'];
-  /** A place that was found by its name */
+  /** A place that was searched by name. */
   searchParams?: MapPlace | null;
 };

@@ -1,15 +1,15 @@
 import type { ActualUse, HouseLease, RoomStatus } from './houses.ts';
 
-/** A house for rent or for sale as the lists of the server show it. */
+/** A house to let or for sale, as lists show it. */
 export type RoomListRecord = {
   roomId: string;
-  /** The house's code, which brokers tell each other. */
+  /** The house's code. Brokers use it among themselves. */
   roomNo: string;
   /** Its id on the platform's public site. */
   extranetId: string;
-  /** "DISABLED": customers can't open it there. */
+  /** "DISABLED": customers can't open it on the public site. */
   extranetRoomStatus?: string;
-  /** With "{size}" in it; empty while nobody has taken pictures. */
+  /** Contains "{size}". Empty if there are no pictures yet. */
   imgUrl: string | null;
   hasVideo: boolean;
 
@@ -31,19 +31,19 @@ export type RoomListRecord = {
   shopTypeEnumDesc: string;
   factoryUseTypeEnumDesc: string;
 
-  /** 元 a month for rent, 万元 for sale */
+  /** 元 a month to let, 万元 for sale. */
   price: number | null;
-  /** 元 per ㎡, for rent a month */
+  /** 元 for each ㎡, to let for a month. */
   unitPrice: number | null;
 
-  /** The stage it has reached, or the state in which it left the market. */
+  /** Its progress towards the market, or the state in which it left. */
   roomProcessStatusEnum: RoomStatus | (string & {});
   roomProcessStatusEnumDesc: string;
-  /** When it was brought in, and when it left the market. */
+  /** When the house was brought in, and when it left the market. */
   expandTime: number | null;
   invalidTime: number | null;
   expandId: string;
-  /** Somebody asks to take it off the market. */
+  /** Set while somebody asks to take the house off the market. */
   roomApplyInvalidForRoomDetailVO: { roomApplyInvalidStatusEnum?: string } | null;
 
   goodRoom: boolean;
@@ -58,7 +58,7 @@ export type RoomListRecord = {
   hasNote: boolean;
 };
 
-/** What the platform recommends for a customer */
+/** A house or a product of a shared office that the platform recommends for a customer. */
 export type RecommendedRoom = RoomListRecord | (ShareRoomListRecord & { leaseTypeEnum: 'SHARE' });
 
 export const shareRoomTypes = {
@@ -68,15 +68,15 @@ export const shareRoomTypes = {
 };
 export type ShareRoomType = keyof typeof shareRoomTypes;
 
-/** Seats, an office or a space made to order in a shared office. */
+/** A product of a shared office: seats, an office or a made-to-order space. */
 export type ShareRoomListRecord = {
   shareRoomId: string;
   productNo: string;
   /** Its id on the platform's public site. */
   extranetId: string;
-  /** "DISABLED": customers can't open it there. */
+  /** "DISABLED": customers can't open it on the public site. */
   extranetRoomStatus?: string;
-  /** The cover is marked "Y". */
+  /** The cover has `cover: "Y"`. */
   imgUrlList: readonly { imgUrl: string; cover?: string }[] | null;
   brandName: string;
   gardenName: string;
@@ -85,16 +85,16 @@ export type ShareRoomListRecord = {
   businessName: string;
   type: ShareRoomType;
   typeDesc: string;
-  /** How a space made to order is sold: by ㎡ or by seat. */
+  /** Whether a made-to-order space is let by ㎡ or by seat. */
   customWay: 'AREA' | 'STATION' | '';
   customIntervalMin?: number | null;
   customIntervalMax?: number | null;
-  /** How few open seats are let together. */
+  /** How many open seats have to be taken at least. */
   rentLeast?: number | null;
-  /** The seats and the rooms of an office */
+  /** Open seats and closed rooms of an office. */
   patternOpen?: number | null;
   patternOffice?: number | null;
-  /** What is left of it. */
+  /** How much is still free. */
   productAmount: number;
   updateTime: number | null;
 
@@ -103,10 +103,10 @@ export type ShareRoomListRecord = {
   maxPrice?: number | null;
   minUnitPrice?: number | null;
   maxUnitPrice?: number | null;
-  /** The platform's own price, where it has one. */
+  /** The platform's own price, if it has one. */
   vmrUnitPrice: number | null;
 };
 
-/** Whatever a list of houses may show, and what tells one row from the others. */
+/** A row of any list of houses, and the id by which rows are told apart. */
 export type ListedHouse = RoomListRecord | ShareRoomListRecord;
 export const listedId = (row: ListedHouse) => ('shareRoomId' in row ? row.shareRoomId : row.roomId);

@@ -1,6 +1,6 @@
 import type { ActualUse, LeaseType } from './houses.ts';
 
-/** Which houses a tab, a search or the map is about. Shared offices have no use. */
+/** The kind of houses that a tab, a search or the map shows. Shared offices have no `actualUseEnum`. */
 export type HouseKind = { leaseTypeEnum: LeaseType; actualUseEnum?: ActualUse };
 
 export type HouseTypeTab = Readonly<HouseKind & { tabLabel: string }>;
@@ -18,15 +18,14 @@ export const houseTypeTabs: readonly HouseTypeTab[] = [
 export const isSameKind = (one: HouseKind, other: HouseKind) =>
   one.leaseTypeEnum === other.leaseTypeEnum && one.actualUseEnum === other.actualUseEnum;
 
-/** What houses can be searched by. */
 export type SearchKind = Readonly<{
   value: 'GARDEN_NAME' | 'WEBSITE_NAME' | 'COMPANY_NAME' | 'ROOM_NO' | 'EXPAND_NAME';
   label: string;
-  /** The field of the list's query that carries what was found or typed. */
+  /** The field of the list's query for what was found or typed. */
   field: string;
-  /** The field of a suggestion that tells it from others. */
+  /** The field that holds a suggestion's id. */
   key: string;
-  /** Several suggestions may be searched together. */
+  /** Several suggestions can be chosen at once. */
   multiple?: boolean;
 }>;
 

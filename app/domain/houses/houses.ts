@@ -1,8 +1,8 @@
-// The values are the server's. Records carry their labels, too, in fields that end in "Desc".
+// The keys are the server's codes. Records also carry the labels, in fields that end in "Desc".
 
 export const leaseTypes = { RENT: '出租', SALE: '出售' };
 export type HouseLease = keyof typeof leaseTypes;
-/** Shared offices stand in the same lists and searches as houses. */
+/** Lists and searches treat shared offices as a third kind of lease. */
 export type LeaseType = HouseLease | 'SHARE';
 
 export const actualUses = { BUILDING: '写字楼', LIVINGBUILDING: '商住', SHOP: '商铺', FACTORY: '厂房' };
@@ -19,7 +19,7 @@ export const roomStatuses = {
 };
 export const roomStatusFilters = { ALL_ROOM: '全部', ...roomStatuses, RENT: '在租', SALE: '在售' };
 export type RoomStatus = keyof typeof roomStatuses | 'INVALID_DATA';
-/** As what a house leaves the market. */
+/** The state of a house after it has left the market. */
 export type HouseEnding = 'RENTED' | 'SOLD' | 'INFORMATION';
 
 export const roomPropertyRightTypes = {

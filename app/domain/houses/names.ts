@@ -1,7 +1,7 @@
-/** Buildings carry their other names after a comma. */
+/** A building may have further names after a comma. */
 export const firstName = (names?: string | null) => String(names ?? '').split(/[,，]/)[0];
 
-/** "8层,9层" */
+/** As in "8层,9层". */
 export const floorNames = (floors?: readonly { name?: string | null }[] | null) =>
   floors
     ?.map(({ name }) => name)
@@ -10,12 +10,12 @@ export const floorNames = (floors?: readonly { name?: string | null }[] | null) 
 
 type Named = {
   gardenName?: string | null;
-  /** `BUSINESS_AREA` for a part of a business centre. */
+  /** `BUSINESS_AREA` if the house is part of a business centre. */
   roomRentTypeEnum?: string | null;
   businessCenterName?: string | null;
 };
 
-/** What stands above a house: its building, after the business centre of which it is a part. */
+/** The title of a house: its building, and before that its business centre, if it is part of one. */
 export function houseName({ gardenName, roomRentTypeEnum, businessCenterName }: Named) {
   const name = firstName(gardenName);
   return roomRentTypeEnum === 'BUSINESS_AREA' ? `${businessCenterName ?? ''}(${name})` : name;

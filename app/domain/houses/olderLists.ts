@@ -3,38 +3,37 @@ import type { GardenListRecord } from './buildings/gardenRecords.ts';
 import type { EntrustRoomRecord } from './claimRecords.ts';
 import type { RoomListRecord } from './houseRecords.ts';
 
-/** A house as the older lists show it. */
 export type ListedHouse = RoomListRecord &
   Told<{
-    /** `BUSINESS_AREA` for a part of a business centre. */
+    /** `BUSINESS_AREA` if the house is part of a business centre. */
     roomRentTypeEnum: string;
     businessCenterName: string;
     decorationEnumDesc: string;
     factoryUseTypeEnum: string;
     auditTimeDesc: string;
     expandTimeDesc: string;
-    /** The metro stations nearby, the nearest first, with the way there in metres. */
+    /** Metro stations nearby, the nearest first, with their distance in metres. */
     metroRelationalVos: readonly { stationName: string; siteDistance: number }[];
   }>;
 
-/** A building or a business centre with what it has to let. */
+/** A building or a business centre, with a summary of what it lets. */
 export type CentreRecord = GardenListRecord &
   Told<{
     businessCenterName: string;
     imgUrl: string;
     roomAmount: number;
-    /** The nearest metro station as a place on a map, in JSON. */
+    /** The nearest metro station, as JSON with its place on the map. */
     distance: string;
   }>;
 
-/** A house that its owner has put up for brokers to claim. */
+/** A house that its owner has entrusted to the platform, for brokers to claim. */
 export type PutRoomRecord = EntrustRoomRecord & {
   id: string;
   geographyName: string;
   createTimeDesc: string;
 };
 
-/** What the older searches find: a building, a business centre or, with `flag`, a rental company. */
+/** A result of the older searches: a building, a business centre, or a rental company (with `flag`). */
 export type RoomOptionItem = Told<{
   gardenId: string;
   gardenName: string;

@@ -1,7 +1,7 @@
 import type { Told } from '../told.ts';
 import type { RoomPropertyRightType } from './houses.ts';
 
-/** What a house is like, and what it costs. Texts for brokers end in "Desc", values for forms in "Enum". */
+/** Facts and costs of a house. "Desc" fields are texts for brokers, "Enum" fields codes for forms. */
 export type RoomFacts = {
   roomRentInfoModel: RoomTerms;
   roomShopModel: ShopFacts;
@@ -48,7 +48,7 @@ export type RoomFacts = {
   remark: string;
 };
 
-/** Whose house it is, and where the broker has it from. */
+/** The owner of a house, and where the broker has the house from. */
 export type RoomOwner = {
   roomSourceEnum: string;
   roomSourceEnumDesc: string;
@@ -62,20 +62,20 @@ export type RoomOwner = {
   companyName: string;
   rentCompany: Told<{ rentalCompanyId: string; rentalCompanyName: string }>;
   trusteeshipCompany: Told<{ trusteeshipCompanyId: string; trusteeshipCompanyName: string }>;
-  /** The brand and the outlet of a shared office. */
+  /** The outlet of a shared office, and its brand. */
   brandId: string;
   brandName: string;
   websiteId: string;
   websiteName: string;
 };
 
-/** Prices for rent in 元 a month, for sale in 万元; unit prices in 元 per ㎡. */
+/** Prices to let in 元 a month, for sale in 万元. Unit prices in 元 for each ㎡. */
 export type RoomTerms = Told<{
   price: number;
   unitPrice: number;
   saleRoomPriceTypeEnum: string;
   saleRoomPriceTypeEnumDesc: string;
-  /** Counted in `roomTenancyTypeEnum`. */
+  /** In the unit of `roomTenancyTypeEnum`. */
   roomTenancyAmount: number;
   roomTenancyTypeEnum: 'MONTH' | 'YEAR';
   freeDays: number;
@@ -90,7 +90,7 @@ export type RoomTerms = Told<{
   powerPrice: number;
 }>;
 
-/** What the shortest lease is counted in. */
+/** The unit of the shortest lease. */
 export const tenancyUnit = ({ roomTenancyTypeEnum }: Pick<RoomTerms, 'roomTenancyTypeEnum'>) =>
   roomTenancyTypeEnum === 'YEAR' ? '年' : '月';
 

@@ -1,16 +1,16 @@
 import type { Told } from '../told.ts';
 import type { RoomRecord } from './roomRecord.ts';
 
-/** What a broker wrote about a house, or a call about it that was recorded. */
+/** A broker's note about a house, or a recorded call. */
 export type RoomFollowRecord = { id: string } & Told<{
   followInfo: string;
-  /** Empty unless it is a recorded call. */
+  /** Set only for recorded calls. */
   audioFileUrl: string;
-  /** Others may hear the recording, too. */
+  /** Whether other brokers may hear the recording. */
   shareAudio: boolean;
-  /** It was the owner who called. */
+  /** The owner called, not the broker. */
   callBackAudio: boolean;
-  /** Who was called. */
+  /** The contact who was called. */
   contactName: string;
   phone: string;
   createOperatorId: string;
@@ -20,14 +20,14 @@ export type RoomFollowRecord = { id: string } & Told<{
   createTime: number;
   createTimeDesc: string;
 
-  /** About shared offices the server has other names for the text and for the writer's team. */
+  /** For shared offices the server sends the text and the writer's team under these names. */
   info: string;
   creator: string;
 }>;
 
 export type FollowedHouse = Pick<RoomRecord, 'roomId' | 'roomNo' | 'expandId' | 'dutyMaintainerVOS'>;
 
-/** What is followed up: a house, or a shared office. */
+/** What a follow-up is about: a house, or a product of a shared office. */
 export type Followed = FollowedHouse | { shareRoomId: string };
 
 export const followerKinds = ['经纪人', '商务经理', '品质'] as const;

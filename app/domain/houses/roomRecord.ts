@@ -10,10 +10,10 @@ import type {
 import type { RoomFacts, RoomOwner } from './roomFacts.ts';
 import type { VerifyStatus } from './verification.ts';
 
-/** A house for rent or for sale in full, as its detail shows it and forms start from it. */
+/** A house to let or for sale, as its detail shows it. Forms start from it, too. */
 export type RoomRecord = {
   roomId: string;
-  /** The house's code, which brokers tell each other. */
+  /** The house's code. Brokers use it among themselves. */
   roomNo: string;
   leaseTypeEnum: HouseLease;
   actualUseEnum: ActualUse;
@@ -36,12 +36,12 @@ type RoomPlace = {
   businessAreaName: string;
   buildingName: string;
   roomRentTypeEnum: string;
-  /** Of a house in a business centre (`BUSINESS_AREA`). */
+  /** Only for houses in a business centre (`BUSINESS_AREA`). */
   businessCenterName: string;
   gardenLatitude: number;
   gardenLongitude: number;
   floors: readonly { id?: string; name: string }[];
-  /** How high it lies, as customers may read it: "高楼层". */
+  /** Roughly how high it is, as in "高楼层". Customers may read this, but not the floor. */
   floorDesc: string;
   /** "**" until this broker has looked it up. */
   roomNumber: string;
@@ -49,35 +49,35 @@ type RoomPlace = {
   /** ㎡ */
   coveredArea: number;
   insideArea: number;
-  /** The same house on the other side of the market. */
+  /** The listing of the same house for sale, if this one is to let, and the other way round. */
   roomIdAndNoModel: { roomId: string };
 };
 
 export type RoomSurveyStatus = 'TO_SURVEY' | 'TO_AUDIT' | 'END_SURVEY' | 'AUDIT_REJECT';
 
 type RoomStates = {
-  /** Where it stands with the market. */
+  /** Whether it is on the market, or how it left. */
   roomStatusEnum: RoomStatus;
   roomStatusEnumDesc: string;
-  /** The stage it has reached, or the state in which it left the market. */
+  /** Its progress towards the market, or the state in which it left. */
   roomProcessStatusEnum: RoomStatus | (string & {});
   roomProcessStatusEnumDesc: string;
   roomSurveyStatusEnum: RoomSurveyStatus;
   verifyStatusEnum: VerifyStatus | '';
-  /** What the office says of the evidence. */
+  /** What the office wrote about the evidence. */
   verifyRemark: string;
-  /** Until when it has to be verified, and how many seconds are left. */
+  /** The time by which the house has to be proved real, and the seconds that are left. */
   verifyTime: number;
   differenceTime: number;
-  /** A broker's own house, or the platform's. */
+  /** Whether the house belongs to a broker or to the platform. */
   roomPropertyEnum: 'PERSONAL' | 'COMPANY' | (string & {});
-  /** Anything but "ENABLED": it was taken off the public site. */
+  /** If it isn't "ENABLED", the house is no longer on the public site. */
   extranetRoomStatus: string;
   goodRoom: boolean;
   primaryAgent: boolean;
-  /** "NON_CONFIRM" while an entrustment waits for the broker's word. */
+  /** "NON_CONFIRM" while the broker still has to confirm an entrustment. */
   confirmEntrust: string;
-  /** Somebody asks to take it off the market. */
+  /** Set while somebody asks to take the house off the market. */
   roomApplyInvalidForRoomDetailVO: InvalidApplication;
   expandTime: number;
   auditTime: number;
@@ -93,7 +93,7 @@ type InvalidApplication = Told<{
 }>;
 
 type RoomPeople = {
-  /** Who brought it in. */
+  /** The broker who brought the house in. */
   expandId: string;
   expandName: string;
   expandPositionName: string;
@@ -101,23 +101,23 @@ type RoomPeople = {
   expandOrgName: string;
   expandPositionLinkId: string;
   maintainName: string;
-  /** Who surveyed it. */
+  /** The broker who surveyed it. */
   appointOperatorId: string;
   entrustOperatorId: string;
   dutyMaintainerVOS: readonly { maintainerId: string }[];
   roomContactModels: readonly RoomContact[];
 };
 
-/** Somebody on the owner's side, or the broker who brought the house in. */
+/** A contact on the owner's side, or the broker who brought the house in. */
 export type RoomContact = { contactId: string } & Told<{
-  /** Only entries that are no contacts of the owner's carry one, such as the broker himself. */
+  /** Only entries that aren't the owner's contacts have one, such as the house's own broker. */
   id: string;
   name: string;
-  /** Masked ("138****1234") unless the broker may see it. */
+  /** Masked, as in "138****1234", unless the broker may see it. */
   phone: string;
   roomContactRelationEnum: RoomContactRelation;
   roomContactRelationEnumDesc: string;
-  /** The one whom brokers call first. */
+  /** The contact whom brokers call first. */
   major: boolean;
   /** "Y": the number was checked. */
   real: string;
@@ -132,7 +132,7 @@ type RoomKey = {
   keyRemark: string;
 };
 
-/** What the owner of a house for sale has signed, and what this broker may do about it. */
+/** Contracts for the sale of the house, and what this broker may do with them. */
 type RoomSaleContracts = {
   exclusiveEntrust: boolean;
   havingCommittee: boolean;
@@ -142,17 +142,20 @@ type RoomSaleContracts = {
   committeeId: string;
 };
 
-/** A picture or video as the survey has left it. Addresses of pictures have "{size}" in them. */
+/** A picture of a survey. The address contains "{size}". */
 export type RoomPicture = { imgUrl: string } & Told<{
   id: string;
-  /** What it shows. Each use has its own list. */
+  /** What the picture shows. Each use of a house has its own kinds. */
   appointImageTypeEnum: string;
   appointImageTypeEnumDesc: string;
   cover: boolean;
-  /** Both say of a photo that a completed survey needs it. The spelling is the server's. */
+  /**
+   * Set once the office has accepted the photo: it can't be
+   * removed any more. `diabled` is the server's spelling.
+   */
   remark: 'COMPLETE' | (string & {});
   diabled: boolean;
-  /** 1 while it stands. */
+  /** 1 while the photo is in use. */
   deleteFlag: number;
   createOperatorId: string;
   peopleName: string;
@@ -162,13 +165,13 @@ export type RoomVideo = Told<{
   videoUrl: string;
   videoName: string;
   videoStatusEnum: string;
-  /** The copy with the platform's mark. */
+  /** The copy with the platform's watermark. */
   waterVideoUrl: string;
   peopleName: string;
   createTime: string;
 }>;
 
-/** What a broker has decided about a survey of former times. */
+/** Whether a broker has confirmed a survey from before today's brokers. */
 export type AppointConfirmation = 'NON_CONFIRM' | 'CONFIRM_EFFECTIVE' | 'CONFIRM_INVALID';
 
 type RoomMedia = {

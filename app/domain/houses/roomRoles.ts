@@ -1,4 +1,4 @@
-/** What a broker may be for a house. */
+/** Roles that brokers can have for a house. */
 export const roomRoles = {
   EXPAND: '拓房人',
   APPOINT: '实勘人',
@@ -12,7 +12,7 @@ export type RoomRoleHolder = {
   roomRoleTypeEnum: RoomRoleType;
   name: string;
   positionName: string;
-  /** Anything but "ENABLED": he has left the company. */
+  /** If it isn't "ENABLED", he has left the company. */
   status: string;
   parentOrgName: string | null;
   orgName: string | null;

@@ -1,19 +1,19 @@
 import type { Told } from '../told.ts';
 import type { HouseLease, RoomStatus } from './houses.ts';
 
-/** How far the proof has come that a house is real. */
+/** States of the proof that a house is real. */
 export type VerifyStatus = 'TO_VERIFY' | 'TO_AUDIT' | 'TO_DOUBLE_AUDIT' | 'LACK_OF_EVIDENCE';
 
-/** A file that proves something. Whatever else a form or the office keeps of it goes along. */
+/** A file of evidence. Forms keep and send back any other fields that it has. */
 export type EvidenceFile = { url: string; fileTypeEnum: 'IMAGE' | 'VIDEO' | 'AUDIO' } & Told<{
-  /** The follow-up whose call was recorded. */
+  /** The follow-up that contains the recorded call. */
   followId: string;
-  /** Who was called: his name, and his number right behind it. */
+  /** The name and phone number of the person who was called, joined without a space. */
   more: string;
   createTimeDesc: string;
 }>;
 
-/** Another house of the same contact. */
+/** Another house with the same main contact. */
 export type RelatedRoomItem = { roomId: string } & Told<{
   gardenName: string;
   buildingName: string;
@@ -21,7 +21,7 @@ export type RelatedRoomItem = { roomId: string } & Told<{
   roomNumber: string;
 }>;
 
-/** What a broker has handed in so far, and what the office says to it. */
+/** The evidence that a broker has handed in, and the office's answer. */
 export type RoomVerifyRecord = { id: string } & Told<{
   verifyStatusEnum: VerifyStatus;
   verifyRemark: string;
@@ -31,7 +31,7 @@ export type RoomVerifyRecord = { id: string } & Told<{
   roomVOS: readonly RelatedRoomItem[];
 }>;
 
-/** Which house a request about verification means. */
+/** The house that a request is about. */
 export type VerifiedRoom = {
   roomId: string;
   roomNo: string;
@@ -46,7 +46,7 @@ export type SentProof = VerifiedRoom & {
   audioModels: readonly EvidenceFile[];
 };
 
-/** What was wanting goes to the proof that the office has. */
+/** Further evidence for the proof with this `id`. */
 export type SentSupplement = SentProof & {
   id: string;
   verifyStatusEnum: VerifyStatus;

@@ -3,7 +3,6 @@ import type { LeadForCustomer } from '../customers/customerSources.ts';
 
 type Text = string | null;
 
-/** How a lead reached the broker. */
 export const clueTypes = {
   EXTRANET: '预约看房',
   // The server's own spelling.
@@ -13,37 +12,37 @@ export const clueTypes = {
 };
 export type ClueType = keyof typeof clueTypes;
 
-/** Whether the broker took the call. */
+/** Whether the broker answered the call. */
 export const ticketDispositions = { ANSWERED: '已接听', NO_ANSWER: '未接听', BUSY: '占线' };
 export type TicketDisposition = keyof typeof ticketDispositions;
 
-/** What had made the house stand out on which the customer came. */
+/** How the house was promoted that the customer found. */
 export type BoothType = 'EXTENSION_BOOTH' | 'PAY_BOOTH' | 'ROLE_AND_PAY_BOOTH';
 
-/** Leads say of factories that they are factories. */
+/** Leads of factories say so here, unlike houses. */
 type LeadLeaseType = 'RENT' | 'SALE' | 'SHARE' | 'FACTORY_RENT' | 'FACTORY_SALE';
 
-/** Whether a house or a product of a shared office is still on the market. */
+/** Asks whether this house or product is still on the market. */
 export type RoomCheck = { roomId: string; roomTypeEnum: 'RENT' | 'SALE' | 'SHARE' };
 
-/** A call, or an enquiry about a house, that the broker has yet to make something of. */
+/** A call, or an enquiry about a house. The broker makes a customer of it, or declares it useless. */
 export type ClueRecord = Omit<
   LeadForCustomer,
   'clueStatus' | 'callTime' | 'callTimeDesc' | 'lineRoom' | 'requirementTypeEnum'
 > & {
   clueNo: string;
-  /** As text: "2026-01-31 09:30" */
+  /** As text, like "2026-01-31 09:30". */
   callTime: Text;
   clueTypeEnum: ClueType;
   clueTypeEnumDesc: Text;
   boothTypeEnum?: BoothType | null;
   ticketDispositionEnum?: TicketDisposition | null;
   ticketDispositionEnumDesc?: Text;
-  /** The call, as the platform keeps it and as a copy near by */
+  /** The recording: the platform's own copy, and one that loads faster. */
   recordUrl?: Text;
   localRecordUrl?: Text;
 
-  /** What the customer looked at: a house or a product of a shared office, an outlet, or only a building */
+  /** What the customer looked at: a house or product, an outlet, or only a building. */
   roomId?: Text;
   buildingId?: Text;
   title?: Text;

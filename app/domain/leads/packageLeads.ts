@@ -1,6 +1,6 @@
 import type { PackageClueRecord } from '../customers/customerSources.ts';
 
-/** How far a broker has got with a lead of a package. A tag that stands here not looks like the last one. */
+/** Progress with a lead of a package. Unknown tags look like `NOT_CONTACT`. */
 export const packageClueTags = {
   NOT_CONTACT: { text: '未联系', color: '#fff', background: '#FB6041' },
   CONTACTED: { text: '已联系', color: '#59B986', background: '#EAF7F1' },
@@ -10,7 +10,6 @@ export const packageClueTags = {
 };
 export type PackageClueTag = keyof typeof packageClueTags;
 
-/** One lead of a package. */
 export type PackageLeadRow = PackageClueRecord & {
   id: string;
   tag: PackageClueTag;
@@ -20,16 +19,16 @@ export type PackageLeadRow = PackageClueRecord & {
   allocateTimeDesc: string;
   packageName: string;
   orderPackageRelationId: string;
-  /** The customer who was made from it */
+  /** The customer that it has become. */
   orderId: string | null;
 };
 
-/** Leads that a broker has bought together, for one region. They reach him bit by bit. */
+/** Leads of one region that a broker has bought together. They arrive over some time. */
 export type LeadPackageRecord = {
   orderPackageRelationId: string;
   name: string;
   regionName: string;
-  /** How many have reached him, of how many */
+  /** How many leads have arrived, and how many he has bought. */
   pushClueMount: number;
   customersQuantity: number;
   clueManagementModelList: readonly PackageLeadRow[];

@@ -1,21 +1,21 @@
-/** A lead that everybody may take over, because nobody did in time or somebody had no use for it. */
+/** A lead of the shared pool: its own broker was too late, or had no use for it. Any broker may take it. */
 export type ShareClueRecord = {
   id: string;
   shareClueNo: string;
-  /** In clear: the app masks it. */
+  /** Not masked: the app does that itself. */
   callerId: string | null;
   clueLevelDesc: string;
-  /** Somebody has looked its number up. */
+  /** Whether anybody has looked up its number. */
   isView: boolean;
   transferWayDesc: string;
   shareClueBusinessTypeDesc: string | null;
   transferTimeDesc: string;
   customerTagDesc: string | null;
-  /** The broker may say what kind of customer it is. */
+  /** Whether the broker may set a tag for the customer. */
   isCustomerTag: boolean;
 };
 
-/** One entry of a filter, with the key under which the server counts what is left of it. */
+/** An entry of a filter. `countText` is the key under which the server sends its number of leads. */
 export type PoolFilterOption = Readonly<{ value: string; label: string; countText?: string }>;
 
 const unlimited = { value: '', label: '不限' } as const;
@@ -31,7 +31,7 @@ export const businessType = [
   { value: 'FACTORY_SALE', label: '厂房售', countText: 'factorySaleCount' },
 ] as const satisfies readonly PoolFilterOption[];
 
-/** How a lead got into the pool. Two keys are the server's own spelling. */
+/** How a lead got into the pool. Two of the keys contain the server's spelling mistakes. */
 export const transferList = [
   unlimited,
   { value: 'NOTANSWERED_TRANSFER', label: '24小时未接听未转私', countText: 'noTansweredTransferCount' },
@@ -55,14 +55,14 @@ export type ClueLevel = Exclude<(typeof clueLevelList)[number]['value'], ''>;
 
 type Counts = Record<string, number> | null;
 
-/** How many leads of the pool each entry of the filters has. */
+/** The number of leads under each entry of the filters. */
 export type ShareClueCount = {
   shareClueRoomTypeCount?: Counts;
   shareClueTransferWayCount?: Counts;
   shareClueClueLevelCount?: Counts;
 };
 
-/** What a broker who has called says of the customer. */
+/** How a call to the customer ended, as the broker reports it. */
 export const clueCustomerTags = {
   NO_DEMAND: '无需求',
   NOT_CONNECTED: '未接通',

@@ -1,12 +1,12 @@
-/** What a broker calls a visitor. `highlight`: it is set on those that he has chosen. */
+/** A tag that a broker gives to visitors. `highlight`: the chosen visitors have it. */
 export type VisitorTagModel = { id: string; name: string; type: string; highlight?: boolean };
 
-/** Two tags that the office sets. */
+/** The office sets these two tags itself. */
 export const BLACKLISTED = '黑名单访客';
-/** He is a customer already, and can't become one again. */
+/** The visitor has become a customer, and can't become another one. */
 export const LINKED = '关联客户';
 
-/** Somebody who looked at the broker's card or houses in the mini-program. */
+/** Somebody who has looked at the broker's card or houses in the mini-program. */
 export type VisitorRecord = {
   visitorId: string;
   visitorName: string;
@@ -15,7 +15,7 @@ export type VisitorRecord = {
   interactCount: number;
   updateTime: number | null;
   read: boolean;
-  /** "RENT" and "BUILDING" stand for what customers have as "LEASE" and "GARDEN". */
+  /** "RENT" and "BUILDING" mean what is "LEASE" and "GARDEN" for customers. */
   businessSegments: string | null;
   requirementType: string | null;
 };
@@ -25,12 +25,12 @@ export type VisitorDetailRecord = Pick<
   'visitorId' | 'visitorName' | 'imageUrl' | 'visitorTagModels'
 > & { black: boolean };
 
-/** What all visitors of some days did. */
+/** How often visitors did each of these in some days. */
 export type VisitorDataCounts = Partial<
   Record<'visitCard' | 'shareCard' | 'visitRoom' | 'shareRoom', number | null>
 >;
 
-/** Something that a visitor did, in a sentence with marks around what matters. */
+/** A sentence about something that a visitor did. The important words are in HTML tags. */
 export type VisitorInteraction = { text: string | null; createTime: string };
 
 export type VisitorFollow = { content: string; personName: string; createTime: number };

@@ -1,20 +1,20 @@
 import type { RoomRecord } from '../houses/roomRecord.ts';
 import type { NoteField, NoteTexts } from './roomNotes.ts';
 
-/** What decides which sections a note has. */
+/** The sections of a note depend on these fields of its house. */
 export type NotedHouse = Partial<Pick<RoomRecord, 'actualUseEnum' | 'leaseTypeEnum'>>;
 
 export type NoteSection = {
   field: NoteField;
   label: string;
-  /** Stands above the text where the note is read. */
+  /** The heading above the text, for readers. */
   caption: string;
-  /** The title of the screen on which it is written. */
+  /** The title of the screen on which the text is written. */
   title: string;
   placeholder: string;
   maxLength: number;
   minLength?: number;
-  /** Told while the text is missing. A text that may be left out has none. */
+  /** The message if the text is missing. Only texts that are required have one. */
   missing?: string;
 };
 
@@ -114,7 +114,7 @@ const forSale: NoteGroup = {
   ],
 };
 
-/** What a note about a house says: its title, what customers read, and what stays among brokers. */
+/** The sections of a note in three groups: its title, what customers may read, and what only brokers read. */
 export function noteGroups({ actualUseEnum, leaseTypeEnum }: NotedHouse) {
   const isRent = leaseTypeEnum === 'RENT';
   const highlights = actualUseEnum === 'SHOP' ? shop(isRent) : isRent ? forRent : forSale;
@@ -124,7 +124,7 @@ export function noteGroups({ actualUseEnum, leaseTypeEnum }: NotedHouse) {
 export const noteSections = (house: NotedHouse) =>
   Object.values(noteGroups(house)).flatMap(({ sections }) => sections);
 
-/** What has to be written, in the order in which it is asked for: of the highlights, the industries come last. */
+/** The required sections, in the order in which the form reports missing ones. */
 export function neededSections(house: NotedHouse) {
   const { headline: title, highlights, internal: inside } = noteGroups(house);
   const isLast = ({ field }: NoteSection) => field === 'industryUse';
@@ -136,6 +136,6 @@ export function neededSections(house: NotedHouse) {
   ].filter(({ missing }) => missing);
 }
 
-/** The texts of a note, without what else was stored with them. */
+/** Keeps only the texts of a note. */
 export const noteTexts = (house: NotedHouse, note: NoteTexts): NoteTexts =>
   Object.fromEntries(noteSections(house).map(({ field }) => [field, note[field] ?? '']));

@@ -4,7 +4,7 @@ import type { Told } from '../told.ts';
 export type RoomNoteStatus = 'TO_AUDIT' | 'PASS' | 'REJECT';
 export type RoomNoteComment = 'PRAISE' | 'TRAMPLE';
 
-/** What a note says, section by section. By the house, a section may hold something else: see `noteSections`. */
+/** The texts of a note. What each section is about depends on the house: see `noteSections`. */
 export type NoteTexts = Told<{
   noteTitle: string;
   familyDecorate: string;
@@ -33,18 +33,18 @@ type NoteWriter = Told<{
   createOperatorId: string;
 }>;
 
-/** What a broker has seen of a house on the spot. Each writes one note about a house at most. */
+/** A broker's note about a house that he has seen. Each broker can write one about a house. */
 export type RoomNoteRecord = { roomNoteId: string; roomId: string; roomNo: string } & NoteTexts &
   NoteWriter &
   Told<{
     leaseTypeEnum: HouseLease;
     status: RoomNoteStatus;
     updateTime: number;
-    /** Nobody has changed it for 90 days. */
+    /** It hasn't been changed for 90 days. */
     overtime: boolean;
     /** The signed-in broker wrote it. */
     itself: boolean;
     praiseAmount: number;
-    /** What the signed-in broker thinks of it. */
+    /** The signed-in broker's opinion of it. */
     roomNoteCommentTypeEnum: RoomNoteComment;
   }>;

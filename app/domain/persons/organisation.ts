@@ -1,13 +1,13 @@
-/** A unit of the company with those under it. */
+/** A unit of the company, with the units below it. */
 export type OrgNode = {
   id: string;
   name: string;
-  /** Begins with the long numbers of the units above. */
+  /** Begins with the long numbers of all units above. */
   longNumber: string;
   children?: readonly OrgNode[] | null;
 };
 
-/** A colleague as the address book shows him. */
+/** A colleague in the address book. */
 export type AddressBookPerson = {
   id: string;
   personId: string;

@@ -1,4 +1,4 @@
-/** One of the positions that a broker may take; `id` is what the change is asked for with. */
+/** A position that the broker can switch to. The request to do so sends its `id`. */
 export type PositionLink = {
   id: string;
   positionId: string;
@@ -7,7 +7,7 @@ export type PositionLink = {
   orgName: string;
 };
 
-/** The signed-in broker as the server sends it. */
+/** The signed-in broker. */
 export type PersonRecord = {
   id: string;
   name: string;
@@ -22,13 +22,13 @@ export type PersonRecord = {
   orgId: string;
   orgName: string;
   parentOrgName: string;
-  /** Where the broker works, and the company of his city, in the tree of the company's units */
+  /** The long numbers of the broker's team and of his city's company, as in `OrgNode`. */
   orgLongNumber: string;
   cityCompanyLongNumber: string;
   cityCode: string;
   addPositionLinkModelList: readonly PositionLink[];
   currentAuthMap: readonly string[];
   verifySwitch: boolean;
-  /** Has bought lead packages */
+  /** Whether he has bought lead packages. */
   buyCustomerOrder: boolean;
 };

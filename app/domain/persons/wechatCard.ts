@@ -1,27 +1,27 @@
 import type { Told } from '../told.ts';
 
-/** What a broker himself writes on his card. */
+/** The texts of his card that a broker writes himself. */
 export type CardTexts = {
   /** The business areas that he knows best, joined by "、". */
   businessAreaName: string;
-  /** How he introduces himself. */
+  /** A few words about himself. */
   personalQuotations: string;
 };
 
-/** A broker's business card, as customers get it. */
+/** A broker's business card, which he sends to customers. */
 export type WechatCardRecord = Told<
   CardTexts & {
     personId: string;
     personName: string;
-    /** The name under which customers know him. */
+    /** The name that customers know. */
     personAlias: string;
     phone: string;
-    /** With "{size}" in them. */
+    /** Both contain "{size}". */
     photoUrl: string;
     squarePhotoUrl: string;
-    /** "4000000123,8001": a number and an extension. */
+    /** A number with an extension, as in "4000000123,8001". */
     onlineNumber: string;
-    /** There is one once his shop in the mini-program is bound. */
+    /** Empty if he has no shop in the mini-program. */
     bindingNumber: string;
     /** How often he has shared something. */
     wechatShareAmount: number;

@@ -1,6 +1,6 @@
 type Plain = string | number | boolean | null | undefined;
 
-/** Data that nobody may change, however deep. Whoever wants a list in another order takes a copy. */
+/** Read-only on every level, because screens share what the server has answered. To sort a list, copy it. */
 export type ReadOnly<Data> = {
   readonly [Field in keyof Data]: Data[Field] extends Plain ? Data[Field] : ReadOnly<Data[Field]>;
 };

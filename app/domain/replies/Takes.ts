@@ -1,5 +1,5 @@
 /**
- * A line that also names what the request sends, so that the compiler finds a misspelled field in a screen and in the
- * practice back office alike: `'/security/note/deleteNote': Takes<{ id: string }, boolean>`.
+ * The fields and the reply of a request: `'/security/note/deleteNote': Takes<{ id: string }, boolean>`. The
+ * compiler then finds misspelled fields, in the app and in the practice back office.
  */
 export type Takes<Fields extends object, Reply> = { fields: Fields; reply: Reply };

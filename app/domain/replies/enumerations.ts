@@ -1,6 +1,6 @@
 import type { Takes } from './Takes.ts';
 
-/** The lists of choices under /openapi/combo/enums/. */
+/** Lists of choices, by the last part of their path under /openapi/combo/enums/. */
 export type Enumeration =
   | 'queryAppointImageTypeEnum'
   | 'queryAppointImageTypeFactoryEnum'
@@ -35,6 +35,6 @@ export type Enumeration =
 
 export type EnumerationReplies = Record<
   `/openapi/combo/enums/${Enumeration}`,
-  /** Photo kinds are asked for with the use of the house. */
+  /** `type` is the use of the house, which lists of photo kinds need. */
   Takes<{ type?: string }, { id: string; name: string }[] | null>
 >;

@@ -2,15 +2,15 @@ import type { Takes } from './Takes.ts';
 
 type Switch = 'DISABLED' | (string & {});
 
-/** What the office has switched off for all brokers. */
+/** Features that the office can switch off for all brokers. */
 type ParameterSwitchRecord = {
-  /** A contact's virtual number */
+  /** Calls through a virtual number. */
   numberStatus: Switch;
-  /** A contact's own number */
+  /** Calls to the contact's real number. */
   realStatus: Switch;
-  /** Pictures of the building */
+  /** Pictures of buildings. */
   imageStatus: Switch;
-  /** The daily limit on looking at house numbers and keys */
+  /** The daily limit for looking up room numbers and keys. */
   roomStatus: Switch;
 };
 
@@ -22,7 +22,7 @@ export type Upgrade = {
   updateTips?: string;
 };
 
-/** The phone to which messages about a broker go */
+/** The phone that gets a broker's push messages. */
 type PushPhone = Record<
   | 'personId'
   | 'registrationId'
@@ -39,7 +39,7 @@ type PushPhone = Record<
   string | undefined
 >;
 
-/** What a broker has done in the app */
+/** Something that a broker has done in the app, for statistics. */
 export type UsagePoint = { productModule: string; functionalModule: string; event: string };
 type Attribute = { attributeKey: string; attributeValue: unknown };
 
@@ -48,7 +48,7 @@ export type PhoneReplies = {
     { productId: string; osType: 'IOS' | 'Android'; version: string },
     Upgrade | null
   >;
-  /** The app's entry in the store. It comes without an envelope. */
+  /** The app's entry in the app store. This answer has no envelope. */
   '/cn/lookup': Takes<{ id: string }, { results: { version: string; trackViewUrl: string }[] }>;
   '/security/push/appVersionUpdate': Takes<
     { appVersion: string; deviceType: string; receivePlatForm: string },
@@ -58,7 +58,7 @@ export type PhoneReplies = {
   '/security/notify/notify/saveNotifyOpenTime': Takes<object, null>;
   '/security/room/room/getParameterSwitch': Takes<object, ParameterSwitchRecord | null>;
 
-  /** The id of the usage point, to which details can be added. */
+  /** Answers the id of the usage point, which the next request needs. */
   '/security/appoint/buriedpoint/insertDataBuryingPoint': Takes<UsagePoint, string>;
   '/security/appoint/buriedpoint/insertDataBuryingDetailPoint': Takes<
     {

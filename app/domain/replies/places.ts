@@ -8,10 +8,10 @@ type RegionRecord = Spot & { id: string; name: string };
 type MetroLineRecord = { metroLineId: string; name: string };
 type MetroStationRecord = Spot & { metroStationId: string; name: string };
 
-/** A business area with the number of houses that it has. */
+/** A business area with its number of houses. */
 export type CountedAreaRecord = RegionRecord & { more: number };
 
-/** A building as searches find it. Its other names follow after commas. */
+/** A building. Its name may be followed by further ones after commas. */
 type GardenRecord = {
   gardenId: string;
   gardenName: string;
@@ -19,10 +19,10 @@ type GardenRecord = {
   businessAreaName: string;
 };
 
-/** A tower; `more` is its use. */
+/** `more` is the tower's use. */
 export type TowerItem = { id: string; name: string; more: string };
 
-/** What a drawn map shows behind the houses. */
+/** The background of the map. */
 export type CityMap = {
   regions: readonly (RegionRecord & {
     outline: readonly (readonly [latitude: number, longitude: number])[];
@@ -31,14 +31,14 @@ export type CityMap = {
   landmarks: readonly RegionRecord[];
 };
 
-/** Which houses are counted. */
+/** Filters for the houses that are counted. */
 export type CountedRooms = {
   regionId: string;
   roomKivPageTypeEnum?: string;
   operation?: boolean;
   actualUseEnum?: string;
   roomStatusEnum?: string;
-  /** What the houses are for, in words */
+  /** The use of the houses, as text. */
   type?: string;
 };
 
@@ -51,12 +51,12 @@ export type PlaceReplies = {
     { ids: string[]; operation?: boolean; myMaintain?: boolean; roomKivPageTypeEnum?: string },
     RegionRecord[] | null
   >;
-  /** Of one city */
+  /** `parentId` is the city. */
   '/openapi/combo/area/queryRegions': Takes<{ parentId: string }, RegionRecord[] | null>;
   /** `ids` are joined by commas. */
   '/openapi/combo/area/queryBusinessAreaByRegionIds': Takes<{ ids: string }, RegionRecord[] | null>;
   '/security/room/room/selectRegionRoomAmountByRegionId': Takes<CountedRooms, CountedAreaRecord[] | null>;
-  /** The same for the whole region. */
+  /** The same number for the whole region. */
   '/security/room/room/getRegionRoomTotalAmount': Takes<CountedRooms, number>;
   '/security/room/saleRoom/selectRegionSaleRoomAmountByRegionId': Takes<
     CountedRooms,

@@ -29,7 +29,7 @@ import type { ReadOnly } from './ReadOnly.ts';
 import type { Takes } from './Takes.ts';
 import type { UploadReplies } from './uploads.ts';
 
-/** The table: a line for each path. */
+/** Fields and reply of every path, from the tables of all areas. */
 interface Lines
   extends
     AccountReplies,
@@ -59,42 +59,42 @@ interface Lines
     ViewingReplies,
     VisitorReplies,
     WorkbenchReplies {
-  /** Nobody answers here: samples and tests show with it what a failure looks like. */
+  /** Has no answer, so that the gallery and tests can show a failure. */
   '/nowhere': Takes<object, never>;
 }
 
-/** Names every line that doesn't say what its request sends. */
+/** Lets the compiler point at entries that aren't written as `Takes<Fields, Reply>`. */
 export type Complete<Table extends Record<keyof Table, Takes<object, unknown>>> = Table;
 type Table = Complete<Lines>;
 
 export type Path = keyof Table;
 
-/** What the server answers, by path. The app's requests and the practice back office both read it. */
+/** The server's reply, by path. The app and the practice back office both use these types. */
 export type Replies = { [P in Path]: ReadOnly<Table[P]['reply']> };
 
-/** The fields that a request under this path sends. */
+/** The fields that a request to this path sends. */
 export type Sent<P extends Path> = Table[P]['fields'] & Paging;
 
-/** What follows the path of a request. Fields can be left out only where each of them can. */
+/** The arguments after the path of a request. `fields` can be left out if none of them is required. */
 export type Sending<P extends Path> =
   object extends Sent<P> ? [fields?: Sent<P>, signal?: AbortSignal] : [fields: Sent<P>, signal?: AbortSignal];
 
-/** Some of the fields that one of these paths takes, for whatever is given its path by a screen. */
+/** Fields that at least one of these paths takes. For components that get their path from a screen. */
 export type FieldsOfAny<P extends Path> = { [Field in FieldOf<P>]?: unknown };
 type FieldOf<P extends Path> = P extends Path ? keyof Sent<P> : never;
 
-/** Lists come in pages, whose fields need no naming. */
+/** Every list comes in pages, so their fields needn't be declared for each path. */
 type Paging = { currentPage?: number; pageSize?: number };
 
-/** The paths that answer something of this type, for whatever is given its path by a screen. */
+/** The paths with this kind of reply. For components that get their path from a screen. */
 export type PathTo<Answer> = {
   [P in Path]: Replies[P] extends Answer ? P : never;
 }[Path];
 
-/** The lists that pickers can offer as they are. */
+/** The paths whose lists a picker can show without converting them. */
 export type ChoicePath = PathTo<readonly (EnumItem | OutletName)[] | null>;
 
-/** One row of a list, whether the server sends it in pages, bare or as a single record. */
+/** A row of the reply, which may be a page, a plain list or a single record. */
 export type RowOf<P extends Path> = RowIn<Replies[P]>;
 type RowIn<Answer> = Answer extends readonly (infer Row)[]
   ? Row

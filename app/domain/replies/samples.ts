@@ -1,6 +1,6 @@
 import type { Takes } from './Takes.ts';
 
-/** A building as the gallery shows it. */
+/** The sample record of the app's gallery. */
 export type SampleBuilding = {
   name: string;
   place: string;
@@ -12,14 +12,13 @@ export type SampleBuilding = {
   isRecorded: boolean | null;
   number: string;
   remark: string;
-  /** Stored pictures, without their size. */
+  /** Addresses without their size. */
   pictures: readonly string[];
 };
 
-/** What the practice back office brings for the app's gallery. */
+/** Requests of the app's gallery. */
 export type SampleReplies = {
   '/samples/building': Takes<{ id?: string }, SampleBuilding>;
-  /** Takes three seconds. */
   '/samples/slow': Takes<object, string[]>;
   '/samples/none': Takes<{ name?: string }, string[]>;
 };

@@ -1,6 +1,6 @@
 import type { Takes } from './Takes.ts';
 
-/** The address of the stored file. Pictures have "{size}" in it. */
+/** Answers the address of the stored file. Addresses of pictures contain "{size}". */
 type Upload = Takes<{ file: File }, string>;
 
 export type UploadReplies = {
@@ -8,7 +8,7 @@ export type UploadReplies = {
   '/security/upload/image': Upload;
   '/security/upload/imageSafe': Upload;
   '/security/upload/video': Upload;
-  /** A mini program's code for a page, as a picture */
+  /** A picture with the code that opens this page in the mini-program. */
   '/business/public/queryAppletQRCode': Takes<
     { detailSourceEnum: string; id: string | null | undefined; brokerId: string | undefined },
     string

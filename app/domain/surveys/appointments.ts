@@ -2,7 +2,7 @@ import type { RoomContact } from '../houses/roomRecord.ts';
 import type { Told } from '../told.ts';
 import type { AppointStatus, SurveySubject } from './surveyRecords.ts';
 
-/** "专属预约": a survey that one broker has taken on. "全民预约": whoever comes first may take it. */
+/** `EXCLUSIVE` surveys are for one broker, `UNIVERSAL` ones for whoever takes them first. */
 export const appointScopes = { EXCLUSIVE: '专属预约', UNIVERSAL: '全民预约' };
 export const doorPasswordTypes = { PASSWORD: '有房源密码', NOT_PASSWORD: '无房源密码' };
 export const appointSorts = { TIME_DESC: '优先展示最新更新', TIME_ASC: '优先展示最早更新' };
@@ -20,10 +20,10 @@ export const appointStatuses = {
 export type AppointScope = keyof typeof appointScopes;
 export type AppointSort = keyof typeof appointSorts;
 
-/** All that are open, the broker's own, or whatever a search finds. */
+/** All open appointments, the broker's own, or those that a search finds. */
 export type AppointDataAuthType = 'APPOINT_SHARED' | 'APPOINT_PERSONAL' | 'APPOINT_SEARCH';
 
-/** Days are written "YYYY-MM-DD". */
+/** Days as "2026-01-31". */
 export type DayRanges = Partial<
   Record<`${'min' | 'max'}${'AppointTime' | 'SurveyCreateTime' | 'CompleteTime'}`, string>
 >;
@@ -31,7 +31,7 @@ export type DayRanges = Partial<
 export type AppointListQuery = DayRanges & {
   appointDataAuthTypeEnum: AppointDataAuthType;
   cityId: string;
-  /** Tells the server which list asks. */
+  /** Tells the server which list is asking. */
   type?: string;
   regionId?: string;
   businessAreaId?: string;
@@ -50,10 +50,9 @@ export type AppointListQuery = DayRanges & {
   surveyOperatorName?: string;
 };
 
-/** An appointment as lists show it. */
 export type AppointListRecord = { appointId: string } & Told<{
   appointStatusEnum: AppointStatus;
-  /** Whether the house has been surveyed before. */
+  /** Whether the house had been surveyed before. */
   appointTypeEnum: 'FIRST_APPOINT' | 'AGAIN_APPOINT';
   imgURL: string;
   updateTime: number;
@@ -70,7 +69,7 @@ export type AppointListRecord = { appointId: string } & Told<{
   keyRemark: string;
 }>;
 
-/** An appointment with all that is known of it. The form for its survey reads it, too. */
+/** As the detail of an appointment shows it. The form for the survey reads it, too. */
 export type AppointRecord = { appointId: string } & SurveySubject &
   Told<{
     appointNo: string;
@@ -83,14 +82,14 @@ export type AppointRecord = { appointId: string } & SurveySubject &
     remark: string;
   }>;
 
-/** A building or a surveyor whose name holds what was typed. */
+/** A building or surveyor whose name contains the typed text. */
 export type AppointSuggestion = Told<{
-  /** Of buildings */
+  /** Set for buildings. */
   gardenId: string;
   gardenName: string;
   regionName: string;
   businessName: string;
-  /** Of surveyors */
+  /** Set for surveyors. */
   surveyOperatorId: string;
   appointPersonName: string;
   nameLogoEnum: string;

@@ -17,7 +17,7 @@ it.each<[string, string, string, Amounts, Amounts]>([
   ['0', '5', '至少4张图片，且包含至少5张办公室开间图片，不得上传办公室', [0, 5, 0], [0, 4, 4]],
   ['9', '0', '至少4张图片，且包含至少3张办公室图片，不得上传办公室开间', [3, 0, 1], [2, 0, 9]],
   ['5', '4', '至少4张图片，且至少3张办公室图片，至少4张办公室开间图片', [3, 4, 0], [3, 3, 9]],
-  // No survey holds more than 20 photos.
+  // A survey can't have more than 20 photos.
   ['5', '40', '至少4张图片，且至少3张办公室图片，至少17张办公室开间图片', [3, 17, 0], [3, 16, 1]],
 ] as const)(
   'demands photos of %s offices and %s open spaces',

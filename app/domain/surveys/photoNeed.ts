@@ -1,15 +1,14 @@
 import type { RoomPicture, RoomRecord } from '../houses/roomRecord.ts';
 
-/** The most photos that a survey holds. */
 export const MOST_PHOTOS = 20;
 const LEAST_PHOTOS = 4;
-/** Of many offices a few stand for all. */
+/** Photos of this many offices are enough, however many there are. */
 const MOST_OFFICES = 3;
 
-/** What the form holds is typed, what the house holds is counted. */
+/** Numbers of rooms. Forms hold them as text. */
 type Pattern = Record<'officePattern' | 'openPattern', number | string | null | undefined>;
 
-/** The least photos of a survey: in all, of offices, and of open-plan spaces. */
+/** The least number of photos: of all kinds together, of offices, and of open-plan spaces. */
 export type PhotoNeed = { photos: number; offices: number; spaces: number; hint: string };
 
 export const isOffice = ({ actualUseEnum }: Pick<RoomRecord, 'actualUseEnum'>) =>
@@ -20,7 +19,7 @@ export const roomsIn = ({ officePattern, openPattern }: Pattern) => ({
   spaces: Number(openPattern) || 0,
 });
 
-/** What the photos of a house have to show, by its use and by how it is divided. */
+/** The photos that a house needs, by its use and its rooms. */
 export function photoNeed(house: Pick<RoomRecord, 'actualUseEnum'>, pattern: Pattern): PhotoNeed {
   const least = `至少${LEAST_PHOTOS}张图片`;
   if (!isOffice(house)) return { photos: LEAST_PHOTOS, offices: 0, spaces: 0, hint: least };

@@ -2,7 +2,6 @@ import type { HouseLease } from '../houses/houses.ts';
 import type { RoomPicture, RoomRecord, RoomSurveyStatus, RoomVideo } from '../houses/roomRecord.ts';
 import type { Told } from '../told.ts';
 
-/** Where an appointment for a survey stands. */
 export type AppointStatus =
   | 'TO_APPOINTMENT'
   | 'TO_UPLOAD'
@@ -26,7 +25,7 @@ type SubjectField =
   | 'appointImageModel'
   | 'videoModel';
 
-/** What a survey is handed in for: a house, or an appointment about one. */
+/** The house or appointment for which a survey is handed in. */
 export type SurveySubject = Pick<
   RoomRecord,
   | 'roomId'
@@ -45,16 +44,15 @@ export type SurveySubject = Pick<
     completeSign: boolean;
   }>;
 
-/** A survey as its form holds it. */
 export type SurveyForm = {
   officePattern: string;
   openPattern: string;
   roomDecorationEnum: string;
   roomDecorationEnumDesc: string;
   appointImageModel: readonly RoomPicture[];
-  /** Empty without a video. */
+  /** Empty if there is no video. */
   appointVideoModel: RoomVideo;
-  /** Why the stored video is gone. */
+  /** Why the broker has removed the stored video. */
   deleteVideoReason: string | null;
 };
 
@@ -63,7 +61,7 @@ export type SurveySave = Omit<SurveyForm, 'officePattern' | 'openPattern'> &
   Pick<SurveySubject, 'roomId' | 'roomNo' | 'actualUseEnum' | 'cityName'> & {
     appointOperatorId?: string;
     roomRentSaleTypeEnum: HouseLease;
-    /** Nobody has surveyed the house yet. */
+    /** The first survey of this house. */
     save: boolean;
     addAppointImageLog: readonly RoomPicture[];
     removeAppointImageLog: readonly RoomPicture[];
@@ -71,7 +69,7 @@ export type SurveySave = Omit<SurveyForm, 'officePattern' | 'openPattern'> &
 
 type RejectedPhoto = RoomPicture & { rejectReasonDesc?: string | null };
 
-/** A survey that the office has rejected. */
+/** A survey that the office has refused. */
 export type AppointAuditDetail = Told<{
   gardenName: string;
   buildingName: string;
@@ -83,11 +81,11 @@ export type AppointAuditDetail = Told<{
   auditOpinion: string;
   appointImageModel: readonly RejectedPhoto[];
   appointVideoModel: RoomVideo;
-  /** 1: the broker may hand in a new one; 2: the house has one by now; 3: the house has left the market. */
+  /** 1: a new survey can be handed in. 2: there is a newer one already. 3: the house is off the market. */
   roomOperateType: number;
 }>;
 
-/** What a survey of former times has left of a house. */
+/** A survey from before today's brokers. */
 export type AppointHistoryRecord = Told<{
   appointImageModel: readonly RoomPicture[];
   appointVideoModel: RoomVideo;

@@ -6,7 +6,7 @@ export const bandLookTodoTypes = {
   AFFIRM_BAND_LOOK: '陪看待确认',
 };
 
-/** What a viewing asks of a broker: to hold his own, to come along, or to say whether he came along. */
+/** What a broker has to do for a viewing: lead it, come along, or confirm that he came along. */
 export type BandLookTodo = {
   todoId: string;
   todoTypeEnum: keyof typeof bandLookTodoTypes;
@@ -18,14 +18,14 @@ export type BandLookTodo = {
     bandLookTimeDesc: string | null;
     customerName: string;
     callerNumber: string;
-    /** The broker who booked or led it. */
+    /** The broker who leads it. */
     bandLookName: string;
     bandLookTypeEnum: 'FIRST_BAND_LOOK' | 'AGAIN_BAND_LOOK';
     bandLookLocation: string | null;
     latitude: number | null;
     longitude: number | null;
     remark: string | null;
-    /** Houses to let, houses for sale and shared offices */
+    /** Houses to let, houses for sale, and products of shared offices. */
     bandLookRoomDetailVOS: readonly BandLookRoom[];
     bandLookSaleRoomDetailVOS: readonly BandLookRoom[];
     bandLookShareRoomDetailVOS: readonly BandLookRoom[];

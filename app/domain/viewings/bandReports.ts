@@ -1,4 +1,4 @@
-/** Only the first can still be changed or cancelled. */
+/** Only reports in the first state can be changed or cancelled. */
 export const bandReportStatuses = {
   APPOINT_BAND_REPORT_LOOK: '已报备',
   BAND_REPORT_CONFIRM: '已确认',
@@ -19,7 +19,7 @@ type ReportedRoom = {
 export const reportedRoomName = ({ gardenName, buildingName, websiteName, roomNumber }: ReportedRoom) =>
   [gardenName, buildingName, websiteName, roomNumber].join('');
 
-/** The agent who lets the rooms of a building or of a shared-office outlet. */
+/** The agent who lets the rooms of a building or outlet. */
 type LeasingAgent = {
   companyId: string;
   companyName: string;
@@ -28,7 +28,7 @@ type LeasingAgent = {
   saasPersonPhone: string | null;
 };
 
-/** Tells a building's leasing agent that a broker will come with a customer, which brokers call 报备. */
+/** Announces a viewing to the agent of the building. Brokers call this 报备. */
 export type BandReportRecord = LeasingAgent & {
   bandReportId: string;
   orderId: string;
@@ -40,14 +40,14 @@ export type BandReportRecord = LeasingAgent & {
   /** "首看" or "复看" */
   bandReportLookTypeDesc: string;
   allRoomDetailVOS: readonly ReportedRoom[];
-  /** The broker who reported */
+  /** The broker who has sent the report. */
   operatorName: string;
   operatorOrgName: string;
-  /** Empty until the agent has confirmed it */
+  /** Null until the agent has confirmed it. */
   confirmTimeDesc: string | null;
 };
 
-/** A report as it opens for editing. */
+/** As the form for changes shows it. */
 export type StoredBandReport = LeasingAgent & {
   bandReportNo: string;
   bandReportLookTimeDesc: string;
@@ -56,9 +56,9 @@ export type StoredBandReport = LeasingAgent & {
   websiteId: string | null;
 };
 
-/** Rooms of one building or outlet whose leasing agent wants to know of a viewing. */
+/** Rooms in one building or outlet whose agent wants to hear of a viewing before it takes place. */
 export type ReportListing = LeasingAgent & {
-  /** A time that was set for these rooms already */
+  /** The time, if the broker has already set one for these rooms. */
   bandReportLookTime?: string | null;
   roomTypeEnum: 'RENT' | 'SALE' | 'SHARE';
   gardenId: string;
@@ -69,10 +69,10 @@ export type ReportListing = LeasingAgent & {
   bandReportRoomInfoList?: readonly { roomId: string; roomName: string }[] | null;
 };
 
-/** One of the agents whom a report can go to. Whoever is picked brings all of his own fields. */
+/** An agent who can be chosen for a report. All of his own fields replace those of the former agent. */
 export type LeasingAgentEntry = LeasingAgent & { id: string; name: string; desc?: string };
 
-/** A listing as the broker has completed it. */
+/** The announcement for these rooms, with the time that the broker has set. */
 export type ReportForm = ReportListing & {
   bandReportLookTime: string;
   roomIds: readonly string[];

@@ -5,23 +5,23 @@ export const confirmStatuses = {
 };
 export type ConfirmStatus = keyof typeof confirmStatuses;
 
-/** The most cooperators of a group, and the most groups of a customer */
+/** How many partners a group can have, and how many groups a customer. */
 export const MOST_COOPERATORS = 2;
 export const MOST_GROUPS = 3;
 
-/** Somebody with whom the owner of a customer shares the commission; `ration` is his share in percent. */
+/** A partner who gets part of the commission. `ration` is his share in percent. */
 type GroupCooperator = { id: string; cooperatorId: string; cooperatorName: string; ration: number };
 
-/** How a customer's owner and one or two others share the commission. The shares make 100. */
+/** How the customer's owner and his partners share the commission. All shares together are 100 percent. */
 export type CooperationGroup = {
   cooperationGroupId: string;
   orderPersonId: string;
   orderPersonName: string;
-  /** The owner's share in percent. The server's own spelling. */
+  /** The owner's share in percent. This is the server's spelling. */
   oriration: number;
-  /** "Y" where the asking broker may edit the group. Its detail calls it `yorN`. */
+  /** "Y" if the signed-in broker may change the group. The detail sends it as `yorN`. */
   yOrN: 'Y' | 'N';
-  /** Empty until everybody has agreed */
+  /** Null until all partners have agreed. */
   effectTimeDesc: string | null;
   orderCooperatorModelList: readonly (GroupCooperator & {
     confirmStatusEnum: ConfirmStatus;
@@ -29,14 +29,14 @@ export type CooperationGroup = {
   })[];
 };
 
-/** A group as it opens for editing. */
+/** As the form for changes shows it. */
 export type StoredCooperation = {
   oriration: number;
   yorN: 'Y' | 'N';
   orderCooperatorModelList: readonly GroupCooperator[];
 };
 
-/** A group that waits for the asking broker's answer. */
+/** A group to which the signed-in broker still has to agree. */
 export type CooperationTodo = {
   todoId: string;
   createTimeDesc: string | null;
@@ -50,5 +50,5 @@ export type CooperationTodo = {
   };
 };
 
-/** A broker with whom a customer can be shared. */
+/** A broker who can be chosen as a partner. */
 export type CooperatorEntry = { cooperatorId: string; cooperatorName: string; cooperatorOrg: string };

@@ -2,7 +2,7 @@ import type { CustomerDemand } from '../customers/customerOrder.ts';
 
 type Bound = number | string | null | undefined;
 
-/** The first filter of a viewing plan's room lists. Which fields it has depends on what the customer wants. */
+/** The filter with which the lists of rooms open. Its fields depend on the customer's wishes. */
 type PlanRoomFilter = Partial<{
   orderId: string;
   typeIndex: 'quyu';
@@ -27,19 +27,19 @@ type PlanRoomFilter = Partial<{
   requirementTypeEnum: string | null;
 }>;
 
-/** The texts on the filter bar's tabs, by their numbers. */
+/** Texts on the tabs of the filter bar, by the number of the tab. */
 type TabTexts = Record<number, string>;
 
-/** "100~200", or the one bound that there is. */
+/** As in "100~200". If there is only one limit, just that. */
 export function textCope(low: Bound, high: Bound) {
   const texts = [low, high].map((bound) => (bound == null || isNaN(Number(bound)) ? '' : String(bound)));
   return texts[0] === texts[1] ? texts[0] : texts.filter(Boolean).join('~');
 }
 
-// A bound of 0 is none, and so is a greatest area of -1.
+// Limits of 0 or -1 mean that there is none.
 const asText = (bound: Bound) => (Number(bound) > 0 ? String(bound) : '');
 
-/** A range that may be open at either end. */
+/** A range, of which either limit may be missing. */
 function rangeOf(min: Bound, max: Bound) {
   const high = asText(max);
   const low = asText(min) || (high && 0);
@@ -52,7 +52,7 @@ function rangesOf(order: CustomerDemand) {
     area: rangeOf(order.minArea, order.maxArea),
     stations: rangeOf(order.minWorkStation, order.maxWorkStation),
     total,
-    // One price is asked for: the total, if there is one.
+    // Only one kind of price is used: the total if there is one, otherwise the unit price.
     unit: total.text ? rangeOf('', '') : rangeOf(order.minUnitRent, order.maxUnitRent),
   };
 }
@@ -62,7 +62,7 @@ export const planTitleFor = (customer?: string | null) => `${customer ? customer
 
 export type PlanEntranceRecord = ReturnType<typeof planEntranceSetData>;
 
-/** Turns what a customer wants into what the viewing-plan screens open with. */
+/** What the screens for a viewing plan start with, from what the customer is looking for. */
 export function planEntranceSetData(type: 'add' | 'update' = 'update', order: CustomerDemand) {
   const ranges = rangesOf(order);
   return {
@@ -137,7 +137,7 @@ function shareFilter(order: CustomerDemand, ranges: Ranges) {
   const navActionText = tabTexts({ 1: order.intentionRegionNames, 2: stations.text, 3: total.text });
   if (!websiteIds.length) return { data, navActionText };
 
-  // Chosen outlets say where; the regions would only narrow them.
+  // Outlets already say where, so regions would only exclude some of them.
   return {
     data: { ...data, regionIds: [''], businessAreaIds: [''] },
     navActionText: { ...navActionText, 1: '' },

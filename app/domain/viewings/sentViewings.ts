@@ -2,12 +2,12 @@ import type { BandReportRecord, ReportForm } from './bandReports.ts';
 import type { BusinessLeaseType, PlanStatus } from './viewingPlans.ts';
 import type { PeopleRef } from './viewings.ts';
 
-/** A viewing as its form sends it: booked, changed, finished or written down afterwards. */
+/** What the form of a viewing sends, to book, change or finish it. */
 export type SentViewing = {
   orderId: string;
-  /** Only of one that is booked already */
+  /** Missing if the viewing isn't booked yet. */
   bandLookId?: string;
-  /** "2026-01-31 09:30" */
+  /** As in "2026-01-31 09:30". */
   bandLookTime: string;
   roomIds: readonly string[];
   bandLookRoomNames: readonly string[];
@@ -17,21 +17,21 @@ export type SentViewing = {
   longitude?: number | null;
   remark: string;
   clientPhone: string | undefined;
-  /** As long as the viewing lies ahead */
+  /** Sent before the viewing. */
   clientName?: string;
-  /** Once it lies behind */
+  /** Sent after the viewing. */
   bandLookPeopleForms?: readonly Pick<PeopleRef, 'peopleId' | 'peopleOrgId' | 'peoplePositionId'>[];
 } & Partial<ReportHandOff>;
 
-/** What a booking takes along, so that its reports go with it. */
+/** Reports to agents that are sent together with a booking. */
 export type ReportHandOff = {
   appointBandReportSaveFormList?: readonly ReportForm[];
-  /** Rooms that no longer have to be reported, and reports of which no room is left */
+  /** Rooms that no longer need a report, and reports without any room left. */
   delRooms: readonly string[];
   delBandReport: readonly (BandReportRecord & { roomIds: string[] })[];
 };
 
-/** A stored report with another time or another agent. */
+/** A report with a new time or agent. */
 export type SentReport = {
   bandReportId: string;
   orderId: string;
@@ -48,7 +48,7 @@ export type SentReport = {
   roomNames: readonly string[];
 };
 
-/** How a customer's owner wants to share the commission. Shares go out as they were typed. */
+/** What the form of a group sends. Shares are sent as they were typed. */
 export type SentShares = {
   orderId: string;
   /** Empty for a new group */
@@ -65,7 +65,7 @@ export type SentShares = {
   }[];
 };
 
-/** The rooms that a customer is to see. */
+/** What the form of a viewing plan sends. */
 export type SentPlan = {
   /** Empty for a new plan */
   planId: string;

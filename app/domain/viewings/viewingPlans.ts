@@ -1,6 +1,6 @@
 import type { RoomListRecord, ShareRoomListRecord } from '../houses/houseRecords.ts';
 
-/** How far a plan has come, in the words that brokers read. Brokers do not see a difference between the first two. */
+/** The status of a plan. For brokers the first two mean the same. */
 export const planStatuses = {
   CREATE: '客户未查看',
   SEND: '客户未查看',
@@ -9,7 +9,7 @@ export const planStatuses = {
 };
 export type PlanStatus = keyof typeof planStatuses;
 
-/** The kind of rooms that a plan holds. Only stored plans hold shared offices alone. */
+/** The kind of rooms in a plan. Only stored plans can have SHARE. */
 export const businessLeaseTypes = {
   BUILDING_RENT: '写字楼租',
   BUILDING_SALE: '写字楼售',
@@ -19,11 +19,11 @@ export const businessLeaseTypes = {
 };
 export type BusinessLeaseType = keyof typeof businessLeaseTypes;
 
-/** What a plan adds to each of its rooms. */
+/** What a plan stores for each of its rooms. */
 type Recommendation = {
   /** The customer wants to see it. */
   isOrder: boolean;
-  /** Why the broker recommends it, at most 15 characters */
+  /** Why the broker recommends it, in at most 15 characters. */
   reason: string | null;
 };
 
@@ -32,10 +32,10 @@ export type PlanHouse = RoomListRecord &
 type PlanShareRoom = ShareRoomListRecord & Recommendation & { websiteName: string; roomId?: undefined };
 export type PlanRoom = PlanHouse | PlanShareRoom;
 
-/** Houses and shared offices have ids of their own, no two of which are the same. */
+/** Houses and products never have the same id. */
 export const planRoomId = (room: PlanRoom) => room.roomId ?? room.shareRoomId;
 
-/** What can be looked for to narrow the rooms of a plan: a building, one of its towers or a shared office. */
+/** A search result by which the rooms for a plan can be filtered: a building, a tower or an outlet. */
 export type RoomSuggestion = {
   typeEnum: 'GARDEN' | 'BUILDING' | 'WEBSITE';
   gardenId: string;
@@ -47,10 +47,9 @@ export type RoomSuggestion = {
   regionName: string | null;
 };
 
-/** A plan holds no more rooms than that. */
 export const MOST_PLAN_ROOMS = 25;
 
-/** The rooms that a broker recommends to a customer, which brokers call 看房方案. An order has one or none. */
+/** The rooms that a broker recommends to a customer (看房方案). A customer has one plan at most. */
 export type ViewingPlanRecord = {
   id: string;
   orderId: string;
@@ -60,6 +59,6 @@ export type ViewingPlanRecord = {
   customerDemand: string | null;
   updateTime: number;
   updateTimeDesc: string;
-  /** In the plan's order */
+  /** In the order that the broker has chosen. */
   roomList: readonly PlanRoom[];
 };

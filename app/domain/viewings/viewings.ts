@@ -1,30 +1,30 @@
-/** Booked, or done: finished on the spot or written down later. */
+/** Booked, or finished. Viewings that were entered afterwards count as finished. */
 export type BandLookStatus = 'APPOINT_BAND_LOOK' | 'COMPLETE_BAND_LOOK';
 
-/** A house or a shared-office product that is looked at. */
+/** A house or a product of a shared office. */
 export type BandLookRoom = {
   roomId: string;
   gardenName: string;
   buildingName: string;
-  /** "整层" for whole floors; a shared office has none. */
+  /** "整层" for whole floors. Products have no number. */
   roomNumber?: string | null;
   floors?: readonly { name: string }[] | null;
-  /** The outlet and the product's name: shared offices only. */
+  /** The outlet and the name of the product. Houses have neither. */
   websiteName?: string | null;
   shareName?: string | null;
-  /** The building's leasing agent knows that the broker will come. */
+  /** The agent of the building has been told of the viewing. */
   reported?: boolean;
   gardenId?: string;
   latitude?: number;
   longitude?: number;
 };
 
-/** An accompanied visit of houses, which brokers call 带看. Lists name the customer in other fields than the detail. */
+/** A viewing, which brokers call 带看. Lists send the customer as `customerName`, details as `clientName`. */
 export type BandLookRecord = {
   bandLookId: string;
   orderId: string;
   bandLookStatus: BandLookStatus;
-  /** "2026-01-31 09:30", as `bandLookTimeDesc` */
+  /** As in "2026-01-31 09:30". `bandLookTimeDesc` is the same. */
   bandLookTime: string;
   bandLookTimeDesc: string;
   customerName: string;
@@ -36,11 +36,11 @@ export type BandLookRecord = {
   longitude: number | null;
   remark: string | null;
   bandLookRoomDetailVOS: readonly BandLookRoom[];
-  /** Who comes along, the broker himself included. */
+  /** Everybody who comes along, including the broker himself. */
   bandLookOperatorVOS: readonly { id: string; name: string }[];
 };
 
-/** Somebody picked as a companion, or as the one whom a complaint is about. */
+/** Somebody who was chosen as a companion, or as the accused of a complaint. */
 export type PeopleRef = {
   peopleId: string;
   peopleName: string;
@@ -49,7 +49,7 @@ export type PeopleRef = {
   peoplePositionId?: string;
 };
 
-/** One house in the house list of a booking. The picker builds it, a stored viewing brings it back. */
+/** A house in the form of a booking. It comes from the picker or from the stored viewing. */
 export type BandLookRoomItem = {
   roomId: string;
   gardenId?: string;
@@ -59,7 +59,7 @@ export type BandLookRoomItem = {
   floors?: readonly { name: string }[] | null;
   websiteId?: string;
   websiteName?: string | null;
-  /** A shared-office product's */
+  /** The name of a shared office's product. */
   name?: string | null;
   latitude?: number;
   longitude?: number;
@@ -70,7 +70,7 @@ export type BandLookRoomItem = {
   type?: 'RENT' | 'SHARE';
 };
 
-/** A house as the picker of a booking lists it. */
+/** A row in the picker for houses. */
 export type BandLookRoomRow = {
   roomId: string;
   imgUrl: string | null;
@@ -87,7 +87,7 @@ export type BandLookRoomRow = {
   regionName: string;
   businessAreaName: string;
   expandTimeDesc: string;
-  /** 万元, for sale only */
+  /** 万元, only for sale. */
   roomPrice: number | null;
   roomUnitPrice: number;
   latitude: number;
@@ -98,7 +98,7 @@ export type BandLookRoomRow = {
   maintainPositionId: string;
 };
 
-/** A shared-office product as the picker of a booking lists it. */
+/** A row in the picker for products of shared offices. */
 export type BandLookShareRoomRow = {
   id: string;
   imgUrlList: readonly { imgUrl: string }[] | null;
@@ -112,14 +112,14 @@ export type BandLookShareRoomRow = {
   businessAreaName: string;
   decorationDesc: string | null;
   type: 'OPEN_STATION' | 'PRIVATE_OFFICE' | 'CUSTOMIZABLE' | null;
-  /** A private office's seats, and whether more can be put in */
+  /** The seats of an office, whether more can be added, and whether those cost extra. */
   stationAmount: number;
   incStation: 'Y' | 'N';
   incStationNeedPay: 'Y' | 'N';
   customWay: 'AREA' | 'STATION' | '';
   customIntervalMin: number | null;
   customIntervalMax: number | null;
-  /** The fewest seats that can be taken */
+  /** How many seats have to be taken at least. */
   rentLeast: number | null;
   productAmount: number | null;
   minPrice?: number | null;
@@ -128,5 +128,5 @@ export type BandLookShareRoomRow = {
   longitude: number;
 };
 
-/** Where broker and customer meet. A place that was typed has no coordinates. */
+/** Where broker and customer meet. If the broker has typed it, it has no coordinates. */
 export type MeetingPlace = { title: string; latitude?: number | null; longitude?: number | null };

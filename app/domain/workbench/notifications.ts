@@ -1,4 +1,4 @@
-/** What notifications are about, in the order in which the server counts them and brokers see them. */
+/** Categories of notifications. The server sends their counts in this order, without names. */
 export const notifyCategories = {
   ROLE: '角色动态',
   CLUE: '线索动态',
@@ -13,29 +13,29 @@ export const notifyCategories = {
 };
 export type NotifyPageType = keyof typeof notifyCategories;
 
-/** How much is new in a category. The server lists them in the order above, without saying which is which. */
+/** What is new in a category. See `notifyCategories` for the order. */
 export type NotifySummary = {
   unReadCount?: number | null;
   createTime?: number | null;
   content?: string | null;
 };
 
-/** A category as the message tab shows it and hands it to its list. */
+/** A category with what is new in it. */
 export type MessageCategory = NotifySummary & { type: NotifyPageType; name: string };
 
-/** One notification. Its type and the ids in `relateInfo`, a JSON text, say where it leads. */
+/** `notifyTypeEnum` and the ids in `relateInfo`, a JSON text, decide what a tap opens. */
 export type NotifyRecord = {
   notifyId: string;
   title: string;
   content: string;
   createTime: number;
-  /** "NONE" is unread. */
+  /** "NONE" means unread. */
   notifyReadStatusEnum: 'NONE' | 'READ';
   notifyTypeEnum: string;
   relateInfo: string | null;
 };
 
-/** What the notifications of a category can be narrowed to. */
+/** A filter inside a category. */
 export type NotifyRoomType = {
   notifyRoomTypeEnum: string;
   notifyRoomTypeEnumDesc: string;

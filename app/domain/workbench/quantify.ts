@@ -1,4 +1,4 @@
-/** What the office counts of a broker's work: what came in, what was accepted, and how much there is in all. */
+/** What the office counts of a broker's work: for each what was added, what was accepted, and the total. */
 export const measures = [
   { label: '房源', field: 'room' },
   { label: '实勘', field: 'appoint' },
@@ -32,7 +32,7 @@ type Figure = `${Measure}${(typeof figures)[number]['suffix']}`;
 
 export type QuantifyReportRecord = Partial<Record<Figure, number | null>>;
 
-/** The broker's figures of this month, as the home page shows them. */
+/** Figures of the current month on the home page. */
 export const monthFigures = [
   { field: 'newlyRoomQuantity', label: '新增房源(套）' },
   { field: 'newlyAppointQuantity', label: '新增实勘(套）' },

@@ -1,7 +1,10 @@
-/** What waits for a broker besides viewings and cooperations. `commonId` is a house or, for a plan, a customer. */
+/**
+ * All to-dos except those for viewings and shared customers. `commonId` is the house, or the customer if it
+ * is about a plan.
+ */
 export type TodoRecord = {
   todoId: string;
-  /** New types may come; they are shown and lead nowhere. */
+  /** The server may send new types. Those are shown, but a tap on them does nothing. */
   typeEnum:
     'APPLY_INVALID_TO_CONFIRM' | 'SALE_APPLY_INVALID_TO_CONFIRM' | 'LOOK_ROOM_PLAN_ORDER' | (string & {});
   title: string;

@@ -9,10 +9,7 @@ type Session = { personId: string; device: string; endedWith?: string };
 
 export const openSessions = () => ({
   sessions: new Map<string, Session>(),
-  /**
-   * Devices that were signed out because the broker signed in elsewhere. They find out when they ask for
-   * their status.
-   */
+  /** Devices whose broker has signed in on another one. They learn it when they ask for their status. */
   droppedDevices: new Set<string>(),
 });
 

@@ -9,10 +9,7 @@ export const openApplications = () => ({
   applications: new Map<string, string>(),
 });
 
-/**
- * An unknown number that signs in applies for an account. It may also be a mistyped one, so the message has
- * to suit both.
- */
+/** An unknown number applies for an account by signing in. It may be mistyped, so the message suits both. */
 function applyForAccount(office: Office, phone: string, digest: string): never {
   if (!office.account.applications.has(phone)) office.account.applications.set(phone, digest);
   throw new Refusal(settings.applicationUnderReview, '该手机号暂无可用账号，请核对号码或等待审核');

@@ -64,10 +64,7 @@ export const proofAnswers: Answers = {
 };
 
 export const proofActs: Acts = {
-  /**
-   * The office accepts the proof of `roomId`, wants more evidence (`remark` says which), or rejects it with
-   * `passes: false`.
-   */
+  /** The office accepts the proof of `roomId`, asks for more (`remark`), or rejects it (`passes: false`). */
   auditProof(office, { roomId, remark, passes = true }) {
     const house = houseWith(office, roomId);
     const proof = office.entrustment.proofs.get(house.roomId);

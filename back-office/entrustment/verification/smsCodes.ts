@@ -38,9 +38,7 @@ export const smsCodeAnswers: Answers = {
 };
 
 export const smsCodeActs: Acts = {
-  /**
-   * The main contact of `roomId` answers the text message himself. That proves the house without the broker.
-   */
+  /** The main contact of `roomId` answers the text message, which proves the house without the broker. */
   answerVerifySms(office, { roomId }) {
     const house = houseWith(office, roomId);
     const code = office.account.sms.findLast(({ phone }) => phone === mobileOf(house))?.code;

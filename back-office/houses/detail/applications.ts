@@ -11,10 +11,7 @@ function endHouse(house: House, state: HouseEnding) {
   house.verifyStatusEnum = '';
 }
 
-/**
- * The house's broker answers whether it is gone: yes (0) takes it off the market, no (1) leaves the decision
- * to the office.
- */
+/** The house's broker says that it is gone (0), or that it isn't (1). Then the office decides. */
 function confirm({ office, person, body }: Posted<'/security/room/room/confirmRoomApplyInValid'>) {
   const { applyInvalidId, operationType } = body;
   const house = office.houses.list.find(({ application }) => application?.applyInvalidId === applyInvalidId);

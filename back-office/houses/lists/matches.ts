@@ -93,8 +93,7 @@ const rules: Rules<House, keyof HouseQuery> = {
 
   roomStatusEnums: ({ roomStatusEnum }, states) =>
     states.includes('ALL_ROOM') ? roomStatusEnum !== 'INVALID_DATA' : states.includes(roomStatusEnum),
-  // The map always sends the list of uses, and its tab's use beside it. That one counts only if it is
-  // LIVINGBUILDING (商住).
+  // The map sends its tab's use beside the list of uses. It counts only if it is LIVINGBUILDING (商住).
   actualUseEnumList: ({ actualUseEnum }, uses, query) =>
     query.actualUseEnum === 'LIVINGBUILDING'
       ? actualUseEnum === 'LIVINGBUILDING'

@@ -19,10 +19,7 @@ const gardensNamed = (text = '') => gardens.filter(({ gardenName }) => gardenNam
 
 type Search = Queried<'/security/room/room/roomSearchStatistics'>;
 
-/**
- * Buildings by name. Where the search can lead to two states (on the market or not), each building comes once
- * for either.
- */
+/** Buildings by name. Without a chosen state, each can come twice: with houses on the market and off it. */
 function houseSuggestions(ask: Search) {
   const { keyWord, leaseTypeEnum, actualUseEnum, myRoom, roomStatusEnum } = ask.query;
   const query: Wanted = {

@@ -9,10 +9,7 @@ type Listed = OutletContact & { number: string };
 
 const numberOf = (dice: ReturnType<typeof diceOf>) => `138${dice('number').between(10_000_000, 99_999_999)}`;
 
-/**
- * Three contacts of the outlet: one has a covered number, one an open number, one a number that only the
- * office knows.
- */
+/** Three contacts. The first one's number is masked, the second one's open, the third one's missing. */
 function contactsOf({ websiteId }: Outlet): Listed[] {
   return ['招商经理', '运营主管', '前台'].map((relationDesc, index) => {
     const dice = diceOf(`outlet ${websiteId} contact ${index}`);

@@ -36,10 +36,7 @@ const productRules: Rules<Product> = {
 };
 const productMatches = matcher(productRules);
 
-/**
- * Without a chosen place, lists show outlets in the brokers' own city. Recommendations for a customer come
- * from all cities.
- */
+/** Whether the query names a place or asks for recommendations. Other lists show the brokers' own city. */
 const isAnywhere = (wanted: object) =>
   Object.keys(wanted).some(
     (field) => hasEntry(siteRules, field) || ['websiteIds', 'isRecommend'].includes(field),

@@ -63,8 +63,7 @@ function gather(persons: Person[]) {
   };
 }
 
-// Kept between offices, because inventing the houses takes far longer than copying them, and each test opens
-// an office.
+// Copied for each office, because inventing the houses takes far longer and each test opens an office.
 let stock: ReturnType<typeof gather> | undefined;
 
 const copies = <Thing extends object>(things: Thing[]) => things.map((thing) => ({ ...thing }));

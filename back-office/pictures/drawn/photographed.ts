@@ -1,7 +1,4 @@
-/**
- * Turns a drawing into a photo, as albums and WeChat take no drawings. Where `sharp` can't be installed it
- * stays a drawing.
- */
+/** Albums and WeChat take photos, not drawings. Where `sharp` can't be installed it stays a drawing. */
 export async function photographed(drawing: string) {
   const library = await import('sharp').catch(() => undefined);
   if (!library) return { type: 'image/svg+xml', body: drawing };

@@ -18,10 +18,7 @@ function openGroup(order: Order, shares: Shares, status: 'CONFIRM_STATUS' | 'WAI
   };
 }
 
-/**
- * Every shared customer has a group that is in force. Three more groups wait for answers, two of them for the
- * first broker's.
- */
+/** Every shared customer has a group in force. Three more wait for answers. */
 export function openGroups({ customers }: Pick<Office, 'customers'>, crew: Person[]): Group[] {
   const [first, one, other, third, fourth] = crew.map(({ id }) => id);
   const busiest = customers.list[BUSIEST];

@@ -9,9 +9,7 @@ import { markBooked, type Viewing } from '../viewing.ts';
 
 type Known = Pick<Office, 'houses'>;
 
-/**
- * Booked viewings of the first broker: one whose time is over, one too soon to be changed, and later ones.
- */
+/** Booked viewings of the first broker: one is over, one begins too soon to be changed. */
 const booked: [place: number, from: number][] = [
   [3, -20 * HOUR],
   [6, HOUR],
@@ -66,8 +64,7 @@ export function openViewings(
     ...past(own[BUSIEST], 5),
     ...had.filter((order) => order !== own[BUSIEST]).flatMap((order, index) => past(order, 1 + (index % 2))),
     ...booked.map(([place, from]) => ahead(own[place], from, [others[place % others.length].id])),
-    // Viewings of colleagues to which the first broker comes along. After two of them he still has to say
-    // whether he did.
+    // Viewings of colleagues with the first broker as companion. He still has to confirm two of them.
     ...others
       .slice(0, 2)
       .map((other, index) => ahead(followed(other)[0], (index * 24 + 5) * HOUR, [first.id])),

@@ -28,10 +28,7 @@ type Subject = keyof Subjects;
 /** `group` is a filter inside the category. `text` follows the name of the subject. */
 type Line = [NotifyPageType, group: string, type: string, Subject, title: string, text: string];
 
-/**
- * Notifications that exist from the start: one for each place where a tap can lead, and some that lead
- * nowhere.
- */
+/** Notifications that exist from the start, one for each place where a tap can lead. */
 const oldNews = [
   ['ROLE', '角色变更', 'ROLE_CHANGE', 'house', '拓房角色已变更', '的拓房人已变更为您'],
   ['ROLE', '联系人', 'EDIT_MAJOR_CONTACT', 'house', '主联系人已修改', '的主联系人有更新，请及时核实'],

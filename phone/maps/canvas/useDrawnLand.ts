@@ -8,10 +8,7 @@ import type { CameraControl } from './useCamera';
 /** How much land to draw beyond each edge of the screen, in parts of the screen's size. */
 const AROUND = 0.4;
 
-/**
- * The camera for which the land is drawn. It changes when the map comes to rest, or when the screen leaves
- * the drawn land.
- */
+/** Draws the land anew when the map comes to rest, or when the screen leaves what was drawn. */
 export function useDrawnLand({ x, y, scale, motion, size, aim, read }: CameraControl) {
   const [drawn, setDrawn] = useState<Camera>(aim);
   const redraw = () => {

@@ -11,19 +11,14 @@ import { zoomed } from '../geometry/camera';
 import type { CameraControl } from './useCamera';
 
 const SLOWEST_FLICK = 120;
-/**
- * Milliseconds after a mark was pressed in which further taps count as the same double tap, not as taps on
- * the map.
- */
+/** For so many milliseconds after a mark was pressed, further taps count as part of that press. */
 const DOUBLE_TAP = 400;
 
 /** One finger moves the map. Two fingers zoom, and so does a double tap. */
 export function useMapGesture({ read, place, rest, slide, flyTo, motion }: CameraControl) {
   /** The touch has stopped a flight or a slide. */
   const hasCaught = useSharedValue(false);
-  /**
-   * When the map was last dragged. In a browser the end of a drag also clicks, which must not press a mark.
-   */
+  /** When the map was last dragged. In a browser a drag ends with a click, which must not press a mark. */
   const movedAt = useSharedValue(0);
   const pressedAt = useSharedValue(0);
   const meansMark = () => {

@@ -1,7 +1,7 @@
 import type { HouseForm } from '../houseForm.ts';
 import { newHouse } from '../newHouse.ts';
 
-/** All that a new office needs. */
+/** An office with every field that is required. */
 export const completeHouse: HouseForm = {
   ...newHouse('RENT'),
   roomPropertyRightTypeEnum: 'PERSONAL',

@@ -1,4 +1,3 @@
-/** How a building charges for its air-conditioning. */
 export type AirconditionerFee = {
   airconditionerFeeTypeDtoEnum: keyof typeof meters | 'TIME_INTERVAL' | 'CONTAINED' | (string & {});
   airconditionerFeeRates: number | string;
@@ -12,13 +11,13 @@ const meters = {
 } as const;
 
 const layouts = {
-  /** Among what a building is equipped with. */
+  /** In the list of a building's equipment. */
   building: {
     contained: '已含空调费',
     rate: (label: string, rate: string) => `${label}(${rate})`,
     time: (remark: string) => `计时段,${remark}`,
   },
-  /** Among the costs of a house. */
+  /** In the list of a house's costs. */
   house: {
     contained: '物业费已含',
     rate: (label: string, rate: string) => `${label}:${rate}`,
@@ -26,7 +25,7 @@ const layouts = {
   },
 };
 
-/** Empty when nobody knows. A rate of 0 is none. */
+/** Empty if it isn't known. A rate of 0 also means that it isn't. */
 export function airConditioningFee(
   fee: { [Field in keyof AirconditionerFee]?: AirconditionerFee[Field] | null },
   place: keyof typeof layouts,

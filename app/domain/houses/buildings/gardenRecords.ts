@@ -1,9 +1,9 @@
 import type { Told } from '../../told.ts';
 import type { AirconditionerFee } from './airConditioning.ts';
 
-/** Buildings that stand together under one name. Brokers call them 楼盘, the server calls them gardens. */
+/** One or several towers under one name. Brokers call them 楼盘, the server calls them gardens. */
 export type GardenProfile = Told<{
-  /** What speaks for it, in free words. */
+  /** A description in free text. */
   gardenIntroduce: string;
   /** Its address. */
   gardenLocation: string;
@@ -15,7 +15,7 @@ export type GardenProfile = Told<{
   parkFeeDesc: string;
 }>;
 
-/** What is to be had in a garden. Its texts to copy, cards and posters are made of this. */
+/** What is offered in a garden. Texts to copy, cards and posters are made from this. */
 export type GardenStatistics = Told<{
   gardenName: string;
   cityCode: string;
@@ -25,18 +25,18 @@ export type GardenStatistics = Told<{
   longitude: number;
   /** Its id on the platform's public site. */
   extranetId: string;
-  /** Anything but "ENABLED": it was taken off the public site. */
+  /** If it isn't "ENABLED", the garden is no longer on the public site. */
   extranetRoomStatus: string;
   roomRentTypeEnum: RoomRentType;
 
-  /** Houses for rent: how many, ㎡, and 元 per ㎡ a month. */
+  /** Houses to let: their number, ㎡, and 元 for each ㎡ a month. */
   roomAmount: number;
   minCoveredArea: number;
   maxCoveredArea: number;
   minUnitRent: number;
   maxUnitRent: number;
 
-  /** Houses for sale: how many, ㎡, and 元 per ㎡. */
+  /** Houses for sale: their number, ㎡, and 元 for each ㎡. */
   saleRoomAmount: number;
   saleMinCoveredArea: number;
   saleMaxCoveredArea: number;
@@ -56,22 +56,22 @@ export type GardenStatistics = Told<{
   }>;
 }>;
 
-/** The same as it is shown to customers. */
+/** A garden as it is shared with customers. */
 export type SharedGarden = GardenStatistics & {
   gardenId: string;
   /** The first picture in full size. */
   imgUrl: string;
   gardenImage: readonly GardenImageItem[];
-  /** The way to the nearest metro station. */
+  /** Distance to the nearest metro station. */
   metroDistance?: string;
-  /** Whether houses for rent or for sale are spoken of. */
+  /** Whether houses to let or houses for sale are meant. */
   leaseType?: 'RENT' | 'SALE';
 };
 
-/** An ordinary garden, or a centre that lets workstations. */
+/** An ordinary garden, or a business centre, which lets workstations. */
 type RoomRentType = 'NORMAL' | 'BUSINESS_AREA';
 
-/** Shared offices in a garden: how many outlets, and their prices a month. */
+/** Shared offices in a garden: the number of outlets, and their prices for a month. */
 export type GardenWebsiteSummary = Told<{
   websiteAmount: number;
   minPrice: number;
@@ -83,7 +83,7 @@ export type GardenWebsiteSummary = Told<{
 type Equipment = AirconditionerFee & {
   airconditionerOpenTime: string;
   airconditionerOvertimeFeeRates: string;
-  /** "Y": each lift serves some of the floors. */
+  /** "Y": each lift goes only to some of the floors. */
   liftZone: string;
   liftBrand: string;
   liftAmount: number;
@@ -91,7 +91,7 @@ type Equipment = AirconditionerFee & {
   enterprises: string;
 };
 
-/** The building that a house lies in, and its equipment. */
+/** The building of a house, with its equipment. */
 export type GardenBusinessInfo = Told<
   Equipment & {
     gardenId: string;
@@ -99,7 +99,6 @@ export type GardenBusinessInfo = Told<
     gardenLatitude: number;
     gardenLongitude: number;
     buildingId: string;
-    /** How many floors it has. */
     floorAmounts: number;
     airconditionerTypeDtoEnum: 'CENTER' | 'SPLIT' | (string & {});
     parkAmounts: number;
@@ -121,22 +120,22 @@ export type BuildingRecord = Told<
     /** ㎡ */
     minStandardArea: number;
     maxStandardArea: number;
-    /** 元 per ㎡ a month */
+    /** 元 for each ㎡ a month. */
     maintenanceCosts: number;
     buildingMatchDtoEnumsDesc: string;
   }
 >;
 
-/** A picture or a plan, with its kind and the tower that it shows. The address has "{size}" in it. */
+/** A picture or floor plan. `unitName` is the tower that it shows. The address contains "{size}". */
 export type GardenImageItem = { imgUrl: string } & Told<{ typeDesc: string; unitName: string }>;
 
 export type GardenVideo = Told<{
   fileUrl: string;
-  /** The copy with the platform's mark. */
+  /** The copy with the platform's watermark. */
   waterUrl: string;
 }>;
 
-/** A house of a garden, or something that a business centre lets. */
+/** A house in a garden, or a workstation in a business centre. */
 export type GroupRoomRecord = { roomId: string } & Told<{
   imgUrl: string;
   buildingName: string;
@@ -152,14 +151,14 @@ export type GroupRoomRecord = { roomId: string } & Told<{
   updateTime: number;
 }>;
 
-/** A garden or a business centre as the lists of gardens show it. */
+/** A garden or a business centre. */
 export type GardenListRecord = Told<{
   roomRentTypeEnum: RoomRentType;
   gardenId: string;
   businessCenterId: string;
   cityCode: string;
   gardenName: string;
-  /** What the list called it. */
+  /** The name that the list has shown. */
   completeName: string;
   gardenLatitude: number;
   gardenLongitude: number;
@@ -173,7 +172,7 @@ export type GardenListRecord = Told<{
   roomTypeEnum: string;
 }>;
 
-/** Whose rooms are meant. */
+/** The garden or business centre whose rooms are listed. */
 export type RoomGroup = Pick<GardenListRecord, 'gardenId' | 'businessCenterId' | 'roomRentTypeEnum'>;
 
 export const isBusinessCentre = ({ roomRentTypeEnum }: RoomGroup) => roomRentTypeEnum === 'BUSINESS_AREA';

@@ -1,6 +1,5 @@
 import type { ShareRoomType } from '../houseRecords.ts';
 
-/** By what the list of outlets is narrowed. */
 export type OutletListQuery = {
   regionId: string;
   businessAreaId: string;
@@ -24,18 +23,18 @@ export type OutletListQuery = {
   minUnitPrice: number;
   maxUnitPrice: number;
 
-  /** Only outlets with something at the platform's own price. */
+  /** Only outlets with a product that has the platform's own price. */
   vmrUnitPrice: boolean;
-  /** What the tenants share, by kind. */
+  /** Kinds of rooms that the tenants share. */
   shareOfficeAreas: readonly string[];
   websiteSortEnum: OutletSort;
 
-  /** A building or a brand that was searched for. */
+  /** A building or brand that was searched by name. */
   gardenId: string;
   brandId: string;
 };
 
-/** By free seats. */
+/** Orders by the number of free seats. */
 export type OutletSort = keyof typeof outletSorts;
 
 export const outletSorts = {
@@ -44,7 +43,7 @@ export const outletSorts = {
   MAX_TO_MIN_STORAGE_STATION: '可租工位量从高到低',
 };
 
-/** By what the products of one outlet are narrowed. */
+/** Filters for the products of one outlet. */
 export type OutletListingQuery = {
   websiteId: string;
   type: ShareRoomType | '';

@@ -1,42 +1,42 @@
 import type { Told } from '../../told.ts';
 import type { ShareRoomType } from '../houseRecords.ts';
 
-/** A place where a company lets seats and offices, as lists show it. */
+/** An outlet: a place where a company lets seats and offices. */
 export type OutletListRecord = {
   id: string;
   name: string;
-  /** With "{size}" in it; empty while nobody has taken pictures. */
+  /** Contains "{size}". Empty if there are no pictures yet. */
   imgUrl: string | null;
   gardenId: string;
   buildingName: string;
   cityCode: string;
   regionName: string;
   businessAreaName: string | null;
-  /** 元 a month for a seat */
+  /** 元 a month for each seat. */
   minUnitPrice: number | null;
   maxUnitPrice: number | null;
-  /** Seats that are free */
+  /** Free seats. */
   rentAmount: number | null;
 };
 
-/** With "{size}" in its address. */
+/** The address contains "{size}". */
 export type OutletPicture = { imgUrl: string };
 
-/** A facility or service. Its id is the name of its icon, too. */
+/** A facility or service. Its id is also the name of its icon. */
 export type OutletOffer = { id: string; name: string };
 
-/** A meeting room, a pantry or whatever else the tenants of an outlet share. */
+/** A room that all tenants can use, such as a meeting room or a pantry. */
 export type SharedArea = { id: string } & Told<{
-  /** What the outlet calls it, and what kind of area it is. */
+  /** The outlet's own name for the room, and the kind of room. */
   customName: string;
   nameDesc: string;
   images: readonly OutletPicture[];
   directions: string;
-  /** "Y": it is paid for by the hour. */
+  /** "Y": costs extra by the hour. */
   charge: string;
 }>;
 
-/** What an outlet has. Whatever it lets tells the same. */
+/** Facts of an outlet, which the records of its products contain, too. */
 export type OutletFacts = Told<{
   cityCode: string;
   gardenId: string;
@@ -57,32 +57,32 @@ export type OutletFacts = Told<{
   websiteShareAreaModelList: readonly SharedArea[];
   /** Its id on the platform's public site. */
   extranetId: string;
-  /** Anything but "ENABLED": it was taken off the public site. */
+  /** If it isn't "ENABLED", it is no longer on the public site. */
   extranetRoomStatus: string;
 }>;
 
-/** An outlet in full. */
+/** As the detail of an outlet shows it. */
 export type OutletRecord = { id: string } & OutletFacts &
   Told<{
     name: string;
     businessAreaName: string;
     allImage: readonly OutletPicture[];
-    /** 元 a month for a seat */
+    /** 元 a month for each seat. */
     minUnitPrice: number;
     maxUnitPrice: number;
-    /** Seats that are free, all seats, and how many products are let. */
+    /** Free seats, all seats, and how many products there are. */
     rentAmount: number;
     stations: number;
     rentTypeAmount: number;
     commissionPlan: string;
   }>;
 
-/** What an outlet lets, as its own page lists it. */
+/** A product in the list of its outlet's own page. */
 export type OutletListingRecord = {
   id: string;
   type: ShareRoomType;
   productAmount: number;
-  /** The platform's own price, where it has one. */
+  /** The platform's own price, if it has one. */
   vmrUnitPrice: number | null;
 } & Told<{
   name: string;
@@ -99,7 +99,7 @@ export type OutletListingRecord = {
   customIntervalMax: number;
 }>;
 
-/** What a search for outlets finds: an outlet, a building with some, or the brand of several. */
+/** A result of a search for outlets: an outlet, a building with outlets, or a brand. */
 export type OutletSearchRecord = Told<{
   /** Only outlets have one. */
   id: string;

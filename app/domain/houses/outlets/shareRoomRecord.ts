@@ -2,43 +2,46 @@ import type { Told } from '../../told.ts';
 import type { ShareRoomType } from '../houseRecords.ts';
 import type { OutletFacts, OutletPicture } from './outlets.ts';
 
-/** Seats, an office or a space made to order in a shared office, in full. Facts of its outlet stand beside its own. */
+/**
+ * A product of a shared office, as its detail shows it: seats, an office or a made-to-order space. It also
+ * contains the facts of its outlet.
+ */
 export type ShareRoomRecord = { shareRoomId: string } & OutletFacts &
   Told<Product & ProductPrice & ProductLease & ProductOrigin & ProductPlace>;
 
 type Product = {
-  /** The product's code, which brokers tell each other. */
+  /** The product's code. Brokers use it among themselves. */
   productNo: string;
   name: string;
   brandName: string;
   type: ShareRoomType;
   typeDesc: string;
   imgUrlList: readonly OutletPicture[];
-  /** Of all that the outlet's tenants share. */
+  /** Pictures of the rooms that all tenants can use. */
   shareAreaImages: readonly OutletPicture[];
-  /** What is left of it: offices, seats or ㎡. */
+  /** How much is still free: offices, seats or ㎡. */
   productAmount: number;
-  /** The fewest open seats that are let together. */
+  /** How many open seats have to be taken at least. */
   rentLeast: number;
   /** Open seats and closed rooms of an office. */
   patternOpen: number;
   patternOffice: number;
-  /** Seats that an office has, and how few and many it can hold. */
+  /** The seats of an office, and how few and how many would fit. */
   stationAmount: number;
   minStorageStation: number;
   maxStorageStation: number;
-  /** A space made to order is sold by ㎡ or by seat, from so many to so many. */
+  /** Whether a made-to-order space is let by ㎡ or by seat, and its limits in that unit. */
   customWay: 'AREA' | 'STATION' | '';
   customIntervalMin: number;
   customIntervalMax: number;
   structureDesc: string;
   decorationDesc: string;
   water: boolean;
-  /** "Y": the lease can be put on record; seats can be added; they then cost more. */
+  /** "Y" or "N": can the lease be registered, can seats be added, do those cost extra? */
   record: string;
   incStation: string;
   incStationNeedPay: string;
-  /** Anything but "KEY": the door has a code. */
+  /** "KEY", or anything else for a door with a code. */
   keyType: string;
   keyTypeRemark: string;
 };
@@ -47,10 +50,10 @@ type Product = {
 type ProductPrice = {
   minPrice: number;
   maxPrice: number;
-  /** For a seat */
+  /** For each seat. */
   minUnitPrice: number;
   maxUnitPrice: number;
-  /** The platform's own price for all of it, where it has one. */
+  /** The platform's own price for the whole product, if it has one. */
   vmrUnitPrice: number;
 };
 
@@ -62,12 +65,12 @@ type ProductLease = {
   minLeasePeriod: number;
   /** Days */
   freeDays: number;
-  /** By how many percent the rent grows. */
+  /** Percent by which the rent rises. */
   increasePoint: number;
   increasePointRemark: string;
 };
 
-/** Who brought it in, and what he says of it. */
+/** The broker who brought it in, and what he has noted. */
 type ProductOrigin = {
   expandName: string;
   expandPositionName: string;
@@ -86,10 +89,10 @@ type ProductPlace = {
   websiteContactModels: readonly OutletContact[];
 };
 
-/** Somebody of the outlet whom brokers can call. */
+/** A contact at the outlet. */
 export type OutletContact = { id: string } & Told<{
   name: string;
-  /** Masked ("138****1234") unless brokers may see it. */
+  /** Masked, as in "138****1234", unless brokers may see it. */
   phone: string;
   relationDesc: string;
 }>;

@@ -2,27 +2,25 @@ import type { PageResult } from '../../pages.ts';
 import type { PersonRecord } from '../../persons/persons.ts';
 import type { Takes } from '../Takes.ts';
 
-/** A team as the server gives it; its leader is an area manager. */
 export type TeamRecord = { teamId: string; teamName: string; teamLeaderName: string; parentOrgName: string };
 
-/** Name and number of an identity card. */
+/** The name and number on an identity card. */
 export type IdCard = { name: string; num: string };
 
-/** `password` is a digest. The rest tells which phone asks. */
+/** `password` is a digest. The other fields describe the phone. */
 type Credentials = Record<'userName' | 'password', string> &
   Partial<Record<'imeiCode' | 'mobileType' | 'brandName' | 'systemVersion' | 'appVersion', string>>;
 
 type Invitation = Partial<
   Record<'teamId' | 'teamName' | 'parentOrgName' | 'personId' | 'personName' | 'memberLevelId', string>
 > & {
-  /** The broker is to lead a new team. */
+  /** The invited person is to lead a new team. */
   promotion: boolean;
 };
 
-/** What the card of an invitation shows. */
 type InvitationCode = { teamInvitationCodeUrl: string; teamName: string; parentOrgName: string };
 
-/** What moved a broker's coins. */
+/** A reason why a broker gained or lost coins. */
 type CoinStatement = {
   id: string;
   title: string;
@@ -32,18 +30,18 @@ type CoinStatement = {
 };
 
 export type AccountReplies = {
-  /** The session id */
+  /** Answers the session id. */
   '/login/login': Takes<Credentials, string>;
   '/login/logout': Takes<object, null>;
   '/login/sendSmsCode': Takes<{ phone: string }, null>;
   '/login/retrievePass': Takes<{ phone: string; code: string; password: string }, boolean>;
-  /** `id` is the phone's. */
+  /** `id` is that of the phone. */
   '/login/checkDeviceStatus': Takes<{ id: string }, null>;
 
   '/security/personal/pickPersonInfo': Takes<object, PersonRecord>;
   '/security/personal/changePosition': Takes<{ id: string }, PersonRecord>;
   '/security/personal/updatePsw': Takes<{ oldPswMd5: string; newPswMd5: string }, boolean>;
-  /** `id` is what the other device's code holds. */
+  /** `id` comes from the QR code on the computer. */
   '/security/personal/updateScanStatus': Takes<{ id: string }, null>;
   '/security/personal/scanLogin': Takes<{ id: string }, null>;
   '/security/im/userBindIM': Takes<object, { userId: string } | null>;
@@ -53,13 +51,13 @@ export type AccountReplies = {
     IdCard & { cardFrontUrl: string; cardBackUrl: string },
     null
   >;
-  /** `count` is the number of failures. */
+  /** `count` is how often the check has failed. */
   '/security/person/faceVerify/faceVerifyResult': Takes<
     { orderNo: string | undefined },
     { success: boolean; count: number }
   >;
 
-  /** Nothing for a broker who never took a customer of the platform. */
+  /** Null if the broker has never taken customers of the platform. */
   '/security/order/order/getOrderTakeDetail': Takes<object, { status: boolean } | null>;
   '/security/order/order/changeOrderTakeStatus': Takes<{ status: boolean }, null>;
   '/security/order/order/canChangeCustomerType': Takes<object, boolean>;
@@ -71,7 +69,7 @@ export type AccountReplies = {
   '/security/rechargePlan/pageVcnStatementForKiv': Takes<object, PageResult<CoinStatement>>;
   '/security/advice/saveAdvice': Takes<{ adviceType: string; adviceContent: string; images: string[] }, null>;
 
-  /** What the sister platform knows the broker's position by. */
+  /** The code by which the sister platform recognises the broker's position. */
   '/security/transaction/getTrizAuthCode': Takes<{ positionId?: string; orgId?: string }, string>;
   '/security/my/invitationRegister/queryTeamDetail': Takes<object, TeamRecord | null>;
   '/security/my/invitationRegister/queryTeamList': Takes<{ keyword: string }, TeamRecord[]>;

@@ -4,11 +4,11 @@ import type { CardTexts, WechatCardRecord } from '../../persons/wechatCard.ts';
 import type { Takes } from '../Takes.ts';
 
 type MomentsType = { id: string; name: string };
-/** Nothing chosen means all. */
+/** Without it, all types. */
 type OfType = { momentsTypeEnum?: string };
 
 export type CardReplies = {
-  /** By the short id of its broker */
+  /** `id` is the broker's short id. */
   '/security/personal/selectWechatCard': Takes<{ id?: string }, WechatCardRecord | null>;
   '/security/personal/editWechatCard': Takes<CardTexts & { personId?: string | null }, boolean | null>;
   '/security/personal/updatePersonWechatShareAmount': Takes<{ id?: string }, null>;

@@ -15,7 +15,7 @@ import type { PageResult } from '../../pages.ts';
 import type { Takes } from '../Takes.ts';
 
 export type ComplaintReplies = {
-  /** The complaints that a broker filed, or those about him. */
+  /** Complaints that a broker has filed, or that accuse him. */
   '/security/business/complaint/pageComplaintList': Takes<
     { createOperatorId?: string; respondentId?: string },
     PageResult<ComplaintRecord>
@@ -29,20 +29,20 @@ export type ComplaintReplies = {
   /** `id` is the house's code. */
   '/security/business/complaint/relationRoom': Takes<{ id: string }, ComplaintRoomRelation | null>;
   '/security/business/complaint/getPersonSimpleModel': Takes<{ id: string }, PersonSimpleModel | null>;
-  /** Those who hold a role for the house come first. */
+  /** People with a role for the house come first. */
   '/security/business/complaint/queryPersonByName': Takes<
     { name: string; roomRoleIds?: unknown },
     PersonSimpleModel[] | null
   >;
-  /** Whether somebody works for a rental company, which then answers for him. */
+  /** Whether this person works for a rental company. A complaint then accuses the company. */
   '/openapi/combo/person/checkSaasPerson': Takes<{ id: string }, boolean | null>;
 
-  /** Whether somebody has complained about this note (`id`) of a house (`name` is its code), and nothing is decided. */
+  /** Whether there is an undecided complaint about this note. `id` is the note's, `name` the house's code. */
   '/security/business/complaint/checkNoteVerify': Takes<{ id: string; name: string }, boolean>;
-  /** The other way round: whether a follow-up is free. */
+  /** The opposite: true if there is no undecided complaint about this follow-up. */
   '/security/business/complaint/checkRoomFollowVerify': Takes<{ id: string }, boolean | null>;
 
-  /** The new complaint's number. There is none when the broker has complained of the same already. */
+  /** The number of the new complaint. Null if the broker has already complained about the same. */
   '/security/business/complaint/saveComplaint': Takes<SentComplaint, string | null>;
   '/security/business/complaint/saveComplaintAppeal': Takes<SentAppeal, boolean | null>;
   '/security/business/complaint/complaintSupplement': Takes<SentComplaintSupplement, boolean | null>;

@@ -8,6 +8,6 @@ export type OrganisationReplies = {
     { orgLongNumber?: string; querySubOrgPerson?: boolean; keyword?: string },
     PageResult<AddressBookPerson>
   >;
-  /** Empty for whoever left no number. */
+  /** Null if he has no number. */
   '/security/dailyOffice/addressBook/getPhoneByPersonId': Takes<{ id: string }, string | null>;
 };

@@ -11,7 +11,7 @@ import type { HomeQuantification, QuantifyReportRecord } from '../../workbench/q
 import type { TodoRecord } from '../../workbench/todos.ts';
 import type { Takes } from '../Takes.ts';
 
-/** Houses that can be had, and those of them that came in the last 24 hours. */
+/** Houses on the market, and those that were added in the last 24 hours. */
 type HouseCounts = {
   roomCount: number;
   saleRoomCount: number;
@@ -19,7 +19,7 @@ type HouseCounts = {
   addSaleForToday: number;
 };
 
-/** What is new behind the tools of the home page. */
+/** How much is new under each tool of the home page. */
 export type HomeRedPoints = {
   visitor?: number | null;
   claimRoom?: number | null;
@@ -29,7 +29,7 @@ export type HomeRedPoints = {
 
 type Category = { notifyPageTypeEnum: NotifyPageType };
 
-/** Where in the app an advertisement stands */
+/** `adPlacement` says where in the app the advert is shown. */
 type AdvertQuery = {
   channel: string;
   platform: string;
@@ -38,7 +38,7 @@ type AdvertQuery = {
   isEffect: boolean;
 };
 
-/** "2026-01-01", both days included */
+/** Days as "2026-01-01". Both are included. */
 type ReportQuery = { personId: string | undefined; startTime: string; endTime: string };
 
 export type WorkbenchReplies = {
@@ -48,7 +48,7 @@ export type WorkbenchReplies = {
   '/security/business/advertisement/queryAdvertisement': Takes<AdvertQuery, AdvertRecord[] | null>;
 
   '/security/todo/todo/pageTodo': Takes<object, PageResult<TodoRecord>>;
-  /** Whether the to-do was still open and is now done. */
+  /** True if the to-do was still open. It is done now. */
   '/security/todo/todo/updateTodoStatus': Takes<{ id: string }, boolean>;
 
   '/security/quantitativeReport/queryHomeQuantification': Takes<ReportQuery, HomeQuantification | null>;
@@ -63,12 +63,12 @@ export type WorkbenchReplies = {
   '/security/notify/notice/getHomePageNoticeById': Takes<{ id: string }, NoticeRecord | null>;
   '/security/notify/notice/noticeLike': Takes<{ noticeId: string; likeType: string }, boolean>;
 
-  /** Only houses that are "ENABLED" can be opened. */
+  /** The app may open only "ENABLED" houses. */
   '/security/room/room/checkRoomAbandonByRoomId': Takes<
     { roomId: string },
     { abandonStatus: 'ENABLED' | 'DISABLED' } | null
   >;
-  /** Refuses whoever may not see the customer; true once there is a deal. */
+  /** Refuses brokers who may not see the customer. True if there is a deal with him. */
   '/security/order/order/canGetInOrderDetail': Takes<{ orderId: string }, boolean | null>;
 
   '/security/notify/notify/allNotifyUnReadCount': Takes<object, number>;
@@ -78,9 +78,9 @@ export type WorkbenchReplies = {
     PageResult<NotifyRecord>
   >;
   '/security/notify/notify/pageNotifyRoomTypeEnum': Takes<Category, NotifyRoomType[] | null>;
-  /** Whether anything is still unread, despite its name. */
+  /** True if something is still unread, although the name says the opposite. */
   '/security/notify/notify/isAllNotifyReadStatus': Takes<Category, boolean>;
-  /** Marks all as read; without a category those of every one. */
+  /** Marks all as read, of one category or of all. */
   '/security/notify/notify/cancelNotify': Takes<Partial<Category>, boolean>;
   '/security/notify/notify/updateReadStatusByIds': Takes<{ ids: string }, boolean>;
 };

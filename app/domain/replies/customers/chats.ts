@@ -6,7 +6,7 @@ import type { RoomListRecord, ShareRoomListRecord } from '../../houses/houseReco
 import type { PageResult } from '../../pages.ts';
 import type { Takes } from '../Takes.ts';
 
-/** Houses by their ids on the public site, or by their own. */
+/** `roomIds` are those of the public site or of the back office. */
 type Rooms = {
   roomIds: readonly string[];
   gardenLeaseTypeEnum?: CardKind;
@@ -14,7 +14,7 @@ type Rooms = {
 };
 
 export type ChatReplies = {
-  /** The phone's own: sends what the broker has done in his chats, and answers how they stand. */
+  /** Sends the broker's changes and answers all his chats. Only the phone's side uses it. */
   '/chat/exchange': Takes<{ changes: readonly ChatChange[] }, Chats | null>;
 
   '/security/im/getRoomDetailByRoomId': Takes<Rooms, readonly ChatRoom[] | null>;
@@ -29,7 +29,7 @@ export type ChatReplies = {
     null
   >;
 
-  /** Houses to send into a chat */
+  /** The lists from which a broker sends houses into a chat. */
   '/security/im/pageQueryRoom': Takes<HouseListQuery, PageResult<RoomListRecord>>;
   '/security/im/pageSaleRoom': Takes<HouseListQuery, PageResult<RoomListRecord>>;
   '/security/im/pageQueryShareRoom': Takes<ProductQuery, PageResult<ShareRoomListRecord>>;

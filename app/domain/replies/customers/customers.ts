@@ -14,7 +14,7 @@ import type { RecommendedRoom } from '../../houses/houseRecords.ts';
 import type { PageResult } from '../../pages.ts';
 import type { Takes } from '../Takes.ts';
 
-/** The choices of the customer form. */
+/** Lists of choices in the customer form. */
 type Choices =
   | 'order/queryBusinessSegmentsEnum'
   | 'order/queryRequirementTypeEnum'
@@ -24,7 +24,7 @@ type Choices =
   | 'enums/queryRentTypeEnum'
   | 'enums/queryOrderCompanyIndustryEnum';
 
-/** A lead that is of no use, and why. All that is known of it goes along. */
+/** Declares a lead useless. The other fields of the lead are sent, too. */
 export type UselessLead = {
   clueId: string;
   clueStatus: 'INVALID';
@@ -32,7 +32,7 @@ export type UselessLead = {
   remark: string;
 };
 
-/** How far the broker has got with a customer. */
+/** Reports the progress with a customer. */
 type FollowUp = Pick<
   CustomerOrder,
   'orderId' | 'orderFollowStatusEnum' | 'orderRequirementTypeEnum' | 'orderPutOffReasonEnum'
@@ -42,7 +42,7 @@ export type CustomerReplies = Record<
   `/openapi/combo/${Choices}`,
   Takes<object, readonly EnumItem<string>[] | null>
 > & {
-  // The first four answer the saved customer's id.
+  // These four answer the id of the saved customer.
   '/security/order/order/saveOrder': Takes<SentCustomer, string | null>;
   '/security/order/order/saveOrderForAutomaticAllocate': Takes<SentCustomer, string | null>;
   '/security/order/order/updateOrder': Takes<SentCustomer, string | null>;
@@ -63,7 +63,7 @@ export type CustomerReplies = Record<
     { orderId: string; remark: string; imgUrl?: string[]; accessoryList?: FollowAccessory[] },
     boolean | null
   >;
-  /** A leader refuses a change of class. */
+  /** A leader refuses that a customer was moved to another class. */
   '/security/order/order/auditOrderFollowType': Takes<
     { orderFollowId: string; auditEnum: 'AUDIT_REJECT'; auditRejectReason: string },
     boolean | null
@@ -71,7 +71,7 @@ export type CustomerReplies = Record<
 
   '/security/order/order/canChangeCity': Takes<object, boolean | null>;
   '/security/order/order/automaticSwitchIsOpen': Takes<object, boolean | null>;
-  /** `id` is the number. */
+  /** `id` is the phone number. */
   '/security/order/order/checkCallerNumberExist': Takes<{ id: string }, boolean | null>;
 
   '/security/order/order/pageOrderKiv': Takes<CustomerListQuery, PageResult<CustomerListRecord>>;
@@ -79,9 +79,9 @@ export type CustomerReplies = Record<
     CustomerListQuery,
     { urgencyAmount: number; priorityAmount: number }
   >;
-  /** To `edit`, the account of the messenger comes in clear. */
+  /** With `edit`, the customer's messenger account isn't masked. */
   '/security/order/order/getOrderDetail': Takes<{ orderId: string; edit?: boolean }, CustomerOrder>;
-  /** By name, number or staff number */
+  /** `value` is a name, a phone number or a staff number. */
   '/security/order/order/queryPortPersonInfo': Takes<
     { value: string | undefined },
     { id: string; name: string; positionName: string } | null
@@ -91,9 +91,9 @@ export type CustomerReplies = Record<
     { orderId: string },
     PageResult<OrderFollowRecord>
   >;
-  /** Houses that suit what a customer wants */
+  /** Houses that suit what a customer is looking for. */
   '/security/room/room/pageRoomKivForRecommend': Takes<CustomersWish, PageResult<RecommendedRoom>>;
-  /** The ids of the contracts with a customer (`id`) */
+  /** Ids of the contracts with a customer. `id` is the customer's. */
   '/security/contract/contract/queryContractDetail': Takes<{ id: string }, string[] | null>;
   '/security/contract/contract/getContractDetail': Takes<{ id: string }, ContractRecord>;
   '/security/shareclue/shareclue/initOrderInfoByShareClueId': Takes<

@@ -13,12 +13,12 @@ import type { Takes } from '../Takes.ts';
 
 export type LeadReplies = {
   '/security/clue/clue/pageClue': Takes<{ type: string; noAnswered: boolean }, PageResult<ClueRecord>>;
-  /** Why a lead is of no use */
+  /** Reasons why a lead is useless. */
   '/openapi/combo/enums/queryOrderInvalidReasonEnumForKiv': Takes<
     object,
     { id: string; name: string }[] | null
   >;
-  /** "No" comes with a message that says why, as it does from `checkTransfer`. */
+  /** If the answer is false, the message says why. The same goes for `checkTransfer`. */
   '/security/room/room/checkRoomInvalid': Takes<RoomCheck, boolean | null>;
 
   '/security/shareclue/shareclue/pageShareClue': Takes<
@@ -31,20 +31,20 @@ export type LeadReplies = {
     PageResult<ShareClueRecord>
   >;
   '/security/shareclue/shareclue/getShareClueCount': Takes<object, ShareClueCount | null>;
-  /** Whether the broker may take the lead over. */
+  /** Whether the broker may make a customer of the lead. */
   '/security/shareclue/shareclue/checkTransfer': Takes<{ id: string }, boolean | null>;
   '/security/shareclue/shareclue/updateShareClueByCustomerTag': Takes<
     { id: string; customerTag: ClueCustomerTag },
     unknown
   >;
-  /** How many numbers the broker may still look up today. */
+  /** How many phone numbers the broker may still look up today. */
   '/security/clue/clue/getClueContactRecordCount': Takes<object, number | null>;
-  /** By which number the customer can be called. A lead of a package is named by `clueManagementId`. */
+  /** A number that leads to the customer. Bought leads send `clueManagementId`, others `clueId`. */
   '/security/clue/clue/saveClueContactRecord': Takes<
     { clueId?: string; clueNo?: string; clueManagementId?: string },
     { virtualNumber: string } | null
   >;
-  /** Whether the broker has called somebody and not yet said what came of it. */
+  /** Whether the broker has called a customer without reporting how it went. */
   '/security/clue/clue/checkClueDialed': Takes<object, boolean | null>;
 
   '/security/portproduct/clueManagement/selectPackageClueManagement': Takes<

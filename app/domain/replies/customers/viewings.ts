@@ -23,29 +23,29 @@ import type {
 } from '../../viewings/viewings.ts';
 import type { Takes } from '../Takes.ts';
 
-/** What is told of a viewing that is called off. */
+/** The viewing to cancel, with what the customer is told. */
 type CancelledViewing = {
   bandLookId: string;
   bandLookTime: string | number;
   clientName: string | null | undefined;
   clientPhone: string | null | undefined;
   roomIds: string[];
-  /** The to-do of a viewing sends neither. */
+  /** Missing if the viewing is cancelled from its to-do. */
   orderId?: string;
   bandRoomNames?: string[];
 };
 
-/** Houses to show to a customer. Emptied fields go out, too. */
+/** A search for houses to show. Empty fields are sent as "". */
 type RoomSearch = Partial<Record<'gardenName' | 'buildingName' | 'roomNumber' | 'roomNo', string>> & {
   businessSegmentsEnum?: BusinessSegment | null;
 };
 type ShareRoomSearch = Partial<Record<'gardenId' | 'websiteId' | 'name' | 'roomNo', string>>;
 
 export type ViewingReplies = {
-  // The changes answer whether they were done, those of a plan with its id.
+  // Changes answer whether they were done. Changes of a plan answer its id.
   '/security/order/order/appointBandLook': Takes<SentViewing, boolean | null>;
   '/security/order/order/updateBandLook': Takes<SentViewing, boolean | null>;
-  /** Also writes down a viewing that nobody booked. */
+  /** Also enters a viewing that was never booked. */
   '/security/order/order/completeBandLook': Takes<SentViewing, boolean | null>;
   '/security/order/order/cancelBandLook': Takes<CancelledViewing, boolean | null>;
   /** Whether the broker came along */
@@ -65,7 +65,10 @@ export type ViewingReplies = {
 
   '/security/order/order/pageBandLook': Takes<{ orderId: string }, PageResult<BandLookRecord>>;
   '/security/order/order/getBandLookDetail': Takes<{ bandLookId: string }, BandLookRecord>;
-  /** How long before a viewing it can be changed, and how long after it can be written down: milliseconds as text. */
+  /**
+   * How long before its time a viewing can be changed, and how long afterwards an unbooked one can be
+   * entered. Both are milliseconds as text.
+   */
   '/security/order/order/queryBandLookParameter': Takes<
     object,
     { id: 'UPDATE_BAND_LOOK' | 'COMPLETE_BAND_LOOK'; name: string }[] | null
@@ -92,7 +95,7 @@ export type ViewingReplies = {
     { bandReportId: string; orderId: string },
     StoredBandReport
   >;
-  /** Those of a building or of an outlet */
+  /** Agents of a building or of an outlet. */
   '/security/order/order/appointBandReportSelectSaasPerson': Takes<
     { buildingId?: string; websiteId?: string },
     LeasingAgentEntry[] | null
@@ -106,7 +109,7 @@ export type ViewingReplies = {
   '/security/order/order/queryCooperator': Takes<{ cooperatorName: string }, CooperatorEntry[] | null>;
   '/security/order/order/pageTodoForCooperation': Takes<object, CooperationTodo[] | null>;
 
-  /** By the customer's id. Nothing while he has no plan */
+  /** `id` is the customer's. Null if he has no plan. */
   '/security/lookRoomPlan/lookRoomPlan/getLookRoomPlanDetail': Takes<
     { id: string },
     ViewingPlanRecord | null

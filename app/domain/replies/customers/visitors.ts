@@ -9,7 +9,7 @@ import type {
 import type { PageResult } from '../../pages.ts';
 import type { Takes } from '../Takes.ts';
 
-/** From the first moment of one day to the last of another: "2026-01-31 00:00:00". */
+/** Whole days: from "2026-01-31 00:00:00" to "2026-01-31 23:59:59". */
 type Period = { interactStartTime?: string; interactEndTime?: string };
 
 type Blacklisting = Takes<{ ids: string[]; operationId?: string }, boolean | null>;
@@ -33,7 +33,7 @@ export type VisitorReplies = {
     PageResult<VisitorFollow>
   >;
 
-  // What follows answers whether it was done.
+  // These answer whether it was done.
   '/security/visitor/visitor/addBlackList': Blacklisting;
   '/security/visitor/visitor/deleteBlackList': Blacklisting;
   '/security/visitor/visitor/saveVisitorFollows': Takes<
@@ -41,7 +41,7 @@ export type VisitorReplies = {
     boolean | null
   >;
   '/security/visitor/visitor/savePersonVisitorTag': Takes<{ name: string }, boolean | null>;
-  /** Without `id` and `name` the tag is taken off. */
+  /** Without `id` and `name` the tag is removed. */
   '/security/visitor/visitor/bindVisitorTag': Takes<
     {
       type: string;
@@ -54,7 +54,7 @@ export type VisitorReplies = {
     boolean | null
   >;
 
-  /** `visitId` names one visitor, and is empty where several are to be tagged. */
+  /** `visitId` is the visitor whose tags are wanted, or "" if several visitors are to be tagged. */
   '/security/visitor/visitor/selectPersonVisitorTagList': Takes<
     { personId?: string; visitIdList: string[]; visitId: string },
     VisitorTagModel[] | null

@@ -17,10 +17,10 @@ export type AppointmentReplies = Record<
   Takes<AppointListQuery, PageResult<AppointListRecord>>
 > &
   Record<Appoint<'getAppointDetail'>, Takes<{ appointId: string }, AppointRecord | null>> &
-  /** Whether the broker may do anything about it. */
+  /** Whether the broker may change anything about this appointment. */
   Record<Appoint<'checkAllowReplenishImg'>, Takes<{ appointId: string; roomId: string }, boolean | null>> &
   Record<Appoint<'cancelAppoint'>, Takes<{ appointId: string; cancelReason: string }, boolean | null>> &
-  /** The business areas of the region `$regionId`, each with how many of the list's appointments lie there. */
+  /** Business areas of the region `$regionId`, each with its number of appointments. */
   Record<
     Appoint<'selectBusinessAreaAppointAmountByRegionId'>,
     Takes<AppointListQuery & { $regionId: string }, { id: string; name: string; more: number }[] | null>
@@ -33,7 +33,7 @@ export type AppointmentReplies = Record<
     Appoint<'selectBuildingNameAndAppointPersonName'>,
     Takes<{ keyword: string }, AppointSuggestion[] | null>
   > &
-  /** Where there are appointments: a building complex, its towers, their floors, the rooms there. */
+  /** Places with appointments, one step after the other: buildings, towers, floors and rooms. */
   Record<
     Appoint<'selectGardenInfoForAppointSelectByGardenNameKeyword'>,
     Takes<{ cityId: string; gardenNameKeyword?: string }, Named>

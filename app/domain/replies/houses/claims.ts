@@ -2,7 +2,7 @@ import type { ClaimRoomRecord, ClaimStatus } from '../../houses/claimRecords.ts'
 import type { PageResult } from '../../pages.ts';
 import type { Takes } from '../Takes.ts';
 
-/** Where houses wait for a broker: the public pools, and what owners have entrusted. */
+/** Houses to let, houses for sale, and those that owners entrusted to the platform. */
 type Pool = 'RENT' | 'SALE' | 'ENTRUST';
 
 export type ClaimReplies = {
@@ -11,10 +11,10 @@ export type ClaimReplies = {
     PageResult<ClaimRoomRecord>
   >;
   '/security/room/claimRoom/claimRoom': Takes<{ id: string; claimRoomTypeEnum: Pool }, boolean>;
-  /** These two say what became of a house that its owner has entrusted. */
+  /** These two report what became of a claimed house that its owner had entrusted. */
   '/security/room/claimRoom/claimRoomDisable': Takes<{ id: string }, boolean>;
   '/security/room/claimRoom/claimRoomExpand': Takes<{ id: string }, boolean>;
-  /** These two take over a house whose broker has left. */
+  /** These two take over houses whose brokers have left the company. */
   '/security/room/room/claimRoom': Takes<{ id: string; claimType: 1 | 2 }, boolean>;
   '/security/room/saleRoom/claimRoom': Takes<{ id: string; claimType: 1 | 2 }, boolean>;
   '/security/room/claimRoom/getClaimNotify': Takes<

@@ -18,7 +18,7 @@ import type {
 import type { PageResult } from '../../pages.ts';
 import type { Takes } from '../Takes.ts';
 
-/** The broker's answer to somebody who says that a house has left the market: it has (0), or it hasn't (1). */
+/** The broker's answer when somebody says that his house is off the market: yes (0) or no (1). */
 type InvalidAnswer = {
   applyInvalidId: string | null | undefined;
   operationType: 0 | 1;
@@ -26,9 +26,9 @@ type InvalidAnswer = {
   fileModels?: EvidenceFile[];
 };
 
-/** What owners have signed for a sale, and the proof that a house is real. */
+/** Contracts with owners who sell, and proofs that a house is real. */
 export type EntrustmentReplies = {
-  /** By the house's code. */
+  /** `id` is the house's code. */
   '/security/room/saleRoom/getRoomEntrust': Takes<{ id: string }, RoomEntrustRecord | null>;
   '/security/room/saleRoom/saveRoomEntrust': Takes<SentEntrust, unknown>;
   '/security/room/saleRoom/editRoomEntrust': Takes<
@@ -37,30 +37,30 @@ export type EntrustmentReplies = {
   >;
 
   '/security/sale/committee/getSaleCommitteeDetail': Takes<{ id: string }, SaleCommitteeRecord | null>;
-  /** By the house's id. */
+  /** `id` is the house's. */
   '/security/sale/committee/getSaleCommitteeDetailByRoomId': Takes<
     { id: string },
     SaleCommitteeRecord | null
   >;
-  /** With `revoke`, asks to end the contract that there is. */
+  /** With `revoke` it asks to end the existing contract early. */
   '/security/sale/committee/saveSaleCommittee': Takes<SentCommittee, unknown>;
   '/security/sale/committee/editSaleCommittee': Takes<SentCommitteeEdit, unknown>;
 
-  /** The number of the main contact. Refuses when he can't get text messages. */
+  /** The number of the main contact. Refuses if he can't get text messages. */
   '/security/verify/room/checkVerifyPhone': Takes<{ roomId: string }, string | null>;
   '/security/verify/room/sendVerifySms': Takes<VerifiedRoom, boolean>;
   '/security/verify/room/verifyRoomSms': Takes<VerifiedRoom & { code: string }, unknown>;
 
-  /** By the house's id. There is nothing before the first proof. */
+  /** `id` is the house's. Null if no proof was handed in yet. */
   '/security/verify/room/getVerifyDetailByRoomId': Takes<{ id: string }, RoomVerifyRecord | null>;
   '/security/verify/room/verifyRoomProof': Takes<SentProof, boolean>;
   '/security/verify/room/complaintRoomProof': Takes<SentSupplement, boolean>;
-  /** Houses of the same contact that still have to be proved real. */
+  /** Houses with the same main contact that also still need proof. */
   '/security/verify/room/pageVerifyRoomByContact': Takes<
     { roomId: string; type: HouseLease },
     PageResult<RelatedRoomItem>
   >;
-  /** Which of these may be proved together with the house. */
+  /** Those of `roomIds` that can be proved together with the house. */
   '/security/verify/room/checkVerifyRoomByContact': Takes<
     { roomIds: string[]; toVerify: boolean; roomId: string; type: HouseLease },
     PageResult<RelatedRoomItem>

@@ -13,7 +13,7 @@ import type { Told } from '../../told.ts';
 import type { Takes } from '../Takes.ts';
 
 type Garden = { gardenId: string; cityCode?: string | null };
-/** The houses of a garden, or of a business centre */
+/** A garden or a business centre, whose houses are wanted. */
 type Group = Told<{ gardenId: string; businessCenterId: string; roomRentTypeEnum: string }>;
 type AreaBand = { minCoveredArea?: number; maxCoveredArea?: number };
 
@@ -25,7 +25,7 @@ export type GardenReplies = {
     GardenBusinessInfo | null
   >;
   '/security/website/shareOffice/getWebsiteSimpleInfoByGardenId': Takes<Garden, GardenWebsiteSummary | null>;
-  /** Of these towers */
+  /** `buildings` are the ids of the wanted towers. */
   '/security/garden/garden/pageBuilding': Takes<Garden & { buildings: string[] }, PageResult<BuildingRecord>>;
 
   '/security/garden/garden/queryGardenImageForAll': Takes<
@@ -36,15 +36,15 @@ export type GardenReplies = {
     Garden & { buildingId: string },
     GardenVideo[] | null
   >;
-  /** The address of a picture in full size. */
+  /** The address of the picture in full size. */
   '/security/image/getOriginalImage': Takes<{ url: string }, string>;
-  /** The plans of one tower. */
+  /** Floor plans of one tower. */
   '/security/garden/garden/queryGardenImageForPlane': Takes<
     Garden & { buildingId: string; imgSize: string },
     { item?: GardenImageItem[] | null } | null
   >;
 
-  /** Houses of a garden or of a business centre, how many there are of each size or kind, and their pictures. */
+  /** Houses of a garden or business centre, their number by size or kind, and pictures. */
   '/security/room/room/pageRoomListForGroup': Takes<
     Group & AreaBand & Told<{ roomTypeEnum: string }> & { imgSize?: string },
     PageResult<GroupRoomRecord>

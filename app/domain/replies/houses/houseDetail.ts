@@ -3,12 +3,12 @@ import type { RoomRecord } from '../../houses/roomRecord.ts';
 import type { RoomRoleHolder } from '../../houses/roomRoles.ts';
 import type { Takes } from '../Takes.ts';
 
-/** What a look at a masked fact brings, with the number of houses that the broker has looked up today. */
+/** A fact that was masked, and how many houses the broker has looked up today. */
 type Look<Fact> = (Fact & { lookRoomCount?: number }) | null;
 
 type Detail = { roomId: string; imgSize?: string; edit?: boolean };
 type House = { roomId: string; roomNo: string; roomTypeEnum: HouseLease };
-/** A house, or something that a shared office lets. Its state goes along where a number or its place is looked up. */
+/** A house, or a product of a shared office. Looking up its address or a number also sends its status. */
 export type AskedRoom = {
   roomId: string;
   roomNo?: string | null;
@@ -18,12 +18,12 @@ export type AskedRoom = {
 };
 
 export type HouseDetailReplies = {
-  /** To `edit`, numbers come bare: without their units. */
+  /** With `edit`, numbers come without their units. */
   '/security/room/room/getRoomKivDetail': Takes<Detail, RoomRecord>;
   '/security/room/saleRoom/getSaleRoomKivDetail': Takes<Detail, RoomRecord>;
 
   '/security/room/room/queryRoomRoleInfo': Takes<House, RoomRoleHolder[] | null>;
-  /** Refuses whoever may not do this work for the house. */
+  /** Refuses if the broker may not do this work for the house. */
   '/security/room/room/roomRoleCheck': Takes<
     { roomId: string; roomNo: string; typeEnum: 'APPOINT' | 'KEY' | 'ENTRUST' },
     unknown
@@ -42,13 +42,13 @@ export type HouseDetailReplies = {
     Look<{ keyTypeEnum?: KeyType; keyRemark?: string }>
   >;
 
-  /** Records where the key is, or the code of the door. */
+  /** Stores where the key is, or the code of the door. */
   '/security/room/room/uploadRoomKey': Takes<House & { keyTypeEnum: KeyType; keyRemark: string }, unknown>;
 
-  /** The number to dial; a virtual one works until the time. */
+  /** The number to dial. A virtual number works until `unbindTime`. */
   '/security/room/room/saveRoomContactRecord': Takes<
     AskedRoom & {
-      /** The contact's */
+      /** Id of the contact. */
       id: string;
       phone?: string | null;
       cityCode?: string | null;
@@ -56,12 +56,12 @@ export type HouseDetailReplies = {
     },
     { virtualNumber: string; unbindTime?: number | null } | null
   >;
-  /** How many houses' numbers the broker may still look up today. */
+  /** For how many houses the broker may still look up a number today. */
   '/security/room/room/getRoomContactRecordCount': Takes<
     AskedRoom,
     { virtualNumberCount?: number | string | null; realNumberCount?: number | string | null } | null
   >;
-  /** What others have noted about a contact. */
+  /** The latest remark about the contact, as on how often he was called. */
   '/security/room/room/getContactCountDesc': Takes<
     { id: string; roomRentSaleTypeEnum: LeaseType },
     string | null

@@ -11,11 +11,11 @@ type Saves = Record<
   | '/security/room/saleRoom/saveSaleRoom'
   | '/security/room/saleRoom/editSaleRoom'
   | '/security/room/saleRoom/editSaleRoomForInformation',
-  /** The id of the saved house, or null where it stays the same. */
+  /** Answers the id of the saved house, or null if it stays the same. */
   Takes<RoomSaveForm, string | null>
 >;
 
-/** Asks the house's broker whether it has left the market, and as what. The evidence is a list of addresses. */
+/** Asks the house's broker whether it is off the market. The evidence is a list of addresses. */
 type Ending = Takes<
   {
     roomId: string;
@@ -28,7 +28,7 @@ type Ending = Takes<
   boolean | null
 >;
 
-/** Where a house is, and whose. */
+/** The address of a house, and the kind of its owner. */
 type Address = Pick<
   RoomSaveForm,
   'buildingId' | 'floors' | 'roomNumber' | 'roomRentWayEnum' | 'roomPropertyRightTypeEnum'
@@ -42,7 +42,7 @@ export type HouseEntryReplies = Saves & {
   '/security/room/room/roomApplyForInvalid': Ending;
   '/security/room/saleRoom/roomApplyForInvalid': Ending;
 
-  /** Nothing where the address is free, else the id of a house that has left the market, or a hint. */
+  /** Null if the address is free. Otherwise a text to show, or the id of a house that is off the market. */
   '/security/room/room/checkRoomExist': Takes<Address, string | null>;
   /** The use of the chosen floors. */
   '/security/room/room/getRoomActualUse': Takes<Pick<RoomSaveForm, 'floors' | 'buildingId'>, string | null>;
@@ -54,7 +54,7 @@ export type HouseEntryReplies = Saves & {
     { cityId: string; cityName: string; rentalCompanyName: string; roomId?: string },
     string | null
   >;
-  /** What a company pays for a tenant in this tower. */
+  /** The commission that the company pays in this tower. */
   '/security/company/rentcompany/getRentalCompanyGarden': Takes<
     { buildingId: string; rentalCompanyId: string },
     { commissionContent?: string | null } | null

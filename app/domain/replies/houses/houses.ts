@@ -7,22 +7,22 @@ import type { PageResult } from '../../pages.ts';
 import type { Told } from '../../told.ts';
 import type { Takes } from '../Takes.ts';
 
-/** A building or an outlet for which houses can be searched. Buildings come once for each state of houses in them. */
+/** A building or outlet by which houses can be searched. Buildings come once for each state of houses. */
 export type SuggestionRecord = {
   gardenId: string;
   gardenName: string;
-  /** Of shared offices the name that is shown. */
+  /** The name to show, if it is a shared office. */
   businessName: string;
   status?: string;
   count?: number;
 };
 
-/** Where a company offers shared offices. */
+/** An outlet of shared offices. */
 export type OutletName = { websiteId: string; websiteName: string; gardenName?: string };
 
 type RentalCompanyRecord = { rentalCompanyId: string; rentalCompanyName: string; commission: string };
 
-/** A building near a house, with the number of houses of the same kind there. */
+/** A building near a house, with its number of houses of the same kind. */
 type SurroundingGarden = {
   gardenId: string;
   gardenName: string;
@@ -36,7 +36,7 @@ type SurroundingGarden = {
 
 type Houses = Takes<HouseListQuery, PageResult<RoomListRecord>>;
 
-/** Favourites for sale go without their kind. */
+/** Requests for houses for sale leave out `roomCollectTypeEnum`. */
 export type Favourite = { commonId: string; roomCollectTypeEnum?: 'COLLECT_ROOM' };
 
 export type HouseReplies = {
@@ -51,12 +51,12 @@ export type HouseReplies = {
     Told<{ gardenId: string; actualUseEnum: ActualUse; roomTypeEnum: HouseLease }>,
     SurroundingGarden[] | null
   >;
-  /** How many houses each state holds that the rest of a list's filters leave */
+  /** How many houses are in each state, among those that the list's other filters find. */
   '/security/room/room/getRoomStatusCount': Takes<
     { rentSaleTypeEnum: HouseLease; rentKivForm?: HouseListQuery; saleKivForm?: HouseListQuery },
     { id: keyof typeof roomStatusFilters; more: number }[] | null
   >;
-  /** How many houses can still be looked at today, among others. */
+  /** How many houses the broker may still look up today. */
   '/security/room/room/queryRoomImageParameter': Takes<object, { lookRoomCount?: number } | null>;
 
   '/security/room/room/roomSearchStatistics': Takes<
@@ -66,7 +66,7 @@ export type HouseReplies = {
       leaseTypeEnum: LeaseType;
       actualUseEnum?: ActualUse;
       roomStatusEnum?: string;
-      /** Only among the broker's own */
+      /** Only among the broker's own houses. */
       myRoom?: boolean;
     },
     SuggestionRecord[] | null
@@ -76,7 +76,7 @@ export type HouseReplies = {
     HouseListQuery & { keyword?: string; roomTypeEnum: LeaseType },
     FoundPlace[] | null
   >;
-  /** The towers of buildings, with the houses in each */
+  /** Towers of one or several buildings, each with its number of houses. */
   '/security/garden/garden/buildingTotalAmount': Takes<
     {
       gardenId?: string;
@@ -100,7 +100,7 @@ export type HouseReplies = {
     Told<{ name: string; keyword: string; gardenId: string; rentalCompanyId: string }>,
     OutletName[] | null
   >;
-  /** Whether the broker has yet to see the guide. */
+  /** Whether the broker still has to see this guide. */
   '/security/guidanceRecord/getGuidanceRecordByPersonId': Takes<{ guidanceType: string }, boolean>;
   '/security/guidanceRecord/insertGuidanceRecord': Takes<{ guidanceType: string }, boolean>;
 
@@ -110,7 +110,7 @@ export type HouseReplies = {
     ProductQuery & Pick<HouseListQuery, 'landTypeEnum' | 'imgSize'>,
     PageResult<ShareRoomListRecord>
   >;
-  /** By the house's id on the public site */
+  /** `roomId` is the house's id on the public site. */
   '/security/collect/collect/isShopCollectRoom': Takes<
     { personId?: string; roomId: string | null | undefined; roomTypeEnum: LeaseType },
     boolean

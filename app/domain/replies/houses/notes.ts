@@ -5,7 +5,7 @@ import type { Takes } from '../Takes.ts';
 
 type Order = 'ASC' | 'DESC';
 
-/** What the list can be sorted by and narrowed to. Without an order the newest come first. */
+/** Orders and filters of the list. Without an order the newest notes come first. */
 export type NoteListFields = {
   time?: Order;
   praiseAmount?: Order;
@@ -21,9 +21,9 @@ export type NoteReplies = {
     { roomNo: string } & NoteListFields,
     PageResult<RoomNoteRecord>
   >;
-  /** Whether the broker has written one about the house. */
+  /** Whether the broker has written a note about the house. */
   '/security/room/roomNote/checkHavingRoomNote': Takes<{ roomNo: string }, boolean>;
-  /** Any note by its id, or what somebody wrote about a house. */
+  /** The note with this id, or the one that `operatorId` has written about the house. */
   '/security/room/roomNote/getRoomNoteDetail': Takes<
     { roomNoteId?: string; roomNo?: string; operatorId?: string },
     RoomNoteRecord | null
@@ -43,7 +43,7 @@ export type NoteReplies = {
       roomNoteId: string;
       roomNoteStatusEnum: Exclude<RoomNoteStatus, 'TO_AUDIT'>;
       rejectReason?: string;
-      /** When the auditor's version was written: he can't pass what he hasn't read. */
+      /** The version that the leader has read. A note that was changed since can't be accepted. */
       updateTime?: number | null;
     },
     boolean | null

@@ -37,7 +37,7 @@ export type OlderListReplies = Houses &
     /** Business centres */
     '/security/room/room/pageRoomForGroup': Takes<HouseListQuery, PageResult<CentreRecord>>;
 
-    /** Those that wait for a broker (`operation` 1), or that this broker has claimed (2). */
+    /** `operation`: 1 for houses that wait to be claimed, 2 for those that this broker has claimed. */
     '/security/room/room/pagePutRoom': Takes<
       { operation: 1 | 2 } & Told<{
         claimantId: string;
@@ -49,7 +49,7 @@ export type OlderListReplies = Houses &
     >;
     '/security/room/room/claimPutRoom': Takes<{ id: string; claimType: 3 }, boolean>;
 
-    /** How many of the broker's houses he has yet to look after, and how many he should have. */
+    /** How many of the broker's houses need care now, and how many are overdue. */
     '/security/room/room/getMyMaintainAmount': Takes<
       object,
       Told<{ toMaintainAmount: number; maintainDelayAmount: number }> | null

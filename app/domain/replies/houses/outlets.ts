@@ -12,7 +12,7 @@ import type { Takes } from '../Takes.ts';
 
 type Prices = Record<'minPrice' | 'maxPrice' | 'minUnitPrice' | 'maxUnitPrice', string | number>;
 
-/** What a customer wants for whom outlets are recommended. */
+/** What the customer is looking for, to get outlets recommended for him. */
 type CustomersWish = Told<{
   requirementTypeEnum: string;
   businessSegmentsEnum: string;
@@ -35,7 +35,7 @@ export type OutletReplies = {
     OutletSearchRecord[] | null
   >;
   '/security/website/shareOffice/queryBusinessAreaByWebsite': Takes<
-    /** The region's id. */
+    /** `id` is the region's. */
     { id: string },
     { id: string; name: string; webSiteAmount: number }[] | null
   >;
@@ -49,7 +49,7 @@ export type OutletReplies = {
     Partial<OutletListingQuery> & { requestType?: string },
     PageResult<OutletListingRecord>
   >;
-  /** How many products of each kind an outlet has. */
+  /** How many products of each kind the outlet has. */
   '/security/shareRoom/shareOffice/selectShareRoomAmountForWebsiteDetail': Takes<
     { websiteId: string },
     { type: string; amount: number }[] | null

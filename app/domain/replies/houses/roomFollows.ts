@@ -3,16 +3,16 @@ import type { PageResult } from '../../pages.ts';
 import type { Told } from '../../told.ts';
 import type { Takes } from '../Takes.ts';
 
-/** Recordings only, or what brokers of one position have written */
+/** Only recorded calls, or only texts by brokers of one position. */
 type Filter = Told<{ followInfoEnum: 'FOLLOW_AUDIO'; positionName: string }>;
 
 export type RoomFollowReplies = {
   '/security/followinfo/followinfo/pageRoomFollowInfo': Takes<
     { roomId: string; roomNo: string } & Filter & {
-        /** A part of the writer's name */
+        /** Part of the writer's name. */
         operatorName?: string;
         specialForAudit?: boolean;
-        /** Those that can prove a house real */
+        /** Only calls that can prove the house real. */
         verify?: boolean;
       },
     PageResult<RoomFollowRecord>
@@ -29,7 +29,7 @@ export type RoomFollowReplies = {
     { shareRoomId: string; info: string },
     boolean
   >;
-  /** Lets others hear a recording, or no longer. */
+  /** Whether other brokers may hear the recording. */
   '/security/followinfo/followinfo/changeShareAudio': Takes<
     { id: string; shareAudio: boolean; hasShareRoom?: boolean },
     unknown

@@ -11,7 +11,7 @@ type Decision = {
 };
 
 export type SurveyReplies = {
-  /** Whether it was done. */
+  /** Answers whether it was done. */
   '/security/appoint/saveAppointImg': Takes<SurveySave, boolean | null>;
   '/security/appoint/saveAppointImgForPhotographer': Takes<SurveySave, boolean | null>;
   '/security/room/room/confirmRoomAppoint': Takes<Decision, boolean | null>;
@@ -24,6 +24,6 @@ export type SurveyReplies = {
     { appointId: string },
     AppointAuditDetail | null
   >;
-  /** By the house's code. */
+  /** `id` is the house's code. */
   '/security/appoint/getHistoryAppointDetail': Takes<{ id: string }, AppointHistoryRecord | null>;
 };
