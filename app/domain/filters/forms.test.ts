@@ -7,7 +7,7 @@ import { invalidSortInterval, pickSortList, ShareSortInterval, SortInterval } fr
 
 const sections = Object.values(forms).flat();
 
-it('finds a flag and the text of its button at the same place', () => {
+it('lists the fields of flags in the order of their buttons', () => {
   const lists = sections.filter(
     (section): section is ChoiceSection => Array.isArray(section.fields) && 'dataSource' in section,
   );

@@ -1,11 +1,11 @@
 import type { HouseLease } from '../houses/houses';
 import { stationsIn } from './arithmetic';
-import { follow } from './changes';
+import { withEffects } from './changes';
 import type { HouseForm } from './houseForm';
 import { newHouse } from './newHouse';
 
 const enter = (form: HouseForm, ...parts: Partial<HouseForm>[]) =>
-  parts.reduce<HouseForm>((now, part) => follow({ ...now, ...part }, part, now), form);
+  parts.reduce<HouseForm>((now, part) => withEffects({ ...now, ...part }, part, now), form);
 
 it.each([
   ['100', null, { minStation: '8', maxStation: '13' }],
@@ -32,7 +32,7 @@ it.each<[HouseLease, string, Partial<HouseForm>, Partial<HouseForm>]>([
   expect(enter(house, typed)).toMatchObject({ ...typed, ...follows });
 });
 
-it('works the seats out from the area until somebody knows better', () => {
+it('works out the seats from the area until the broker types them', () => {
   const house = enter(newHouse('RENT'), { coveredArea: '100' });
   expect(house).toMatchObject({ minStation: '8', isCountStation: true });
   const typed = enter(house, { minStation: '10' });
@@ -68,12 +68,12 @@ it.each<[string, Partial<HouseForm>, Partial<HouseForm>]>([
   expect(enter(placed, chosen)).toMatchObject(left);
 });
 
-it('keeps "整层" wherever the floors are', () => {
+it('keeps "整层" as the room number when the place changes', () => {
   const floor = enter(placed, { roomRentWayEnum: 'FLOOR' }, { cityId: '9' }, { buildingId: '8' });
   expect(floor.roomNumber).toBe('整层');
 });
 
-it('forgets the owner of another kind, and the key with its type', () => {
+it('clears the owner when its kind changes, and the remark about the key when there is none', () => {
   const shared = enter(
     newHouse('RENT'),
     { roomPropertyRightTypeEnum: 'SHAEWDOFFICE' },
@@ -88,7 +88,7 @@ it('forgets the owner of another kind, and the key with its type', () => {
   expect(enter({ ...shared, keyTypeEnum: 'KEY', keyRemark: 'A1' }, { keyTypeEnum: null }).keyRemark).toBe('');
 });
 
-it('begins anew for the other lease, in the same city and with the same broker', () => {
+it('clears the form for the other lease type, except the city and the broker', () => {
   expect(enter({ ...placed, expandId: '7' }, { leaseTypeEnum: 'SALE' })).toEqual({
     ...newHouse('SALE'),
     cityId: '1',

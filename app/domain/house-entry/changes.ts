@@ -110,13 +110,13 @@ const effects: { [Field in keyof HouseForm]?: (form: HouseForm) => Part } = {
  * Choosing the status always counts as a change, even if it stays the same: the broker confirms that the
  * house is on the market.
  */
-const isChosen = (field: keyof HouseForm) => field === 'roomStatusEnum';
+const alwaysCounts = (field: keyof HouseForm) => field === 'roomStatusEnum';
 
 /** Adds everything that follows from the broker's changes. */
-export function follow(form: HouseForm, changed: Part, before: HouseForm) {
+export function withEffects(form: HouseForm, changed: Part, before: HouseForm) {
   const fields = Object.keys(changed) as (keyof HouseForm)[];
   return fields
-    .filter((field) => isChosen(field) || form[field] !== before[field])
+    .filter((field) => alwaysCounts(field) || form[field] !== before[field])
     .reduce((now, field) => ({ ...now, ...effects[field]?.(now) }), form);
 }
 

@@ -23,7 +23,7 @@ it('sends prices and outlet as records of their own, and no texts', () => {
   expect(saveFormOf({ ...house, leaseTypeEnum: 'RENT' }).roomShareOfficeForm).toMatchObject({ brandId: '6' });
 });
 
-it('tells new and renamed contacts by their ids, wherever they stand', () => {
+it('reports new and renamed contacts, whatever their order', () => {
   const first = {
     contactId: '1',
     name: '林先生',

@@ -25,7 +25,7 @@ const ofRent = [
 ] as const satisfies (keyof HouseTerms)[];
 
 /** Fields that aren't sent: names that only the broker reads, and marks that only the form needs. */
-const ownOfForm = [
+const notSent = [
   'gardenName',
   'buildingName',
   'floorName',
@@ -33,7 +33,7 @@ const ownOfForm = [
   'isCountStation',
   'invalidRoomEdit',
 ];
-const staysHere = (field: string) => field.endsWith('Desc') || ownOfForm.includes(field);
+const isNotSent = (field: string) => field.endsWith('Desc') || notSent.includes(field);
 
 const part = <Form extends object, Field extends keyof Form>(form: Form, fields: readonly Field[]) =>
   Object.fromEntries(fields.map((field) => [field, form[field] ?? null])) as Pick<Form, Field>;
@@ -42,7 +42,7 @@ const part = <Form extends object, Field extends keyof Form>(form: Form, fields:
 export function saveFormOf(form: HouseForm): RoomSaveForm {
   const isSale = form.leaseTypeEnum === 'SALE';
   const nested: string[] = [...ofOutlet, ...ofPrice, ...ofRent, 'saleRoomPriceTypeEnum'];
-  const facts = Object.entries(form).filter(([field]) => !nested.includes(field) && !staysHere(field));
+  const facts = Object.entries(form).filter(([field]) => !nested.includes(field) && !isNotSent(field));
   return {
     ...(Object.fromEntries(facts) as Omit<RoomSaveForm, 'roomRentSaveForm' | 'roomShareOfficeForm'>),
     roomRentSaveForm: part(form, [...ofPrice, ...(isSale ? (['saleRoomPriceTypeEnum'] as const) : ofRent)]),

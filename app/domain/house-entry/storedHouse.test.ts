@@ -1,5 +1,5 @@
 import type { RoomRecord } from '../houses/roomRecord';
-import { follow } from './changes';
+import { withEffects } from './changes';
 import { locksOf, newStage, stageOf } from './locks';
 import { newHouse } from './newHouse';
 import { houseFrom } from './storedHouse';
@@ -35,12 +35,12 @@ it('starts from a stored house, without the broker among its contacts', () => {
   });
 });
 
-it('gives a house that comes back a new broker and no key', () => {
+it('puts a house back on the market without its former broker and key', () => {
   const rented = { ...stored, roomStatusEnum: 'RENTED', roomProcessStatusEnum: 'RENTED' } as const;
   const house = houseFrom(rented);
   expect(house).toMatchObject({ operationType: 2, expandId: '', keyTypeEnum: null, keyRemark: '' });
   const chosen = { roomStatusEnum: 'RENT' } as const;
-  expect(follow({ ...house, ...chosen }, chosen, house)).toMatchObject({
+  expect(withEffects({ ...house, ...chosen }, chosen, house)).toMatchObject({
     operationType: 1,
     invalidRoomEdit: true,
   });

@@ -49,7 +49,7 @@ const forSale = (house: RoomRecord): Partial<HouseForm> => ({
 });
 
 /** A house that is put back on the market starts without its former key and broker. */
-const comesBack = {
+const withoutBrokerAndKey = {
   operationType: 2,
   keyTypeEnum: null,
   keyTypeEnumDesc: '',
@@ -130,6 +130,6 @@ export function houseFrom(house: RoomRecord): HouseForm {
     remark: house.remark,
     roomContactSaveForms: contactsIn(house),
     operationType: 1,
-    ...(isClosed(house) && comesBack),
+    ...(isClosed(house) && withoutBrokerAndKey),
   };
 }

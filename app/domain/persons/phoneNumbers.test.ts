@@ -20,7 +20,7 @@ it.each([
   ['', ''],
 ])('writes %s as %s', (written, phone) => expect(localPhone(written)).toBe(phone));
 
-it('knows a number again, however it is written', () => {
+it('compares numbers however they are written', () => {
   expect(isSamePhone('+8675588880000', '0755 88880000')).toBe(true);
   expect(isSamePhone('13812345678', '13812345679')).toBe(false);
   expect(localPhones(['+8613812345678', '13700000001', '138 1234 5678', ''])).toEqual([

@@ -1,4 +1,4 @@
-import { follow } from '../../domain/house-entry/changes';
+import { withEffects } from '../../domain/house-entry/changes';
 import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
 import { newHouse } from '../../domain/house-entry/newHouse';
 import { type Entered, overNewest } from '../../widgets/forms/newest/overNewest';
@@ -26,7 +26,7 @@ const given: HouseForm = {
   roomContactSaveForms: [owner],
 };
 const enter = (house: HouseForm, parts: Part[]) =>
-  parts.reduce<HouseForm>((now, part) => follow({ ...now, ...part } as HouseForm, part, now), house);
+  parts.reduce<HouseForm>((now, part) => withEffects({ ...now, ...part } as HouseForm, part, now), house);
 
 it.each<[string, Part[], Part[], Part]>([
   [

@@ -1,4 +1,4 @@
-import { follow } from '../../domain/house-entry/changes';
+import { withEffects } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Merging } from '../../widgets/forms/newest/overNewest';
 
@@ -17,7 +17,7 @@ const outlet = ['brandId', 'brandName', 'websiteId', 'websiteName'] as const;
 
 /** What the forms of a house need to know when a colleague has changed the same house. */
 export const merging: Merging<HouseForm> = {
-  follow,
+  follow: withEffects,
   lists: {
     roomContactSaveForms: {
       id: ({ contactId }) => contactId,
