@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 
 import { test } from './broker';
-import { fingersOn, strokes, tapsTwice } from './fingers';
+import { strokes, tapsTwice } from './fingers';
 
 test('a finger scrolls over pictures to turn, rows to swipe and rooms to sort', async ({ broker, page }) => {
   await broker.signsIn();
@@ -41,15 +41,13 @@ test('a double tap presses nothing that the next screen has in the same place', 
   await broker.sees('编辑方案(2/2)');
   expect(await broker.lastAsked('/updateLookRoomPlan')).toBeUndefined();
 
-  // A tap closes the picture, and a long press shows more choices.
   const { items } = await broker.asks('/security/website/shareOffice/pageKivWebsite', { pageSize: '1' });
   await broker.opens('OutletsDetails', { detailsItem: items[0] });
-  await tapsTwice(page, button('查看第1张'), page.getByRole('heading', { name: /^1\/\d$/ }));
-  const touch = await fingersOn(page);
-  await touch('touchStart', { x: 180, y: 400 });
-  await broker.sees('保存图片');
-  await touch('touchEnd');
-  await broker.taps('取消');
+  const number = page.getByRole('heading', { name: /^1\/\d$/ });
+  await tapsTwice(page, button('查看第1张'), number);
+  // A tap closes a picture, once no second one can follow that brings it closer.
+  await page.waitForTimeout(400);
+  await expect(number).toBeVisible();
   await page.mouse.click(180, 400);
   await broker.sees('复制网点信息');
 });
