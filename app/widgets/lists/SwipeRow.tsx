@@ -12,7 +12,7 @@ import { colors, text } from '../../core/theme/theme';
 /** The width of the button under the row. */
 const BUTTON = 90;
 const SLIDE = { duration: 200 };
-/** How many seconds of its speed count as further way when the finger lets go. */
+/** In seconds. When the finger lets go, the row counts as moved on by its speed for this long. */
 const FLICK = 0.05;
 
 type Props = {

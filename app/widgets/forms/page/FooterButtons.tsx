@@ -15,7 +15,7 @@ export type FooterButton = {
   isMinor?: boolean;
   /** Grey, for refusing what the other button accepts. */
   isRefusal?: boolean;
-  /** In place of the app's blue. */
+  /** By default the app's blue. */
   color?: string;
 };
 

@@ -41,7 +41,10 @@ type Sound = Pick<Playback, 'isPlaying' | 'isLoading' | 'position' | 'duration'>
 type ProviderProps = {
   /** A second tap pauses and a third plays on. By default the third begins anew. */
   resumes?: boolean;
-  /** Whether the list still has the recording. It falls silent with its row, as nobody could stop it any more. */
+  /**
+   * Whether the list still has the recording. It stops when its row has gone, since
+   * nobody could stop it any more.
+   */
   isThere: (id: string) => boolean;
   children: ReactNode;
 };
