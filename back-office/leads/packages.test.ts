@@ -1,4 +1,8 @@
-import { type LeadPackageRecord, packageClueTags } from '../../app/domain/leads/packageLeads.ts';
+import {
+  type LeadPackageRecord,
+  packageClueTags,
+  type PackageLeadRow,
+} from '../../app/domain/leads/packageLeads.ts';
 import { createApp } from '../app.ts';
 import { HOUR } from '../calendar.ts';
 import { askAs } from '../testing/askAs.ts';
@@ -23,4 +27,19 @@ it('has leads in every state, and keeps them from those who have not bought them
   const buys = (broker: typeof owner) => broker.get('/security/personal/pickPersonInfo');
   expect((await buys(owner)).result.buyCustomerOrder).toBe(true);
   expect((await buys(other)).result.buyCustomerOrder).toBe(false);
+});
+
+it('names the customer of a lead only to the broker whose customer he is', async () => {
+  const broker = await askAs(createApp(), '13800000001');
+  const leads = async (): Promise<PackageLeadRow[]> =>
+    (await broker.get(PACKAGES)).result[0].clueManagementModelList;
+  const [{ id }] = await leads();
+  const customer = {
+    customerName: '测试',
+    gardens: [],
+    orderContactSaveFormList: [{ orderContactEnum: 'CALLER', phone: '13900000001', major: true }],
+    clueManagementId: id,
+  };
+  await broker.post('/security/order/order/saveOrderForAutomaticAllocate', customer);
+  expect((await leads())[0]).toMatchObject({ tag: 'TRANSFER_PRIVATE', orderId: null });
 });

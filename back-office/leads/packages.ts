@@ -5,8 +5,9 @@ import {
   type PackageLeadRow,
 } from '../../app/domain/leads/packageLeads.ts';
 import { businessType } from '../../app/domain/leads/poolLeads.ts';
-import { type Answers, withRight } from '../answers.ts';
+import { type Answers, type Asker, withRight } from '../answers.ts';
 import { HOUR, minuteOf } from '../calendar.ts';
+import { isCustomerOf, orderWith } from '../customers/whose.ts';
 import { cities } from '../geography/cities.ts';
 import { gardens } from '../geography/gardens.ts';
 import { diceOf } from '../invention/dice.ts';
@@ -108,11 +109,16 @@ export function openPackages({ account, customers }: Pick<Office, 'account' | 'c
 type LeadPackage = ReturnType<typeof openPackages>[number];
 export type PackageLead = LeadPackage['leads'][number];
 
-const packageRecord = ({ ownerId, leads, ...facts }: LeadPackage): LeadPackageRecord => ({
+/** A customer who was allocated to a colleague is left out: the broker may not open him. */
+const customerOf = ({ office, person }: Asker, { orderId }: PackageLead) =>
+  orderId && isCustomerOf(orderWith(office, orderId), person) ? orderId : null;
+
+const packageRecord = (ask: Asker, { ownerId, leads, ...facts }: LeadPackage): LeadPackageRecord => ({
   ...facts,
   pushClueMount: leads.length,
   clueManagementModelList: leads.map(({ calls, ...lead }): PackageLeadRow => ({
     ...lead,
+    orderId: customerOf(ask, { calls, ...lead }),
     tagDesc: packageClueTags[lead.tag].text,
     businessTypeDesc: businessType.find(({ value }) => value === lead.businessType)!.label,
     allocateTimeDesc: minuteOf(lead.allocateTime),
@@ -124,10 +130,10 @@ const packageRecord = ({ ownerId, leads, ...facts }: LeadPackage): LeadPackageRe
 export const packageAnswers: Answers = {
   'GET /security/portproduct/clueManagement/selectPackageClueManagement': withRight(
     'KIV_CUSTOMER_BAG_SELECT',
-    (ask) => packagesOf(ask).map(packageRecord),
+    (ask) => packagesOf(ask).map((one) => packageRecord(ask, one)),
   ),
   'GET /security/portproduct/clueManagement/selectPackageDetail': withRight(
     'KIV_CUSTOMER_BAG_SELECT',
-    (ask) => packageRecord(ownPackage(ask, ask.query.id)),
+    (ask) => packageRecord(ask, ownPackage(ask, ask.query.id)),
   ),
 };

@@ -23,9 +23,8 @@ export function PackageLead({ lead, isCalling, onCall }: Props) {
         style={styles.line}
       >{`${isReissued ? '补发' : '推送'}时间：${lead.allocateTimeDesc || '--'}`}</Text>
       <View style={styles.buttons}>
-        {orderId ? (
-          <Button label="查看客户" onPress={() => raise('TapClueOrderDetailButton', orderId)} />
-        ) : (
+        {!!orderId && <Button label="查看客户" onPress={() => raise('TapClueOrderDetailButton', orderId)} />}
+        {!orderId && tag !== 'TRANSFER_PRIVATE' && (
           <>
             <Button label="转私" onPress={() => raise('TapCluePrivateButton', lead)} />
             <Button label="联系客户" isMain isBusy={isCalling} onPress={onCall} />
