@@ -28,6 +28,7 @@ test('a house is photographed, refused, photographed again, and lists show its c
   await page.getByRole('button', { name: /实勘动态/ }).click();
   await page
     .getByText(/天禾商务大厦.*实勘/)
+    .locator('visible=true')
     .last()
     .click();
   await broker.sees('请补拍茶水间');
