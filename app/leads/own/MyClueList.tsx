@@ -28,7 +28,7 @@ export function MyClueList() {
   if (leads.rows.length && !isListData) setIsListData(true);
 
   function isThere(id: string) {
-    // iPhones fall silent when the list is pulled.
+    // On iPhones, pulling the list down stops the recording.
     if (isIOS && leads.isPulled) return false;
     return leads.isLoading || leads.rows.some(({ clueId }) => clueId === id);
   }

@@ -55,7 +55,7 @@ export function TodoArea() {
 type CardsProps<Todo> = { todos: readonly Todo[]; draw: (todo: Todo) => ReactNode };
 
 function Cards<Todo extends { todoId: string }>({ todos, draw }: CardsProps<Todo>) {
-  // Those that fill the page come first, the others while the broker looks at them.
+  // The first cards fill the page. The others are drawn after them, so that they hold nothing up.
   const shown = useDeferredValue(todos.length, 4);
   return todos.slice(0, shown).map((todo) => (
     <ScreenBoundary key={todo.todoId} part="row">

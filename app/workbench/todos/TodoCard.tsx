@@ -48,7 +48,7 @@ export function TodoCard({ title, time, rows, corner, acts = [], onPress }: Prop
     setRunning(undefined);
   }
 
-  // What can only be done in one way takes no line of its own.
+  // A single button stands beside the text, not under it.
   const isLone = acts.length === 1;
   const buttons = acts.map((act) => (
     <ThemedButton

@@ -24,7 +24,7 @@ type Props = RowUse & {
   titleLines?: number;
   /** Follows the title and is never cut. */
   area?: string;
-  /** It goes under a title that would have to be cut for it. */
+  /** Puts the area on a line of its own if it doesn't fit beside the title. */
   wrapsArea?: boolean;
   /** The grey lines; empty ones are left out. */
   lines?: readonly ReactNode[];
