@@ -17,7 +17,7 @@ import { bodyOf } from './form/saving/request';
 
 const SAVE = '/security/order/order/saveOrder';
 const UPDATE = '/security/order/order/updateOrder';
-/** Of the first customer */
+/** The first customer's number. */
 const KNOWN = '13700000019';
 
 const user = userEvent.setup();
@@ -39,7 +39,7 @@ const save = async (fault?: string) => {
   if (fault) expect(await screen.findByText(fault)).toBeOnTheScreen();
 };
 
-/** All that a form asks for, told one by one. */
+/** Fills in whatever the last refused save has asked for. */
 async function fillIn(number: string) {
   await save('请输入客户姓名');
   await type('输入客户姓名', '测试客户');

@@ -5,7 +5,7 @@ import { LoadedForm } from '../widgets/forms/page/LoadedForm';
 import { CustomerFields } from './form/CustomerFields';
 import { loadCustomer } from './form/loadCustomer';
 
-/** Records a customer, or changes one. What else can become a customer opens it filled in. */
+/** Leads, chats, visitors and viewing plans open it filled in. */
 export function AddAndModifyCustomer({ route: { params = {} } }: ScreenProps<'AddAndModifyCustomer'>) {
   const title = 'orderId' in params && params.orderId ? '修改客户信息' : '新建客户';
   const start = useQuery({

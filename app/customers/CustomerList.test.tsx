@@ -21,7 +21,7 @@ it('keeps its filters when it is loaded again, and drops them with its class', a
   await rows();
   expect(await lastQuery()).toMatchObject({ orderRequirementTypeEnum: 'URGENCY', pageSize: '15' });
 
-  // Nobody is in need any more: the choice can still be taken back.
+  // No customer is urgent any more, but the broker must still be able to undo his choice.
   await office.force({ path: APIS.demandTypeData, result: { urgencyAmount: 0, priorityAmount: 0 } });
   await act(() => emit('customerListRefresh'));
   await rows();
@@ -51,7 +51,7 @@ it('leaves the broker where he is when a customer has changed', async () => {
   expect(first).toBeOnTheScreen();
   await waitFor(async () => expect(await pages()).toEqual(['1', '2', '1', '2']));
 
-  // Somebody new stands on top.
+  // A new customer is on the first page, so the list starts again there.
   await office.force({ path: APIS.pageOrderKiv, delay: 1500 });
   await act(() => emit('customerListRefresh', { currentPage: 1, pageSize: 15 }));
   await waitFor(() => expect(screen.queryAllByRole('button', { name: /^拨打/ }).length).toBe(0));
@@ -75,7 +75,7 @@ it('never calls a failed search an empty one', async () => {
   await tap('重新加载');
   expect((await rows()).length).toBeGreaterThan(0);
 
-  // One of them was changed in a screen above.
+  // A customer was changed in a screen above the search.
   const asked = async () => (await office.asked(APIS.pageOrderKiv)).map(({ query }) => query.keyword);
   await act(() => emit('customerListRefresh'));
   await waitFor(async () => expect(await asked()).toEqual(['南山', '南山', '南山']));

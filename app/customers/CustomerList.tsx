@@ -19,7 +19,7 @@ import { CustomerOrderList } from './lists/CustomerOrderList';
 
 const classes = items(orderFollowTypes);
 
-/** The broker's customers over other screens: one class at a time, which whoever opens the list may name. */
+/** Opened over other screens, unlike `CustomerTab`. Whoever opens it may choose the class. */
 export function CustomerList({ route: { params } }: ScreenProps<'CustomerList'>) {
   const rights = useRights();
 

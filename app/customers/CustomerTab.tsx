@@ -17,7 +17,6 @@ import { recordEvent } from './lists/customerUsage';
 
 const classes = items(orderFollowTypes);
 
-/** The tab "客户": a list for each class of customers. */
 export function CustomerTab() {
   const { slide, slideAway } = useSlideAway();
   const [index, setIndex] = useState(0);

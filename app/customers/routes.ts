@@ -3,11 +3,10 @@ import type { Screens } from '../core/navigation/Screens';
 import type { OrderFollowType } from '../domain/customers/customers';
 import type { CustomerFormParams } from './form/params';
 
-/** The screens of this folder, with their parameters. */
 export type CustomerRoutes = {
   /**
-   * From within the tabs the tab of that name comes forward; over other screens it is a list of its own. An open list
-   * goes to the class that is named.
+   * Opens the tab "客户" from within the tabs, and a list of its own from other screens. A list that is already
+   * open changes to the given class.
    */
   CustomerList: { orderFollowTypeEnum?: OrderFollowType } | undefined;
   AddAndModifyCustomer: CustomerFormParams | undefined;

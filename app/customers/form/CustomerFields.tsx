@@ -33,7 +33,7 @@ type Props = {
   start: CustomerForm;
 };
 
-/** The form with the last question answered: whether the server shares the order out. */
+/** `isAllocated`: the server is to choose the broker of the new customer. */
 type Complete = CustomerForm & { isAllocated: boolean };
 type Saved = { orderId: string; body: object; isAllocated: boolean };
 
@@ -88,7 +88,7 @@ export function CustomerFields({ title, params, start }: Props) {
     onDone(saved) {
       usage.done();
       tellSaved(params, saved);
-      // Runs once the form has closed.
+      // After the form has closed.
       if (saved.isAllocated) requestAnimationFrame(() => navigate('CustomerList'));
     },
     closes: true,
@@ -113,10 +113,10 @@ export function CustomerFields({ title, params, start }: Props) {
   );
 }
 
-/** Whether the server can share out a new order, if the broker wants it. */
+/** Whether the broker may leave it to the server who gets the new customer. */
 function useAllocation({ variant, mayChangeType, businessSegmentsEnum }: CustomerForm) {
   const isHeld = useRights().holds('KIV_ORDER_AUTOMATIC_ALLOCATE');
-  // Nobody makes plans for the customers of others.
+  // A known customer has a broker already, and a plan needs one of the broker's own customers.
   const isOwn = variant === 'edit' || variant === 'plan';
   const mayShareOut = !isOwn && mayChangeType && isHeld;
   const { data: isOn } = useQuery({

@@ -4,7 +4,7 @@ import type { CustomerOrder, OrderContact } from '../../domain/customers/custome
 import type { SearchChoice } from '../../widgets/pickers/search/searchTypes';
 import type { Variant } from './params';
 
-/** All that is chosen or typed as text, under the names of the customer's record. Numbers stay as they are typed. */
+/** Text fields, named as in the customer's record. Numbers stay as they are typed. */
 const blank = {
   customerTypeEnum: '',
   customerTypeEnumDesc: '',
@@ -21,7 +21,7 @@ const blank = {
   orderLineTypeEnumDesc: '',
 
   callerNumber: '',
-  /** The number itself, where `callerNumber` shows it with stars */
+  /** The full number if `callerNumber` is masked with stars. */
   callerNumberNature: '',
   orderCompanyIndustryEnum: '',
   orderCompanyIndustryEnumDesc: '',
@@ -55,29 +55,28 @@ const blank = {
   roomDecorationEnumDesc: '',
 };
 
-/** A number beside the one that the customer called from. Where none of them is the main one, that one is. */
+/** A further number of the customer. If none of them is `major`, the caller's number is the main one. */
 export type Phone = OrderContact & {
-  /** As the server has it */
+  /** The number as the server has it. Unset for a new one. */
   stored?: string;
-  /** Found by a colleague with whom the customer is shared */
+  /** Can't be changed here: it wasn't entered by a broker, or the customer is a colleague's. */
   isFixed?: boolean;
 };
 
-/** The form as the broker sees it. */
 export type CustomerForm = typeof blank & {
   phones: Phone[];
   orderThirdPlatformEnum: 'WECHAT' | 'QQ';
-  /** Which prices he enters: 0 totals, 1 unit prices */
+  /** The prices that the broker enters: 0 totals, 1 unit prices. */
   orderPriceEnum: 0 | 1;
   gardens: readonly SearchChoice[];
   websites: readonly SearchChoice[];
 
-  /** The customer as the office has him, if he is known */
+  /** The stored record of a known customer. */
   order?: CustomerOrder;
   variant: Variant;
-  /** The fields that can't be changed here */
+  /** Names of the fields that can't be changed. */
   locked: readonly string[];
-  /** The broker may say who brought the customer, and when. */
+  /** Whether the broker may change the customer's type and the time of his call. */
   mayChangeType: boolean;
   mayAddPhones: boolean;
 };
@@ -99,7 +98,7 @@ export const emptyForm = (variant: Variant): CustomerForm => ({
   mayAddPhones: true,
 });
 
-/** What a record says, under the form's names. Empty fields are left out. */
+/** The fields of a record that the form knows, without the empty ones. */
 export const known = (record: object): Partial<typeof blank> =>
   Object.fromEntries(
     Object.entries(record)
@@ -107,16 +106,16 @@ export const known = (record: object): Partial<typeof blank> =>
       .map(([name, value]) => [name, String(value)]),
   );
 
-/** A number at home, or one abroad with its country's code. */
+/** A Chinese number, or one abroad that begins with 00 and the country code. */
 export const PHONE = /^(\d{2,4}[- ]?\d{6,8}|00[1-9]\d{6,14})$/;
 
 const PORTALS = ['WUBA', 'NESTLE_CUSTOMER', 'THE_ROOM'];
 
-/** Only customers of the portals came through the port of a colleague. */
+/** Portal customers come through the portal account ("port") of a colleague. */
 export const hasPortPerson = ({ customerTypeEnum, orderChannelEnum }: CustomerForm) =>
   customerTypeEnum === 'PLATFORM' && PORTALS.includes(orderChannelEnum);
 
-/** The number that the customer called from, in clear. */
+/** The unmasked number that the customer called from. */
 export const callerOf = ({ callerNumber, callerNumberNature }: CustomerForm) =>
   callerNumberNature || callerNumber;
 

@@ -45,7 +45,7 @@ it('empties what a change makes wrong', () => {
   });
   expect(after({ intentionRegionIds: '2' })).toMatchObject({ intentionBusinessAreaIds: '' });
   expect(after({ minTotalRent: '' })).toMatchObject({ minUnitRent: '' });
-  // The choice that was there before, as a picker answers it that was left by "取消".
+  // A picker that is closed with "取消" answers with the earlier choice.
   const same = { orderChannelEnum: 'OTHER', intentionRegionIds: '1' };
   expect(after(same)).toEqual(before);
 });

@@ -30,7 +30,7 @@ const source = (orderSourceEnum: string, orderSourceEnumDesc: string): Part => (
 const portal = { ...line('VIRTUAL_SMALL', '虚拟小号'), ...source('EXTRANET_PC', 'pc') };
 const elsewhere = source('OTHER', '其他');
 
-/** The channel decides by which way and from where a customer came. */
+/** The line and the source that belong to each channel. */
 const origins: Record<string, Part> = {
   VMRA: { ...line('FOUR_HUNDRED', '400'), ...source('EXTRANET_PC', 'pc') },
   LINEFOR400: portal,
@@ -46,7 +46,7 @@ const origins: Record<string, Part> = {
 
 function originOf({ orderChannelEnum: channel, mayChangeType }: CustomerForm) {
   const origin = origins[channel] ?? {};
-  // Who may not say where customers come from has no source either.
+  // Brokers who can't change the customer's type must not set this source.
   return mayChangeType || origin.orderSourceEnum !== 'EXTRANET_PC'
     ? origin
     : { ...origin, ...source('', '') };
@@ -57,8 +57,8 @@ const totals = ['minTotalRent', 'maxTotalRent'] as const;
 const units = ['minUnitRent', 'maxUnitRent'] as const;
 
 /**
- * A price goes with its unit: the same digits under another one would be another price. The kind of price that the form
- * works out is out of date as soon as the one that the broker enters changes, or the size.
+ * Empties prices that no longer hold. After a change of unit the same digits would be another price. Prices
+ * that the form works out are out of date when the entered ones or the size change.
  */
 function withoutStalePrices(form: CustomerForm, before: CustomerForm): CustomerForm {
   const isOther = (fields: readonly (keyof CustomerForm)[]) =>
@@ -81,11 +81,13 @@ function withLocked(next: CustomerForm, { locked, ...form }: CustomerForm): Cust
 
 /** Completes a change: empties what it makes wrong, and fills in what follows from it. */
 export function followCustomer(form: CustomerForm, changed: Part, before: CustomerForm) {
-  // Choosing again what is chosen changes nothing.
+  // Choosing the same value again changes nothing.
   const has = (field: keyof CustomerForm) => field in changed && form[field] !== before[field];
-  // A plan or a chat tells what is wanted, but not the channel.
+  // Leads, plans and chats bring the customer's wishes but no channel. Choosing the channel must not empty
+  // them.
   const isTold = form.variant !== 'new' && !before.orderChannelEnum;
-  // Without a type the form shows what offices have, so that only a change for seats makes it wrong.
+  // Without `intentionType` the form shows the fields of offices, which hold for every type but shared
+  // offices.
   const isOtherKind = !!before.intentionType || form.intentionType === 'SHARE';
   const next = {
     ...form,

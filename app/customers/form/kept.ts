@@ -4,7 +4,9 @@ import type { CustomerForm } from './customerForm';
 import { followCustomer } from './followCustomer';
 import type { CustomerFormParams } from './params';
 
-/** Each customer, and each lead that is to become one, has a form of its own. */
+/**
+ * Names the customer, lead, contact, visitor or plan of a form, so that each keeps its own unfinished input.
+ */
 export function recordOf(params: CustomerFormParams) {
   const { type = 'new' } = params;
   const of =
@@ -36,7 +38,7 @@ const regions = [
   'intentionBusinessAreaNames',
 ] as const;
 
-/** What the form needs to know when a colleague has changed the same customer. */
+/** How the form is merged with what a colleague has saved meanwhile. */
 export const merging: Merging<CustomerForm> = {
   follow: followCustomer,
   lists: {

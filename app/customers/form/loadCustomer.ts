@@ -20,9 +20,7 @@ import { fromPlan, fromVisitor } from './sources/plan';
 
 type Known = Partial<CustomerForm>;
 
-/**
- * What the form begins with. It fails if the customer himself can't be loaded: an empty form could be saved over him.
- */
+/** Fails if the customer can't be loaded: an empty form could be saved over him. */
 export async function loadCustomer(params: CustomerFormParams, signal: AbortSignal): Promise<CustomerForm> {
   if ('orderId' in params && params.orderId) return loadKnownCustomer(params, params.orderId, signal);
   const variant = params.type ?? 'new';
@@ -82,14 +80,14 @@ async function loadSource(params: CustomerFormParams, signal: AbortSignal): Prom
   }
 }
 
-/** Leads tell only the id. */
+/** Leads have only the id of the decoration; the form shows its name. */
 async function loadDecoration({ decoration }: LeadForCustomer, signal: AbortSignal): Promise<Known> {
   if (!decoration) return {};
   const all = await get(APIS.queryRoomDecorationEnum, {}, signal).catch(() => null);
   return { roomDecorationEnumDesc: all?.find(({ id }) => id === decoration)?.name ?? '' };
 }
 
-/** The house is a help, nothing more: without it the broker fills in the rest himself. */
+/** The house only prefills the form, so the form opens without it if it can't be loaded. */
 async function loadRoom(
   { roomId, gardenLeaseTypeEnum = 'RENT' }: Pick<ChatContact, 'roomId' | 'gardenLeaseTypeEnum'>,
   signal: AbortSignal,
@@ -100,18 +98,21 @@ async function loadRoom(
   return answer?.[0];
 }
 
-/** Leads and chats come from the platform; a visitor is the broker's own. */
+/**
+ * Whether the customer's type can be changed: always for leads and chats, which come from the platform, and
+ * never for visitors, who are the broker's own.
+ */
 async function loadTypeRight(variant: Variant, signal: AbortSignal) {
   if (['dillAdd', 'dillAddClue', 'SHARE_CLUE', 'dillAddIm'].includes(variant)) return true;
   if (variant === 'visitor') return false;
-  // Another position has other rights, so that what was answered at the sign-in may be out of date. It is better than
-  // nothing: a wrong type stays with the customer for good.
+  // Rights may have changed since the sign-in, so the server is asked again. The answer of the sign-in is the
+  // fallback, because a wrong type stays with the customer for good.
   return get('/security/order/order/canChangeCustomerType', {}, signal).catch(() =>
     loadOr('isCanChangeCustomerType', true),
   );
 }
 
-/** A chat or a plan may be about houses of another city, whose regions this one doesn't have. */
+/** Drops the regions of another city: a chat or a plan may be about houses elsewhere. */
 async function withoutForeignRegions(
   { intentionCityId: parentId, intentionRegionIds }: CustomerForm,
   signal: AbortSignal,
@@ -122,7 +123,7 @@ async function withoutForeignRegions(
   return intentionRegionIds.split(',').every(isHere) ? {} : noRegions;
 }
 
-/** The city of the source, of which the id or the name alone may be known; else the usual one. */
+/** The city of the source, which may give only its id or its name. Otherwise the broker's first city. */
 async function loadCity({
   intentionCityId: id,
   intentionCityCode,
@@ -135,9 +136,9 @@ async function loadCity({
   const own = await load(AreaRequests.getCityCompanyData());
   const city =
     own.find(isWanted) ??
-    // Leads also come from where the broker's company doesn't work.
+    // Leads also come from cities where the broker's company doesn't work.
     (await load(AreaRequests.getCityData())).find(isWanted) ??
-    // Elsewhere the regions of the source would be wrong.
+    // No city if the source's isn't found: its regions would be wrong in another one.
     (id ? undefined : own[0]);
   if (city)
     return { intentionCityId: city.value, intentionCityCode: city.code, intentionCityName: city.label };

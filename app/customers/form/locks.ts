@@ -9,7 +9,7 @@ const origin = [
   'callerNumber',
 ];
 
-/** What each variant leaves as it is. */
+/** The fields that can't be changed in each variant. */
 const locks: Record<Variant, string[]> = {
   new: [],
   edit: [...origin, 'callTime'],
@@ -21,7 +21,9 @@ const locks: Record<Variant, string[]> = {
   plan: ['businessSegmentsEnum'],
 };
 
-/** Only what is there can be locked: the rest the broker has to fill in. A chat may bring a number that nobody can call. */
+/**
+ * Empty fields stay open, so that the broker can fill them in. So does a chat's number that nobody can call.
+ */
 export function lockedIn(form: CustomerForm) {
   const rights = form.mayChangeType ? [] : ['customerTypeEnum', 'callTime'];
   const isOpen = (name: string) =>

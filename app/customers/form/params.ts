@@ -6,20 +6,20 @@ import type {
   VisitorForCustomer,
 } from '../../domain/customers/customerSources';
 
-/** Where the broker comes from, for the record. */
+/** Where the form was opened, for the usage points. */
 type From = { from?: string };
 
-/** What the customer form opens with: nothing for a new customer, `orderId` for a known one, or what is to become one. */
+/** Nothing for a new customer, `orderId` for a known one, or what is to become a customer. */
 export type CustomerFormParams =
   | (From & { type?: undefined; orderId?: string })
   | (From & { type: 'dillAdd'; item: LeadForCustomer })
   | (From & { type: 'dillAddClue'; item: PackageClueRecord })
   | (From & { type: 'SHARE_CLUE'; shareClueId: string; shareClueNo?: string; orderId?: '' })
-  /** A contact who is a customer already has an `orderId`. */
+  /** `orderId` is set if the contact is already a customer. */
   | (From & { type: 'dillAddIm'; item: ChatContact; orderId?: string })
-  /** `eventName` goes out when the visitor has become a customer. */
+  /** `eventName` is sent when the visitor has become a customer. */
   | (From & { type: 'visitor'; orderData: VisitorForCustomer; eventName?: string })
-  /** The plan is known by its rooms. `onCallBack` runs when the form closes, whether or not it was saved. */
+  /** `roomIds` tell plans apart. `onCallBack` runs when the form closes, whether or not it was saved. */
   | (From & {
       type: 'plan';
       planDetail: PlanForCustomer;

@@ -8,11 +8,10 @@ import { useIsFilterOpen } from '../../widgets/filters/bar/useIsFilterOpen';
 
 type Props = {
   slide: Animated.Value;
-  /** Where the broker comes from, for the record. */
+  /** Where the button is, for the usage points. */
   from?: string;
 };
 
-/** The way from a list to a new customer, for those who may add one. */
 export function AddCustomerButton({ slide, from }: Props) {
   const rights = useRights();
   const isCovered = useIsFilterOpen();

@@ -20,7 +20,7 @@ type Props = {
   followType: OrderFollowType;
   form: FilterForm;
   filters: ReturnType<typeof useFilters<CustomerFilter>>;
-  /** How high the list with its bar is. */
+  /** Height of the list, including this bar. */
   height: number;
 };
 
@@ -32,8 +32,8 @@ const officeAreas = (regionId: string) =>
   );
 
 /**
- * A list over other screens differs from the tab's: it offers the regions of all cities, asks for prices by ㎡, and
- * narrows with one tap where it can.
+ * Over other screens the list offers the regions of all cities, takes prices per ㎡, and applies a range as
+ * soon as it is tapped.
  */
 export function CustomerFilterBar({ place, followType, form, filters, height }: Props) {
   const { labels, panel } = filters;

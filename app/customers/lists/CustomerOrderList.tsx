@@ -17,11 +17,9 @@ import { useCustomerList } from './useCustomerList';
 type Props = {
   place: ListPlace;
   followType: OrderFollowType;
-  /** Hears how far the rows have moved. */
   onScroll: (offset: number) => void;
 };
 
-/** The broker's customers of one class with all that narrows them. */
 export function CustomerOrderList({ place, followType, onScroll }: Props) {
   const { form, filters, customers, amounts } = useCustomerList(followType, place);
   const { values, set } = filters;
@@ -42,7 +40,7 @@ export function CustomerOrderList({ place, followType, onScroll }: Props) {
     <DemandStatisticsHeader
       amounts={amounts}
       value={values.more.orderRequirementTypeEnum}
-      // It stands in the page "更多" of this list, too.
+      // The page "更多" offers the same choice.
       onChange={(type) => set('more', { ...values.more, orderRequirementTypeEnum: type }, type ? '更多' : '')}
     />
   );

@@ -11,7 +11,7 @@ type Props = {
   onChange: (value?: OrderRequirementType) => void;
 };
 
-/** Narrows a list to one kind of customers who are in a hurry: a row for each kind that has any, or that is chosen. */
+/** Filters by urgency, with a row for each kind that has customers or is chosen. */
 export const DemandStatisticsHeader = ({ amounts, value, onChange }: Props) =>
   demandTypes
     .filter(({ type, amount }) => type === value || amounts?.[amount])

@@ -12,7 +12,7 @@ type Props = {
   onChange: (value: OrderRequirementType[], label: string) => void;
 };
 
-/** Narrows a list to the customers who are in a hurry. A choice can always be taken back. */
+/** Filters by urgency. It stays while something is chosen, so that the broker can always undo that. */
 export function DemandTypeHeader({ amounts, value, onChange }: Props) {
   if (!value.length && !amounts?.urgencyAmount && !amounts?.priorityAmount) return null;
   return (

@@ -62,7 +62,7 @@ it.each<[string, ListPlace, Partial<CustomerFilter>, object]>([
   });
 });
 
-it('offers what a class of customers can be told apart by', () => {
+it('offers the filters that each class of customers has', () => {
   const titles = (...given: Parameters<typeof customerFilterForm>) =>
     customerFilterForm(...given).map(({ title }) => title);
   expect(titles('FOLLOWING')).toEqual(['客户类型', '端口进客', '客户状态', '意向板块', '来电时间']);

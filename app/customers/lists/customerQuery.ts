@@ -6,11 +6,10 @@ import { rangeQuery } from '../../widgets/filters/filterQuery';
 import type { FilterValues } from '../../widgets/filters/more/sectionRules';
 import type { RangeChoice } from '../../widgets/filters/ranges/rangeRules';
 
-/** What the broker narrowed a list of customers by. */
 export type CustomerFilter = {
-  /** A city, or all regions; inside it at most one region with at most one business area */
+  /** A city, or all regions. Within it at most one region with at most one business area. */
   position: FilterOption;
-  /** The tab asks for a total in 万元, the list over other screens for 元/㎡ a month. */
+  /** The tab takes a total in 万元, the list over other screens 元/㎡ a month. */
   price: RangeChoice<'total' | 'unit'>;
   area: RangeChoice<'area'>;
   more: FilterValues;
@@ -18,7 +17,7 @@ export type CustomerFilter = {
   orderSortEnum: OrderSort;
 };
 
-/** Lists of customers stand in the tab "客户", or over other screens. */
+/** `tab` is the list in the tab "客户", `stacked` one over other screens. */
 export type ListPlace = 'tab' | 'stacked';
 
 export function customerListQuery(
@@ -37,7 +36,7 @@ export function customerListQuery(
     orderSortEnum,
   };
   if (place === 'tab') return { ...common, orderRequirementTypeEnums: demandTypes, pageSize: 20 };
-  // This list asks for shared customers by a flag.
+  // Here shared customers are a flag, not a type.
   const isShared = more.customerTypeEnum === 'COOPERATION';
   return { ...common, ...(isShared && { customerTypeEnum: undefined, cooperation: true }), pageSize: 15 };
 }

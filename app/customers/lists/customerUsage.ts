@@ -11,7 +11,7 @@ export const recordEvent = (
 
 const tabs = { position: '位置', price: '价格', area: '面积' };
 
-/** What was chosen in a tab of the filter bar, whose label now says `label`. */
+/** `label` is what the changed tab of the filter bar now says. */
 export function recordFilter(
   name: keyof CustomerFilter,
   label: string,

@@ -12,7 +12,6 @@ import { usePages } from '../../widgets/lists/usePages';
 import { type CustomerFilter, customerListQuery, type ListPlace } from './customerQuery';
 import { recordFilter } from './customerUsage';
 
-/** The broker's customers of one class, and all that narrows them. Each list keeps what was chosen in it. */
 export function useCustomerList(followType: OrderFollowType, place: ListPlace) {
   const clean: CustomerFilter = {
     position: place === 'tab' ? { value: 'SHENZHEN', label: '' } : ANYWHERE,
@@ -28,11 +27,11 @@ export function useCustomerList(followType: OrderFollowType, place: ListPlace) {
   });
   const fields = customerListQuery(filters.values, followType, place);
   const customers = usePages({ path: APIS.pageOrderKiv, fields });
-  // Somebody new stands on the first page. Any other change leaves the broker where he was.
+  // A new customer is on the first page. After any other change the broker stays where he was.
   useAppEvent('customerListRefresh', (firstPage) => (firstPage ? customers.refresh() : customers.reload()));
 
   const { data: amounts } = useQuery({
-    // Counted again whenever the first page has come.
+    // Counts again whenever the first page is loaded.
     queryKey: ['demand types', withoutEmpty(fields), customers.loadedAt],
     queryFn: ({ signal }) => get(APIS.demandTypeData, withoutEmpty(fields), signal),
     enabled: followType === 'FOLLOWING' && !!customers.loadedAt,

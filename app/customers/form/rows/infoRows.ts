@@ -22,7 +22,6 @@ const ownChannels = items(
   ...(['WUBA', 'NESTLE_CUSTOMER', 'REGULAR_CUSTOMER', 'OTHERS_INTRODUCTION', 'MARKETING', 'OTHER'] as const),
 );
 
-/** Who the customer is and where he came from. */
 export const infoRows: Row[] = [
   {
     label: '客户类型',

@@ -29,7 +29,6 @@ function pickPlaces(
   );
 }
 
-/** What the customer is looking for. */
 export const intentionRows: FormRow<CustomerForm>[] = [
   {
     label: '意向类型',
@@ -177,7 +176,7 @@ export const intentionRows: FormRow<CustomerForm>[] = [
   },
 ];
 
-/** The remark stands on a card of its own. */
+/** Separate, because the remark has a card of its own. */
 export const remarkRows: FormRow<CustomerForm>[] = [
   {
     key: 'requirement',

@@ -10,7 +10,7 @@ const MOST_ADDED = 2;
 
 const isFromBroker = ({ orderContactEnum }: Phone) => orderContactEnum === 'PHONE_FROM_BROKER';
 
-/** The number that the customer called from, and those that were found besides. Exactly one is the main one. */
+/** The caller's number and the further ones. Exactly one is the main number. */
 export const phoneRows: FormRow<CustomerForm>[] = [
   {
     label: '来电号码',
@@ -67,7 +67,7 @@ const PhoneEnd = ({ phones, index, change }: EndProps & { index: number }) => {
   const phone = phones[index];
   const mark = () => change({ phones: phones.map((each, at) => ({ ...each, major: at === index })) });
   async function remove() {
-    // The cross stands beside a mark that is often tapped.
+    // The cross is beside a mark that is often tapped, so it asks first.
     if (!(await mayDelete(phone))) return;
     change({ phones: phones.filter((_, at) => at !== index) });
   }

@@ -11,7 +11,8 @@ const AMOUNT = /^\d{1,6}(\.\d{1,2})?$/;
 const STATIONS = /^\d{1,6}(\.\d+)?$/;
 
 /**
- * A wrong bound comes first, then a minimum above the maximum. What the server sent passes: the broker didn't type it.
+ * Checks each bound, then their order. Bounds that came from the server pass, because the broker
+ * didn't type them.
  */
 const range = (
   [least, most]: Bounds,
@@ -31,7 +32,7 @@ const range = (
 
 const STATIONS_TEXT = '需求工位请输入6位以内数字';
 
-/** In the order in which the broker is told. */
+/** The broker is shown only the first fault, so the order counts. */
 export const customerChecks: Check<CustomerForm>[] = [
   ['customerName', isMissing, '请输入客户姓名'],
   ['businessSegmentsEnum', isMissing, '请选择业务板块'],
@@ -76,7 +77,7 @@ export const customerChecks: Check<CustomerForm>[] = [
   ]),
 ];
 
-/** Row by row, each with all that may be wrong with it. */
+/** The first fault among the further numbers. */
 function phoneFault(form: CustomerForm) {
   const { phones } = form;
   for (const { phone, stored } of phones) {

@@ -5,10 +5,10 @@ import type { CustomerForm } from '../customerForm';
 
 type Range = [least: string, most: string];
 
-/** Where one end is open, both get the same bound. */
+/** Fills a missing bound with the other one. */
 export const closed = ([least, most]: Range): Range => [least || most, most || least];
 
-/** To the hundredth, and a small price to four digits: in 万元 each ㎡ may cost less than a hundredth. */
+/** Two decimals, and more for small prices: in 万元 a ㎡ may cost less than 0.01. */
 function rounded(value: number) {
   if (!isFinite(value) || value <= 0) return '';
   const decimals = Math.max(2, 3 - Math.floor(Math.log10(value)));
@@ -16,18 +16,20 @@ function rounded(value: number) {
 }
 const numbers = (range: Range) => closed(range).map(Number);
 
-/** The unit of what the broker enters */
 export const priceUnitOf = (form: CustomerForm, kind: 'total' | 'unit') =>
   priceUnit(form as Pick<CustomerDemand, 'intentionType'>, kind);
 
-/** The kind of price that counts: the one that is shown, unless only the other one was entered. */
+/**
+ * The prices that the broker has entered (0 totals, 1 unit prices). If both or none are there, those that the
+ * form shows.
+ */
 export function enteredPrice(form: CustomerForm) {
   const hasTotal = !!(form.minTotalRent || form.maxTotalRent);
   const hasUnit = !!(form.minUnitRent || form.maxUnitRent);
   return hasTotal === hasUnit ? form.orderPriceEnum : hasTotal ? 0 : 1;
 }
 
-/** The prices with those that the broker didn't enter, as far as the size tells them. */
+/** Adds the prices that the broker didn't enter, worked out from the size. */
 export function pricesOf(form: CustomerForm) {
   const { minTotalRent, maxTotalRent, minUnitRent, maxUnitRent } = form;
   const entered = { minTotalRent, maxTotalRent, minUnitRent, maxUnitRent };
@@ -43,7 +45,7 @@ export function pricesOf(form: CustomerForm) {
   if (form.orderPriceEnum === 0) {
     if (!minTotalRent && !maxTotalRent) return entered;
     const [low, high] = numbers([minTotalRent, maxTotalRent]);
-    // One total is the least for the largest size, and the most for the smallest.
+    // A lone total gives the lowest unit price for the largest size and the highest for the smallest.
     const isOne = !minTotalRent || !maxTotalRent;
     const units = (isOne ? [low / large, high / small] : [low / small, high / large]).map(
       (unit) => unit * worth,

@@ -26,7 +26,7 @@ it('has exactly one main number, which no empty row can be', () => {
     expect.objectContaining({ phone: '13700000001', major: true }),
     expect.objectContaining({ phone: '13700000005', major: false }),
   ]);
-  // The server shows this broker no number from which the customer called.
+  // The server hides the caller's number from this broker.
   expect(bodyOf(formWith({ phones }), {}).orderContactSaveFormList).toEqual([
     expect.objectContaining({ phone: '13700000005', major: true }),
   ]);

@@ -5,14 +5,13 @@ import { callerOf, type CustomerForm, isMain } from '../customerForm';
 import type { CustomerFormParams } from '../params';
 import { closed, pricesOf } from './prices';
 
-/** Where a customer goes, by what he was before. An order that is shared out goes there whatever it was. */
+/** The path depends on where the customer came from, unless the server chooses his broker. */
 export function pathOf({ variant }: CustomerForm, isAllocated: boolean) {
   if (variant === 'edit') return '/security/order/order/updateOrder';
   if (isAllocated) return '/security/order/order/saveOrderForAutomaticAllocate';
   return variant === 'dillAdd' ? '/security/clue/clue/changeClueStatus' : '/security/order/order/saveOrder';
 }
 
-/** What is sent. The form itself stays as the broker left it. */
 export function bodyOf(form: CustomerForm, params: CustomerFormParams): SentCustomer {
   const { phones, gardens, websites, variant, locked, mayChangeType, mayAddPhones, order, ...fields } = form;
   const isWechat = form.orderThirdPlatformEnum === 'WECHAT';
@@ -42,7 +41,7 @@ export function bodyOf(form: CustomerForm, params: CustomerFormParams): SentCust
 
 const isFromBroker = ({ orderContactEnum }: OrderContact) => orderContactEnum === 'PHONE_FROM_BROKER';
 
-/** All numbers, of which exactly one is the main one. Rows that were left empty are none. */
+/** All numbers but empty rows. Exactly one is the main number. */
 function contactsOf(form: CustomerForm): OrderContact[] {
   const caller = { orderContactEnum: 'CALLER' as const, phone: callerOf(form) };
   const contacts = [caller, ...form.phones].filter(({ phone }) => phone);
@@ -53,11 +52,11 @@ function contactsOf(form: CustomerForm): OrderContact[] {
   });
 }
 
-/** What ties the customer to where he came from. */
+/** Links the customer to the lead, chat or visitor that he came from. */
 function sourceOf(params: CustomerFormParams, form: CustomerForm): CustomerOrigin {
   switch (params.type) {
     case 'dillAdd':
-      // The whole lead goes along. Where the form has a field of the same name, the form's counts.
+      // The server takes the whole lead. Where names collide, `bodyOf` lets the form's fields win.
       return { ...params.item, clueId: params.item.clueId, clueStatus: 'PERSONAL' };
     case 'dillAddClue':
       return { clueManagementId: params.item.id };
@@ -75,7 +74,7 @@ function sourceOf(params: CustomerFormParams, form: CustomerForm): CustomerOrigi
 const idsOf = (choices: readonly SearchChoice[]) => choices.map(({ id }) => id).join(',');
 const namesOf = (choices: readonly SearchChoice[]) => choices.map(({ name }) => name).join(',');
 
-/** A customer who takes any area above a minimum stays so, unless the broker says otherwise. */
+/** Keeps a customer's open maximum (-1) unless the broker enters one. */
 function sizesOf({ minArea, maxArea, minWorkStation, maxWorkStation, order }: CustomerForm) {
   const isOpen = Number(order?.maxArea) === -1 && !maxArea && !!minArea;
   const [leastArea, mostArea] = isOpen ? [minArea, '-1'] : closed([minArea, maxArea]);

@@ -6,7 +6,7 @@ import type { CustomerDemand } from '../../../domain/customers/customerOrder';
 import { planEntranceSetData } from '../../../domain/viewings/planEntrance';
 import type { CustomerFormParams } from '../params';
 
-/** Lets whoever shows the customer, or what he came from, load it again. */
+/** Reloads the lists that show the customer, or the lead or visitor that he came from. */
 export function tellCustomerLists(params: CustomerFormParams) {
   if (params.type === 'SHARE_CLUE') emit('refreshList');
   if (params.type === 'dillAddClue') emit('refreshClueList');
@@ -18,7 +18,7 @@ export function tellCustomerLists(params: CustomerFormParams) {
 
 type Saved = { orderId: string; body: object; /** He went to a colleague. */ isAllocated: boolean };
 
-/** Tells whoever sent the customer that he is saved. */
+/** Tells the screen that opened the form. */
 export function tellSaved(params: CustomerFormParams, { orderId, body, isAllocated }: Saved) {
   switch (params.type) {
     case 'dillAddIm':
@@ -39,7 +39,7 @@ export function tellSaved(params: CustomerFormParams, { orderId, body, isAllocat
   }
 }
 
-/** From now on the chat knows the contact as a customer. If that fails, he is one all the same. */
+/** Marks the chat's contact as a customer. The customer is saved even if this fails. */
 async function linkChat({ callerNumber, imUserId }: { callerNumber: readonly string[]; imUserId: string }) {
   const { id } = await loadPerson();
   const body = { agentId: id, phones: callerNumber.join(','), userId: imUserId };

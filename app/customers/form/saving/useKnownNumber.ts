@@ -9,8 +9,8 @@ import type { WhileBusy } from '../../../widgets/dialogs/useBusy';
 type Asked = { number: string; isKnown: Promise<boolean | null>; answer?: Promise<boolean> };
 
 /**
- * Asks whether to go on with a number that a customer already has. Each number is asked about once, and whoever asks
- * meanwhile hears the same answer.
+ * Asks the broker whether to use a number that another customer already has, once for each number. Calls made
+ * while the question is open get the same answer.
  */
 export function useKnownNumber(typed: string, forget: () => void) {
   const { key: screen } = useRoute();
@@ -26,7 +26,7 @@ export function useKnownNumber(typed: string, forget: () => void) {
   function lookUp(number: string): Asked {
     if (asked.current?.number === number) return asked.current;
     const isKnown = get('/security/order/order/checkCallerNumberExist', { id: number }).catch(() => {
-      // It is asked again when the form is saved.
+      // The number is looked up again when the form is saved.
       asked.current = undefined;
       return false;
     });
@@ -47,7 +47,7 @@ export function useKnownNumber(typed: string, forget: () => void) {
     const found = lookUp(number);
     const isKnown = await whileBusy(() => found.isKnown);
     if (isKnown) await backAt(screen);
-    // The broker may have gone, or typed another number by now.
+    // The broker may have left, or typed another number by now.
     if (!isKnown || now.current !== number) return true;
     return (found.answer ??= ask(number));
   };

@@ -3,7 +3,7 @@ import type { ChatContact, ChatRoom } from '../../../domain/customers/customerSo
 import { localPhones } from '../../../domain/persons/phoneNumbers';
 import { type CustomerForm, known, newPhone } from '../customerForm';
 
-/** Somebody from a chat, who has the last of his numbers at hand, and the house that it began with. */
+/** Uses the last of the contact's numbers, and the house that the chat began with. */
 export function fromChat(contact: ChatContact, room: ChatRoom = {}): Partial<CustomerForm> {
   const { gardenLeaseTypeEnum, callTimeDesc } = contact;
   const numbers = localPhones(contact.callerNumber);
@@ -21,7 +21,7 @@ export function fromChat(contact: ChatContact, room: ChatRoom = {}): Partial<Cus
       maxArea: room.coveredAreaMin && room.coveredAreaMax,
       minTotalRent: room.minPrice,
       maxTotalRent: room.minPrice && room.maxPrice,
-      // Houses for sale count in 元/㎡, the form in 万元/㎡.
+      // Unit prices of houses for sale are in 元/㎡, those of the form in 万元/㎡.
       minUnitRent: bfcPrice(unitPrice, isSale),
     }),
     businessSegmentsEnum: isSale ? 'TRANSACTION' : 'LEASE',
@@ -36,7 +36,7 @@ export function fromChat(contact: ChatContact, room: ChatRoom = {}): Partial<Cus
   };
 }
 
-/** The house that the customer asked about, as brokers call it. */
+/** The name of the house that the customer asked about. */
 function lineRoomOf(kind: ChatContact['gardenLeaseTypeEnum'], room: ChatRoom) {
   const joined = (...names: (string | null | undefined)[]) => names.filter(Boolean).join('·');
   if (kind === 'SHARE') return joined(room.businessAffairs, room.productName);

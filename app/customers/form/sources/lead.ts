@@ -11,11 +11,10 @@ import { type CustomerForm, known } from '../customerForm';
 
 type Known = Partial<CustomerForm>;
 
-/** The broker's own lead. */
 export function fromLead(lead: LeadForCustomer): Known {
   const { area, minPrice, maxPrice, gardenId, gardenName, webSiteId, webSiteName } = lead;
   const callerNumber = localPhone(lead.callerNumber);
-  // Leads count in 元/㎡, sales of the form in 万元/㎡.
+  // Leads have prices in 元/㎡, the form has them in 万元/㎡ for sales.
   const price = (value?: string | number | null) => bfcPrice(value, !isLease(lead));
   return {
     ...known({
@@ -45,7 +44,7 @@ const OFFICE = { requirementTypeEnum: 'GARDEN', requirementTypeEnumDesc: '写字
 const SHOP = { requirementTypeEnum: 'SHOP', requirementTypeEnumDesc: '商铺' };
 const FACTORY = { requirementTypeEnum: 'FACTORY', requirementTypeEnumDesc: '厂房' };
 
-/** The broker has to say himself whether a factory is to be let or sold. */
+/** For a factory the broker has to choose himself between renting and buying. */
 const businesses: Record<string, Known> = {
   BUILDING_RENT: { ...LEASE, ...OFFICE },
   BUILDING_SALE: { ...SALE, ...OFFICE },
@@ -55,7 +54,7 @@ const businesses: Record<string, Known> = {
   FACTORY_SALE: FACTORY,
 };
 
-/** A lead that came in a package. */
+/** A lead from a lead package. */
 export function structureParams(lead: PackageClueRecord): Known {
   const callerNumber = localPhone(lead.customerNumber);
   return {
@@ -86,8 +85,8 @@ export function structureParams(lead: PackageClueRecord): Known {
 }
 
 /**
- * A lead of the common pool, as the server has it ready. It has no prices of 0. The pool counts who looks at a number, so
- * it isn't uncovered here either.
+ * A lead from the common pool, where a price of 0 means none. Its number stays masked, because the pool
+ * counts who uncovers it.
  */
 export function fromPoolLead(lead: PoolLeadForCustomer): Known {
   const callerNumber = localPhone(lead.callerNumber);

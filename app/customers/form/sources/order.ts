@@ -4,7 +4,7 @@ import { type CustomerForm, known, newPhone, type Phone } from '../customerForm'
 
 const ACTIVE = ['FOLLOWING', 'PUT_OFF', 'NO_NEED', 'OTHER_RENTED'];
 
-/** A customer as the form opens with him. `numbers` are those of a chat, which join the ones that are known. */
+/** A known customer. `numbers` come from a chat and are added to his own. */
 export function fromOrder(
   order: CustomerOrder,
   personId?: string,
@@ -28,7 +28,7 @@ export function fromOrder(
   const hasTotal = !!(order.minTotalRent || order.maxTotalRent);
   const hasUnit = !!(order.minUnitRent || order.maxUnitRent);
   return {
-    // What isn't known of him stays open: a new customer's city would be wrong for him.
+    // An unknown city stays empty: the default city of new customers would be wrong here.
     intentionCityId: '',
     intentionCityCode: '',
     intentionCityName: '',
@@ -52,7 +52,7 @@ export function fromOrder(
   };
 }
 
-/** Ids and names that are joined by commas, as a picker takes them. */
+/** Turns ids and names that are joined by commas into a picker's choices. */
 function choicesOf(ids?: string | null, names?: string | null, type?: string) {
   const named = (names ?? '').split(',');
   return (ids ?? '')

@@ -1,7 +1,7 @@
 import type { PlanForCustomer, VisitorForCustomer } from '../../../domain/customers/customerSources';
 import { type CustomerForm, known } from '../customerForm';
 
-/** What a viewing plan without a customer says of him. */
+/** A viewing plan that has no customer yet. */
 export function fromPlan(plan: PlanForCustomer): Partial<CustomerForm> {
   const { intentionType, requirementTypeEnum, minUnitRent, maxUnitRent } = plan;
   const isSale = intentionType === 'SALE';
@@ -15,7 +15,7 @@ export function fromPlan(plan: PlanForCustomer): Partial<CustomerForm> {
   };
 }
 
-/** Somebody who came by what the broker had shared. */
+/** Somebody who has opened what the broker shared. */
 export const fromVisitor = (visitor: VisitorForCustomer): Partial<CustomerForm> => ({
   ...known(visitor),
   customerTypeEnum: 'ONESELF',

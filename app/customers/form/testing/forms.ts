@@ -9,7 +9,7 @@ const contact = (orderContactEnum: OrderContact['orderContactEnum'], phone: stri
   major,
 });
 
-/** Shared by brokers, with one number of each kind. */
+/** Has one number of each kind, and is shared with other brokers. */
 export const sharedOrder = {
   orderId: '9',
   orderPersonId: '1',
