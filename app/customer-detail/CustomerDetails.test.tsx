@@ -15,7 +15,7 @@ const toasts: string[] = [];
 listen('globalToastShow', ({ text }) => toasts.push(text));
 beforeEach(() => void (toasts.length = 0));
 
-/** The customer with whom most happens. */
+/** The customer with the most records. */
 const BUSIEST = { orderId: '600014' };
 
 it('follows a customer up, and shows at once what has changed', async () => {
@@ -59,7 +59,7 @@ it('moves a customer to another class, whose list then opens', async () => {
   expect((await office.asked(CHANGE)).map(({ body }) => body)).toEqual([
     { ...BUSIEST, orderFollowTypeEnum: 'PUT_OFF', followInfo: '出差', accessoryList: [] },
   ]);
-  // The form is gone: the way back leads to the customer.
+  // The form has closed: going back leads to the customer.
   await act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe('CustomerDetails');
 });

@@ -21,7 +21,6 @@ import { ViewingPlanCard } from './customer/ViewingPlanCard';
 import { Recommendations } from './recommendations/Recommendations';
 import { RecordTabs } from './RecordTabs';
 
-/** One customer: who he is, what he wants, and what has been done for him. */
 export function CustomerDetails({ route: { params } }: ScreenProps<'CustomerDetails'>) {
   const { orderId, orderIndex = 0, showPhoneType = true } = params;
   const order = useRecord(APIS.getOrderDetail, { orderId });

@@ -11,7 +11,7 @@ import { OrderViewings } from './viewings/OrderViewings';
 
 const tabs = ['跟进', '带看', '报备', '合作'];
 
-/** All that has been done for a customer. A red dot says that something is still to be done. */
+/** A red dot marks a viewing or a report that is still open. */
 export function RecordTabs({ order, start }: { order: CustomerOrder; start: number }) {
   const [index, setIndex] = useState(start);
   const marked = [

@@ -3,18 +3,17 @@ import type { CustomerOrder } from '../domain/customers/customerOrder';
 import type { OrderFollowType } from '../domain/customers/customers';
 import type { OutletListRecord } from '../domain/houses/outlets/outlets';
 
-/** The screens of this folder, with their parameters. */
 export type CustomerDetailRoutes = {
   CustomerDetails: {
     orderId: string;
-    /** Which of the records to begin with: follow-ups, viewings, reports, cooperation */
+    /** The tab of records that opens first: 0 follow-ups, 1 viewings, 2 reports, 3 cooperation. */
     orderIndex?: number;
-    /** False where the broker may not call the customer. */
+    /** False if the broker may not call the customer. */
     showPhoneType?: boolean;
   };
   ContractDetais: {
     orderId: string;
-    /** The ids of the contracts, where they are known */
+    /** Ids of the contracts, if the opener knows them. */
     contractTabList?: string[];
   };
   FollowList: { orderId: string };
@@ -27,20 +26,20 @@ export type CustomerDetailRoutes = {
   >;
   SortFom: {
     type: 'FOLLOW' | 'REJECT';
-    /** What the broker does: "转无需求" */
+    /** The title of the form, such as "转无需求". */
     title: string;
     orderId: string;
-    /** The new class */
+    /** The new class. */
     orderFollowType?: OrderFollowType;
-    /** The label of the class so far */
+    /** The label of the present class. */
     oldStatus?: string;
   };
   Invalid: { orderId: string };
   AuditCancel: {
     title: string;
-    /** The to-do that asks for the audit */
+    /** The to-do that asks for the audit. */
     item: { jsonStr: { orderFollowId: string } };
-    /** Who shows the to-do reloads on this event. */
+    /** Sent when the audit is done, to reload the list of to-dos. */
     eventName: string;
   };
 };

@@ -4,7 +4,7 @@ import { post } from '../../core/http/request';
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 
-/** Refuses a customer's change of class that waits for an audit. */
+/** Refuses a change of class that waits for an audit. */
 export const AuditCancel = ({ route: { params } }: ScreenProps<'AuditCancel'>) => (
   <ReasonForm
     title={params.title}

@@ -15,7 +15,7 @@ const rejection = {
   cancelText: '否',
 };
 
-/** Moves a customer to another class, or rejects him, and says why. */
+/** Moves a customer to another class or rejects him, with a reason. */
 export function SortFom({ route: { params } }: ScreenProps<'SortFom'>) {
   const { title, type, orderId, orderFollowType, oldStatus } = params;
   const isRejection = type === 'REJECT';
@@ -45,7 +45,7 @@ export function SortFom({ route: { params } }: ScreenProps<'SortFom'>) {
         emit('followDetaisRefresh');
         emit('customerListRefresh');
       }}
-      // The list opens on the class in which the customer is now.
+      // Opens the list of the class that the customer is now in.
       goOn={() =>
         navigate('CustomerList', isRejection ? undefined : { orderFollowTypeEnum: orderFollowType })
       }
@@ -54,7 +54,7 @@ export function SortFom({ route: { params } }: ScreenProps<'SortFom'>) {
   );
 }
 
-/** Numbered as they are sent: the server has no other order. */
+/** The server sorts the files by `sequence` only. */
 const accessoriesOf = (files: readonly UploadedFile[]) =>
   files.map((file, sequence): FollowAccessory =>
     isVideo(file)

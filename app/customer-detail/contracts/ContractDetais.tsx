@@ -9,7 +9,7 @@ import { ContractPage } from './ContractPage';
 
 const NUMERALS = '一二三四五六七八九十';
 
-/** The contracts that were closed with a customer. */
+/** The contracts of the deals with a customer. */
 export function ContractDetais({ route: { params } }: ScreenProps<'ContractDetais'>) {
   const contracts = useRecord('/security/contract/contract/queryContractDetail', { id: params.orderId });
   const ids = contracts.record === undefined ? params.contractTabList : (contracts.record ?? []);

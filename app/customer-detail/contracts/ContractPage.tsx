@@ -10,7 +10,6 @@ import { Picture } from '../../widgets/media/Picture';
 import { StatusView } from '../../widgets/page/status/StatusView';
 import { premisesFacts, shareText, termFacts, wholePicture } from './contractFacts';
 
-/** One contract, to be read only. */
 export function ContractPage({ id }: { id: string }) {
   const { record: contract, ...query } = useRecord('/security/contract/contract/getContractDetail', { id });
   if (!contract) {

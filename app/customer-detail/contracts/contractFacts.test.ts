@@ -30,7 +30,7 @@ it.each([
   expect(dealCount(contract({ clinchCount, contractOfShareRoomInfoVOs }))).toBe(text);
 });
 
-it('tells who got what, as far as the former system knew', () => {
+it('shows what each broker got of a deal, in old contracts only where it is known', () => {
   const share = { orgName: '一组', proportion: 10, performance: 0 };
   const text = (participationRoleEnumDesc: string, contractTypeEnum: string) =>
     shareText({ ...share, participationRoleEnumDesc } as BrokerShare, contract({ contractTypeEnum }));
@@ -40,7 +40,7 @@ it('tells who got what, as far as the former system knew', () => {
   expect(text('摄影师', 'NEW')).toBe(all);
 });
 
-it('asks for whole pictures', () => {
+it('asks for pictures that are not cropped', () => {
   expect(wholePicture('/a.jpg!vmra_{size}')).toBe('/a.jpg!vmra_750x556_scale');
   expect(wholePicture('/a_{size}.jpg')).toBe('/a_750x556.jpg?tailor=false');
 });

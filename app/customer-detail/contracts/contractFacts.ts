@@ -5,7 +5,7 @@ import { firstName } from '../../domain/houses/names';
 import { maskPhone } from '../../domain/persons/phoneMasks';
 import type { Fact } from '../../widgets/details/FactTable';
 
-/** "成交楼盘": a house, or what was let of a shared office. */
+/** The text for "成交楼盘": a house, or a product of a shared office. */
 export function premisesText({ clinchType, gardenName, ...place }: ContractRecord) {
   const { buildingName, roomNumber, websiteName, name } = place;
   const room = clinchType === 'SHARE' ? websiteName && websiteName + (name ?? '') : roomNumber;
@@ -14,7 +14,7 @@ export function premisesText({ clinchType, gardenName, ...place }: ContractRecor
 
 const counted = { PRIVATE_OFFICE: '间', OPEN_STATION: '个', CUSTOMIZABLE: '平米' };
 
-/** How much of a shared office was let, in the unit in which it is let. */
+/** How much of a shared office was let, in the unit of its product. */
 export function dealCount({ clinchCount, contractOfShareRoomInfoVOs }: ContractRecord) {
   const product = contractOfShareRoomInfoVOs?.[0];
   if (!clinchCount) return '';
@@ -54,7 +54,7 @@ export const termFacts = (contract: ContractRecord) =>
 
 const UNPAID = ['拓房人', '维护人', '摄影师', '分配客服'];
 
-/** What a broker got of the deal. The former system kept that of the brokers who closed it only. */
+/** A broker's share of the deal. `OLD` contracts have shares only of the brokers who closed the deal. */
 export function shareText(
   { orgName, proportion, performance, participationRoleEnumDesc }: BrokerShare,
   { contractTypeEnum }: ContractRecord,
@@ -67,6 +67,6 @@ export function shareText(
   ].join('\u2002');
 }
 
-/** As large as the viewer shows it. The server cuts pictures to their size unless it is told not to. */
+/** The picture in the size of the viewer. Without the suffix the server crops it. */
 export const wholePicture = (url: string) =>
   sizedImage(url, '750x556') + (url.indexOf('!vmra_') > 0 ? '_scale' : '?tailor=false');

@@ -7,7 +7,6 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
 type Props = { item: CooperationGroup; onEdit: () => void };
 
-/** Who shares the commission on a customer, and how. */
 export const CooperationGroupCard = ({ item, onEdit }: Props) => (
   <View style={styles.card}>
     <View style={styles.line}>

@@ -11,7 +11,7 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { CooperationGroupCard } from './CooperationGroupCard';
 
-/** With whom the customer's owner shares him. */
+/** The brokers with whom the customer's owner shares him. */
 export function CooperationTab({ order }: { order: CustomerOrder }) {
   const { orderId, orderPersonId, orderPersonName, orderFollowTypeEnum } = order;
   const groups = usePages({ path: '/security/order/order/queryCooperationList', fields: { orderId } });

@@ -11,7 +11,6 @@ import { type orderActs, otherClasses } from './orderActs';
 
 type Props = { order: CustomerOrder; acts: ReturnType<typeof orderActs> };
 
-/** What the broker does next with the customer. */
 export const ActionBar = ({ order, acts }: Props) => (
   <View style={styles.bar}>
     {acts.changeClass && <FooterItem label="转分类" icon="buludaikan" onPress={() => askForClass(order)} />}

@@ -13,11 +13,10 @@ import { type Fact, FactTable } from '../../widgets/details/FactTable';
 
 type Props = {
   order: CustomerOrder;
-  /** Asks for the account in clear. */
+  /** Asks for the unmasked account. */
   onLook: () => void;
 };
 
-/** Who the customer is and what he wants. */
 export const CustomerFacts = ({ order, onLook }: Props) => (
   <>
     <DetailSection title="客户信息">
@@ -74,6 +73,6 @@ function demandFacts(order: CustomerOrder): Fact[] {
     { label: '装修', text: order.roomDecorationEnumDesc },
     { label: '备注', text: order.requirement },
   ];
-  // Wishes that the customer hasn't named are left out.
+  // Leaves out wishes that the customer hasn't named.
   return wanted.map(({ label, text, shown = !!text }) => ({ label: spread(label) + ':', text, shown }));
 }

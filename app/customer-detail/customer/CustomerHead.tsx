@@ -14,7 +14,6 @@ import { maskPhone } from '../../domain/persons/phoneMasks';
 
 type Props = { order: CustomerOrder; showPhoneType: boolean };
 
-/** Who the customer is, how far the broker has got with him, and his numbers. */
 export function CustomerHead({ order, showPhoneType }: Props) {
   const canDial = useCanDial(order) && showPhoneType;
   const state = stateTag(order);
@@ -41,7 +40,7 @@ export function CustomerHead({ order, showPhoneType }: Props) {
   );
 }
 
-/** The number from which the customer called comes first, what brokers added last. */
+/** In the order of `orderContactKinds`: the caller's number first, those added by brokers last. */
 const byKind = (contacts: readonly OrderContact[] | null) =>
   Object.keys(orderContactKinds).flatMap(
     (kind) => contacts?.filter(({ orderContactEnum, phone }) => orderContactEnum === kind && phone) ?? [],

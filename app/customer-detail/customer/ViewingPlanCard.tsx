@@ -17,9 +17,9 @@ type Props = { order: CustomerOrder; plan: RecordQuery<ViewingPlanRecord> };
 const title = '看房方案';
 const withRight = (act: () => void) => void guard('KIV_LOOK_ROOM_PLAN', act);
 
-/** The houses that the broker recommends to the customer, or the way to recommend some. */
+/** The houses of the customer's viewing plan, or a button to begin one. */
 export function ViewingPlanCard({ order, plan }: Props) {
-  // Who may not see plans is told so when he wants one.
+  // A broker without the right to see plans gets the card, and is told when he taps it.
   if (plan.record === undefined && plan.status !== 'no-permission') {
     return (
       <DetailSection title={title} query={plan}>

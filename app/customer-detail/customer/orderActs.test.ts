@@ -14,7 +14,7 @@ it.each<[string, CustomerOrder, acts: string]>([
   ['one whom he shares', { ...own, cooperation: true }, 'edit changeClass book follow'],
   ['one whom another shares with him', shared, 'edit book follow'],
   ['one who was shared until the deal', { ...shared, orderFollowTypeEnum: 'DEAL' }, ''],
-])('says what may be done with a customer: %s', (_, order, acts) => {
+])('allows what the broker may do with a customer: %s', (_, order, acts) => {
   const names = (holds: () => boolean) =>
     Object.entries(orderActs(order, { id: '1', holds }))
       .filter(([, isAllowed]) => isAllowed)

@@ -7,7 +7,10 @@ type Broker = { id?: string; holds: (right: Right) => boolean };
 
 const EDITED: OrderFollowType[] = ['FOLLOWING', 'PUT_OFF', 'DEAL'];
 
-/** What this broker may do with the customer. Those who share him work with him until the deal is done. */
+/**
+ * What this broker may do with the customer. Brokers who share the customer may work with him until a deal is
+ * made.
+ */
 export function orderActs(order: CustomerOrder, { id, holds }: Broker) {
   const { cooperation, myEnabledOrder, orderFollowTypeEnum: type, contractInfoForOrderVO } = order;
   const isOpen = type !== 'DEAL';
@@ -21,6 +24,6 @@ export function orderActs(order: CustomerOrder, { id, holds }: Broker) {
   };
 }
 
-/** The classes to which a customer can be moved. Only a contract makes a deal. */
+/** The classes that a customer can be moved to. `DEAL` is missing, because only a contract makes a deal. */
 export const otherClasses = (type: OrderFollowType) =>
   items(orderFollowTypes).filter(({ id }) => id !== type && id !== 'DEAL');

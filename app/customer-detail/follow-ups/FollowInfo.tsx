@@ -23,7 +23,7 @@ type FollowUp = Status & { appFollowInfo: string };
 const checks: Check<FollowUp>[] = [
   ['orderFollowStatusEnum', isMissing, '请选择跟进状态'],
   ['orderRequirementTypeEnum', isMissing, '请确定客户需求'],
-  // The customer was put off elsewhere, for a reason that this form doesn't offer. Choosing a status drops it.
+  // `OTHER` comes from another screen and isn't offered here. Choosing a status removes it.
   ['orderPutOffReasonEnum', (reason) => reason === 'OTHER', '请输入暂缓跟进原因'],
 ];
 
@@ -40,7 +40,7 @@ const startOf = ({
   appFollowInfo: '',
 });
 
-/** Writes down what happened with a customer, and how urgent and how far he is. */
+/** Records what happened with a customer, how urgent he is and how far the broker has got. */
 export function FollowInfo({ route: { params } }: ScreenProps<'FollowInfo'>) {
   const { form, given, change, renew } = useKeptForm(startOf(params));
   const load = async (signal: AbortSignal) =>

@@ -15,11 +15,10 @@ const SHOWN = 15;
 
 type Props = {
   orderId: string;
-  /** Shows only the latest ones, with what was attached to them, and the way to all. */
+  /** Shows only the latest ones with their attachments, and a button for all. */
   isPreview?: boolean;
 };
 
-/** What was written about a customer. */
 export function OrderFollowUps({ orderId, isPreview }: Props) {
   const followUps = usePages({
     path: APIS.pageOrderFollowInfo,
@@ -54,7 +53,7 @@ const FollowUpRow = ({ followUp, hasMedia }: RowProps) => (
   </TimelineItem>
 );
 
-/** Colleagues of the customer service are named as such, everybody else by his name. */
+/** Staff of the customer service are shown with their position. */
 function writerOf({ createOperatorName: name, createOperatorPositionLinkName: position }: OrderFollowRecord) {
   return position?.includes('客服') ? `${name ?? ''}(${position})` : name;
 }

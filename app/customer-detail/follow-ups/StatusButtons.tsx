@@ -7,7 +7,7 @@ import { orderFollowStatuses, type OrderFollowStatus } from '../../domain/custom
 import { items } from '../../domain/enumItems';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
-/** The broker can't choose these two. Booking or finishing a viewing sets them. */
+/** Brokers can't choose these two, because booking and finishing a viewing sets them. The texts say so. */
 const fromViewings: Partial<Record<OrderFollowStatus, string>> = {
   DATE_TO_TAKE_SEE: '发起预约带看系统将自动变为该状态!',
   HAD_TAKE_SEE: '完成带看后系统将自动变为该状态!',
@@ -17,12 +17,12 @@ type Status = Pick<CustomerOrder, 'orderFollowStatusEnum' | 'orderPutOffReasonEn
 
 type Props = {
   value: OrderFollowStatus | null;
-  /** The status with which the form has opened. It can be chosen again. */
+  /** The status when the form was opened. It can always be chosen again. */
   start: OrderFollowStatus | null;
   change: (part: Status) => void;
 };
 
-/** How far the broker has got with the customer. Choosing a status ends a putting-off. */
+/** Choosing a status also ends a postponement. */
 export const StatusButtons = ({ value, start, change }: Props) => (
   <View style={styles.buttons}>
     {items(orderFollowStatuses).map(({ id, name }) => {

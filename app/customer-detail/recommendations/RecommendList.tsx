@@ -11,7 +11,6 @@ import { StatusView } from '../../widgets/page/status/StatusView';
 import { houseWish } from './houseWish';
 import { RecommendedRoomRow } from './RecommendedRoomRow';
 
-/** The houses that suit a customer best. */
 export function RecommendList({ route }: ScreenProps<'RecommendList'>) {
   const fields = { ...houseWish(route.params.orderDetail), currentPage: 1, pageSize: 20 };
   const houses = useRecord(APIS.pageRoomKivForRecommend, fields);

@@ -19,7 +19,6 @@ const SHOWN = 3;
 
 type Props = { order: CustomerOrder };
 
-/** What the platform would show the customer. */
 export const Recommendations = ({ order }: Props) =>
   order.intentionType === 'SHARE' ? <Outlets order={order} /> : <Houses order={order} />;
 
@@ -58,7 +57,7 @@ type SectionProps<Row> = Props & {
   openAll: () => void;
 };
 
-/** A customer to whom something was shown already needs only the way to the list. */
+/** Once the customer is past the status `RECOMMENDED`, only a button for the list is shown. */
 function Section<Row>({ order, query, draw, openAll }: SectionProps<Row>) {
   const { orderId, orderFollowStatusEnum: status } = order;
   const isMatched = !!status && status !== 'RECOMMENDED';

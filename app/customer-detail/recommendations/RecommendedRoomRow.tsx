@@ -2,7 +2,6 @@ import { HouseListRow } from '../../business/houses/rows/HouseListRow';
 import { ShareRoomListRow } from '../../business/houses/rows/ShareRoomListRow';
 import type { RecommendedRoom } from '../../domain/houses/houseRecords';
 
-/** A house, or something of a shared office, that would suit a customer. */
 export const RecommendedRoomRow = ({ item }: { item: RecommendedRoom }) =>
   item.leaseTypeEnum === 'SHARE' ? (
     <ShareRoomListRow item={item} pageType="house" />

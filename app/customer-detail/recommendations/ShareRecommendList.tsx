@@ -4,7 +4,7 @@ import { ListView } from '../../widgets/lists/ListView';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
 
-/** The shared offices that suit a customer, as his page has found them. */
+/** Shows the shared offices that the customer's page has already loaded. */
 export const ShareRecommendList = ({ route }: ScreenProps<'ShareRecommendList'>) => (
   <Page title="推荐配盘">
     <ListView

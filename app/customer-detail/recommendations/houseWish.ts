@@ -1,6 +1,6 @@
 import type { CustomerDemand } from '../../domain/customers/customerOrder';
 
-/** "不限" narrows nothing, and the server doesn't know the word. */
+/** The server doesn't know "不限" (any). */
 const known = (ids?: string | null) => (ids === '不限' ? null : ids);
 
 const kindAndPrices = (order: CustomerDemand) => ({
@@ -10,7 +10,7 @@ const kindAndPrices = (order: CustomerDemand) => ({
   maxPrice: order.maxTotalRent,
 });
 
-/** What a customer wants, as recommended houses are asked for. */
+/** The query for recommended houses. */
 export const houseWish = (order: CustomerDemand) => ({
   ...kindAndPrices(order),
   intentionGardenIds: order.intentionGardenIds,
@@ -23,7 +23,7 @@ export const houseWish = (order: CustomerDemand) => ({
   roomDecorationEnum: order.roomDecorationEnum,
 });
 
-/** The same for a customer who wants a shared office. */
+/** The query for recommended shared offices. */
 export const outletWish = (order: CustomerDemand) => ({
   ...kindAndPrices(order),
   regionIds: known(order.intentionRegionIds),

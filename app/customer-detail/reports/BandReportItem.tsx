@@ -25,7 +25,7 @@ import { reloadInPlace } from '../../widgets/lists/usePages';
 
 const timeOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd hh:mm');
 
-/** One report. As long as nobody has answered it, it can be changed or taken back. */
+/** A report can be changed or cancelled until somebody has answered it. */
 export function BandReportItem({ item }: { item: BandReportRecord }) {
   const work = useWork();
   const { isBusy, whileBusy, onCancel } = useBusy();
@@ -77,7 +77,7 @@ async function cancelReport(report: BandReportRecord, whileBusy: WhileBusy) {
     whileBusy((signal) => post(APIS.cancelReportl, report, signal)),
     () => {
       void reloadInPlace(APIS.repotItem, { orderId: report.orderId });
-      // Viewings say which of their rooms are reported.
+      // Viewings show which of their rooms are reported.
       emit('BandLookRefresh');
       emit('customerDetailsRefresh');
     },

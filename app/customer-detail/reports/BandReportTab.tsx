@@ -5,7 +5,7 @@ import { PagedList } from '../../widgets/lists/PagedList';
 import { usePages } from '../../widgets/lists/usePages';
 import { BandReportItem } from './BandReportItem';
 
-/** The reports that told leasing agents of this customer's visits. */
+/** Reports by which the broker announces the customer's visits to leasing agents. */
 export function BandReportTab({ order: { orderId } }: { order: CustomerOrder }) {
   const reports = usePages({ path: APIS.repotItem, fields: { orderId, pageSize: 10 } });
   useAppEvent('reportRefreshList', reports.refresh);

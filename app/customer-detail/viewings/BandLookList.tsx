@@ -2,7 +2,6 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { Page } from '../../widgets/page/Page';
 import { OrderViewings } from './OrderViewings';
 
-/** All viewings of a customer. */
 export const BandLookList = ({ route }: ScreenProps<'BandLookList'>) => (
   <Page title="带看列表">
     <OrderViewings order={route.params.orderDetail} />

@@ -10,11 +10,10 @@ const SHOWN = 5;
 
 type Props = {
   order: CustomerOrder;
-  /** Shows only the latest ones, and the way to all. */
+  /** Shows only the latest ones, and a button for all. */
   isPreview?: boolean;
 };
 
-/** The viewings of a customer, booked and done. */
 export function OrderViewings({ order, isPreview = false }: Props) {
   const viewings = usePages({
     path: APIS.pageBandLook,

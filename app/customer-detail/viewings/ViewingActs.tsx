@@ -20,7 +20,7 @@ import { cancelRequest, isTooLate } from './viewingFacts';
 
 type Props = { viewing: BandLookRecord; order: CustomerOrder };
 
-/** What can be done with a viewing that is booked. */
+/** Buttons to change, finish or cancel a booked viewing. */
 export function ViewingActs({ viewing, order }: Props) {
   const work = useWork();
   const { isBusy, whileBusy, onCancel } = useBusy();

@@ -14,7 +14,7 @@ import { roomsOf } from './viewingFacts';
 
 type Props = { viewing: BandLookRecord; order: CustomerOrder; isPreview: boolean };
 
-/** One viewing. While it is booked, those who work with the customer can change, finish or cancel it. */
+/** Those who work with the customer can change, finish or cancel a booked viewing. */
 export function ViewingRow({ viewing, order, isPreview }: Props) {
   const { bandLookStatus, bandLookTime, meetLocation, bandLookOperatorVOS: companions, remark } = viewing;
   const isBooked = bandLookStatus === 'APPOINT_BAND_LOOK';

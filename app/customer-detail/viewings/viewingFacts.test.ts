@@ -9,7 +9,7 @@ const house: BandLookRoom = {
 };
 const office = { ...house, roomNumber: null, websiteName: '听潮社区', shareName: '4人间' };
 
-it('tells the server which viewing is off, with the full names of its rooms', () => {
+it('cancels a viewing with the full names of its rooms', () => {
   const nameless = { ...house, roomId: '' };
   const viewing = {
     orderId: '6',

@@ -2,11 +2,11 @@ import { viewedRoomName } from '../../domain/viewings/viewedRooms';
 import type { BandLookRecord } from '../../domain/viewings/viewings';
 import { readDate } from '../../widgets/dates/readDate';
 
-/** Rooms without an id are no rooms. */
+/** The server also sends empty rooms without an id. */
 export const roomsOf = ({ bandLookRoomDetailVOS: rooms }: BandLookRecord) =>
   rooms?.filter(({ roomId }) => roomId) ?? [];
 
-/** What the server wants to know of a viewing that is called off. */
+/** What the server needs to cancel a viewing. */
 export const cancelRequest = (viewing: BandLookRecord) => ({
   orderId: viewing.orderId,
   bandLookId: viewing.bandLookId,
@@ -17,7 +17,7 @@ export const cancelRequest = (viewing: BandLookRecord) => ({
   bandRoomNames: roomsOf(viewing).map(viewedRoomName),
 });
 
-/** Whether less than `editTime` milliseconds are left. Without such a limit a viewing can always be changed. */
+/** Whether less than `editTime` ms are left until the viewing. 0 sets no limit. */
 export function isTooLate({ bandLookTime }: BandLookRecord, editTime: number, now = Date.now()) {
   const start = readDate(bandLookTime);
   return editTime > 0 && !!start && start.getTime() - now < editTime;
