@@ -7,7 +7,6 @@ import type { BandLookRoomItem, MeetingPlace, PeopleRef } from '../domain/viewin
 import type { BookingParams } from './booking/bookingTypes';
 import type { PlanDraft } from './plans/planDraft';
 
-/** The screens of this folder, with their parameters. */
 export type ViewingRoutes = {
   Reservation: BookingParams;
   HouseCheckboxTab: Asked<{ items: BandLookRoomItem[]; type: 'RENT' | 'SHARE' }> & {
@@ -17,9 +16,9 @@ export type ViewingRoutes = {
   };
   AddAccompany: Asked<PeopleRef> & { title: string; placeholder: string };
   DavurMapSearch: Asked<MeetingPlace> & {
-    /** The houses of the viewing */
+    /** The houses of the viewing, shown on the map. */
     locations: BandLookRoomItem[];
-    /** The place chosen so far */
+    /** The meeting place so far. */
     selectLocation: {
       gardenName: string;
       longitude: number;
@@ -27,20 +26,20 @@ export type ViewingRoutes = {
       type: 'mapEdit';
     } | null;
   };
-  /** Picks the rooms of a customer's plan. Without `orderId` the plan gets its customer later. */
+  /** Picks the rooms of a customer's viewing plan. Without `orderId` the customer is chosen later. */
   SelectRooms: { orderId?: string } | undefined;
-  /** Answers the plan as the broker leaves it. */
+  /** Answers with the plan as it is when the broker leaves the screen. */
   ViewingPlan: Asked<PlanDraft> & {
     draft: PlanDraft;
-    /** What is known of the customer of a plan that has none yet */
+    /** What the customer is likely to want, if the plan has none yet. */
     planDetail: PlanForCustomer;
-    /** The screen where the plan was begun. It closes with this one once the plan is done. */
+    /** The route key of the screen that began the plan. Both screens close when the plan is finished. */
     navigationKey: string;
   };
   GenerateViewingPlan: { orderId: string };
   ReportFrom: Asked<ReportForm[]> & {
     listings: readonly ReportListing[];
-    /** The time for reports that have none yet */
+    /** Used for reports that have no time of their own. */
     dateTime: string;
     type?: BookingParams['type'];
   };

@@ -3,16 +3,17 @@ import { readDate } from '../widgets/dates/readDate';
 export const DAY = 86_400_000;
 
 type Window = {
-  /** The first and the last moment that can be taken */
+  /** The allowed range, in ms. */
   earliest?: number;
   latest?: number;
-  /** What the broker reads about a time outside. The usual texts speak of the current time. */
+  /** Replace the usual texts, which compare with the current time. */
   tooEarly?: string;
   tooLate?: string;
 };
 
 /**
- * What speaks against a chosen time, if anything. A chosen time has no seconds, so the current minute lies before now.
+ * The message for a time that can't be chosen. Chosen times have no seconds, so the current minute counts as
+ * past.
  */
 export function timeFault(chosen: string, { earliest, latest, tooEarly, tooLate }: Window) {
   const time = readDate(chosen)?.getTime();
@@ -21,7 +22,9 @@ export function timeFault(chosen: string, { earliest, latest, tooEarly, tooLate 
   if (latest !== undefined && time > latest) return tooLate ?? '选择的时间不能大于当前时间';
 }
 
-/** The last moment of the day after tomorrow: so far ahead a building's agent can be told of a viewing. */
+/**
+ * The last moment of the day after tomorrow. Viewings can't be reported to a building's agent further ahead.
+ */
 export function endOfReportDays(now = Date.now()) {
   const end = new Date(now);
   end.setDate(end.getDate() + 2);

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { KeywordPickPage } from '../../widgets/pickers/search/KeywordPickPage';
 
-/** Finds a colleague who comes along on a viewing. */
+/** Searches for a colleague who comes along on a viewing. */
 export const AddAccompany = ({ route: { params } }: ScreenProps<'AddAccompany'>) => (
   <KeywordPickPage
     {...params}

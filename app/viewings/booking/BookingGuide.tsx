@@ -10,7 +10,7 @@ import { Picture } from '../../widgets/media/Picture';
 const SECONDS = 3;
 const picture = settings.environments.production.webHost + '/mobile/davur/webView/guide.png';
 
-/** Explains the booking once. It can be closed when it has been shown for a moment. */
+/** Explains bookings to a broker once. It can be closed after `SECONDS`. */
 export function BookingGuide() {
   const [isOpen, setIsOpen] = useState(true);
   const [left, setLeft] = useState(SECONDS);

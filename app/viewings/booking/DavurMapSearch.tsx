@@ -4,7 +4,7 @@ import { usePickerAnswer } from '../../widgets/pickers/usePickerAnswer';
 import { WebPage } from '../../widgets/web/WebPage';
 import { placeIn } from './placeIn';
 
-/** Lets the broker choose on a map where he meets the customer. The map is a page of the platform. */
+/** The map on which the broker chooses the meeting place. It is a web page of the platform. */
 export function DavurMapSearch({ route }: ScreenProps<'DavurMapSearch'>) {
   const { event, locations, selectLocation } = route.params;
   const answer = usePickerAnswer(event);

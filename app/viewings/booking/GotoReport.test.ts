@@ -32,7 +32,7 @@ it('ends the reports of which no room is left, and takes single rooms out of oth
   });
 });
 
-it('reports no further ahead than agents take it', () => {
+it('reports a viewing at most as far ahead as agents take reports', () => {
   const week = minuteOf(Date.now() + 7 * 86_400_000);
   expect(reportTime(week)).toBe(`${formatDate(endOfReportDays(), 'yyyy-MM-dd')} 23:59`);
   expect(reportTime(booked.dateTime)).toBe(booked.dateTime);

@@ -16,13 +16,13 @@ type Booked = {
   bandLookId: string;
   dateTime: string;
   roomIds: string[];
-  /** The rooms of the stored viewing, where there is one */
+  /** The rooms of the stored viewing. Empty for a new one. */
   storedRoomIds: string[];
 };
 
 /**
- * Works out which houses of a booking have to be reported to their buildings' agents, lets the broker complete the
- * reports, and hands on what the booking has to take along. No booking asks for it.
+ * Finds the rooms of a booking that must be reported to their buildings' agents, lets the broker complete the
+ * reports, and passes them to `callback` for the booking.
  */
 export async function GotoReport(booked: Booked, callback: (handOff: ReportHandOff) => void) {
   try {
@@ -38,7 +38,7 @@ export async function GotoReport(booked: Booked, callback: (handOff: ReportHandO
   }
 }
 
-/** Agents take reports for a few days only. */
+/** Agents take reports only a few days ahead, so a later viewing is reported for the last possible moment. */
 export function reportTime(dateTime: string) {
   const latest = endOfReportDays();
   const isLater = (readDate(dateTime)?.getTime() ?? 0) > latest;
@@ -47,7 +47,7 @@ export function reportTime(dateTime: string) {
 
 const without = (ids: string[], others: string[]) => ids.filter((id) => !others.includes(id));
 
-/** What a booking changes about reports: the removed rooms that were to be reported, and the new ones. */
+/** The removed rooms that had been reported, and the new ones that must be. */
 async function exitSassListingSet({
   type,
   roomIds,
@@ -63,7 +63,10 @@ async function exitSassListingSet({
   ];
 }
 
-/** Those of the rooms that have to be reported. A booking must not fail because nobody could say so. */
+/**
+ * Those of the rooms that must be reported. If the request fails there are none, so that the booking can go
+ * on.
+ */
 async function queryHousingIsSass(roomIds: string[], queryType: string): Promise<readonly ReportListing[]> {
   if (!roomIds.length) return [];
   return (await get(APIS.IsSassListings, { roomIds, queryType }).catch(() => [])) ?? [];

@@ -6,12 +6,11 @@ import { colors, radius, space, text } from '../../core/theme/theme';
 type Props = {
   items: { id: string; text: string }[];
   onRemove: (id: string) => void;
-  /** The text of the button that adds another. */
+  /** Text of the button that adds another one. */
   add: string;
   onAdd: () => void;
 };
 
-/** What a form has collected so far, with a cross at each and a button for more. */
 export const PickedChips = ({ items, onRemove, add, onAdd }: Props) => (
   <View style={styles.chips}>
     {items.map(({ id, text: name }) => (

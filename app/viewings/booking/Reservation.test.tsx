@@ -32,7 +32,7 @@ it('names each fault in its turn and keeps the broker as the first companion', a
   expect(screen.getByText('林知行')).toBeOnTheScreen();
 });
 
-it('brings back the houses of the confirmed tab and leaves the other kind as it was', async () => {
+it('takes the houses of the confirmed tab and keeps those of the other', async () => {
   await open('ADD', BUSIEST);
   await tap('增加');
   const rows = await screen.findAllByRole('checkbox');
@@ -100,7 +100,7 @@ it('changes a stored viewing; a refusal keeps all that was typed', async () => {
   });
 });
 
-it('never shows an empty form for a viewing that cannot be had', async () => {
+it('never shows an empty form for a viewing that fails to load', async () => {
   await open('FINISH', BUSIEST, 'nothing');
   await waitFor(() => expect(toasts).toEqual(['带看不存在或已取消']));
   expect(screen.queryByText('保存')).toBeNull();

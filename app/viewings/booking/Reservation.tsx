@@ -33,7 +33,7 @@ import { bookingRows } from './bookingRows';
 import type { BookingParams } from './bookingTypes';
 import { useBookingUsage } from './useBookingUsage';
 
-/** Books a viewing, changes it, finishes it, or writes down one that was never booked. */
+/** Books a viewing, changes or finishes it, or records one that was never booked. */
 export function Reservation({ route: { key, params } }: ScreenProps<'Reservation'>) {
   const { title, bandLookId } = params;
   const start = useQuery({
@@ -61,7 +61,6 @@ export function Reservation({ route: { key, params } }: ScreenProps<'Reservation
   );
 }
 
-/** The viewing as it is booked, or a new one. */
 async function loadBooking({ orderDetail, bandLookId }: BookingParams, signal: AbortSignal) {
   const [person, viewing] = await Promise.all([
     loadPerson(),
@@ -72,7 +71,7 @@ async function loadBooking({ orderDetail, bandLookId }: BookingParams, signal: A
 
 async function loadBooked(bandLookId: string, signal: AbortSignal) {
   const viewing = await get('/security/order/order/getBandLookDetail', { bandLookId }, signal);
-  // A colleague was quicker.
+  // A colleague has finished or cancelled it meanwhile.
   if (viewing.bandLookStatus !== 'APPOINT_BAND_LOOK') throw new Refused('E0001', '带看已结束');
   return viewing;
 }
@@ -81,7 +80,10 @@ type Props = { params: BookingParams; booking: Booking; finishTime: number };
 
 const doneTexts = { ADD: '预约成功', EDIT: '变更成功', FINISH: '保存成功', REPLENISH: '保存成功' };
 
-/** If less time than that is left, whoever keeps up the house may not be able to come. */
+/**
+ * The broker is warned if less time (in ms) is left: the colleague who keeps up the house may not be able to
+ * come.
+ */
 const SOON = 30 * 60_000;
 
 function BookingForm({ params, booking, finishTime }: Props) {

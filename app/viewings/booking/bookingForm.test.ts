@@ -23,20 +23,20 @@ it.each<[string, BookingType, fromNow: number, finishTime: number, fault: string
   ['four days ago', 'REPLENISH', -4 * DAY, 3 * DAY, '选择的时间不能小于3天'],
   ['a limit of half a day', 'REPLENISH', -DAY, DAY / 2, '选择的时间不能小于0.5天'],
   ['no limit', 'REPLENISH', 9 * DAY, 0, undefined],
-])('judges %s', (_, type, fromNow, finishTime, fault) => {
+])('checks the time of %s', (_, type, fromNow, finishTime, fault) => {
   expect(bookingTimeFault(type, minuteOf(Date.now() + fromNow), finishTime)).toBe(fault);
 });
 
 it.each<[BookingType, string | undefined]>([
   ['ADD', '选择的时间不能小于当前时间'],
   ['FINISH', undefined],
-])('judges a form of type %s that was left overnight by the time at which it is saved', (type, fault) => {
+])('checks the time of a form of type %s, left open overnight, when it is saved', (type, fault) => {
   const form = { ...startOf(orderDetail, {}), dateTime: minuteOf(Date.now() - DAY / 2) };
   const checks = bookingChecks({ title: '', type, orderDetail, bandLookId: '' }, DAY / 4).slice(0, 2);
   expect(firstFault(checks, form)).toBe(fault);
 });
 
-it('forgets where a place was once it is written by hand', () => {
+it('drops the coordinates of a place that is then typed', () => {
   const form = { ...startOf(orderDetail, {}), location: '大堂', latitude: 22, longitude: 114 };
   expect(followBooking(form, { location: '大堂东门' })).toMatchObject({ latitude: null, longitude: null });
   expect(followBooking(form, { location: '大堂', latitude: 22, longitude: 114 })).toBe(form);

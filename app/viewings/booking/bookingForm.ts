@@ -7,13 +7,13 @@ import { DAY, timeFault } from '../timeWindow';
 import type { BookingParams, BookingType } from './bookingTypes';
 
 export type Booking = {
-  /** Whom the broker meets, and how he is reached. A stored viewing keeps what was booked. */
+  /** The person whom the broker meets. A stored viewing keeps them, even if the customer's record changes. */
   clientName: string;
   clientPhone?: string;
-  /** "2026-01-31 09:30" */
+  /** Such as "2026-01-31 09:30". */
   dateTime: string;
   houseList: BandLookRoomItem[];
-  /** Where broker and customer meet. Only a place from the map has coordinates. */
+  /** The meeting place. It has coordinates only if it was chosen on the map. */
   location: string;
   latitude: number | null;
   longitude: number | null;
@@ -21,10 +21,10 @@ export type Booking = {
   remark: string;
 };
 
-/** Whether the viewing still lies ahead. */
+/** Whether the viewing is still to come. */
 export const isAhead = (type: BookingType) => type === 'ADD' || type === 'EDIT';
 
-/** The stored viewing, or an empty form on which the broker himself is the first companion. */
+/** The stored viewing, or an empty form with the broker as the first companion. */
 export const startOf = (
   order: BookingParams['orderDetail'],
   person: Partial<PersonRecord>,
@@ -77,24 +77,26 @@ const storedBooking = (viewing: BandLookRecord): Booking => ({
 export const withPerson = (people: PeopleRef[], person: PeopleRef) =>
   people.some(({ peopleId }) => peopleId === person.peopleId) ? people : [...people, person];
 
-/** A place that is edited by hand is no longer the one on the map. */
+/** A typed place has no coordinates. */
 export const followBooking = (form: Booking, changed: Partial<Booking>): Booking =>
   'location' in changed && !('latitude' in changed) ? { ...form, latitude: null, longitude: null } : form;
 
-/** What the form needs to know when somebody else has changed the same viewing. */
+/** How the form is merged with what a colleague has saved meanwhile. */
 export const merging: Merging<Booking> = {
   follow: followBooking,
   lists: { houseList: { says: ({ roomId }) => roomId }, accompanys: { says: ({ peopleId }) => peopleId } },
   under: [['location', 'latitude', 'longitude']],
 };
 
-/** Between which days the broker can choose. */
+/** The days that the broker can choose from. */
 export function bookingDates(type: BookingType, finishTime: number, now: number) {
   if (isAhead(type)) return { minDate: new Date(now) };
   return finishTime ? { minDate: new Date(now - finishTime), maxDate: new Date(now) } : {};
 }
 
-/** `finishTime`: how long ago a viewing may be that is written down afterwards, in ms; 0 sets no limit. */
+/**
+ * `finishTime` is how long ago (in ms) a viewing may have been to be recorded afterwards. 0 sets no limit.
+ */
 export function bookingTimeFault(type: BookingType, dateTime: string, finishTime: number) {
   if (isAhead(type)) return timeFault(dateTime, { earliest: Date.now() });
   if (!finishTime) return;
@@ -107,7 +109,8 @@ export const needsHouses = ({ businessSegmentsEnum }: BookingParams['orderDetail
 
 export const bookingChecks = ({ type, orderDetail }: BookingParams, finishTime: number): Check<Booking>[] => [
   ['dateTime', isMissing, '请选择带看时间'],
-  // It may have been chosen the evening before. A booked viewing is finished however late.
+  // Checked again on saving, because time has passed since the choice. A booked viewing can be finished
+  // however late.
   ({ dateTime }) => (type === 'FINISH' ? undefined : bookingTimeFault(type, dateTime, finishTime)),
   [({ houseList }) => needsHouses(orderDetail) && !houseList.length, '请添加带看房源'],
   [({ location }) => isAhead(type) && !location, '请输入见面地点'],

@@ -10,7 +10,7 @@ const paths = {
   REPLENISH: '/security/order/order/completeBandLook',
 } as const;
 
-/** What is sent to save the viewing. `reports` is what the hand-off of its reports has answered. */
+/** The request that saves the viewing. `reports` comes from `GotoReport`. */
 export function bookingRequest(
   { type, orderDetail, bandLookId }: BookingParams,
   form: Booking,

@@ -42,7 +42,7 @@ export const bookingRows = (params: BookingParams, dates: Dates): FormRow<Bookin
     ),
   },
   {
-    // Spread to the width of the labels above.
+    // Wide spaces make this label as wide as those above.
     label: '带\u2002看\u2002人',
     kind: 'custom',
     field: 'accompanys',

@@ -1,14 +1,14 @@
 import type { CustomerOrder } from '../../domain/customers/customerOrder';
 
-/** What the broker does: book a viewing, change it, finish it, or write down one that was never booked. */
+/** Book a viewing, change it, finish it, or record one that was never booked. */
 export type BookingType = 'ADD' | 'EDIT' | 'FINISH' | 'REPLENISH';
 
 export type BookingParams = {
   title: string;
   type: BookingType;
   orderDetail: CustomerOrder;
-  /** Empty for a viewing that isn't stored yet */
+  /** Empty for a new viewing. */
   bandLookId: string;
-  /** "close" once the guide has been seen */
+  /** "close" once the broker has seen the guide. */
   guideImg?: string;
 };

@@ -1,6 +1,6 @@
 import type { MeetingPlace } from '../../domain/viewings/viewings';
 
-/** The place in a message of the map page, if it is one. */
+/** The meeting place that the map page has posted, if the message is one. */
 export function placeIn(message: string): MeetingPlace | undefined {
   try {
     const { title, latitude, longitude } = JSON.parse(message) ?? {};
@@ -9,7 +9,7 @@ export function placeIn(message: string): MeetingPlace | undefined {
     const isWhole = north != null && east != null;
     return { title, latitude: isWhole ? north : null, longitude: isWhole ? east : null };
   } catch {
-    // Pages post other things, too.
+    // Web pages also post messages that aren't JSON.
   }
 }
 

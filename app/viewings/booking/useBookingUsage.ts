@@ -9,7 +9,7 @@ const events: Partial<Record<BookingType, '预约带看' | '补录带看'>> = {
   REPLENISH: '补录带看',
 };
 
-/** Records how new viewings end: saved, given up or refused. Changes to stored ones are not counted. */
+/** Sends how the booking of a new viewing has ended: saved, cancelled or refused. */
 export function useBookingUsage(type: BookingType) {
   const event = events[type];
   const end = usePageUsage(...MODULES, event);

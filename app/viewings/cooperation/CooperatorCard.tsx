@@ -9,7 +9,7 @@ import type { Cooperator } from './shares';
 type Props = {
   cooperator: Cooperator;
   onChange: (part: Partial<Cooperator>) => void;
-  /** Missing where the cooperator has to stay. */
+  /** Missing if the cooperator can't be removed. */
   onRemove?: () => void;
 };
 
@@ -36,7 +36,6 @@ const rows = (onRemove?: () => void): FormRow<Cooperator>[] => [
   { label: '分佣比例', kind: 'digits', field: 'ration', maxLength: 2, unit: '%' },
 ];
 
-/** One of those with whom the commission is shared. */
 export const CooperatorCard = ({ cooperator, onChange, onRemove }: Props) => (
   <FormSection>
     <FormRows rows={rows(onRemove)} form={cooperator} onChange={onChange} />

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { KeywordPickPage } from '../../widgets/pickers/search/KeywordPickPage';
 
-/** Finds a broker with whom the commission is shared. */
+/** Searches for a broker to share the commission with. */
 export const SelectedOwner = ({ route: { params } }: ScreenProps<'SelectedOwner'>) => (
   <KeywordPickPage
     event={params.event}

@@ -6,15 +6,15 @@ import type { Check } from '../../widgets/forms/checks';
 export type Cooperator = {
   cooperatorId: string;
   cooperatorName: string;
-  /** His share in percent, as it was typed */
+  /** His share in percent, as typed. */
   ration: string;
-  /** Stored already: only his share can change. */
+  /** Already stored, so that only his share can change. */
   disabled: boolean;
 };
 
 export type Shares = {
   orderPersonId: string;
-  /** The owner's share. The server's own spelling. */
+  /** The owner's share in percent. The server spells it this way. */
   oriration: string;
   yorN: 'Y' | 'N';
   cooperatorList: Cooperator[];

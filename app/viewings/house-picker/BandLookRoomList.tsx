@@ -10,7 +10,7 @@ import { type ListProps, RoomPicks } from './RoomPicks';
 
 const idOf = ({ roomId }: BandLookRoomRow) => roomId;
 
-/** Houses to let, or for sale. */
+/** Houses to let or for sale. */
 export function BandLookRoomList({ businessSegmentsEnum, ...props }: ListProps) {
   const [search, setSearch] = useState<ReturnType<typeof roomSearches.RENT.query>>({});
   const query = usePages({

@@ -10,7 +10,7 @@ import { shareRoomFacts } from './shareRoomFacts';
 
 const idOf = ({ id }: BandLookShareRoomRow) => id;
 
-/** What shared offices let. */
+/** Products of shared offices. */
 export function BandLookShareRoomList(props: ListProps) {
   const [search, setSearch] = useState<ReturnType<typeof roomSearches.SHARE.query>>({});
   const query = usePages({

@@ -10,7 +10,7 @@ import { needsHouses } from '../booking/bookingForm';
 import { BandLookRoomList } from './BandLookRoomList';
 import { BandLookShareRoomList } from './BandLookShareRoomList';
 
-/** Picks the houses of a viewing. A customer who wants to rent may see houses and shared offices. */
+/** Picks the houses of a viewing. Customers who want to rent can choose between houses and shared offices. */
 export function HouseCheckboxTab({ route }: ScreenProps<'HouseCheckboxTab'>) {
   const { checkedList, orderDetail, event } = route.params;
   const [tab, setTab] = useState(0);

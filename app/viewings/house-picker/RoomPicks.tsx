@@ -12,7 +12,7 @@ import type { Pages } from '../../widgets/lists/usePages';
 const MOST = 10;
 
 export type ListProps = {
-  /** The houses that the booking holds already */
+  /** The houses that are already in the booking. */
   checkedList: BandLookRoomItem[];
   businessSegmentsEnum: CustomerOrder['businessSegmentsEnum'];
   onConfirm: (answer: { items: BandLookRoomItem[]; type: 'RENT' | 'SHARE' }) => void;
@@ -22,14 +22,14 @@ type Props<Row> = Pick<ListProps, 'checkedList' | 'onConfirm'> & {
   type: 'RENT' | 'SHARE';
   query: Pages<Row>;
   form: ReactNode;
-  /** Whether a house of the booking is of the kind that this list shows. The others go back as they came. */
+  /** Whether this list shows the kind of a booked house. Houses of the other kind stay in the booking. */
   isOwn: (item: BandLookRoomItem) => boolean;
   idOf: (row: Row) => string;
   itemOf: (row: Row) => BandLookRoomItem;
   factsOf: (row: Row) => RowFacts;
 };
 
-/** A list on which a tap anywhere on a row picks it, up to ten. */
+/** Picks up to ten rows, each by a tap anywhere on it. */
 export function RoomPicks<Row>(props: Props<Row>) {
   const { checkedList, onConfirm, type, query, form, isOwn, idOf, itemOf, factsOf } = props;
   const [picks, setPicks] = useState(() => checkedList.filter(isOwn));

@@ -1,6 +1,5 @@
 import type { BandLookRoomItem, BandLookRoomRow, BandLookShareRoomRow } from '../../domain/viewings/viewings';
 
-/** A picked house as the booking keeps it. */
 export const itemOfRoom = (row: BandLookRoomRow): BandLookRoomItem => ({
   roomId: row.roomId,
   gardenId: row.gardenId,

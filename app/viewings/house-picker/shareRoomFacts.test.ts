@@ -17,7 +17,7 @@ it.each([
   [{ ...made, customWay: 'STATION' }, '定制区间10-90个', '80个'],
   [{ type: 'OPEN_STATION', rentLeast: 2, productAmount: 12 }, '起租2人', '12个'],
   [{ type: null, productAmount: 5 }, '', '5'],
-])('says what can be had of %j', (row, text, count) => {
+])('describes the product %j', (row, text, count) => {
   expect(productText(row as BandLookShareRoomRow)).toBe(text);
   expect(showCount(row as BandLookShareRoomRow)).toBe(count);
 });

@@ -3,7 +3,7 @@ import { joined } from '../../core/tool/texts';
 import { firstName } from '../../domain/houses/names';
 import type { BandLookShareRoomRow } from '../../domain/viewings/viewings';
 
-/** What can be had of the product, in a few words. */
+/** Describes the product in a few words. */
 export function productText(row: BandLookShareRoomRow) {
   if (row.type === 'PRIVATE_OFFICE') {
     const more = row.incStation === 'Y' ? '可新增工位' : '不可新增工位';
@@ -17,7 +17,7 @@ export function productText(row: BandLookShareRoomRow) {
 
 const unitOf = ({ customWay }: BandLookShareRoomRow) => (customWay === 'STATION' ? '个' : '平米');
 
-/** How much is left, with the unit of its kind. */
+/** How many are left, with the unit of the product. */
 export function showCount(row: BandLookShareRoomRow) {
   const { productAmount, type } = row;
   const units = { PRIVATE_OFFICE: '间', OPEN_STATION: '个', CUSTOMIZABLE: unitOf(row) };
@@ -39,6 +39,6 @@ export const shareRoomFacts = (row: BandLookShareRoomRow): RowFacts => ({
   },
 });
 
-/** One where all cost the same. */
+/** A single price if both are the same. */
 const pricesOf = ({ minPrice, maxPrice }: BandLookShareRoomRow) =>
   [...new Set([minPrice, maxPrice])].map((price) => (price == null ? '' : String(price)));

@@ -15,7 +15,7 @@ import { PlanSortableRoomList } from './PlanSortableRoomList';
 import { PlanStatusTags } from './PlanStatusTags';
 import { usePlanPage } from './usePlanPage';
 
-/** A customer's viewing plan: how far he has got with it, and its rooms in their order. */
+/** A customer's viewing plan with its status and its rooms in order. */
 export function GenerateViewingPlan({ route }: ScreenProps<'GenerateViewingPlan'>) {
   const { orderId } = route.params;
   const query = useRecord(APIS.getLookRoomPlanDetail, { id: orderId });

@@ -11,17 +11,17 @@ type Input = React.ComponentRef<typeof TextInput>;
 
 type Props = {
   rooms: readonly PlanRoom[];
-  /** The ids of the rooms whose reasons can't stay as they are */
+  /** Ids of the rooms whose reasons hold banned words. */
   wrong: readonly string[];
   onReason: (id: string, reason: string) => void;
   onFocus: (id: string) => void;
   onRemove: (room: PlanRoom) => void;
 };
 
-/** The rooms of a plan with what the broker says of each. */
+/** The rooms of a plan, each with the broker's reason for it. */
 export function PlanReasonList({ rooms, wrong, onReason, onFocus, onRemove }: Props) {
   const inputs = useRef<(Input | null)[]>([]);
-  // Those that fill the page come first, the others while the broker looks at them.
+  // Draws the rooms that fill the screen first, so that a long plan opens at once.
   const shown = useDeferredValue(rooms.length, 4);
   return rooms.slice(0, shown).map((room, index) => {
     const id = planRoomId(room);
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   },
   remove: { paddingVertical: space.medium, paddingRight: space.tiny },
   room: { flex: 1, paddingBottom: 12 },
-  // Its texts reach the edge of the form, and its picture stands near the button.
+  // Lines the texts up with the edge of the form, and brings the picture near the button.
   card: { marginLeft: -space.small, marginRight: -space.medium },
   box: {
     height: 36,

@@ -2,16 +2,15 @@ import type { ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import { FooterButtons } from '../../widgets/forms/page/FooterButtons';
 
 type Props = {
-  /** Unknown until it has loaded; `null` if the customer has none */
+  /** `undefined` while it loads, `null` if the customer has no plan. */
   plan?: ViewingPlanRecord | null;
   isSending: boolean;
   onSend: () => void;
-  /** What is still being saved has to be stored before its rooms can change. */
+  /** The new order of the rooms is still being saved. They can be picked again after that. */
   isWaiting: boolean;
   onChange: () => void;
 };
 
-/** Changes the rooms of a customer's plan, or sends it to him. */
 export const PlanSendBar = ({ plan, isSending, onSend, isWaiting, onChange }: Props) => (
   <FooterButtons
     buttons={[

@@ -9,7 +9,7 @@ import { SortableList } from '../../widgets/lists/sorting/SortableList';
 
 type Props = { roomList: readonly PlanRoom[]; onSorted: (ids: string[]) => void; header: ReactElement };
 
-/** The rooms of a plan, to be put in order. What the customer wants to see stays where it is. */
+/** The rooms of a plan, to be sorted by dragging. Rooms that the customer has marked can't be moved. */
 export const PlanSortableRoomList = ({ roomList, onSorted, header }: Props) => (
   <SortableList
     rows={roomList}

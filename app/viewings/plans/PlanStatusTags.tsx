@@ -5,7 +5,7 @@ import { type PlanStatus, planStatuses } from '../../domain/viewings/viewingPlan
 
 const steps: PlanStatus[] = ['SEND', 'LOOK', 'ORDER'];
 
-/** How far the customer has got with the plan, and what is still ahead. */
+/** The present status of a plan and those that are still to come. */
 export function PlanStatusTags({ status }: { status: PlanStatus }) {
   const reached = Math.max(steps.indexOf(status), 0);
   return (

@@ -5,7 +5,7 @@ import { DialogBox } from '../../widgets/dialogs/DialogBox';
 
 type Props = { visible: boolean; onAnswer: (isNewCustomer: boolean) => void };
 
-/** Asks whether the broker wants to enter a new customer for his plan, or to find one of his own. */
+/** Asks whether the plan is for a new customer or for one of the broker's own. */
 export function PlanTipDialog({ visible, onAnswer }: Props) {
   const findOne = () => onAnswer(false);
   return (

@@ -6,12 +6,12 @@ import { colors, space, text } from '../../core/theme/theme';
 import type { PlanForCustomer } from '../../domain/customers/customerSources';
 import { BottomSheet } from '../../widgets/dialogs/BottomSheet';
 
-/** "new" stands for one who has to be entered first. */
+/** "new" stands for a customer who has to be entered first. */
 export type ChosenCustomer = RelatedCustomer | 'new' | undefined;
 
 type Props = { visible: boolean; plan: PlanForCustomer; onChoose: (customer: ChosenCustomer) => void };
 
-/** Lets the broker find the customer of a plan. */
+/** Searches for the customer of a plan. */
 export const RelatedCustomerModal = ({ visible, plan, onChoose }: Props) => (
   <BottomSheet visible={visible} onClose={() => onChoose(undefined)}>
     <View style={styles.header}>

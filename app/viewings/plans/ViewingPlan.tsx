@@ -27,7 +27,7 @@ const titleRows: FormRow<PlanDraft>[] = [
   },
 ];
 
-/** The second step of a viewing plan: what the broker says of its rooms, and whose plan it is. */
+/** The second step of a viewing plan: a reason for each room, and the customer. */
 export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
   const { draft, change, wrong, ...plan } = usePlanEditor(params.draft, params.navigationKey);
   const { orderId, customerDemand, isNew } = draft;
@@ -72,7 +72,7 @@ export function ViewingPlan({ route: { params } }: ScreenProps<'ViewingPlan'>) {
   );
 }
 
-/** Whoever opened this screen gets the plan as it was left. */
+/** Answers the screen that opened this one with the plan, however the broker leaves. */
 function useHandBack(event: AnswerEvent<PlanDraft>, draft: PlanDraft) {
   const navigation = useNavigation();
   const handBack = useEffectEvent(() => answerPicker(event, draft));

@@ -1,7 +1,7 @@
 import { closeRoute, navigationRef, replaceRoute } from '../../core/navigation/navigation';
 import { allowLeaving } from '../../widgets/forms/leaving/leaving';
 
-/** Shows a plan in place of the screens where it was put together, the first of which has this key. */
+/** Closes the screens in which a plan was made, from the one with the key `beginning`, and shows the plan. */
 export function openFinishedPlan(beginning: string, orderId: string) {
   allowLeaving(beginning);
   const routes = navigationRef.getRootState()?.routes ?? [];

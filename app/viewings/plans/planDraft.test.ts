@@ -17,14 +17,12 @@ it.each([
   [{ planTitle: '', orderId: '' }, undefined],
   [{ planTitle: '微信' }, undefined],
   [{ roomList: [...rooms(1, '加我微信'), ...rooms(1), ...rooms(1, '稳赚')] }, '有敏感词“微信,稳赚”无法保存'],
-])('finds what speaks against %o: %s', (part, fault) =>
-  expect(firstFault(planChecks, { ...draft, ...part })).toBe(fault),
-);
+])('checks %o: %s', (part, fault) => expect(firstFault(planChecks, { ...draft, ...part })).toBe(fault));
 
 it('marks the reasons that hold forbidden words', () =>
   expect(wronglyPraised([rooms(3)[2], ...rooms(1, '稳赚')])).toEqual(['0']));
 
-it('gives a room back what was said of it when it is ticked again', () => {
+it('keeps the reason of a room that is ticked again', () => {
   const [first, second] = rooms(2, '近地铁');
   const fromList = { ...first, reason: null } as PlanHouse;
   expect(asPlanned(fromList, [first, second])).toBe(first);

@@ -6,16 +6,16 @@ import { planEntranceSetData } from '../../domain/viewings/planEntrance';
 import { MOST_PLAN_ROOMS, type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import type { Check } from '../../widgets/forms/checks';
 
-/** A plan as the broker puts it together: in one screen its rooms, in the next one what he says of them. */
+/** A plan that the broker is putting together: its rooms in the first screen, his reasons in the second. */
 export type PlanDraft = Omit<PlanToSave, 'roomList'> & {
   roomList: readonly PlanRoom[];
-  /** Its customer hasn't got it yet. */
+  /** Not sent to the customer yet. */
   isNew: boolean;
-  /** Something in it is still to be saved. */
+  /** Has changes that aren't saved. */
   isChanged: boolean;
 };
 
-/** Where the broker starts: with what the customer has, or with nothing. */
+/** Starts with the customer's plan, or with an empty one. */
 export function draftFor(order: OrderWithPlan | null): PlanDraft {
   const plan = order?.plan;
   const entrance = order && planEntranceSetData('update', order);
@@ -32,11 +32,14 @@ export function draftFor(order: OrderWithPlan | null): PlanDraft {
   };
 }
 
-/** A ticked room as the plan holds it. One that was there before comes back with all that is known of it. */
+/** A ticked room as the plan stores it. A room that was in the plan before keeps its reason and its mark. */
 export const asPlanned = (room: RoomListRecord, known: readonly PlanRoom[]): PlanRoom =>
   known.find(({ roomId }) => roomId === room.roomId) ?? { ...room, isOrder: false, reason: null };
 
-/** What the broker has written about a plan and its rooms. The rest may have changed when he comes back to it. */
+/**
+ * Only the title and the reasons that the broker has written. They are kept for him; the rest of the plan may
+ * change meanwhile.
+ */
 export function saidIn({ planTitle, roomList, given }: PlanDraft) {
   const isOwn = (room: PlanRoom) =>
     given?.roomList.find((before) => planRoomId(before) === planRoomId(room))?.reason !== room.reason;
@@ -46,7 +49,7 @@ export function saidIn({ planTitle, roomList, given }: PlanDraft) {
   };
 }
 
-/** Puts the same words into a plan that may have other rooms by now. */
+/** Puts the kept title and reasons into the plan, which may have other rooms by now. */
 export const withSaid = (draft: PlanDraft, { planTitle, reasons }: ReturnType<typeof saidIn>): PlanDraft => ({
   ...draft,
   planTitle: planTitle ?? draft.planTitle,
@@ -56,7 +59,7 @@ export const withSaid = (draft: PlanDraft, { planTitle, reasons }: ReturnType<ty
 
 const bannedIn = ({ reason }: PlanRoom) => (reason ? findBannedWords(reason)[0] : undefined);
 
-/** The ids of the rooms whose reasons customers may not read. */
+/** Ids of the rooms whose reasons hold banned words. */
 export const wronglyPraised = (rooms: readonly PlanRoom[]) => rooms.filter(bannedIn).map(planRoomId);
 
 export const planChecks: Check<PlanDraft>[] = [

@@ -10,7 +10,7 @@ import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
 const PLAN = '/security/lookRoomPlan/lookRoomPlan/';
-/** His plan holds twelve rooms. */
+/** A customer whose plan has twelve rooms. */
 const orderId = '600014';
 
 const toasts: string[] = [];

@@ -20,13 +20,14 @@ const findCustomer = (plan: PlanForCustomer) =>
     <RelatedCustomerModal visible={visible} plan={plan} onChoose={close} />
   ));
 
-/** Asks whose plan it is going to be: a customer whom the broker finds, or a new one whom he enters. */
+/** Asks for the customer of a plan: one whom the broker finds, or a new one whom he enters. */
 export function useCustomerForPlan(
   plan: PlanForCustomer,
   roomIds: string[],
   onCustomer: (customer: PlanCustomer) => void,
 ) {
-  // The customer form tells every open plan. Only the one that waits for him takes the customer.
+  // The customer form sends this event to all open plans. Only the one that has opened the form takes the
+  // customer.
   const isAwaited = useRef(false);
   useAppEvent('planRefresh', ({ orderId, planTitle, customerDemand }) => {
     if (!isAwaited.current) return;
@@ -47,7 +48,7 @@ export function useCustomerForPlan(
 
   async function findOne() {
     const chosen = await findCustomer(plan);
-    // A broker who leaves the form again looks for a customer as before.
+    // If the broker leaves the form without saving, he can search again.
     if (chosen === 'new') return enterOne(() => void findOne());
     if (!chosen) return;
     const { orderId, linkManName, customerDemand } = chosen;

@@ -17,7 +17,9 @@ import { openFinishedPlan } from './openFinishedPlan';
 import { type PlanDraft, planChecks, saidIn, withSaid, wronglyPraised } from './planDraft';
 import type { PlanCustomer } from './useCustomerForPlan';
 
-/** What a broker does to a plan before his customer gets it. `beginning` is the screen with which he began. */
+/**
+ * Edits a plan before it is sent to the customer. `beginning` is the route key of the screen that began it.
+ */
 export function usePlanEditor(start: PlanDraft, beginning: string) {
   const [draft, setDraft] = useState(start);
   useKept(
@@ -64,7 +66,7 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
     draft,
     change,
     busy,
-    /** The ids of the rooms whose reasons can't stay as they are */
+    /** Ids of the rooms whose reasons hold banned words. */
     wrong,
     forgive: (id: string) => setWrong((ids) => ids.filter((other) => other !== id)),
     say: (id: string, reason: string) =>
@@ -80,13 +82,15 @@ export function usePlanEditor(start: PlanDraft, beginning: string) {
       if (fault) globalToast.show(fault);
       return !fault;
     },
-    /** He becomes the plan's customer once the server agrees. Until then another one can be chosen. */
+    /**
+     * The customer is set only after the server has agreed. If it refuses, the broker can choose another one.
+     */
     relate: (customer: PlanCustomer) =>
       void work(async () => {
         await save({ ...draft, ...customer });
         globalToast.show('关联成功！请发送看房方案给客户吧～');
       }),
-    /** Saves what is still to be saved, sends a new plan to its customer and shows it. */
+    /** Saves what has changed, sends a new plan to its customer and shows it. */
     finish: () =>
       void work(async () => {
         const screen = frontScreen();

@@ -12,19 +12,19 @@ import { useWork } from '../../core/useWork';
 import { planRoomId, type ViewingPlanRecord } from '../../domain/viewings/viewingPlans';
 import type { RecordQuery } from '../../widgets/details/useRecord';
 
-/** What a broker does to a plan that his customer has: sort its rooms, and send it once more. */
+/** Sorts the rooms of a plan that the customer already has, and sends it again. */
 export function usePlanPage(
   orderId: string,
   { record: plan, change, retry }: RecordQuery<ViewingPlanRecord>,
 ) {
   const work = useWork();
   const next = useRef<Arrangement>(undefined);
-  /** In which order the customer has the rooms, as long as the broker sees another one. */
+  /** The order that the server has while a new one is being saved. A refusal goes back to it. */
   const saved = useRef<readonly string[]>(undefined);
   const show = (order: readonly string[]) => change({ roomList: inOrder(plan!.roomList, order) });
 
   const saving = useRef<Promise<unknown>>(Promise.resolve());
-  /** One change is saved at a time, and then all that the broker did meanwhile. */
+  /** Saves one change at a time. What the broker changes meanwhile is saved together afterwards. */
   function save(arrangement: Arrangement) {
     next.current = { ...next.current, ...arrangement };
     const all = work(async () => {
@@ -51,7 +51,7 @@ export function usePlanPage(
 
   const { key } = useRoute();
   const { wait, isWaiting } = useAwaited(orderId);
-  /** Picks the rooms anew. They come from the office, which has to know their order by then. */
+  /** Waits until the order is saved, because the next screen loads the rooms from the server. */
   const pickRooms = () =>
     wait(
       () => saving.current,

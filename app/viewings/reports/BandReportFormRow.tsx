@@ -18,7 +18,7 @@ type Shown = ReportFields & { agent: string };
 
 type Props = {
   item: ReportFields;
-  /** Its place among the reports of a viewing, from 0 */
+  /** Position among the reports of a viewing, from 0. */
   pageKey: number;
   onChange: (part: Partial<ReportFields>) => void;
 };
@@ -36,7 +36,7 @@ const openAgents = (
       type: 'saasPersonId',
       selected: saasPersonId,
     },
-    // The agent brings his company and his phone.
+    // The agent's company and phone are taken from his entry.
     ({ id, name, item }) =>
       change({ ...(item as LeasingAgentEntry), saasPersonId: String(id), saasPersonName: name }),
   );
@@ -68,7 +68,7 @@ const rowsAt = (now: number): FormRow<Shown>[] => [
   },
 ];
 
-/** One report: when the broker comes with a customer, to which rooms, and which agent is told. */
+/** One report: time and rooms of the visit, and the agent who is told. */
 export function BandReportFormRow({ item, pageKey, onChange }: Props) {
   const agent = item.saasPersonId ? joined([item.companyName, item.saasPersonName], '-') : '';
   const rows = rowsAt(useNow());

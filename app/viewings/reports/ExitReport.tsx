@@ -15,7 +15,7 @@ import { formOfStored, reportChecks, type StoredForm } from './reportForms';
 
 const TITLE = '编辑报备';
 
-/** Gives a stored report another time or another agent. */
+/** Changes the time or the agent of a stored report. */
 export function ExitReport({ route: { params } }: ScreenProps<'ExitReport'>) {
   const stored = useQuery({
     queryKey: ['report', params],

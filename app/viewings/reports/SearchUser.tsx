@@ -4,7 +4,7 @@ import { space } from '../../core/theme/theme';
 import { Page } from '../../widgets/page/Page';
 import { SearchBox } from '../../widgets/search/SearchBox';
 
-/** An empty search page that no screen opens: reports pick leasing agents from a list. */
+/** No screen opens this one, because reports pick leasing agents from a list. It has no search behind it. */
 export const SearchUser = () => (
   <Page title="选择招商人员">
     <View style={styles.box}>

@@ -7,7 +7,7 @@ import {
 import type { Check } from '../../widgets/forms/checks';
 import { endOfReportDays, timeFault } from '../timeWindow';
 
-/** What the broker may change of a report, and what he sees beside it. */
+/** What the broker can change in a report, and what is shown with it. */
 export type ReportFields = {
   bandReportLookTime: string;
   roomNames: readonly string[];
@@ -19,7 +19,7 @@ export type ReportFields = {
   websiteId: string | null;
 };
 
-/** One form for each listing; those without a time of their own start with the viewing's. */
+/** One form for each listing. Those without a time get that of the viewing. */
 export const reportForms = (listings: readonly ReportListing[], dateTime: string): ReportForm[] =>
   listings.map((listing) => {
     const rooms = listing.bandReportRoomInfoList ?? [];
@@ -51,7 +51,7 @@ type Asked = Pick<ReportFields, 'bandReportLookTime' | 'saasPersonId'>;
 export const reportTimeFault = (time: string) =>
   timeFault(time, { earliest: Date.now(), latest: endOfReportDays(), tooLate: '选择的时间不能超过2天' });
 
-/** First every report needs a time that still lies ahead, and then every one needs an agent. */
+/** Checks the times of all reports before their agents. */
 export const reportChecks: Check<readonly Asked[]>[] = [
   [(forms) => forms.some(({ bandReportLookTime }) => !bandReportLookTime), '请选择时间'],
   (forms) => forms.map(({ bandReportLookTime }) => reportTimeFault(bandReportLookTime)).find(Boolean),

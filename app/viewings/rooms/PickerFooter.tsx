@@ -5,7 +5,6 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 
 type Props = { count: number; onCancel: () => void; onOk: () => void };
 
-/** Counts what was picked, drops all of it or goes on with it. */
 export const PickerFooter = ({ count, onCancel, onOk }: Props) => (
   <View style={styles.footer}>
     <View style={styles.half}>

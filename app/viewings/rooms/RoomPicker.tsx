@@ -23,7 +23,7 @@ import { PickerFooter } from './PickerFooter';
 import { tabsFor } from './roomTabs';
 import { usePlanRooms } from './usePlanRooms';
 
-/** Lists of rooms, a tab for each kind, and a basket for the plan of this customer, or of one who comes later. */
+/** `order` is `null` if the plan gets its customer later. */
 export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
   const { key } = useRoute();
   const { draft, setDraft, cart, ...basket } = usePlanRooms(order);
@@ -47,7 +47,7 @@ export function RoomPicker({ order }: { order: OrderWithPlan | null }) {
     if (!basket.chosen.length) return globalToast.show('请选择房源');
     const shown = tabs.at(tab);
     const planDetail = shown ? demandOf(filters[tab] ?? noFilter, shown) : {};
-    // A stored plan of shared offices stays one until the broker goes to another tab.
+    // A stored plan keeps its type until the broker goes to another tab.
     const isKept = !shown || (!tab && order?.plan);
     const next = {
       ...draft,

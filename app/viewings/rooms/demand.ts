@@ -8,14 +8,14 @@ import type { PriceChoice } from '../../widgets/filters/ranges/PriceRangePanel';
 import { type Bound, rangeLabel } from '../../widgets/filters/ranges/rangeRules';
 import type { RoomTab } from './roomTabs';
 
-// Customers' rents are kept in 元, while the lists of houses ask for totals in 万元.
+// Customers' rents are in 元, but the lists of houses take totals in 万元.
 const YUAN = 10_000;
 const times = (bound: Bound, factor: number) =>
   bound === undefined || bound === '' ? undefined : Number((Number(bound) * factor).toFixed(4));
 
 type Wished = { preset: Preset<HouseFilter>; search: SearchKeys };
 
-/** What the lists are narrowed by for a customer. */
+/** The filters with which the lists start for a customer. */
 export function wishesOf(order: CustomerDemand, { leaseTypeEnum }: RoomTab['kind']): Wished {
   const { data, navActionText } = planEntranceSetData('update', {
     ...order,
@@ -29,7 +29,7 @@ export function wishesOf(order: CustomerDemand, { leaseTypeEnum }: RoomTab['kind
   }));
 
   const total = range('total', data.minPrice, data.maxPrice, isRent ? 1 / YUAN : 1);
-  // Seats of a shared office and ㎡ of a house can't be compared.
+  // A price per seat says nothing about a price per ㎡.
   const unit = order.intentionType !== 'SHARE' && range('unit', data.minUnitPrice, data.maxUnitPrice);
   const price: PriceChoice = total || unit || {};
   const area = range('area', data.minCoveredArea, data.maxCoveredArea) || {};
@@ -58,7 +58,7 @@ function range<Kind extends string>(kind: Kind, min: Bound, max: Bound, factor =
   return bounds.min || bounds.max ? { kind, ...bounds, typed: true } : undefined;
 }
 
-/** What a plan without a customer says of him: what the broker has looked for. */
+/** Takes the customer's wishes from the broker's filters, if the plan has no customer yet. */
 export function demandOf({ position, price, area }: HouseFilter, tab: RoomTab): CustomerDemand {
   const { requirementTypeEnum, intentionType } = tab;
   const regions = position.value === 'quyu' ? (position.children ?? []) : [];

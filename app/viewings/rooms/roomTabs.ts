@@ -8,14 +8,14 @@ export type RoomTab = {
   kind: { leaseTypeEnum: 'RENT' | 'SALE'; actualUseEnum: ActualUse };
   requirementTypeEnum: RequirementType;
   intentionType: IntentionType;
-  /** The customers for whom the tab is shown, by what they look for */
+  /** The tab is shown to customers who want one of these. */
   segments: BusinessSegment[];
 };
 
 const office = { requirementTypeEnum: 'GARDEN' } as const;
 const shop = { requirementTypeEnum: 'SHOP' } as const;
 
-/** What a viewing plan can hold, a tab for each. */
+/** What a viewing plan can hold. */
 export const roomTabs: RoomTab[] = [
   {
     type: 'BUILDING_RENT',
@@ -49,7 +49,10 @@ export const roomTabs: RoomTab[] = [
 
 type Order = Pick<CustomerDemand, 'businessSegmentsEnum' | 'requirementTypeEnum'>;
 
-/** The tabs for a customer, or for one who is not known yet. A plan that he has already decides between them. */
+/**
+ * The tabs for a customer. If he has a plan, it decides between shops and offices. All tabs if there is no
+ * customer yet.
+ */
 export function tabsFor(order: Order | null, stored?: BusinessLeaseType) {
   if (!order) return roomTabs;
   const { businessSegmentsEnum: segment } = order;
@@ -57,7 +60,8 @@ export function tabsFor(order: Order | null, stored?: BusinessLeaseType) {
   const requirement = planned?.requirementTypeEnum ?? order.requirementTypeEnum;
   return roomTabs.filter(({ segments, requirementTypeEnum }) => {
     if (!segment || !(segments as string[]).includes(segment)) return false;
-    // Shops are for those who want shops or haven't said; offices are for everybody else.
+    // The tab of shops is for customers who want shops or haven't said; the others are for all who don't want
+    // shops.
     return requirementTypeEnum === 'SHOP' ? !requirement || requirement === 'SHOP' : requirement !== 'SHOP';
   });
 }

@@ -5,7 +5,7 @@ import { usePlanRooms } from './usePlanRooms';
 
 const room = (roomId: string) => ({ roomId }) as RoomListRecord;
 
-it('counts for nothing what is ticked and taken back', async () => {
+it('has nothing to save after a room is ticked and taken back', async () => {
   const { result } = await renderHook(() => usePlanRooms(null));
   const tick = (roomId: string) => act(async () => result.current.toggle(room(roomId), { x: 0, y: 0 }));
   await tick('1');

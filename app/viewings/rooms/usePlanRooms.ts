@@ -8,13 +8,13 @@ import { type PlanRoom, planRoomId } from '../../domain/viewings/viewingPlans';
 import { sameContent } from '../../widgets/forms/rows/sameContent';
 import { asPlanned, draftFor } from '../plans/planDraft';
 
-/** The rooms that the broker has picked, and all else that he has said of the plan so far. */
+/** The rooms that the broker has picked, within the plan as he has left it. */
 export function usePlanRooms(order: OrderWithPlan | null) {
   const [draft, setDraft] = useState(() => draftFor(order));
   const [saved, setSaved] = useState(draft);
   if (!draft.isChanged && draft !== saved) setSaved(draft);
   const { roomList } = draft;
-  // Whoever takes back what he has ticked leaves nothing behind to be saved.
+  // Ticking a room and taking it back leaves nothing to save.
   const change = (rooms: readonly PlanRoom[]) =>
     setDraft(
       sameContent({ ...draft, roomList: rooms, isChanged: false }, saved)
@@ -29,7 +29,7 @@ export function usePlanRooms(order: OrderWithPlan | null) {
     setDraft,
     toggle: (room: RoomListRecord, touch: TouchPoint) =>
       basket.toggle(asPlanned(room, order?.plan?.roomList ?? []), touch),
-    /** What the customer wants to see stays. */
+    /** Keeps the rooms that the customer has marked. */
     dropForOthers: () => change(roomList.filter(({ isOrder }) => isOrder)),
   };
 }
