@@ -42,7 +42,7 @@ it('offers nothing to save before the entrustment is there, or where there is no
   expect(await price()).not.toHaveDisplayValue('');
 
   await act(() => push('EntrustLook', stored('SB100918')));
-  expect(await screen.findByText('没有信息')).toBeOnTheScreen();
+  expect(await screen.findByText('该房源的委托已失效')).toBeOnTheScreen();
   expect(screen.queryByText('委托有效')).toBeNull();
 });
 

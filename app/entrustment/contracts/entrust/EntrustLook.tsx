@@ -3,8 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { leases } from '../../../business/houses/leases';
 import { emit } from '../../../core/events';
 import { APIS } from '../../../core/http/apis';
-import { needed } from '../../../core/http/failures';
-import { get, post } from '../../../core/http/request';
+import { post } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import type { RoomEntrustRecord } from '../../../domain/contracts/saleContracts';
 import { confirm } from '../../../widgets/dialogs/confirm';
@@ -15,7 +14,7 @@ import { FormSection } from '../../../widgets/forms/page/FormSection';
 import { LoadedForm } from '../../../widgets/forms/page/LoadedForm';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
 import type { ContractHouse } from '../contractHouse';
-import { type EntrustFields, storedEntrust } from './entrustFields';
+import { type EntrustFields, loadRecord, storedEntrust } from './entrustFields';
 import { entrustSections, locked, remarkRow } from './entrustRows';
 import { pictures } from './pictureRows';
 import { confirmedEntrust } from './sentEntrust';
@@ -35,9 +34,6 @@ export function EntrustLook({ route: { key, params } }: ScreenProps<'EntrustLook
     </LoadedForm>
   );
 }
-
-const loadRecord = async ({ roomNo }: ContractHouse, signal: AbortSignal) =>
-  needed(await get(APIS.getRoomEntrust, { id: roomNo }, signal));
 
 const exclusiveRow: FormRow<EntrustFields> = {
   label: '独家委托',

@@ -80,8 +80,14 @@ export function storedEntrust(record: RoomEntrustRecord): EntrustFields {
   };
 }
 
-export const loadEntrust = async ({ roomNo }: { roomNo: string }, signal?: AbortSignal) =>
-  storedEntrust(needed(await get(APIS.getRoomEntrust, { id: roomNo }, signal)));
+type Entrusted = Pick<RoomRecord, 'roomNo'>;
+
+/** A colleague may have ended it, and the house still be on screen as it was. */
+export const loadRecord = async ({ roomNo }: Entrusted, signal?: AbortSignal) =>
+  needed(await get(APIS.getRoomEntrust, { id: roomNo }, signal), '该房源的委托已失效');
+
+export const loadEntrust = async (house: Entrusted, signal?: AbortSignal) =>
+  storedEntrust(await loadRecord(house, signal));
 
 /** Another certificate, owner or kind of entrustment asks for other facts and other pictures. */
 export function followEntrust(form: EntrustFields, _changed: object, before: EntrustFields): EntrustFields {
