@@ -101,9 +101,9 @@ const CARD3: CardDesign = {
   userName: {
     label: '我是',
     left: 56,
-    top: 168,
-    width: 180,
-    height: 33,
+    top: 172.5,
+    width: 190,
+    height: 24,
     fontSize: 15,
     fontFamily: 'TsangerXWZ',
     color: '#00A0E9',
