@@ -4,13 +4,12 @@ import { FormSummary } from '../widgets/forms/page/FormSummary';
 
 type Props = {
   house: Partial<RoomRecord>;
-  /** The people who have to do with it. */
+  /** Names the people who are responsible for the house. */
   note: string;
 };
 
 const APART = '\u2003';
 
-/** Which house a form is about. */
 export function HouseSummary({ house, note }: Props) {
   const { buildingName, floors, roomNumber } = house;
   const place = [buildingName ?? '', floorNames(floors) || '--', roomNumber ?? ''].join(APART);

@@ -7,28 +7,30 @@ export type HouseEntryParams = {
   pageType: 'add' | 'edit';
   leaseType: HouseLease;
   title: string;
-  /** From where the broker comes. From "HOME" he may choose between rent and sale. */
+  /** The screen that opened the form. From "HOME" the broker may still choose between rent and sale. */
   entrance?: string;
 
-  /** A house that its owner entrusted to the platform, and that this broker has claimed. */
+  /**
+   * The broker enters a house that he has claimed (`roomItem`): its owner has entrusted it to the platform.
+   */
   putRoom?: boolean;
   roomItem?: EntrustRoomRecord;
 
-  /** The house to edit, and whether this broker has brought it in. */
+  /** The house to edit, and whether this broker has entered it. */
   roomId?: string;
   isExpander?: boolean;
-  /** A detail that closes with the form. */
+  /** Route key of a detail that closes with the form. */
   key?: string;
 
-  /** Tells whoever shows the house that it has changed. */
+  /** Sent when the house has changed. */
   eventName?: HouseEvent | 'listRefresh';
 };
 
 const drafts: Record<HouseLease, DraftKey> = { RENT: 'saveRentData', SALE: 'saveSaleData' };
 
-/** Only new houses that begin in a house list are kept until the broker comes back. */
+/** Drafts are kept only for new houses that are begun from a house list. */
 export const draftOf = ({ pageType, leaseType, entrance, putRoom }: HouseEntryParams) =>
   pageType === 'add' && entrance !== 'HOME' && !putRoom ? drafts[leaseType] : undefined;
 
-/** The claim that a form completes once its house is saved. */
+/** The id of the claimed house. The claim is completed after the house is saved. */
 export const claimIn = ({ putRoom, roomItem }: HouseEntryParams) => (putRoom ? roomItem?.roomId : undefined);

@@ -8,22 +8,20 @@ import type { SearchChoice } from '../widgets/pickers/search/searchTypes';
 import type { FloorPickerParams, PickedEntry } from './floors/floorPicker';
 import type { HouseEntryParams } from './params';
 
-/** The screens of this folder, with their parameters. */
 export type HouseEntryRoutes = {
   AddHouse: HouseEntryParams;
   HouseMaintain: { roomId: string; title?: string; detail?: Partial<RoomRecord> };
-  /** Answers what was chosen, in the order in which it was. */
+  /** Answers with the chosen entries in the order of the taps. */
   CheckboxPickerFloor: Asked<{ items: readonly PickedEntry[]; type: string }> & FloorPickerParams;
-  /** Answers the contact as it is now. */
+  /** Answers with the changed or new contact. */
   AddContact: Asked<HouseContact> & {
     type: 'add' | 'edit';
-    /** All contacts of the house. */
     contactData: readonly HouseContact[];
     leaseTypeEnum?: HouseLease;
-    /** The contact to edit, and where he stands among them. */
+    /** The contact to edit and its place in `contactData`. */
     index?: number;
     contactItem?: HouseContact;
-    /** The house has passed its audits: the relation of a stored contact stays. */
+    /** The house has passed its audits, so the relation of a stored contact can't change. */
     houseStatus2?: boolean;
   };
   AddRentalCompany: Asked<SearchChoice> & { roomId?: string };

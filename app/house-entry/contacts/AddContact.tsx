@@ -24,7 +24,7 @@ const nobody: HouseContact = {
   major: false,
 };
 
-/** Somebody on the owner's side. The house's form keeps him until the house is saved. */
+/** A contact on the owner's side. He is stored only when the house is saved. */
 export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
   const { type, contactData = [], contactItem, leaseTypeEnum, houseStatus2, event } = params;
   const { form, change } = useKeptForm({
@@ -68,7 +68,7 @@ export function AddContact({ route: { params } }: ScreenProps<'AddContact'>) {
       key: 'major',
       kind: 'custom',
       isHigh: true,
-      // The mark can't be taken off, only given to another contact: a house always has a main one.
+      // The main contact can't be unticked, only replaced by another one, because every house needs one.
       draw: ({ major }, tools) => (
         <RowTick text="设为主要联系人" isTicked={major} onPress={() => tools.change({ major: true })} />
       ),

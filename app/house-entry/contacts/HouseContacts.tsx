@@ -14,7 +14,6 @@ import { withContact, withoutContact } from './contactList';
 
 type Props = { entry: EntryCase; form: HouseForm; change: Change<HouseForm> };
 
-/** Whom brokers call about the house. One of them is the main contact. */
 export function HouseContacts({ entry, form, change }: Props) {
   const { roomContactSaveForms: contacts, leaseTypeEnum } = form;
   const isLocked = locksOf(entry).expander;

@@ -33,7 +33,7 @@ it.each<[string, Partial<HouseContact>, Case?]>([
   ['最多10位联系人', {}, { contactData: Array.from({ length: 10 }, () => stored) }],
   ['电话号码已重复', {}, { contactData: [person] }],
   ['请选择关系', { roomContactRelationEnum: '' }],
-  // Another masked number is nobody's.
+  // A masked number passes only if it is the stored one.
   [
     '电话号码输入有误',
     { phone: '139****1234' },

@@ -4,7 +4,7 @@ import { isMissing } from '../../widgets/forms/faults';
 
 const MOST = 10;
 
-/** Mobile and Hong Kong numbers, and those of a switchboard with or without an area code and an extension. */
+/** Mobile and Hong Kong numbers, and landlines with or without an area code and an extension. */
 const PHONE = /^(\d{11}|00852\d{8}|(\d{3,4}-)?\d{7,8}(-\d{1,4})?)$/;
 
 type Case = {
@@ -12,13 +12,12 @@ type Case = {
   contactData: readonly HouseContact[];
   index?: number;
   contactItem?: HouseContact;
-  /** The broker's own number. */
   ownPhone?: string;
 };
 
 export function contactChecks({ type, contactData, index, contactItem, ownPhone }: Case) {
   const isNew = type === 'add';
-  /** The office shows numbers masked. One that nobody has touched is right. */
+  /** The server masks stored numbers, so an unchanged one isn't checked. */
   const isStored = (phone: string) => !isNew && phone === contactItem?.phone;
   const others = isNew ? contactData : contactData.filter((_, at) => at !== index);
 

@@ -1,6 +1,6 @@
 import type { HouseContact, HouseForm } from '../../domain/house-entry/houseForm';
 
-/** The contacts with one that is new, or changed at its place. Only one of them can be the main one. */
+/** Adds a contact, or replaces the one at `index`. Only one can be the main contact. */
 export function withContact(contacts: readonly HouseContact[], contact: HouseContact, index?: number) {
   const others = contact.major ? contacts.map((other) => ({ ...other, major: false })) : contacts;
   return index === undefined
@@ -8,7 +8,7 @@ export function withContact(contacts: readonly HouseContact[], contact: HouseCon
     : others.map((other, at) => (at === index ? contact : other));
 }
 
-/** Takes a contact out. An edit tells the office whom it knows no more. */
+/** Removes a contact. An edit also has to send which one was removed. */
 export function withoutContact(form: HouseForm, index: number, isEdit: boolean): Partial<HouseForm> {
   const { roomContactSaveForms: contacts, contactForDelete } = form;
   const { contactId, phone, roomContactRelationEnum, name } = contacts[index];

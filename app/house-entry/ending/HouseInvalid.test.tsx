@@ -7,7 +7,7 @@ import { showScreen } from '../../testing/showScreen';
 
 const PATH = APIS.roomApplyForInvalidSale;
 
-it('asks the office to end a house, and has its page loaded anew', async () => {
+it('asks the office to take a house off the market, and reloads its page', async () => {
   const onChanged = jest.fn();
   const stop = listen('saleRoomDetailRefresh', onChanged);
   const detail: Partial<RoomRecord> = { roomNo: 'S1', leaseTypeEnum: 'SALE', actualUseEnum: 'BUILDING' };

@@ -52,7 +52,7 @@ export function CheckboxPickerFloor({ route, navigation }: ScreenProps<'Checkbox
         </ThemedButton>
       }
       right={
-        // Without its list the picker knows nothing of the form's choice and must not touch it.
+        // If the list failed to load, "完成" would empty the form's choice.
         <ThemedButton type="text" disabled={!all.length} onPress={finish}>
           完成
         </ThemedButton>

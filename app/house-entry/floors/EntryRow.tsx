@@ -8,14 +8,13 @@ type Props = {
   name: string;
   use?: string | null;
   isChosen: boolean;
-  /** Can't be chosen, only given up. */
+  /** Can be unticked, but not ticked. */
   isGrey?: boolean;
   onPress: () => void;
 };
 
 const uses: Record<string, string> = { ...actualUses, STOREHOUSE: '仓库' };
 
-/** A floor or a trade with its mark. */
 export function EntryRow({ name, use, isChosen, isGrey, onPress }: Props) {
   const isMarked = isChosen && !isGrey;
   return (

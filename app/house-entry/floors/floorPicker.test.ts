@@ -9,11 +9,11 @@ it.each([
   [floors('', ''), undefined],
   [floors(...Array.from({ length: 30 }, () => 'SHOP')), undefined],
   [floors(...Array.from({ length: 31 }, () => 'SHOP')), '最多选择30个！'],
-])('puts floors together that belong together (%#)', (chosen, objection) => {
+])('combines only floors of the same kind (%#)', (chosen, objection) => {
   expect(objectionTo(chosen, true)).toBe(objection);
 });
 
-it('opens office floors only to a shared office', () => {
+it('offers only office floors to a shared office', () => {
   const house = { title: '', type: 'floor', url: '/openapi/combo/garden/queryFloorList' } as const;
   const shared = { ...house, roomPropertyRightTypeEnum: 'SHAEWDOFFICE' } as const;
   expect(isOpen({ actualUse: 'SHOP' }, house)).toBe(true);

@@ -2,7 +2,7 @@ import type { FloorChoice } from '../../domain/house-entry/houseForm';
 import type { ActualUse, RoomPropertyRightType } from '../../domain/houses/houses';
 import type { ChoicePath } from '../../domain/replies/replies';
 
-/** An entry as the office lists it. Floors say their number and their use. */
+/** Only floors have a number and a use. */
 export type ListedEntry = { id: string | number; name: string; floorNum?: number; actualUse?: string | null };
 export type PickedEntry = FloorChoice;
 
@@ -10,29 +10,28 @@ export type FloorPickerParams = {
   title: string;
   url: ChoicePath;
   params?: Record<string, unknown>;
-  /** "floor" for the floors of a tower; anything else is a plain list. Comes back in the answer. */
+  /** "floor" for the floors of a tower, anything else for a plain list. Returned with the answer. */
   type: string;
-  /** Without it a tap answers at once. */
+  /** If missing, the first tap answers. */
   multiple?: boolean;
   selected?: readonly (string | number)[];
-  /** The use of the house whose floors are chosen. */
+  /** Use of the house whose floors are chosen. */
   actualUseEnum?: ActualUse | null;
   roomPropertyRightTypeEnum?: RoomPropertyRightType | null;
 };
 
 const MOST = 30;
 
-/** Stores and homes count as offices where floors are put together. */
+/** Stores and homes can be combined with offices. */
 const kindOf = ({ actualUse }: PickedEntry) =>
   actualUse === 'LIVINGBUILDING' || actualUse === 'STOREHOUSE' ? 'BUILDING' : actualUse || '';
 
-/** What speaks against a choice, or nothing. */
 export function objectionTo(chosen: readonly PickedEntry[], isFloor: boolean) {
   if (chosen.length > MOST) return `最多选择${MOST}个！`;
   if (isFloor && new Set(chosen.map(kindOf)).size > 1) return '楼层用途不一致，请重新选择楼层';
 }
 
-/** Shared offices are found on office floors only. */
+/** Shared offices can only be on office floors. */
 export function isOpen(
   { actualUse }: Pick<ListedEntry, 'actualUse'>,
   { type, roomPropertyRightTypeEnum, actualUseEnum }: FloorPickerParams,
@@ -41,7 +40,6 @@ export function isOpen(
   return (actualUse || actualUseEnum) === 'BUILDING';
 }
 
-/** One shape for all: floors carry their number and their use, the rest only a name. */
 export const pickedEntry = (
   { id, name, floorNum, actualUse }: ListedEntry,
   isFloor: boolean,

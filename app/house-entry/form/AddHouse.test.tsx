@@ -101,7 +101,7 @@ it('completes a claim later whose house is saved already', async () => {
   expect(await screen.findByText('房源此前已保存，认领已完成')).toBeOnTheScreen();
   expect(await office.asked(complete)).toHaveLength(2);
 
-  // From now on there is nothing left to complete.
+  // The claim is completed, so the form for a new house opens.
   await act(async () => push('AddHouse', claimed));
   expect(await screen.findByText('下一步')).toBeOnTheScreen();
 });
@@ -127,7 +127,7 @@ it('completes a claim whose first save has arrived without an answer', async () 
   expect(await office.asked('/security/room/claimRoom/claimRoomExpand')).toHaveLength(1);
 });
 
-it('leaves what was typed from the home page to the home page', async () => {
+it('keeps the input of a form that was opened from the home page apart', async () => {
   const open = async (entrance?: string) => {
     await showScreen('Setting');
     await act(async () =>
@@ -143,7 +143,7 @@ it('leaves what was typed from the home page to the home page', async () => {
   await end();
 
   await open();
-  // What was kept would be there by now.
+  // Gives kept input the time to appear.
   await act(async () => {});
   expect(screen.queryByLabelText('公司名称')).toBeNull();
   await end();
@@ -151,8 +151,8 @@ it('leaves what was typed from the home page to the home page', async () => {
   expect(await screen.findByDisplayValue('云澜投资')).toBeOnTheScreen();
 });
 
-it('goes to the step of which the check speaks when an edit is sent from its first', async () => {
-  // Nobody has told how many people work there.
+it('goes to the step with the fault when an edit is sent from the first one', async () => {
+  // This house has no number of seats.
   await showScreen('AddHouse', {
     params: { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId: '100096' },
   });
@@ -161,13 +161,13 @@ it('goes to the step of which the check speaks when an edit is sent from its fir
   expect(screen.getByLabelText('容纳工位最低')).toBeOnTheScreen();
 });
 
-it('tells at once that an edit waits for a look at the room’s number', async () => {
+it('says at once that the room’s number must be uncovered before an edit', async () => {
   const params = { pageType: 'edit', leaseType: 'RENT', title: '编辑房源', roomId: '100096' };
   await showScreen('AddHouse', { params });
   expect(await screen.findByText('请在房源详情查看房号后再提交')).toBeOnTheScreen();
 });
 
-it('leaves a house off the market that has left it while the form was open', async () => {
+it('keeps a house off the market that a colleague took off while the form was open', async () => {
   const office = await showScreen('Setting');
   const roomId = '100067';
   await act(async () =>

@@ -9,7 +9,7 @@ import { HouseSteps } from './HouseSteps';
 import { loadOpening, type Opening } from './opening';
 import { SavedClaim } from './SavedClaim';
 
-/** A new house, one that the broker has claimed, or one to edit. */
+/** Enters a new house or a claimed one, or edits a stored one. */
 export function AddHouse({ route: { key, params } }: ScreenProps<'AddHouse'>) {
   const opening = useQuery({
     queryKey: ['house entry', key],
@@ -28,7 +28,7 @@ export function AddHouse({ route: { key, params } }: ScreenProps<'AddHouse'>) {
   );
 }
 
-/** The broker may find that the house is there already, and go on with that one. */
+/** If the house turns out to be stored already, the broker can go on with the stored one. */
 function Entry({ loaded, params }: { loaded: Opening; params: HouseEntryParams }) {
   const [existing, setExisting] = useState<Opening>();
   const opening = existing ?? loaded;

@@ -28,7 +28,7 @@ import { useStepMoves } from './useStepMoves';
 type Props = {
   opening: Opening;
   params: HouseEntryParams;
-  /** The broker began a new house and found this one at its address. */
+  /** The broker began a new house and went on with the stored one at the same address. */
   isContinued: boolean;
   onExisting: (opening: Opening) => void;
 };
@@ -36,12 +36,12 @@ type Props = {
 const PRICE = '价格信息';
 const RENT = '租金信息';
 
-/** The four steps of a house: how it is offered, where and what it is, its price, and whom to call. */
+/** The four steps: how the house is offered, its facts, its price and its contacts. */
 export function HouseSteps({ opening, params, isContinued, onExisting }: Props) {
   const { entry, start } = opening;
   const isNew = entry.pageType === 'add';
   const [step, setStep] = useState(0);
-  // New houses have a price whatever their lease, until the broker chooses one.
+  // The third step of a new house is called "price" until the broker chooses between rent and sale.
   const [priceTitle, setPriceTitle] = useState(isNew || start.leaseTypeEnum === 'SALE' ? PRICE : RENT);
 
   const usage = useHouseUsage(params);
@@ -63,7 +63,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
   useKept(
     hasDraft ? undefined : house.kept,
     house.restore,
-    // What was typed from the home page is no draft for the house lists.
+    // Forms that were opened from the home page keep their input apart from those of the house lists.
     [params.entrance, params.leaseType, params.roomItem?.roomId, start.roomId].join(' '),
   );
   useLeaveQuestion(isChanged && !hasDraft, { onLeave: () => usage.left(form, isNew) });
@@ -76,7 +76,7 @@ export function HouseSteps({ opening, params, isContinued, onExisting }: Props) 
     onExisting: (roomId) => void whileBusy(() => loadFound(roomId, form)).then(onExisting, toastFailure),
   });
   function goOn() {
-    // On a phone the box with the number may still have the keyboard.
+    // On a phone the box with the number may still have the focus, so `leaveField` hasn't run.
     if (step === 1) void checkAddress();
     next();
   }

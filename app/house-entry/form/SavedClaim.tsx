@@ -11,7 +11,7 @@ import { completeClaim } from './completeClaim';
 
 type Props = { params: HouseEntryParams; claim: string; house: string };
 
-/** Stands in place of the form when a claim is opened whose house is saved already: only the claim is completed. */
+/** Shown when a claim is opened whose house is already saved. Only the claim is left to complete. */
 export function SavedClaim({ params, claim, house }: Props) {
   const { key } = useRoute();
   const complete = useEffectEvent(async (isHere: () => boolean) => {

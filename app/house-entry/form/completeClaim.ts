@@ -11,19 +11,22 @@ import { keyOf } from '../../widgets/forms/drafts/useDraft';
 
 const keyFor = async (claim: string) => keyOf(`savedClaim${claim} `, (await loadPerson()).id ?? '');
 
-/** A claim whose house this broker has saved, while the office hasn't heard that it is completed. */
+/** Finds a claim whose house this broker has saved, but which the server still counts as open. */
 export async function loadSavedClaim(claim: string | undefined) {
   const house = claim ? await loadOr<string | null>(await keyFor(claim), null) : null;
   return claim && house !== null ? { claim, house } : null;
 }
 
-/** From now on whoever opens the claim completes it. `house` is the id of its house, if the office has told it. */
+/**
+ * Remembers that the claim's house is saved: opening the claim again then only completes it. `house` is the
+ * id of the house, if the server has sent it.
+ */
 export const keepSavedClaim = async (claim: string, house = '') =>
   storage.save({ key: await keyFor(claim), data: house, expires: null });
 
 /**
- * When the answer to a save was lost, the office may take the next try for a duplicate of the first. Only the broker
- * can tell. If he says so, the house counts as saved, and whoever opens its claim completes it.
+ * If the answer to a save was lost, the server may refuse the next try as a duplicate of the first. Only the
+ * broker can tell, so he is asked. If he says yes, the house counts as saved.
  */
 export async function askWhetherSaved(claim: string | undefined, refusal: string, screen: string) {
   await backAt(screen);
@@ -38,8 +41,8 @@ export async function askWhetherSaved(claim: string | undefined, refusal: string
 }
 
 /**
- * Marks a claim as entered, whose house is saved by then. If the office doesn't hear of it, the broker learns that the
- * claim is still open and may try again, at once or by opening it later. Answers whether it worked.
+ * Completes a claim after its house is saved. If that fails, the broker can try again at once or open the
+ * claim later. Returns whether it worked.
  */
 export async function completeClaim(claim: string, house: string): Promise<boolean> {
   const screen = frontScreen();
@@ -50,7 +53,7 @@ export async function completeClaim(claim: string, house: string): Promise<boole
     emit('listRefresh');
     return true;
   } catch (error) {
-    // The session has ended, or a face check is due: the claim waits until he is back.
+    // The session has ended or a face check is due. The claim can be completed afterwards.
     if (error instanceof Interrupted) return false;
     await backAt(screen);
     // The toast would cover the question, which says the same.

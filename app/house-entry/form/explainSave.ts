@@ -2,10 +2,10 @@ import { failureText, Refused } from '../../core/http/failures';
 import { backAt } from '../../core/navigation/frontScreen';
 import { notify } from '../../widgets/dialogs/confirm';
 
-/** The broker has to have read why these were refused. */
+/** These refusals are shown in a dialog, because the broker must read them. */
 const grave = ['G1016', 'G2010', 'G2011'];
 
-/** What to tell of a house that wasn't saved. */
+/** The toast after a failed save. Empty if a dialog shows the reason instead. */
 export function explainSave(error: unknown, screen: string) {
   const text = failureText(error);
   if (!(error instanceof Refused)) return text;

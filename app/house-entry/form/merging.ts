@@ -2,7 +2,7 @@ import { withEffects } from '../../domain/house-entry/changes';
 import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Merging } from '../../widgets/forms/newest/overNewest';
 
-/** As the office shows the numbers that it knows. */
+/** Masks a number as the server does. */
 const starred = (phone: string) => phone.replace(/^(.{3}).{4}/, '$1****');
 
 const place = ['cityId', 'cityCode', 'cityName', 'gardenId', 'gardenName', 'floors', 'floorName'] as const;
@@ -15,7 +15,7 @@ const owner = [
 ] as const;
 const outlet = ['brandId', 'brandName', 'websiteId', 'websiteName'] as const;
 
-/** What the forms of a house need to know when a colleague has changed the same house. */
+/** How the form is merged with what a colleague has saved meanwhile. */
 export const merging: Merging<HouseForm> = {
   follow: withEffects,
   lists: {

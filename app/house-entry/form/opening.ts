@@ -15,7 +15,6 @@ import { localPhone } from '../../domain/persons/phoneNumbers';
 import { loadDraft } from '../../widgets/forms/drafts/useDraft';
 import { draftOf, type HouseEntryParams } from '../params';
 
-/** What a form begins with. */
 export type Opening = { start: HouseForm; entry: EntryCase };
 
 async function loadStored(roomId: string, lease: HouseLease, signal?: AbortSignal) {
@@ -23,7 +22,10 @@ async function loadStored(roomId: string, lease: HouseLease, signal?: AbortSigna
   return { start: houseFrom(house), entry: { pageType: 'edit', ...stageOf(house) } as const };
 }
 
-/** A house that stands where the broker is entering one. He knows its number, even if he might not look it up. */
+/**
+ * Loads the stored house at the address that the broker has typed. Its number may be masked; he has typed it
+ * himself, so it is filled in.
+ */
 export async function loadFound(
   roomId: string,
   { leaseTypeEnum, roomNumber }: HouseForm,
@@ -33,7 +35,6 @@ export async function loadFound(
   return { entry, start: start.roomNumber === MASK ? { ...start, roomNumber } : start };
 }
 
-/** Loads all that the form needs to know before anybody types. */
 export async function loadOpening(params: HouseEntryParams): Promise<Opening> {
   const { pageType, leaseType, roomId = '', isExpander, putRoom, roomItem } = params;
   if (pageType === 'edit') {
@@ -50,7 +51,7 @@ export async function loadOpening(params: HouseEntryParams): Promise<Opening> {
   return { start: { ...blank, ...told, ...expander }, entry: { pageType, ...newStage } };
 }
 
-/** What the owner has told already. Where the house lies the broker finds out himself. */
+/** What the owner has already told the platform. The broker chooses the address himself. */
 function claimed(source: EntrustSource | null): Partial<HouseForm> {
   const { roomNo, coveredArea, totalPrice, price, propertyFee, commission, ...more } = source ?? {};
   const { contacts, phone, identity, identityDesc, major, includeAirConditioningFee } = more;

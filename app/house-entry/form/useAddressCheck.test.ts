@@ -5,7 +5,7 @@ import { answerByHand } from '../../testing/answerByHand';
 import { completeHouse } from '../../domain/house-entry/testing/completeHouse';
 import { useAddressCheck } from './useAddressCheck';
 
-it('says nothing of an address that the broker has left behind', async () => {
+it('says nothing about an address that was changed meanwhile', async () => {
   const office = answerByHand();
   const latest = { current: { ...completeHouse, roomNumber: '5098' } };
   const onRefused = jest.fn();

@@ -12,17 +12,17 @@ import { MASK } from '../../domain/houses/roomStates';
 import { confirm } from '../../widgets/dialogs/confirm';
 
 type Options = {
-  /** The house as it is by now. */
+  /** Always the current form, also after a request. */
   latest: RefObject<HouseForm>;
   start: HouseForm;
   onRefused: (status: string) => void;
-  /** The broker would rather go on with the house that is there already. */
+  /** The broker chooses to go on with the stored house. */
   onExisting: (roomId: string) => void;
 };
 
 const isId = (answer: string) => /^\d+$/.test(answer);
 
-/** Asks whether a house is known already, once its address is complete. */
+/** Asks the server whether a house is already stored, as soon as its address is complete. */
 export function useAddressCheck({ latest, start, onRefused, onExisting }: Options) {
   const screen = useContext(NavigationRouteContext)?.key;
   const asked = useRef(start.roomId ? JSON.stringify(addressOf(start)) : '');
@@ -33,7 +33,7 @@ export function useAddressCheck({ latest, start, onRefused, onExisting }: Option
     const text = JSON.stringify(address);
     if (!form.buildingId || !form.roomNumber || form.roomNumber === MASK || text === asked.current) return;
     asked.current = text;
-    // By then the broker may have typed another address.
+    // The broker may have typed another address meanwhile.
     const isSame = () => JSON.stringify(addressOf(latest.current)) === text;
 
     try {
@@ -46,7 +46,7 @@ export function useAddressCheck({ latest, start, onRefused, onExisting }: Option
       if (await confirm({ title, content })) onExisting(String(answer));
     } catch (error) {
       if (!(error instanceof Refused)) {
-        // Nobody has answered, so that the next time is worth a try.
+        // Without an answer the same address is checked again next time.
         asked.current = '';
         return;
       }

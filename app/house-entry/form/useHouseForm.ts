@@ -11,7 +11,7 @@ import { merging } from './merging';
 import { useForm } from '../../widgets/forms/useForm';
 import type { Opening } from './opening';
 
-/** Holds the house as it is entered, and asks the office for what follows from the broker's choices. */
+/** The form of a house. Some choices load further values from the server. */
 export function useHouseForm({ start, entry }: Opening) {
   const { form, isChanged, kept, change, fill, restore, renew, stored } = useForm(start, merging);
   const latest = useRef(form);
@@ -29,7 +29,7 @@ export function useHouseForm({ start, entry }: Opening) {
     if (isNew) void begin();
   }, [isNew]);
 
-  /** A company's terms differ from tower to tower, and it doesn't work in every one. */
+  /** A company's terms depend on the tower, and it may not work there at all. */
   async function askForTerms({ buildingId, rentalCompanyId }: Partial<HouseForm>) {
     if (!buildingId || !rentalCompanyId) return;
     const isSame = () =>
@@ -44,7 +44,7 @@ export function useHouseForm({ start, entry }: Opening) {
     }
   }
 
-  /** The use of a house may have changed while it was off the market. */
+  /** The use may have changed while the house was off the market. */
   async function askForUse({ floors, buildingId }: HouseForm) {
     const use = await post(APIS.getRoomActualUse, { floors, buildingId }).catch(() => null);
     if (use) change({ actualUseEnum: actualUseOf(use) });

@@ -27,7 +27,7 @@ const paths = {
   RENT: {
     add: APIS.saveRoom,
     edit: APIS.editRoomForExpand,
-    /** For a house that has left the market. */
+    /** For a house that was off the market. */
     back: APIS.editRoomForInformation,
   },
   SALE: {
@@ -43,24 +43,24 @@ const checks: readonly Check<HouseForm>[] = [
   ['roomNumber', (number) => number === MASK, lookFirst],
 ];
 
-/** It has left the market, or had when this broker decided to bring it back. */
+/** The house is off the market, or was when this broker put it back. */
 const isBack = ({ entry }: Opening, stored: HouseForm, { invalidRoomEdit }: HouseForm) =>
   stored.operationType === 2 || (entry.isInvalid && invalidRoomEdit);
 
-/** The office knows a house at this address, or keeps it for whoever brought it in. */
+/** The server has a house at this address, or reserves the address for another broker. */
 const isDuplicate = (error: unknown) => error instanceof Refused && ['G1020', 'G2010'].includes(error.status);
 
 type Options = {
   house: Pick<ReturnType<typeof useHouseForm>, 'form' | 'renew' | 'stored'>;
   opening: Opening;
   params: HouseEntryParams;
-  /** The broker began a new house and found this one at its address. */
+  /** The broker began a new house and went on with the stored one at the same address. */
   isContinued: boolean;
   usage: HouseUsage;
   draft: Draft;
 };
 
-/** Sends the house, tells whoever shows it, and leads to its detail. */
+/** Saves the house and opens its detail. */
 export function useHouseSubmit({ house, opening, params, isContinued, usage, draft }: Options) {
   const { form, renew, stored } = house;
   const { entry, start } = opening;
@@ -68,10 +68,11 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
   const isNew = entry.pageType === 'add';
   const path = paths[leaseTypeEnum];
 
-  // Whoever may type the number himself needn't look it up.
+  // While a house is off the market the broker may type the number himself. Otherwise he must have uncovered
+  // it.
   const hasToLook = start.roomNumber === MASK && !entry.isInvalid;
   useEffect(() => {
-    // Said at once, and not after all that the broker is going to type.
+    // Warns before the broker has filled in the whole form.
     if (hasToLook) globalToast.show(lookFirst);
   }, [hasToLook]);
 
@@ -92,10 +93,10 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
 
   function tellOthers() {
     const use = actualUseEnum ?? undefined;
-    // A detail that stands below this form tells the lists itself, once it is up to date.
+    // Without `key` a detail below this form reloads first and then tells the lists.
     if (isNew || isContinued || params.key) emit('refreshHouseList', use);
     if (isNew) emit('OrderTake');
-    // A claimed house stays in its list until the claim is completed, too.
+    // A claimed house stays in the list of claims until the claim is completed.
     if (params.eventName && !claim) emitNamed(params.eventName, use);
   }
 
@@ -133,7 +134,7 @@ export function useHouseSubmit({ house, opening, params, isContinued, usage, dra
       if (claim && (await completeClaim(claim, roomId || start.roomId))) tellOthers();
     },
     closes(roomId) {
-      // Closes the detail below, which would show the house as it was.
+      // The detail below still shows the old house.
       if (params.key) closeRoute(params.key);
       if (roomId && (isNew || entry.isInvalid))
         push(leases[leaseTypeEnum].detail, { roomId, pageType: 'house' });

@@ -22,7 +22,7 @@ const chosen = (form: HouseForm) => {
 
 const refusals: Record<string, string> = { G1020: '房源判重', G2010: '保护期', G2011: '拓房驳回' };
 
-/** Records how long a broker was busy with a house, and how it ended. */
+/** Sends how long the broker worked on a house, and how that ended. */
 export function useHouseUsage({ pageType, entrance }: HouseEntryParams) {
   const point = useRef<Promise<string | undefined>>(undefined);
   useEffect(() => {
@@ -47,7 +47,7 @@ export function useHouseUsage({ pageType, entrance }: HouseEntryParams) {
     checked: (status: string) => {
       if (refusals[status]) record('拓房校验', { 校验结果: refusals[status] });
     },
-    /** Whether the seats are still those that the form has worked out. */
+    /** Records whether the seats were worked out by the form or typed. */
     sent: ({ isCountStation }: HouseForm) =>
       record('编辑容纳工位', { 编辑方式: isCountStation ? '系统生成' : '手动编辑' }),
     left(form: HouseForm, isNew: boolean) {

@@ -8,7 +8,7 @@ import { useChoices } from '../../widgets/pickers/useChoices';
 
 const none: readonly never[] = [];
 
-/** What the office offers for every house, whatever its broker enters. */
+/** What the server offers for every house. */
 export function useOffers() {
   const { items: features = none } = useChoices({ url: APIS.getShopFeaturesTypeEnum });
   const { data: mayAddCompany = false } = useQuery({

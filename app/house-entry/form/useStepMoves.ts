@@ -17,7 +17,7 @@ type Options = {
   submit: () => unknown;
 };
 
-/** Leads from step to step, each time past the checks of the one that the broker leaves. */
+/** Goes to the next step only if the present one has no fault. */
 export function useStepMoves({ steps, step, setStep, form, wait, submit }: Options) {
   const { roomPropertyRightTypeEnum, companyName } = form;
   const [fault, setFault] = useState<Fault>();
@@ -29,7 +29,7 @@ export function useStepMoves({ steps, step, setStep, form, wait, submit }: Optio
     return !found;
   }
 
-  /** Companies that let what belongs to others are chosen from their own list. */
+  /** Rental companies must be chosen from their own list, so a typed company name is checked against it. */
   const hasCompany = roomPropertyRightTypeEnum === 'COMPANY' && !!companyName;
   const checkCompany = () =>
     void wait(
@@ -48,14 +48,14 @@ export function useStepMoves({ steps, step, setStep, form, wait, submit }: Optio
       if (step === 0 && hasCompany) checkCompany();
       else setStep(step + 1);
     },
-    /** From the last step. The office may have changed since what an earlier step was right with. */
+    /** Checks all steps again, because the form may have changed since they were passed. */
     submitAll() {
       const faulty = steps.findIndex((_, index) => faultIn(steps, index, form));
       if (faulty < 0) return submit();
       passes(faulty);
       setStep(faulty);
     },
-    /** From the header of an edit, where prices may stay as they are. */
+    /** The button in the header of an edit, which skips the steps of price and contacts. */
     submitEarly() {
       if (step === 0 && !passes(0)) return;
       if (step === 0 && hasCompany) return checkCompany();

@@ -19,7 +19,7 @@ import { loadMaintained, maintainedHouse } from './maintainedHouse';
 import { maintenanceChecks } from './maintenanceChecks';
 import { houseRows, rentRows } from './maintenanceRows';
 
-/** Keeps the facts and the terms of a house for rent up to date, on one page. */
+/** Edits the facts and the terms of a house for rent on one page. */
 export function HouseMaintain({ route: { key, params } }: ScreenProps<'HouseMaintain'>) {
   const { roomId, title = '维护房源', detail } = params;
   const house = useQuery({

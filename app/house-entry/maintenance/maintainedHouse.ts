@@ -6,7 +6,7 @@ import { houseFrom } from '../../domain/house-entry/storedHouse';
 import { typed, typedIfAny } from '../../domain/house-entry/typed';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 
-/** What only the entry form changes stays out of what this one sends. */
+/** Fields that only the entry form may change. They aren't sent from here. */
 const foreign = [
   'minStation',
   'maxStation',
@@ -16,7 +16,7 @@ const foreign = [
   'remark',
 ] as const;
 
-/** Saving a house that came without its parts would empty the office's own record. Empty fields the broker fills in. */
+/** Saving a house that was loaded without these parts would delete them on the server. */
 function whole(house: RoomRecord): RoomRecord {
   const { floors, roomContactModels, roomRentInfoModel } = house;
   if (!floors || !roomContactModels || !roomRentInfoModel) throw new RequestFailed('网络出错了！');
@@ -26,7 +26,6 @@ function whole(house: RoomRecord): RoomRecord {
 export const loadMaintained = async (roomId: string, signal?: AbortSignal) =>
   whole(await get(APIS.getRoomKivDetail, { roomId, edit: true, imgSize: '750x556' }, signal));
 
-/** A house for rent, as its maintenance begins. */
 export function maintainedHouse(house: RoomRecord): HouseForm {
   const { trusteeshipCompany, usageRate, officePattern, openPattern, roomRentInfoModel } = house;
   const { increasePoint } = roomRentInfoModel ?? {};

@@ -46,7 +46,6 @@ const yesNo = (label: string, field: 'record' | 'elevator' | 'water', required =
     required,
   }) as const;
 
-/** What may change on a house while it is to be let. */
 export const houseRows = spreadLabels<HouseForm>([
   { label: '面积', kind: 'number', field: 'coveredArea', maxLength: 9, unit: '平米', required: true },
   { label: '容纳工位', kind: 'fact', text: seats, shown: ({ coveredArea }) => !!coveredArea },

@@ -46,7 +46,7 @@ const checks: Check<Company>[] = [['name', isMissing, '请输入包租公司']];
 const record = (result: '成功' | '取消') =>
   void sendBuryingPointAndSave('房源', '普通房源操作', '新增包租公司', { 操作结果: result });
 
-/** A company that lets what belongs to others and that nobody has entered yet. It comes back as the choice. */
+/** Enters a new rental company, which becomes the picker's answer. */
 export function AddRentalCompany({ route: { params } }: ScreenProps<'AddRentalCompany'>) {
   const { form, change, fill } = useKeptForm<Company>(nothing, { onLeave: () => record('取消') });
   const answer = usePickerAnswer(params.event);

@@ -10,7 +10,7 @@ import type { Change } from '../../widgets/forms/FormRow';
 type Name = string | null | undefined;
 type Props = { way: Name; wayName: Name; money: Name; moneyName: Name; change: Change<HouseForm> };
 
-/** How many rents are left as a deposit, and how many are paid at a time. */
+/** The deposit, and how many months' rent is paid at a time. */
 export const PaymentTerms = ({ way, wayName, money, moneyName, change }: Props) => (
   <View style={styles.boxes}>
     <Box

@@ -3,12 +3,12 @@ import type { EnumItem } from '../../domain/enumItems';
 import type { EntryCase } from '../../domain/house-entry/locks';
 import type { HouseEntryParams } from '../params';
 
-/** What the rows depend on beside the house itself. */
+/** What decides about the rows, apart from the form. */
 export type RowsCase = EntryCase & {
   params: HouseEntryParams;
   mayAddCompany: boolean;
-  /** What a shop may offer. */
+  /** Features that a shop can have. */
   features: readonly EnumItem[];
-  /** For a tap that needs an answer first. */
+  /** Shows on the button that a tap waits for an answer. */
   wait: ReturnType<typeof useAwaited>['wait'];
 };

@@ -21,15 +21,14 @@ import type { RowsCase } from './RowsCase';
 import { isRent, isSale, isSublet } from './uses';
 
 const states = {
-  /** A house that comes back can only be on the market. */
+  /** `back` is for houses that return to the market. */
   RENT: { all: roomStatusEnumData, back: roomStatusEnumList },
   SALE: { all: roomStatusEnumSaleData, back: roomStatusEnumSaleList },
 };
 
-/** The broker names these two himself; the others are the office's own. */
+/** The broker can choose only these two sources. The platform sets the others. */
 const ownSources = ['ONESELF', 'OTHRERS'];
 
-/** How the house is offered, and who holds it. */
 export function basicRows(entry: RowsCase): FormRow<HouseForm>[] {
   const locks = locksOf(entry);
   const isLocked = () => locks.expander;

@@ -39,7 +39,7 @@ it.each<[step: number, text: string | undefined, changed: Partial<HouseForm>]>([
   [0, '请选择产权类型！', { roomPropertyRightTypeEnum: null }],
   [0, '请选择包租公司！', { roomPropertyRightTypeEnum: 'SHAEWDOFFICE' }],
   [0, '请选择网点名称！', { roomPropertyRightTypeEnum: 'SHAEWDOFFICE', rentalCompanyId: '1', brandId: '2' }],
-  // Left over from another type that isn't shown any more.
+  // The field belongs to another type of owner and is hidden.
   [0, undefined, { developerId: '' }],
 
   [1, undefined, {}],

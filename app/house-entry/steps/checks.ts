@@ -7,10 +7,10 @@ type Checks = readonly Check<HouseForm>[];
 
 const isNothing = (typed: string) => Number(typed) <= 0;
 
-/** More than five digits, the point not counted. */
+/** More than five digits, not counting the point. */
 const isLong = (typed: string | null) => (typed ?? '').length > (typed?.includes('.') ? 6 : 5);
 
-/** A number that may be left out. */
+/** Checks a number that may stay empty. */
 const measure = (field: keyof HouseForm & string, name: string, most = 9): Checks => [
   [field, notDigits(most), `${name}请输入${most}位以内数字`],
   [field, notDecimals(2), `${name}为两位以内的小数!`],

@@ -6,7 +6,7 @@ import { isFactory, isRent } from './uses';
 
 type Rows = FormRow<HouseForm>[];
 
-/** What has to be told of a factory. */
+/** Required for a factory. */
 export const factoryRows = (isLocked: () => boolean): Rows => [
   {
     label: '厂房用途',
@@ -59,7 +59,7 @@ export const factoryRows = (isLocked: () => boolean): Rows => [
 const number = (label: string, field: 'officeArea' | 'dormitoryArea' | 'openSpaceArea', unit = '平米') =>
   ({ label, kind: 'number', field, maxLength: 9, unit, shown: isFactory }) as const;
 
-/** What may be told of it. */
+/** Optional for a factory. */
 export const factoryExtras: Rows = [
   {
     label: '消防防护',

@@ -2,7 +2,7 @@ import type { HouseForm } from '../../domain/house-entry/houseForm';
 import type { Depending, FormRow } from '../../widgets/forms/FormRow';
 import { RowTick } from '../../widgets/forms/inputs/RowTick';
 
-/** What the building's management costs, and whether that includes its air conditioning. */
+/** The management fee, and whether it includes air conditioning. */
 export const feeRow = (required: Depending<HouseForm, boolean>): FormRow<HouseForm> => ({
   label: '物业费',
   kind: 'number',

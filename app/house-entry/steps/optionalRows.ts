@@ -17,7 +17,6 @@ import { isOffice, isRent, isSale, isShop, isTower } from './uses';
 type Rows = FormRow<HouseForm>[];
 type Condition = (form: HouseForm) => boolean;
 
-/** What the broker may tell beside what he must. */
 export function optionalRows(entry: RowsCase): Rows {
   const locks = locksOf(entry);
   const locked = () => locks.expander;
@@ -126,13 +125,13 @@ export function optionalRows(entry: RowsCase): Rows {
       shown: hasKey,
       locked,
     },
-    // Offices have this row further down.
+    // Offices have these rows further down.
     ...arrears((form) => isSale(form) && isTower(form), locked),
     ...factoryExtras,
   ];
 }
 
-/** What is still owed on the house. */
+/** What the owner still owes for the house. */
 const arrears = (shown: Condition, locked: Condition): Rows => [
   { label: '按揭欠款', kind: 'number', field: 'mortgageArrears', maxLength: 9, unit: '元', shown, locked },
   {
@@ -147,7 +146,6 @@ const arrears = (shown: Condition, locked: Condition): Rows => [
   },
 ];
 
-/** What a shop offers, to be tapped on and off. */
 export const featureRows = ({ features }: RowsCase): Rows => [
   { label: '配套特色', kind: 'multi', field: 'shopFeaturesTypeEnum', options: features },
 ];

@@ -10,7 +10,6 @@ import { isOwnedBy } from './uses';
 
 const isShared = isOwnedBy('SHAEWDOFFICE');
 
-/** The brand and the outlet of a shared office. */
 export const outletRows = (
   { wait }: Pick<RowsCase, 'wait'>,
   locked: (form: HouseForm) => boolean,

@@ -6,7 +6,6 @@ import type { FormRow } from '../../widgets/forms/FormRow';
 import type { RowsCase } from './RowsCase';
 import { isOwnedBy, isRent, isSublet } from './uses';
 
-/** The company behind the house. */
 export function ownerRows(entry: RowsCase): FormRow<HouseForm>[] {
   const locks = locksOf(entry);
   return [

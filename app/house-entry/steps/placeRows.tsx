@@ -15,12 +15,11 @@ import type { RowsCase } from './RowsCase';
 const wholeTower = '出租方式为整栋，无需选择楼层';
 const isWholeTower = ({ roomRentWayEnum }: HouseForm) => roomRentWayEnum === 'BUILDING';
 
-/** Where the house lies. */
 export function placeRows(entry: RowsCase): FormRow<HouseForm>[] {
   const locks = locksOf(entry);
   const locked = () => locks.status;
   const source = entry.params.putRoom ? entry.params.roomItem : undefined;
-  /** What the owner has told stands beside what the broker chooses. */
+  /** For a claimed house the owner's own words are shown beside the label. */
   const titled = (title: string, told?: string | null) => (source ? `${title}(源信息:${told ?? ''})` : title);
 
   return [

@@ -9,7 +9,6 @@ import { isRent, isSale, isShop } from './uses';
 
 type Rows = FormRow<HouseForm>[];
 
-/** What the house costs. */
 export const priceRows = ({ pageType, isExpander }: RowsCase): Rows => [
   {
     label: '价格类型',

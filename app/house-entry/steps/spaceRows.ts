@@ -15,7 +15,7 @@ import { isFactory, isOffice, isShop } from './uses';
 
 const isPlain = (form: HouseForm) => isShop(form) || isFactory(form);
 
-/** How large the house is, and what its use asks for. */
+/** Sizes, and what else depends on the use. */
 export function spaceRows(entry: RowsCase): FormRow<HouseForm>[] {
   const locks = locksOf(entry);
   const isLocked = () => locks.expander;

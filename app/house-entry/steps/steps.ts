@@ -12,7 +12,7 @@ import { spaceRows } from './spaceRows';
 
 type Rows = readonly FormRow<HouseForm>[];
 
-/** The steps with rows to fill in, each in the parts that stand on cards of their own. */
+/** The rows of each step, grouped into cards. */
 export function stepsOf(entry: RowsCase, isShop: boolean): Rows[][] {
   const features = isShop && entry.features.length ? [featureRows(entry)] : [];
   return [
@@ -24,13 +24,12 @@ export function stepsOf(entry: RowsCase, isShop: boolean): Rows[][] {
 
 const checks: readonly (readonly Check<HouseForm>[])[] = [basicChecks, listingChecks, priceChecks];
 
-/** A broker can't mend what he can't change, so nothing is said of it. */
+/** Leaves out the locked rows, because the broker couldn't correct them. */
 const mendable = (rows: Rows): Rows =>
   rows.map((row) => ({
     ...row,
     shown: (form: HouseForm) => row.shown?.(form) !== false && !row.locked?.(form),
   }));
 
-/** The first check of a step that fails. */
 export const faultIn = (steps: Rows[][], step: number, form: HouseForm) =>
   findFault(checks[step], form, mendable(steps[step].flat()));

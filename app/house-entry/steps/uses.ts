@@ -3,7 +3,7 @@ import type { HouseForm } from '../../domain/house-entry/houseForm';
 type Use = Pick<HouseForm, 'actualUseEnum'>;
 
 export const isTower = ({ actualUseEnum }: Use) => actualUseEnum === 'BUILDING';
-/** Flats that may be used as offices count as such. */
+/** Homes may be used as offices. */
 export const isOffice = (form: Use) => isTower(form) || form.actualUseEnum === 'LIVINGBUILDING';
 export const isShop = ({ actualUseEnum }: Use) => actualUseEnum === 'SHOP';
 export const isFactory = ({ actualUseEnum }: Use) => actualUseEnum === 'FACTORY';
@@ -15,5 +15,5 @@ type Owner = Pick<HouseForm, 'roomPropertyRightTypeEnum'>;
 
 export const isOwnedBy = (type: HouseForm['roomPropertyRightTypeEnum']) => (form: Owner) =>
   form.roomPropertyRightTypeEnum === type;
-/** A company lets what belongs to somebody else. */
+/** Let by a company that isn't the owner. */
 export const isSublet = (form: Owner) => isOwnedBy('RENTAL')(form) || isOwnedBy('SHAEWDOFFICE')(form);
