@@ -10,13 +10,13 @@ import { openDialog } from '../widgets/dialogs/windows/openDialog';
 export type Callee = {
   name: string | null | undefined;
   number: string | null | undefined;
-  /** Until when the number works. */
+  /** The time until which the number works. */
   validUntil?: number | null;
 };
 
 /**
- * Asks before it hands a number to the phone's dialler. Answers whether the broker wanted to call, and nothing when
- * nobody can be called or he has left the question open.
+ * Asks the broker, then opens the dialler. Returns whether he wanted to
+ * call; `undefined` if the number can't be called or he hasn't answered.
  */
 export async function askToCall({ name, number, validUntil }: Callee) {
   const fault = dialFault(number);

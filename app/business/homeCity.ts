@@ -4,11 +4,11 @@ import { settings } from '../core/settings';
 import { listOf } from '../core/tool/arrays';
 import type { CityRecord } from '../domain/replies/places';
 
-/** The city in which most brokers work; elsewhere the first one in which the company does. */
+/** The brokers' home city. If the company doesn't work there, its first city. */
 export const homeCityIn = (cities: readonly CityRecord[]): CityRecord | undefined =>
   cities.find(({ code }) => code === settings.homeCity.code) ?? cities[0];
 
-/** Where a form begins. Without an answer the broker chooses. */
+/** The city with which forms start. If it can't be loaded, the broker has to choose one. */
 export const loadHomeCity = () =>
   get(APIS.queryCitiesForCityCompany).then(
     (cities) => homeCityIn(listOf(cities)),

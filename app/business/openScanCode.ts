@@ -5,18 +5,18 @@ import { nativeBridge } from '../core/native/nativeBridge';
 import { navigate } from '../core/navigation/navigation';
 import { toastFailure } from '../core/toast';
 
-/** The app's own mark for a code that leads nowhere. */
+/** The app's own status for a code that it can't use. */
 export const INVALID_CODE = 'L2001';
 
 const openError = (reason?: string) => navigate('ScanCodeError', { status: INVALID_CODE, reason });
 
-/** The id in the text of a sign-in code, if it is one. */
+/** The id in the text of a code for signing in, if it is one. */
 export const scannedId = (text = '') => /vmra-(\S*)-vmra/.exec(text)?.[1];
 
-/** Scans the code that another device shows, and asks the broker whether to sign in there. */
+/** Scans the code on another device, and asks the broker whether to sign in there. */
 export async function openScanCode() {
   const scan = await nativeBridge.openScan().catch((error: Error) => error);
-  // The phone says why there was none: the broker may not have let the app use the camera.
+  // The phone gives the reason, such as that the app may not use the camera.
   if (scan instanceof Error) return openError(scan.message);
   const id = scannedId(scan.code);
   if (id === undefined) return openError();

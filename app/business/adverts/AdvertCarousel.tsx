@@ -16,18 +16,17 @@ const READING_TIME = 4000;
 type Props = {
   avertList: readonly AdvertRecord[];
   height?: number;
-  /** At both sides of the window. */
+  /** Space on both sides of the advert. */
   margin?: number;
-  /** Hears which one was tapped. */
   onPress?: (advert: AdvertRecord) => void;
 };
 
-/** Adverts as wide as the window, which take turns by themselves. */
+/** Shows one advert after the other, each as wide as the window. */
 export function AdvertCarousel({ avertList, height = 210, margin = 16, onPress }: Props) {
   const [index, setIndex] = useState(0);
   const isFront = useIsFront();
   const count = avertList.length;
-  // A reload may have brought fewer.
+  // After a reload there may be fewer adverts.
   const shown = Math.min(index, count - 1);
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-/** Asks for the adverts that run now at one place of the app. */
+/** The request for the adverts that are running at one place of the app. */
 export const advertsAt = (adPlacement: 'KIV_HOME_PAGE' | 'OPEN_PAGE') => ({
   pageSize: 20,
   currentPage: 1,

@@ -12,7 +12,7 @@ const tones = {
 
 type Props = { tone: keyof typeof tones; children?: string | null | false };
 
-/** A word about a customer, beside his name. Without a text there is none. */
+/** A short text beside a customer's name. */
 export const OrderTag = ({ tone, children }: Props) =>
   !!children && <Text style={[styles.tag, tones[tone]]}>{children}</Text>;
 

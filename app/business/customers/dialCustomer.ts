@@ -10,7 +10,7 @@ type Order = Pick<
   'orderFollowTypeEnum' | 'cooperation' | 'orderPersonId'
 >;
 
-/** Whether the broker may call the customer. Once a shared customer's deal is done, his owner alone does. */
+/** Once there is a deal with a shared customer, only his owner may call him. */
 export function useCanDial({ orderFollowTypeEnum: type, cooperation, orderPersonId }: Order) {
   const rights = useRights();
   const { data: person } = usePerson();
@@ -18,7 +18,7 @@ export function useCanDial({ orderFollowTypeEnum: type, cooperation, orderPerson
   return rights.holds('ORDER_CALL') && type in orderFollowTypes && !isOthers;
 }
 
-/** Hands the number, which must be the clear one, to the phone's dialler. */
+/** The number mustn't be masked. */
 export function dialCustomer(phone: string | null | undefined, from: '客户列表' | '客户详情') {
   void sendBuryingPointAndSave('CUSTOMER_MANAGEMENT', 'OPERATION_CUSTOMER', 'DIAL_CUSTOMER_PHONE', {
     入口: from,

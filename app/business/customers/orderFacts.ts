@@ -6,17 +6,17 @@ import { pricedAs } from '../../domain/customers/customerPrices';
 type Bound = number | string | null | undefined;
 type Words = 'row' | 'detail';
 
-/** Rows are written more tightly than details. */
+/** Rows of lists have less room than details. */
 const words = { row: { to: '~', area: 'm²' }, detail: { to: '-', area: '平米' } };
 
-/** "100~300m²", or the one bound that there is. */
+/** As in "100~300m²". If there is only one limit, just that. */
 const range = (least: Bound, most: Bound, unit: string, to = words.detail.to) =>
   withUnit(
     rangeText(least, most, (bound) => bfcPrice(bound), to),
     unit,
   );
 
-/** What the customer wants to do with which kind of house: "租写字楼", "买新房(写字楼)". */
+/** As in "租写字楼" or "买新房(写字楼)". */
 export function businessTypeText(order: CustomerDemand) {
   const { businessSegmentsEnum: segment, businessSegmentsEnumDesc, newRequirementTypeEnumDesc: kind } = order;
   switch (segment) {
@@ -38,7 +38,7 @@ export function businessTypeText(order: CustomerDemand) {
 
 export function areaText({ minArea, maxArea }: CustomerDemand, style: Words = 'detail') {
   const { to, area } = words[style];
-  // A maximum of -1 means that there is none.
+  // -1 means no upper limit.
   return Number(maxArea) === -1 ? range(minArea, null, area + '以上') : range(minArea, maxArea, area, to);
 }
 
@@ -54,7 +54,7 @@ const unitPrices = {
 
 const totals = { sale: '万元', factory: '万元/月', seat: '元/月', lease: '元/月' };
 
-/** The unit of a customer's prices, in which the form asks for them and the server keeps them. */
+/** The unit of a customer's prices, both in the form and on the server. */
 export function priceUnit(
   order: Parameters<typeof pricedAs>[0],
   kind: 'total' | 'unit',
@@ -64,7 +64,7 @@ export function priceUnit(
   return kind === 'total' ? totals[price] : unitPrices[price][style];
 }
 
-/** What the customer can spend in all, else what a ㎡ or a seat may cost. */
+/** The customer's total budget. Without one, his limit for each ㎡ or seat. */
 export function priceText(order: CustomerDemand, style: Words = 'detail') {
   const { to } = words[style];
   const total = [order.minTotalRent || order.minPrice, order.maxTotalRent || order.maxPrice];
@@ -74,11 +74,11 @@ export function priceText(order: CustomerDemand, style: Words = 'detail') {
   );
 }
 
-/** "不限" alone would not say of what. */
+/** "不限" alone wouldn't say what it is about. */
 export const placeText = (kind: '区域' | '商圈', names?: string | null) =>
   names === '不限' ? kind + names : (names ?? '');
 
-/** All that a row tells of what the customer wants. */
+/** Everything that a row says about the customer's wishes. */
 export const demandSummary = (order: CustomerListRecord) =>
   joined(
     [
@@ -96,7 +96,7 @@ type Followed = Pick<
   'orderFollowTypeEnum' | 'orderFollowTypeEnumDesc' | 'orderFollowStatusEnum' | 'orderFollowStatusEnumDesc'
 >;
 
-/** How far the broker has got with the customer, and whether that is the end of it. */
+/** The broker's progress with the customer. `isOver`: nothing more is to be done. */
 export function stateTag(order: Followed) {
   const { orderFollowTypeEnum: type, orderFollowTypeEnumDesc, orderFollowStatusEnum } = order;
   const status = type === 'FOLLOWING' && orderFollowStatusEnum && order.orderFollowStatusEnumDesc;
@@ -109,6 +109,6 @@ export function stateTag(order: Followed) {
 const PLANNED = ['LEASE', 'TRANSACTION', 'RENT_SHOP', 'SALE_SHOP'];
 const UNPLANNED = ['FACTORY', 'APARTMENT', 'VILLA', 'STOREHOUSE', 'LAND', 'PARKING_LOT', 'OTHER'];
 
-/** Viewing plans hold offices and shops only. */
+/** Viewing plans are only for offices and shops. */
 export const canHavePlan = ({ businessSegmentsEnum, requirementTypeEnum }: CustomerDemand) =>
   PLANNED.includes(businessSegmentsEnum ?? '') && !UNPLANNED.includes(requirementTypeEnum ?? '');

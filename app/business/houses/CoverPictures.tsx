@@ -8,16 +8,16 @@ import { StatusView } from '../../widgets/page/status/StatusView';
 
 type Props = {
   urls: string[];
-  /** Given when the pictures are loaded apart from the building. */
+  /** Needed if the pictures are loaded separately from the building. */
   query?: Pick<RecordQuery<unknown>, 'isLoading' | 'status' | 'retry'>;
-  /** Stands in place of missing pictures, without a camera. */
+  /** The text if there are no pictures, in place of a camera. */
   none?: string;
-  /** A card reaches into the pictures. */
+  /** A card covers the lower edge of the pictures. */
   isUnderCard?: boolean;
   onPress: (index: number) => void;
 };
 
-/** The head of a building's page, also where nobody has taken pictures. */
+/** The top of a building's page. Also fills its place if there are no pictures. */
 export const CoverPictures = ({ urls, query, none, isUnderCard, onPress }: Props) =>
   urls.length ? (
     <ImageCarousel imageData={urls} onPress={onPress} badgeStyle={isUnderCard && styles.badge} />

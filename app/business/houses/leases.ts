@@ -2,13 +2,13 @@ import { emit, listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
 import type { HouseLease } from '../../domain/houses/houses';
 
-/** Houses for rent and for sale have details of their own. */
+/** Routes, requests and events that differ between houses to let and for sale. */
 export const leases = {
   RENT: {
     detail: 'HouseDetails',
     record: APIS.getRoomKivDetail,
     rejectedSurvey: APIS.getAppointDetailForAudit,
-    /** Says that a house has changed. Screens opened from the detail get it as `eventName`. */
+    /** The event after a change of a house. Screens that the detail opens get it as `eventName`. */
     changed: 'roomKivDetailRefresh',
   },
   SALE: {
@@ -21,7 +21,7 @@ export const leases = {
 
 export type HouseEvent = (typeof leases)[HouseLease]['changed'];
 
-// Not left to the detail: a broker may have closed it before the office has answered.
+// Listens here, not in the detail: the broker may have closed that before the office answers.
 for (const { changed } of Object.values(leases)) {
   listen(changed, (actualUse) => {
     emit('OrderTake');

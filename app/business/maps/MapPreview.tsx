@@ -5,19 +5,19 @@ import { MapWebPage, readMapMessage } from './MapWebPage';
 
 type Props = {
   place: PlaceToShow;
-  /** Whether a house is looked at, or what a shared office lets. */
+  /** A house, or a product of a shared office. */
   entrance: 'RENT' | 'SHARE';
   /** Buildings nearby. */
   infoList: readonly object[];
-  /** The kind of surroundings that the page begins with. */
+  /** The kind of surroundings that is shown first. */
   tabText: string;
-  /** Hears which kind the broker turns to, and what exactly the page said. */
+  /** Called when the broker chooses another kind. `said` is the page's own text. */
   onTab: (tabText: string, said: string) => void;
-  /** The broker wants the whole map, maybe for a building that he has tapped. */
+  /** Called when the broker opens the whole map, with the building that he has tapped, if any. */
   onOpen: (building?: object) => void;
 };
 
-/** What lies around a place, on its detail. The page has its tabs at the foot; a tap above them opens the whole map. */
+/** A map of the surroundings, on a detail. A tap above its tabs opens the whole map. */
 export function MapPreview({ place, entrance, infoList, tabText, onTab, onOpen }: Props) {
   function hear(text: string) {
     const said = readMapMessage(text);
@@ -40,7 +40,7 @@ export function MapPreview({ place, entrance, infoList, tabText, onTab, onOpen }
         }}
         onText={hear}
       />
-      {/* Keeps the finger that scrolls the page off the map. */}
+      {/* Covers the map, so that a finger on it scrolls the detail. */}
       <Pressable
         role="button"
         accessibilityLabel="查看周边地图"

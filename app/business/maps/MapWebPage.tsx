@@ -6,12 +6,12 @@ import { BridgedWebView } from '../../widgets/web/BridgedWebView';
 
 type Props = Pick<ComponentProps<typeof BridgedWebView>, 'style'> & {
   page: 'davurMap' | 'davurMapDetail' | 'mapDavurNavagate' | 'mapDavur';
-  /** Told to the page once it is there. */
+  /** Sent to the page when it has loaded. */
   message: object;
   onText: (text: string) => void;
 };
 
-/** One of the platform's map pages. */
+/** One of the platform's web pages with a map. */
 export const MapWebPage = ({ page, message, onText, style }: Props) => (
   <BridgedWebView
     source={{
@@ -25,10 +25,10 @@ export const MapWebPage = ({ page, message, onText, style }: Props) => (
   />
 );
 
-/** What the broker looks at on a page, or a building that he has tapped. */
+/** A message of the page: the chosen kind of surroundings, or a tapped building. */
 type MapMessage = { tabText?: unknown } & Partial<NearbyBuilding>;
 
-/** What a page says as a record. Anything else that it posts is none of the app's business. */
+/** Returns the message if it is a record. The page also posts others, which aren't for the app. */
 export function readMapMessage(text: string): MapMessage | undefined {
   try {
     const said: unknown = JSON.parse(text);

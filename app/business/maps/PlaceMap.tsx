@@ -8,11 +8,11 @@ import { MapWebPage } from './MapWebPage';
 
 type Props = {
   place: PlaceToShow;
-  /** The kind of surroundings that the whole map begins with. */
+  /** The kind of surroundings that the whole map shows first. */
   tabText?: string;
 };
 
-/** Where a building or an outlet is. The page shows its tabs at the top; a tap below them opens the whole map. */
+/** A map of a building or outlet. A tap below its tabs opens the whole map. */
 export function PlaceMap({ place, ...start }: Props) {
   const [tabText, setTabText] = useState(start.tabText ?? '');
   const { gardenName, gardenLatitude, gardenLongitude } = place;

@@ -8,7 +8,7 @@ type Coordinate = number | string | null | undefined;
 type Destination = { lon?: Coordinate; lat?: Coordinate; name?: string };
 type MapApp = { name: string; link: string };
 
-/** The map apps that brokers use, with the address that has each show the way. */
+/** Map apps, each with the address that makes it show the way. */
 export function mapApps({ lon, lat, name }: Destination, phone: 'ios' | 'android'): MapApp[] {
   const place = encodeURIComponent(name || 'MapLinking');
   const [x, y] = [lon ?? '', lat ?? ''];
@@ -28,7 +28,7 @@ export function mapApps({ lon, lat, name }: Destination, phone: 'ios' | 'android
   ];
 }
 
-/** Lets the broker choose who shows him the way. */
+/** Lets the broker choose one of the map apps on his phone, and opens it. */
 export async function planRoute(destination: Destination) {
   const apps = mapApps(destination, isIOS ? 'ios' : 'android');
   const isThere = await Promise.all(apps.map(({ link }) => canOpenApp(link))).catch(() => undefined);

@@ -6,7 +6,7 @@ import { settings } from '../../core/settings';
 type Coordinate = number | string | null | undefined;
 type Station = { name: string; address: string; detail_info: { distance: number | string } };
 
-/** The nearest metro station within a kilometre, in one line. Empty when there is none, or nobody knows. */
+/** The nearest metro station within a kilometre, as a text. Empty if there is none or it can't be found. */
 export async function getAddressFun({ lat, lng }: { lat: Coordinate; lng: Coordinate }) {
   const { host, key } = settings.placeSearch;
   const params = {
@@ -19,7 +19,7 @@ export async function getAddressFun({ lat, lng }: { lat: Coordinate; lng: Coordi
     ak: key,
   };
   try {
-    // An outside service: it gets nothing of the broker's session.
+    // Uses axios directly: this service isn't ours and mustn't get the session.
     const { data } = await axios.get<{ results: Station[] }>(host + '/place/v2/search', { params });
     const [station] = data.results;
     if (!station) return '';
@@ -30,7 +30,7 @@ export async function getAddressFun({ lat, lng }: { lat: Coordinate; lng: Coordi
   }
 }
 
-/** Comes after the record that it belongs to, which doesn't wait for it. */
+/** Loaded after the record, which doesn't wait for it. */
 export function useMetroText(lat: Coordinate, lng: Coordinate) {
   const { data = '' } = useQuery({
     queryKey: ['metro', lat, lng],

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { colors, radius } from '../../core/theme/theme';
 
-/** Beside what the signed-in broker wrote himself. */
+/** Marks what the signed-in broker has written. */
 export const MineBadge = () => <Text style={styles.badge}>我的</Text>;
 
 const styles = StyleSheet.create({

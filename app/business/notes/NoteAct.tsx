@@ -9,12 +9,12 @@ import { useSlowPress } from '../../widgets/buttons/useSlowPress';
 type Props = {
   label: string;
   icon: IconName;
-  /** Shows the label, too. */
+  /** Shows the label beside the icon. */
   isNamed?: boolean;
   onPress: () => Promise<unknown>;
 };
 
-/** Something small that can be done with a note. While the office is asked for long, its glyph turns. */
+/** A small button on a note. Its icon turns if the request takes long. */
 export function NoteAct({ label, icon, isNamed, onPress }: Props) {
   const { isSlow, press } = useSlowPress(onPress);
   return (

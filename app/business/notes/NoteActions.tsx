@@ -17,11 +17,11 @@ import { usePraise } from './usePraise';
 type Props = {
   note: RoomNoteRecord;
   house: RoomRecord;
-  /** Where the broker reads it. */
+  /** Where the note is shown, for the statistics. */
   from: '房源详情' | '笔记列表';
 };
 
-/** What every broker may do with a note: praise it, or complain about it if it isn't his own. */
+/** Buttons to praise a note, or to complain about it if it isn't the broker's own. */
 export function NoteActions(props: Props) {
   const { holds } = useRights();
   const work = useWork();

@@ -8,13 +8,13 @@ import { MineBadge } from './MineBadge';
 
 type Props = {
   note: RoomNoteRecord;
-  /** Draws them on a band of their own. */
+  /** Gives the author a coloured background. */
   isBand?: boolean;
-  /** Tells his position in place of his team. */
+  /** Shows his position instead of his team. */
   hasPosition?: boolean;
 };
 
-/** Who wrote a note, and when. */
+/** The author of a note, and when he last changed it. */
 export const NoteAuthor = ({ note, isBand, hasPosition }: Props) => (
   <View style={[styles.author, isBand && styles.band]}>
     <Avatar url={note.operatorPhotoUrl} size={40} />
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   band: { paddingBottom: space.medium, backgroundColor: '#F2F6FE' },
   facts: { flex: 1, gap: space.tiny },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // Before his team, where there is no room for both
+  // If there isn't room for both, the team is cut before the name.
   name: { maxWidth: '60%', fontSize: text.medium, color: colors.text },
   bold: { fontWeight: 'bold' },
   team: { flexShrink: 1, fontSize: text.small, color: colors.muted },

@@ -8,7 +8,7 @@ import { NoteContent } from './NoteContent';
 
 type Props = Omit<ComponentProps<typeof NoteContent>, 'note'> & { note: RoomNoteRecord };
 
-/** A note with its writer, on a card of its own. */
+/** A note with its author, on a card. */
 export const NoteCard = (props: Props) => (
   <View style={styles.card}>
     <View style={styles.content}>
@@ -25,6 +25,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     boxShadow: '0 2px 10px rgba(19, 29, 53, 0.1)',
   },
-  // Cuts the band at the corners, which would cut off the card's own shadow.
+  // Rounds the corners of the coloured band. On the card itself this would cut off its shadow.
   content: { overflow: 'hidden', borderRadius: radius.medium },
 });

@@ -7,23 +7,23 @@ import type { NoteTexts } from '../../domain/notes/roomNotes';
 import { FoldToggle } from '../../widgets/buttons/FoldToggle';
 import { NoteTabButton } from './NoteTabButton';
 
-/** How many sections of each half a folded note shows. */
+/** How many sections of a tab are shown before the broker opens the rest. */
 const FOLDED = 2;
 
 type Props = {
   note: NoteTexts;
   house: NotedHouse;
-  /** Folds the other half, too, whenever the broker turns to it. */
+  /** Folds the note up again when the tab changes. */
   foldsWithTab?: boolean;
-  /** Lets all of it scroll in a window. Otherwise the longer part can be folded away. */
+  /** Shows all sections in a box that scrolls. Otherwise the note can be folded. */
   scrolls?: boolean;
-  /** At the right, above the title. */
+  /** Shown on the right above the title. */
   corner?: ReactNode;
-  /** At the right, under the sections. */
+  /** Shown on the right below the sections. */
   end?: ReactNode;
 };
 
-/** What a note says: its title, and below it what customers may read or what stays among brokers. */
+/** The texts of a note. One tab has what customers may read, the other what only brokers may. */
 export function NoteContent({ note, house, foldsWithTab, scrolls, corner, end }: Props) {
   const { headline, highlights, internal } = noteGroups(house);
   const [tab, setTab] = useState(highlights.title);

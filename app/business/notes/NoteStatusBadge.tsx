@@ -9,7 +9,7 @@ const looks = {
   TO_AUDIT: { name: '待审核', color: '#26C636' },
 } satisfies Record<RoomNoteStatus, object>;
 
-/** How far the audit of a note has come. */
+/** The status of a note's audit. */
 export function NoteStatusBadge({ roomNoteStatusEnum }: { roomNoteStatusEnum?: RoomNoteStatus | null }) {
   if (!roomNoteStatusEnum) return null;
   const { name, color } = looks[roomNoteStatusEnum];

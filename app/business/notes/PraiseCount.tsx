@@ -4,7 +4,7 @@ import { IconFont } from '../../core/theme/IconFont';
 import { colors, text } from '../../core/theme/theme';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 
-/** How many brokers liked a note. It is coloured if this one does. */
+/** How many brokers have praised a note. Coloured if the signed-in one has. */
 export function PraiseCount({ note }: { note: RoomNoteRecord }) {
   const color = note.roomNoteCommentTypeEnum === 'PRAISE' ? colors.accent : colors.faint;
   return (

@@ -2,7 +2,7 @@ import { APIS } from '../../core/http/apis';
 import { post } from '../../core/http/request';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 
-/** Why nobody can complain about a note on this house, if that is so. */
+/** The reason why brokers can't complain about this note now, if there is one. */
 export const complaintObjection = async ({ roomNoteId }: RoomNoteRecord, house: { roomNo: string }) =>
   (await post(APIS.checkNoteVerify, { id: roomNoteId, name: house.roomNo }))
     ? '该笔记已被投诉，正在处理中'

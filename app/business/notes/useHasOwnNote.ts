@@ -3,6 +3,6 @@ import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { hasNotes } from '../../domain/houses/roomStates';
 import { useRecord } from '../../widgets/details/useRecord';
 
-/** Each broker writes one note about a house at most. */
+/** A broker can write only one note about each house. */
 export const useHasOwnNote = (house: RoomRecord) =>
   useRecord(APIS.checkHavingRoomNote, hasNotes(house) && { roomNo: house.roomNo });

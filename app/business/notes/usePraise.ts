@@ -9,7 +9,7 @@ import type { HouseLease } from '../../domain/houses/houses';
 import type { RoomNoteRecord } from '../../domain/notes/roomNotes';
 import { leases } from '../houses/leases';
 
-/** Praising a note again takes the praise back. */
+/** The note after a press on its praise button. A second press takes the praise back. */
 function praised(note: RoomNoteRecord): RoomNoteRecord {
   const isTaken = note.roomNoteCommentTypeEnum === 'PRAISE';
   return {
@@ -19,7 +19,7 @@ function praised(note: RoomNoteRecord): RoomNoteRecord {
   };
 }
 
-/** The note as the broker has praised it, which shows at once: on a slow line it takes seconds until it comes back so. */
+/** Shows the praise before the server has answered, which can take seconds. */
 export function usePraise({ note, house }: { note: RoomNoteRecord; house: { leaseTypeEnum: HouseLease } }) {
   const [praise, setPraise] = useState({ of: note, shown: note });
   const shown = praise.of === note ? praise.shown : note;

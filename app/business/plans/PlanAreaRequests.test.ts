@@ -4,7 +4,7 @@ import { PlanAreaRequests } from './PlanAreaRequests';
 
 const { getSquanData, queryNewAppointList } = PlanAreaRequests;
 
-// Each unanswered query would keep the test process up until it is forgotten.
+// Otherwise the test process would wait for the queries to expire.
 afterAll(() => queryClient.clear());
 
 it.each([

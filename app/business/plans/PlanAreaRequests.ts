@@ -14,14 +14,14 @@ const countedAreas = {
   SHARE: ['/security/shareRoom/shareOffice/selectRegionShareRoomAmountByRegionId', '出租的商圈'],
 } as const;
 
-/** `AreaRequests` for rooms that go into a plan, with how many there are in each business area. */
+/** Like `AreaRequests`, but with the number of rooms in each business area. */
 export const PlanAreaRequests = {
   getCityData: AreaRequests.getCityData,
   getDaquData: (cityIds: string[]) => AreaRequests.getDaquData(cityIds, true),
   getDiTiX: AreaRequests.getDiTiX,
   getDiTiZ: (lineId: string, cityCode: string) => AreaRequests.getDiTiZ(lineId, cityCode),
 
-  /** The business areas of a region, led by all of them together. */
+  /** The business areas of a region. The first entry stands for all of them. */
   getSquanData(regionId: string, actualUseEnum: ActualUse, kind: IntentionType) {
     const [path, type] = countedAreas[kind];
     const query = { regionId, actualUseEnum, roomKivPageTypeEnum: 'ROOM_TYPE', operation: true, type };
@@ -35,7 +35,7 @@ export const PlanAreaRequests = {
     });
   },
 
-  /** The addresses of a building's pictures. */
+  /** Addresses of a building's pictures. */
   getImgLoop: (params: object) =>
     queryOptions({
       queryKey: ['plan pictures', params],
@@ -45,7 +45,7 @@ export const PlanAreaRequests = {
       },
     }),
 
-  /** How far the survey of a room can be. Whoever may not ask has nothing to choose from. */
+  /** States of a room's survey. Empty if the broker has no right to see them. */
   queryNewAppointList: () =>
     queryOptions({
       queryKey: ['plan survey states'],

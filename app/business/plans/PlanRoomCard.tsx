@@ -10,11 +10,11 @@ type PlanHouse = Extract<PlanRoom, { roomId: string }>;
 
 type Props = RowUse & {
   room: PlanRoom;
-  /** In the plan, from 0. */
+  /** The room's place in the plan, counted from 0. */
   index: number;
 };
 
-/** A room of a viewing plan: a house or a shared office. A tap opens it, unless `onPress` says otherwise. */
+/** A room of a viewing plan: a house or a product. A tap opens it, unless there is an `onPress`. */
 export function PlanRoomCard({ room, index, ...use }: Props) {
   const planned = { place: index + 1, isWanted: room.isOrder };
   return room.roomId === undefined ? (
@@ -34,11 +34,11 @@ const PlanHouseCard = ({ item, ...props }: RowUse & { item: PlanHouse; planned: 
   />
 );
 
-/** Stored plans and lists name it in different fields. */
+/** Stored plans have the lease type in one field, lists in the other. */
 const leaseOf = ({ leaseTypeEnum, roomStatusEnum }: PlanHouse) =>
   `${leaseTypeEnum} ${roomStatusEnum}`.includes('SALE') ? 'SALE' : 'RENT';
 
-/** Opens what the card is about, where the list takes the taps. */
+/** Opens a room's detail. For lists that handle taps themselves. */
 export function openPlanRoom(room: PlanRoom) {
   if (room.roomId === undefined) openShareRoom(room);
   else push(leases[leaseOf(room)].detail, { roomId: room.roomId, pageType: 'house' });

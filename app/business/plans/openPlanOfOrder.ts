@@ -2,12 +2,12 @@ import { push } from '../../core/navigation/navigation';
 
 type Order = { orderId: string; planStatus?: string | null };
 
-/** Opens the customer's viewing plan, or begins one by picking its rooms. */
+/** Opens the customer's viewing plan. If he has none, the broker starts one by choosing rooms. */
 export function openPlanOfOrder({ orderId, planStatus }: Order) {
   if (planStatus) push('GenerateViewingPlan', { orderId });
   else push('SelectRooms', { orderId });
 }
 
-/** Picks the rooms of the customer's plan, or of one that gets its customer later. */
+/** Chooses rooms for a new plan. Without `order` its customer is chosen later. */
 export const pickPlanRooms = (order?: Pick<Order, 'orderId'>) =>
   push('SelectRooms', { orderId: order?.orderId });

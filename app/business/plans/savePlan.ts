@@ -10,23 +10,23 @@ import {
 } from '../../domain/viewings/viewingPlans';
 import { type Merging, overNewest } from '../../widgets/forms/newest/overNewest';
 
-/** What several brokers may change. */
+/** The parts of a plan that several brokers can change at the same time. */
 type PlanWords = Pick<ViewingPlanRecord, 'planTitle' | 'roomList'>;
 
 export type PlanToSave = Pick<ViewingPlanRecord, 'orderId' | 'planTitle' | 'businessLeaseTypeEnum'> & {
-  /** Empty until it has been saved for the first time. */
+  /** Empty if the plan is new. */
   planId: string;
   customerDemand: string | null;
   roomList: readonly PlanRoom[];
-  /** The stored plan as it was when the broker began to change it */
+  /** The stored plan when the broker began to change it. */
   given?: PlanWords;
-  /** What went out last without an answer: the plan may be stored like that already. */
+  /** The last version that was sent without getting an answer. It may have been saved. */
   sent?: PlanWords;
 };
 
 const GONE = '看房方案不存在';
 
-/** What is sent. What the customer did meanwhile, which stands in `stored`, stays as it is. */
+/** The fields to send. Rooms that the customer has marked meanwhile, as `stored` tells, stay marked. */
 export function planBody(
   plan: PlanToSave,
   stored: ViewingPlanRecord | null,
@@ -45,7 +45,7 @@ export function planBody(
     planTitle: plan.planTitle,
     customerDemand: plan.customerDemand,
     businessLeaseTypeEnum: plan.businessLeaseTypeEnum,
-    // None of the rooms is left that the customer confirmed.
+    // If none of the rooms that the customer had marked is left, he has to choose again.
     lookRoomPlanStatusEnum: status === 'ORDER' && !isConfirmed ? 'LOOK' : status,
     roomIds,
   };
@@ -53,7 +53,7 @@ export function planBody(
 
 const merging: Merging<PlanWords> = {
   lists: {
-    // The customer may want to see a room that the broker has just taken out.
+    // A room that the customer has just marked can't be removed.
     roomList: { says: planRoomId, isFixed: (room, before) => room.isOrder && !before?.isOrder },
   },
 };
@@ -63,7 +63,7 @@ export const wordsOf = ({ planTitle, roomList }: Pick<PlanToSave, 'planTitle' | 
   roomList: [...roomList],
 });
 
-/** The broker's changes over the plan as it is now, to which others may have added rooms. */
+/** Applies the broker's changes to the stored plan, to which others may have added rooms. */
 function overStored<Plan extends PlanToSave>(plan: Plan, stored: ViewingPlanRecord): Plan {
   const { given = { planTitle: '', roomList: [] }, sent } = plan;
   const own = { form: wordsOf(plan), given: wordsOf(given), entered: [], sent: sent && wordsOf(sent) };
@@ -72,8 +72,8 @@ function overStored<Plan extends PlanToSave>(plan: Plan, stored: ViewingPlanReco
 }
 
 /**
- * Saves a plan, new or changed, and answers it as it is stored then. `take` gets it before it goes out, with all that
- * others have done to it, and may throw what is wrong with it now.
+ * Saves a plan and returns it as it is stored then. Before it is sent, `take` gets
+ * it with the changes of others, and can throw if something is wrong with it.
  */
 export async function savePlan<Plan extends PlanToSave>(
   draft: Plan,
@@ -82,7 +82,7 @@ export async function savePlan<Plan extends PlanToSave>(
 ): Promise<Plan> {
   const found = await get(APIS.getLookRoomPlanDetail, { id: draft.orderId }, signal);
   const stored = draft.planId ? needed(found, GONE) : found;
-  // Another plan than the broker's own would be lost.
+  // If the customer has another plan by now, it must not be overwritten.
   const own = stored && (draft.planId || isOwn(draft, stored)) ? stored : null;
   const plan = own ? overStored(draft, own) : draft;
   take(plan);
@@ -100,13 +100,16 @@ function isOwn({ roomList, sent }: PlanToSave, stored: ViewingPlanRecord) {
 }
 
 export type Arrangement = {
-  /** The ids of the rooms as they follow each other */
+  /** Ids of the rooms in their new order. */
   order?: readonly string[];
-  /** The customer has been sent the plan. */
+  /** The plan was sent to the customer. */
   isSent?: boolean;
 };
 
-/** Changes this much of a customer's plan and leaves the rest as he and others have left it. Answers its id. */
+/**
+ * Changes only the order of the rooms or the status,
+ * whatever else others have changed. Returns the plan's id.
+ */
 export async function arrangePlan(orderId: string, { order = [], isSent }: Arrangement) {
   const stored = needed(await get(APIS.getLookRoomPlanDetail, { id: orderId }), GONE);
   const { id: planId, planStatus, updateTime, updateTimeDesc } = stored;
@@ -115,7 +118,7 @@ export async function arrangePlan(orderId: string, { order = [], isSent }: Arran
   return send('updateLookRoomPlan', { ...planBody(plan, stored, status), updateTime, updateTimeDesc });
 }
 
-/** Rooms that the order doesn't name come last. */
+/** Rooms that aren't in `order` come last. */
 export function inOrder(rooms: readonly PlanRoom[], order: readonly string[]) {
   const place = (room: PlanRoom) => order.indexOf(planRoomId(room)) + 1 || order.length + 1;
   return [...rooms].sort((one, other) => place(one) - place(other));

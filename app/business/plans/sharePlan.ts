@@ -9,7 +9,7 @@ import { shareToWechat } from '../sharing/wechat/shareToWechat';
 
 const picture = settings.environments.production.webHost + '/mobile/davur/webView/planShare.png';
 
-/** The card that a customer gets. It opens his plan in the mini-program. */
+/** The WeChat card for the customer. It opens his plan in the mini-program. */
 const planCard = (planId: string, broker: WechatCardRecord, planType?: BusinessLeaseType): WechatCard => ({
   ...cardHead(),
   title: `专业顾问${broker.personAlias || broker.personName || ''}为您匹配的专属看房方案`,
@@ -17,7 +17,7 @@ const planCard = (planId: string, broker: WechatCardRecord, planType?: BusinessL
   path: `pages/plan/plan?planId=${encodeURIComponent(planId)}${planType ? `&planType=${planType}` : ''}`,
 });
 
-/** Hands a saved plan to WeChat and answers what became of it. */
+/** Sends a saved plan by WeChat, and returns whether that worked. */
 export async function sharePlan(planId: string, planType?: BusinessLeaseType) {
   void sendBuryingPointAndSave('客户管理', '看房方案', '发给客户', { 方案id: planId });
   const broker = await businessCard();

@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = {
   width: number;
-  /** Otherwise as high as it turns out */
+  /** Without it the height follows from the content. */
   height?: number;
-  /** What would be higher gets narrower. */
+  /** If the picture would be higher, it is drawn smaller. */
   mostHeight?: number;
-  /** Of what is shown in small */
+  /** The width at which the content is drawn before it is scaled down. */
   fullWidth: number;
   children: ReactNode;
 };
 
-/** A picture drawn as large as it is, and shown in small: its lines break alike. */
+/** Draws its content at full size and scales it down, so that lines break in the same places. */
 export function Miniature({ width: widest, height, mostHeight = Infinity, fullWidth, children }: Props) {
   const [fullHeight, setFullHeight] = useState(fullWidth * USUAL);
   const scale = Math.min(widest / fullWidth, mostHeight / fullHeight);
@@ -20,7 +20,7 @@ export function Miniature({ width: widest, height, mostHeight = Infinity, fullWi
   return (
     <View aria-hidden style={[styles.frame, { width, height: height ?? fullHeight * scale }]}>
       <View
-        // A screen behind another measures nothing.
+        // Behind another screen a browser measures 0.
         onLayout={({ nativeEvent: { layout } }) => layout.height && setFullHeight(layout.height)}
         style={[styles.picture, { width: fullWidth, transform: [{ scale }] }]}
       >
@@ -30,7 +30,7 @@ export function Miniature({ width: widest, height, mostHeight = Infinity, fullWi
   );
 }
 
-/** How much higher than wide most posters are */
+/** Height of a usual poster, as a multiple of its width. */
 const USUAL = 1.7;
 
 const styles = StyleSheet.create({

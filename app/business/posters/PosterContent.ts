@@ -1,47 +1,47 @@
-/** Something to read on a poster, with what it is called and what it counts. */
+/** A fact on a poster. */
 export type PosterFigure = { label: string; value: string; unit: string };
 
-/** Ranges that nobody knows come as 0. */
+/** 0 means that the range isn't known. */
 export function figure(label: string, text: string, unit = ''): PosterFigure {
   const value = text === '0' ? '' : text;
   return { label, value, unit: value && unit };
 }
 
-/** For texts that may end in their unit, like "3间" */
+/** For texts with their unit at the end, such as "3间". */
 export function counted(label: string, text: string): PosterFigure {
   const [value] = /^[\d.-]+|^.*/.exec(text)!;
   return { label, value, unit: text.slice(value.length) };
 }
 
-/** All that a poster tells, whatever its design. What nobody knows is empty. */
+/** The texts and pictures of a poster, whatever its design. Unknown ones are empty. */
 export type PosterContent = {
   houseTitle: string;
   price: PosterFigure;
   area: PosterFigure;
   position: PosterFigure;
-  /** The same in full, the place first, for designs that have more room. */
+  /** The same facts in more detail, for designs with more room. The address comes first. */
   details: PosterFigure[];
-  /** The first picture's address. Designs say "待拍摄" in place of a missing one, or show a picture of their own. */
+  /** The address of the first picture. Without one, designs show "待拍摄" or a picture of their own. */
   houseImg: string;
-  /** A shop's kind, which leads its features. */
+  /** The kind of shop. Shown before its features. */
   shopKind: string;
   features: string[];
   userName: string;
-  /** The broker's photo, with "{size}" in its address. */
+  /** The broker's photo. The address contains "{size}". */
   userImg: string;
-  /** The broker's hotline, written as it is read out. */
+  /** The broker's hotline, grouped for reading. */
   onlineNumber: string;
-  /** What the code leads to. */
+  /** What the code on the poster opens. */
   subject: '房源' | '大厦';
-  /** "长按识别 可查看更多商铺信息". Without a code to press, the broker's hotline. */
+  /** As in "长按识别 可查看更多商铺信息". Without a code it is the broker's hotline. */
   posterDesc: string;
-  /** The code that opens the mini-program, as a picture's address. Nothing while it's underway, empty if there is none. */
+  /** The address of the mini-program's code. `undefined` while it is loading, empty if there is none. */
   ewmImg: string | undefined;
 };
 
-/** What every design of a poster is given. */
+/** The props of every poster design. */
 export type PosterProps = { content: PosterContent };
 
-/** What there is to tell, side by side. */
+/** Facts that are known, to be shown side by side. */
 export const knownFigures = ({ price, area, position }: PosterContent) =>
   [price, area, position].filter(({ value }) => value);

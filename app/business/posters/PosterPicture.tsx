@@ -5,13 +5,13 @@ import { sizedImage } from '../../core/http/pictureAddress';
 import { DrawingContext } from './drawing';
 
 type Props = Omit<ImageProps, 'source'> & {
-  /** An address, or one of the app's own pictures. */
+  /** An address, or a picture that is part of the app. */
   source: string | number;
-  /** Width and height in pixels to ask the server for. */
+  /** The size in pixels that the server should send. */
   size?: string;
 };
 
-/** A picture on a poster. Whoever captures the poster waits for it. */
+/** A picture on a poster. The poster isn't captured before it has loaded. */
 export function PosterPicture({ source, size = '750x556', ...props }: Props) {
   const drawing = use(DrawingContext);
   const [attempt, setAttempt] = useState(0);
@@ -27,14 +27,14 @@ export function PosterPicture({ source, size = '750x556', ...props }: Props) {
 
   return (
     <Image
-      // A picture that failed isn't loaded again by itself.
+      // A new key loads the picture again after a failure.
       key={attempt}
       contentFit="cover"
       {...props}
       source={typeof source === 'string' ? sizedImage(source, size) || null : source}
-      // Posters below the fold are captured as well.
+      // The poster is captured with all of its pictures, also those that aren't on the screen.
       loading="eager"
-      // In a browser a dragged picture would come along with the mouse.
+      // Otherwise a mouse could drag the picture away.
       draggable={false}
       onLoad={(event) => {
         finish.current();

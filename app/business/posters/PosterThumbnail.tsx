@@ -5,7 +5,7 @@ import type { PosterDesign } from './posterDesigns';
 
 type Props = { design: PosterDesign; content: PosterContent; width: number; mostHeight?: number };
 
-/** A poster in small: the broker sees his own and no sample. */
+/** A small preview of the poster, with the broker's own content. */
 export const PosterThumbnail = ({ design: { Poster }, content, ...size }: Props) => (
   <Miniature {...size} fullWidth={screen.width}>
     <Poster content={content} />

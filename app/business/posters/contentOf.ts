@@ -20,7 +20,7 @@ type Facts = Pick<PosterContent, 'price' | 'area' | 'position'> & Partial<Poster
 
 const positionOf = (place?: string | null) => figure('位置', str10(place) || '--');
 
-/** The texts whose facts hold. */
+/** The texts whose condition is true. */
 const held = (facts: [text: string, holds: unknown][]) =>
   facts.filter(([, holds]) => holds).map(([text]) => text);
 
@@ -58,7 +58,7 @@ const houseFacts =
     features: featuresOf(house),
   });
 
-/** A building's prices and areas are ranges, which need the room: their units stand in the labels. */
+/** The ranges of a building need much room, so their units are in the labels. */
 function gardenFacts(garden: SharedGarden): Facts {
   const isSale = garden.leaseType === 'SALE';
   const unit = isSale ? '元/平米起' : garden.roomRentTypeEnum === 'NORMAL' ? '元/平米/月' : '元/位/月';
@@ -108,7 +108,7 @@ const tellers: { [Type in SharePageType]: (record: SharedRecords[Type], format: 
   SHAREROOM: productFacts,
 };
 
-/** What a poster tells about something and about the broker who shares it. */
+/** The content of a poster: facts of what is shared, and of the broker who shares it. */
 export function contentOf<Type extends SharePageType>(
   sharing: Sharing<Type>,
   code?: string,

@@ -14,7 +14,7 @@ import { counted, figure, type PosterFigure } from './PosterContent';
 
 const { showMinMax, showMinMaxInt, showPrice, showPriceUnit, showSaleMinMax } = shareOfficeFormat;
 
-/** Words for what is let in shared offices */
+/** Texts that differ between products of shared offices. */
 export type OfficeFormat = Pick<typeof shareOfficeFormat, 'showTitle' | 'showBrandLabel' | 'showBrandName'>;
 
 type Place = { regionName?: string | null };
@@ -64,7 +64,7 @@ const tellers: {
   SHAREROOM: productDetails,
 };
 
-/** Where it lies, what it costs and how large it is, as exactly as the office knows. */
+/** Address, price and size, as exactly as they are known. */
 export const detailsOf = <Type extends SharePageType>(
   { sharePageType, shareData }: Shared<Type>,
   format: OfficeFormat,

@@ -8,7 +8,7 @@ it('is done once nothing is left to draw, also of what came last', async () => {
   const whenDone = jest.fn();
   void drawing.whenDone().then(whenDone);
 
-  // The address of the code is there, and its picture begins to load.
+  // The code's address has come, and its picture starts to load.
   finishAddress();
   const finishPicture = drawing.begin();
   await aMoment();

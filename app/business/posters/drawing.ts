@@ -1,12 +1,12 @@
 import { createContext } from 'react';
 
-/** Counts what a picture is still waiting for, so that nobody captures half of it. */
+/** Counts the parts of a picture that are still loading, so that it isn't captured before they are there. */
 export function createDrawing() {
   const underway = new Set<object>();
   const failed = new Set<() => unknown>();
   let tellWaiting = () => {};
   return {
-    /** Returns the function that says it has come. */
+    /** Called when a part starts to load. Call the returned function when it has loaded. */
     begin() {
       const part = {};
       underway.add(part);
@@ -15,22 +15,26 @@ export function createDrawing() {
         if (!underway.size) tellWaiting();
       };
     },
-    /** Something did not come. `loadAgain` asks for it once more. Returns the function that takes this back. */
+    /**
+     * Called when a part couldn't be loaded. `loadAgain` tries
+     * once more. The returned function undoes this call.
+     */
     miss(loadAgain: () => unknown) {
       failed.add(loadAgain);
       return () => void failed.delete(loadAgain);
     },
-    /** Tries again what has failed so far. */
+    /** Loads all failed parts again. */
     retry: () => Promise.all([...failed].map((loadAgain) => loadAgain())),
     isWhole: () => !failed.size,
     async whenDone() {
-      // What comes last may bring something new to draw: a code's address brings its picture.
+      // Checks again each time, because a loaded part can
+      // start another one: a code's address loads its picture.
       while (underway.size) await new Promise<void>((resolve) => (tellWaiting = resolve));
     },
   };
 }
 
-/** What belongs on a picture and comes from the office, like the address of a code. */
+/** A part of a picture that is loaded from the office, such as the address of a code. */
 export type OfficePart = { isLoading: boolean; hasFailed: boolean; retry: () => unknown };
 
 export type Drawing = ReturnType<typeof createDrawing>;

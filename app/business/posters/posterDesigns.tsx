@@ -11,10 +11,10 @@ import { FixedPoster } from './flowing/FixedPoster';
 import type { PosterContent, PosterProps } from './PosterContent';
 
 export type PosterDesign = {
-  /** The name by which the office counts the posters that brokers are offered. */
+  /** The name of the design in the office's statistics. */
   name: string;
   Poster: ComponentType<PosterProps>;
-  /** In place of the usual words for shared offices */
+  /** Replaces some of the texts for shared offices. */
   officeFormat?: OfficeFormat;
 };
 
@@ -31,7 +31,7 @@ const houseDesigns: PosterDesign[] = [
 ];
 const gardenDesigns = [onCanvas('g001.jpg', getGarenPosterData), onCanvas('g002.jpg', getGarenPosterData3)];
 
-/** The posters that a broker may choose from, by what he shares. */
+/** The designs that a broker can choose from. The first one is the preview. */
 export const posterDesigns: Record<SharePageType, PosterDesign[]> = {
   ROOM: houseDesigns,
   SALEROOM: houseDesigns,

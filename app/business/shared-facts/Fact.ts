@@ -1,9 +1,9 @@
 import { joined } from '../../core/tool/texts';
 
-/** A line about something that is shared. The first one names it and has no label. */
+/** A fact for customers. The first fact is the name, without a label. */
 export type Fact = { label: string; value: string };
 
-/** The lines that have something to say. */
+/** Leaves out lines without a value. */
 export const told = (lines: [label: string, value: string | false | null | undefined][]): Fact[] =>
   lines.flatMap(([label, value]) => (value ? [{ label, value }] : []));
 
@@ -12,5 +12,5 @@ type Place = { regionName?: string | null; businessAreaName?: string | null };
 export const placeOf = ({ regionName, businessAreaName }: Place) =>
   joined([regionName, businessAreaName], '-');
 
-/** "位置：南山区-科技园" */
+/** As in "位置：南山区-科技园". */
 export const textOf = ({ label, value }: Fact) => (label && label + '：') + value;

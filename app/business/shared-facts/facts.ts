@@ -14,7 +14,7 @@ import {
   showTypeText2,
 } from './shareOfficeFormat';
 
-/** Nothing is to be had for 0: such a figure isn't known. */
+/** 0 means that the number isn't known. */
 const known = (text: string) => parseFloat(text) !== 0 && text;
 
 function gardenFacts(garden: SharedGarden) {
@@ -70,7 +70,7 @@ const tellers: { [Type in SharePageType]: Teller<Type> } = {
   SHAREROOM: productFacts,
 };
 
-/** What customers read about it, line by line: in a text that the broker copies, or on its card. */
+/** The facts for customers, one for each line: for a text that the broker copies, or for its card. */
 export const factsOf = <Type extends SharePageType>(
   { sharePageType, shareData }: Shared<Type>,
   use: 'copy' | 'card',

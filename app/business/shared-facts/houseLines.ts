@@ -4,15 +4,15 @@ import type { SharedHouse } from '../../domain/sharing';
 import { type Fact, placeOf, told } from './Fact';
 import { patternText } from './shareOfficeFormat';
 
-/** Without a room of either kind the customer decides. */
+/** If there are no rooms of either kind, the customer can choose the layout. */
 const layoutOf = ({ officePattern, openPattern }: SharedHouse) =>
   officePattern || openPattern ? patternText(officePattern, openPattern) : '可定制';
 
-// The number is covered until the broker has looked it up.
+// Both are checked, because the room number may still be masked.
 const isSoldWhole = ({ roomNumber, roomRentWayEnum }: SharedHouse) =>
   roomRentWayEnum === 'BUILDING' || roomNumber === '整栋';
 
-/** "云澜国际中心 120平米高层出租" */
+/** As in "云澜国际中心 120平米高层出租". */
 function headline(house: SharedHouse, isSale: boolean) {
   const { floorDesc, roomShopModel } = house;
   const gardenName = house.gardenName ?? '';
@@ -24,14 +24,14 @@ function headline(house: SharedHouse, isSale: boolean) {
   return name + (isSale ? '出售' : '出租');
 }
 
-/** Nothing is to be had for 0: such a price isn't known. */
+/** 0 means that the price isn't known. */
 const priceOf = ({ roomRentInfoModel: terms }: SharedHouse) => ({
   total: withUnit(wholePart(terms?.price || null), '万元'),
   rent: withUnit(wholePart(terms?.unitPrice || null), '元/㎡/月'),
   unit: terms?.unitPrice || null,
 });
 
-/** What a broker pastes into a chat. */
+/** The text that a broker copies into a chat. */
 export function copiedHouse(house: SharedHouse, isSale: boolean): Fact[] {
   const isShop = house.actualUseEnum === 'SHOP';
   const price = priceOf(house);
@@ -48,7 +48,7 @@ export function copiedHouse(house: SharedHouse, isSale: boolean): Fact[] {
   ]);
 }
 
-/** What the preview of its card tells. */
+/** The text in the preview of the card. */
 export function houseCard(house: SharedHouse, isSale: boolean): Fact[] {
   const { actualUseEnum, roomShopModel: shop } = house;
   const hasRooms = actualUseEnum === 'BUILDING' || actualUseEnum === 'LIVINGBUILDING';

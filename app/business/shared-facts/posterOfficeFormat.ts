@@ -7,7 +7,7 @@ const { pick, showPriceUnit, showTypeText2 } = shareOfficeFormat;
 const showMinMax: typeof shareOfficeFormat.showMinMax = (record, suffix) =>
   rangeText(record[`min${suffix}`], record[`max${suffix}`]) || '0';
 
-/** The same texts for a card that names the least a customer has to take, and not what is left. */
+/** For cards that say how much has to be taken at least, not how much is free. */
 export const posterOfficeFormat = {
   ...shareOfficeFormat,
   showMinMax,

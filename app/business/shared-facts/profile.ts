@@ -12,7 +12,7 @@ import type {
   SharePageType,
 } from '../../domain/sharing';
 
-/** Which page of the mini-program a code opens. */
+/** The page of the mini-program that a code opens. */
 export type DetailSource =
   | 'OFFICE_DETAIL'
   | 'SHOP_DETAIL'
@@ -23,17 +23,17 @@ export type DetailSource =
   | 'SHARE_OFFICE_DETAIL'
   | 'BROKER_SHOP';
 
-/** All that sharing needs to know of something besides its facts. */
+/** Everything that sharing needs except the facts. */
 type Profile = {
-  /** What the broker calls it. */
+  /** What brokers call it. */
   name: '房源' | '大厦' | '网点';
   title: string;
   pictures: readonly SharedPicture[];
   usage: { module: FunctionOf<'MARKETING'>; attributes: Record<string, unknown> };
   code: DetailSource;
-  /** How WeChat shows it: its title, the page of the mini-program and the part of the public site. */
+  /** For WeChat: the title, the page of the mini-program, and the section of the public site. */
   wechat: { title: string; page: string; site: string };
-  /** What stands beside the picture in the preview of its card. */
+  /** The text beside the picture in the preview of its card. */
   caption: string;
 };
 
@@ -60,11 +60,11 @@ const houseProfile =
 
 const uses: Record<string, string> = { SHOP: '商铺', FACTORY: '厂房' };
 
-/** What customers call a house of this use. */
+/** The word for a house of this use, as customers know it. */
 export const wordFor = (item: object) =>
   ('actualUseEnum' in item && uses[String(item.actualUseEnum)]) || '房源';
 
-/** With nothing to be had in it, its lowest price is 0. Customers are told none then. */
+/** If nothing is offered in the building, its lowest price is 0. Customers then get no price. */
 const gardenProfile = (garden: SharedGarden): Profile => ({
   name: '大厦',
   title: garden.gardenName ?? '',

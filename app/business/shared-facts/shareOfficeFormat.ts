@@ -7,7 +7,7 @@ type Figures<Ends extends string, Suffix extends string> = {
   [Field in `${Ends}${Suffix}`]?: number | string | null;
 };
 
-/** "80-300" of `minCoveredArea` and `maxCoveredArea`. Nothing counts as 0. */
+/** As in "80-300", from `minCoveredArea` and `maxCoveredArea`. "0" if both are missing. */
 export const showMinMax = <Suffix extends string>(record: Figures<'min' | 'max', Suffix>, suffix: Suffix) =>
   rangeText(record[`min${suffix}`], record[`max${suffix}`], Math.floor) || '0';
 
@@ -25,7 +25,7 @@ export const showSaleMinMax = <Suffix extends string>(
     bfcPrice(Math.trunc(value), inTenThousands),
   ) || '0';
 
-/** Spaces made to order may differ by how they are sold. */
+/** Texts by the kind of product. Made-to-order spaces can have one for ㎡ and one for seats. */
 type Texts = Partial<Record<ShareRoomType | 'AREA' | 'STATION', string>>;
 
 export const pick = ({ type, customWay }: SharedProduct, texts: Texts) =>
@@ -34,7 +34,7 @@ export const pick = ({ type, customWay }: SharedProduct, texts: Texts) =>
 const interval = ({ customIntervalMin, customIntervalMax }: SharedProduct) =>
   joined([bfcPrice(customIntervalMin), bfcPrice(customIntervalMax)], '-');
 
-/** "20+3": open seats and closed rooms, or the other way round. */
+/** As in "20+3": open seats and closed rooms, or the other way round. */
 export const patternText = (one?: number | null, other?: number | null) =>
   one == null && other == null ? '' : `${one ?? ''}+${other ?? ''}`;
 
@@ -43,7 +43,7 @@ export const showTitle = (product: SharedProduct) =>
     ? joined([product.name, product.type === 'PRIVATE_OFFICE' ? product.brandName : product.websiteName], ' ')
     : '';
 
-/** 元 a month. Spaces made to order are priced when somebody asks. */
+/** 元 a month. Made-to-order spaces have no price yet. */
 export const showPrice = (product: SharedProduct) =>
   product.type === 'CUSTOMIZABLE' ? '价格面议' : bfcPrice(product.minPrice);
 export const showPriceUnit = ({ type }: SharedProduct) => (type === 'CUSTOMIZABLE' ? '' : '元/月起');
@@ -70,7 +70,7 @@ export const showOffice = (product: SharedProduct) =>
 
 export const showTypeText2 = (product: SharedProduct) =>
   pick(product, { PRIVATE_OFFICE: '剩余数量', OPEN_STATION: '剩余数量', CUSTOMIZABLE: '定制条件' });
-/** Says nothing of what may be let already. */
+/** Empty if nothing of the product is left. */
 export function showCount(product: SharedProduct) {
   const amount = bfcPrice(product.productAmount);
   if (!amount || !product.type) return amount;

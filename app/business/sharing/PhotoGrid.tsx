@@ -5,8 +5,8 @@ import type { SharedPicture } from '../../domain/sharing';
 import { Picture } from '../../widgets/media/Picture';
 
 /**
- * Lays photos out in rows or in columns, each given by its number of photos; together they fill the height. With a
- * `share` of the width, rows stand at the left and at the right in turn. Cells without a photo stay empty.
+ * The number of photos in each row or column. Together they fill the height. If rows take only a
+ * `share` of the width, they alternate between left and right. Missing photos leave their cells empty.
  */
 export type PhotoLayout = { height: number; share?: number } & ({ rows: number[] } | { columns: number[] });
 
@@ -14,13 +14,13 @@ type Props = {
   photos: readonly SharedPicture[];
   layout: PhotoLayout;
   gap: number;
-  /** In place of plain pictures. What it draws fills its cell. */
+  /** Draws a photo in another way. The result fills its cell. */
   draw?: (photo: SharedPicture) => ReactNode;
 };
 
 const plain = ({ imgUrl }: SharedPicture) => <Picture url={imgUrl} size="750x556" style={styles.picture} />;
 
-/** Photos side by side, as a layout says. */
+/** Photos in a grid. */
 export function PhotoGrid({ photos, layout, gap, draw = plain }: Props) {
   const isInRows = 'rows' in layout;
   const counts = isInRows ? layout.rows : layout.columns;
@@ -41,7 +41,7 @@ export function PhotoGrid({ photos, layout, gap, draw = plain }: Props) {
           ]}
         >
           {line.map((photo, place) => (
-            // The same photo may stand there twice.
+            // The index is the key, because a photo may be there twice.
             <View key={place} style={styles.cell}>
               {photo && draw(photo)}
             </View>

@@ -15,11 +15,11 @@ type Props = {
   visible: boolean;
   shared: Shared;
   onClose: () => void;
-  /** Answers whether the text is on the clipboard. */
+  /** Returns whether the text is on the clipboard. */
   onCopy: (text: string) => Promise<boolean>;
 };
 
-/** Lets the broker choose which lines about something he wants on the clipboard. */
+/** Lets the broker choose which facts to copy. */
 export function ShareCopyModal({ visible, shared, onClose, onCopy }: Props) {
   const facts = factsOf(useMetroFact(shared), 'copy');
   const [dropped, setDropped] = useState<string[]>([]);

@@ -4,7 +4,10 @@ import type { Shared } from '../../domain/sharing';
 import { profileOf } from '../shared-facts/profile';
 import { openShare } from './openShare';
 
-/** The share button of a detail. What was taken off the public site can't be opened by customers, and isn't shared. */
+/**
+ * The action of a detail's share button. Refuses what is no
+ * longer on the public site, because customers couldn't open it.
+ */
 export function offerShare(shared: Shared, attributes: object = profileOf(shared).usage.attributes) {
   void sendBuryingPointAndSave('MARKETING', profileOf(shared).usage.module, 'SHARE_PAGE', { ...attributes });
   const { extranetRoomStatus } = shared.shareData;

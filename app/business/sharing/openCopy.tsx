@@ -5,7 +5,7 @@ import { openDialog } from '../../widgets/dialogs/windows/openDialog';
 import { profileOf } from '../shared-facts/profile';
 import { ShareCopyModal } from './ShareCopyModal';
 
-/** Offers a text about something, to be pasted into a chat. `pageType` names the list that the broker comes from. */
+/** Offers to copy a text about something. `pageType` is the list from which the broker came. */
 export const openCopy = (shared: Shared, pageType?: string) =>
   openDialog<void>((visible, close) => (
     <ShareCopyModal

@@ -11,7 +11,7 @@ import type { ShareMode } from './modes/shareModes';
 import { openShareTargets } from './targets/openShareTargets';
 import { getShareFrendParams, getSharePyqParams } from './wechat/shareParams';
 
-/** Offers the ways in which something can be shown to customers, and goes the chosen one. */
+/** Lets the broker choose how to share something, and does it. */
 export async function openShare(shared: Shared) {
   const screen = frontScreen();
   const sharing = await withBroker(shared);

@@ -2,10 +2,10 @@ import type { Shared } from '../../domain/sharing';
 import { useMetroText } from '../maps/metroText';
 
 type Way = { metroDistance: string };
-/** Houses and buildings name their place differently. */
+/** Houses and buildings have their position in different fields. */
 type Place = { gardenLatitude: number; gardenLongitude: number; latitude: number; longitude: number };
 
-/** Few records tell the way to the metro. It comes a moment after everything else. */
+/** Adds the distance to the metro, which few records have. It comes a moment later. */
 export function useMetroFact<Item extends Shared>(shared: Item): Item {
   const record = shared.shareData as Partial<Way & Place>;
   const found = useMetroText(

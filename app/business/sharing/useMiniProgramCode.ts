@@ -11,8 +11,8 @@ import { type DetailSource, profileOf } from '../shared-facts/profile';
 type Page = { detailSourceEnum: DetailSource; id?: string | null; brokerId?: string; enabled?: boolean };
 
 /**
- * The picture of a code that opens a page of the mini-program. Nothing while it's underway, and an empty address when
- * it couldn't be had.
+ * The picture of a code that opens a page of the mini-program.
+ * `undefined` while it is loading, "" if it failed.
  */
 function useCode({ detailSourceEnum, id, brokerId, enabled }: Page) {
   const { data, isFetching, isError, refetch } = useQuery({
@@ -31,7 +31,7 @@ function useCode({ detailSourceEnum, id, brokerId, enabled }: Page) {
   return { code: data ?? (isFetching ? undefined : ''), part };
 }
 
-/** It leads to what is shared. */
+/** The code that opens what is shared. */
 export const useMiniProgramCode = (sharing: Sharing) =>
   useCode({
     detailSourceEnum: profileOf(sharing).code,
@@ -39,6 +39,6 @@ export const useMiniProgramCode = (sharing: Sharing) =>
     brokerId: sharing.personInfo.shortId,
   });
 
-/** It leads to the shop of a broker, who may not be known yet. */
+/** The code that opens a broker's shop. `shortId` may still be loading. */
 export const useShopCode = (shortId: string | undefined) =>
   useCode({ detailSourceEnum: 'BROKER_SHOP', id: shortId, brokerId: shortId, enabled: !!shortId });

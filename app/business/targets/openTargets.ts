@@ -6,7 +6,7 @@ import { openPlanOfOrder } from '../plans/openPlanOfOrder';
 
 type HouseTarget = { roomId: string; roomTentSaleType?: string };
 
-/** Opened as the broker's own ("myHouse"), a house asks him what only he can say. */
+/** With "myHouse" the detail also asks for what only the house's own broker can answer. */
 export const openHouse = ({ roomId, roomTentSaleType }: HouseTarget, pageType?: 'myHouse') =>
   push(roomTentSaleType === 'SALE' ? 'SellHouseDetails' : 'HouseDetails', { roomId, pageType });
 
@@ -14,7 +14,7 @@ export const openCustomer = (customer: Routes['CustomerDetails']) => push('Custo
 export const openComplaint = (id: string) => push('ComplainDetail', { id });
 export const openAppeal = (appealId: string) => push('ApplicationDetail', { appealId });
 
-// What follows has to be looked up first. Each answers what then opens it; see `useWork`.
+// These have to look something up first. They return the function that opens the screen; see `useWork`.
 
 export async function findHouse(house: HouseTarget) {
   const check = await get('/security/room/room/checkRoomAbandonByRoomId', { roomId: house.roomId });

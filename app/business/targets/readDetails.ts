@@ -1,4 +1,4 @@
-/** What a push or a notification is about: a record in JSON. Answers nothing if that can't be read. */
+/** Reads the JSON record of a push or notification. Returns `undefined` if it isn't one. */
 export function readDetails(text: unknown): Record<string, string | undefined> | undefined {
   try {
     const read: unknown = JSON.parse(text as string);

@@ -1,6 +1,6 @@
 import { emit } from '../../core/events';
 
-/** Reloads whatever shows the customer, his viewings, or what came of them. */
+/** Makes all screens that show the customer or his viewings load again. */
 export function tellBooked() {
   emit('BandLookRefresh');
   emit('refreshRecLook');

@@ -6,7 +6,7 @@ const limits = { UPDATE_BAND_LOOK: 'editTime', COMPLETE_BAND_LOOK: 'finishTime' 
 
 type StoredLimits = { [Name in (typeof limits)[keyof typeof limits]]?: string };
 
-/** Asks for the limits that `loadViewingLimits` answers. Without an answer the old ones stay. */
+/** Loads the limits and stores them for `loadViewingLimits`. If that fails, the old ones stay. */
 export async function keepViewingLimits() {
   const answer = listOf(await get('/security/order/order/queryBandLookParameter').catch(() => null));
   if (!answer.length) return;
@@ -15,8 +15,8 @@ export async function keepViewingLimits() {
 }
 
 /**
- * How long before a viewing it can still be changed, and how long after it can be written down, in ms. 0 sets no
- * limit.
+ * How long before a viewing it can be changed, and how long
+ * after it can be entered. In milliseconds; 0 means no limit.
  */
 export async function loadViewingLimits() {
   const { editTime, finishTime } = await loadOr<StoredLimits>('bandLookTime', {});

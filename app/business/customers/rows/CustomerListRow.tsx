@@ -18,15 +18,14 @@ export type RelatedCustomer = CustomerListRecord & { customerDemand: string };
 
 type Props = {
   item: CustomerListRecord;
-  /** Without what was written last, as in search results. */
+  /** Leaves out the last follow-up, as in search results. */
   searchType?: boolean;
-  /** Offers to take this customer, in place of opening him. */
+  /** Shows a button to choose this customer. Then a tap doesn't open him. */
   onRelate?: (customer: RelatedCustomer) => void;
 };
 
-/** A customer in any list. */
 export function CustomerListRow({ item, searchType, onRelate }: Props) {
-  // Leaders see customers of others without their numbers.
+  // Leaders also see their team's customers, but not their phone numbers.
   const canDial = useCanDial(item) && !!item.linkManTelephone;
   const { orderFollowInfoModel: followUp, orderFollowTypeEnum } = item;
   const demand = demandSummary(item);
@@ -50,7 +49,7 @@ export function CustomerListRow({ item, searchType, onRelate }: Props) {
         {/* Over the texts and not inside: one button can't hold another. */}
         {!onRelate && canDial && <CallButton order={item} />}
         {onRelate && item.planStatus && (
-          // Nobody has two plans.
+          // A customer can't have two plans.
           <Text style={[styles.relate, styles.hasPlan]}>已有看房方案</Text>
         )}
         {onRelate && !item.planStatus && (

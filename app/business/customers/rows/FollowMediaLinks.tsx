@@ -8,7 +8,7 @@ import type { FollowAccessory } from '../../../domain/customers/customerOrder';
 
 type Props = { photos: readonly FollowAccessory[]; videos: readonly FollowAccessory[] };
 
-/** The ways to what was attached to a follow-up. */
+/** Links to the photos and videos of a follow-up. */
 export function FollowMediaLinks({ photos, videos }: Props) {
   if (!photos.length && !videos.length) return null;
   const lookAt = (viewer: 'PhotoLookModal' | 'VideoLookModal', fileData: Props['photos']) =>
@@ -25,7 +25,6 @@ export function FollowMediaLinks({ photos, videos }: Props) {
   );
 }
 
-/** What was attached, by its kind. */
 export const mediaOf = (files?: readonly FollowAccessory[] | null) => ({
   photos: files?.filter(({ accessoryEnum }) => accessoryEnum === 'IMAGE') ?? [],
   videos: files?.filter(({ accessoryEnum }) => accessoryEnum === 'VIDEO') ?? [],

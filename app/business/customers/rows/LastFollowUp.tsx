@@ -6,7 +6,6 @@ import { FollowMediaLinks, mediaOf } from './FollowMediaLinks';
 
 type Props = { followUp: OrderFollowRecord; onPress?: () => void };
 
-/** What was written last about a customer. */
 export const LastFollowUp = ({ followUp, onPress }: Props) => (
   <View style={styles.box}>
     <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.texts}>

@@ -10,7 +10,7 @@ import { openPlanOfOrder } from '../../plans/openPlanOfOrder';
 
 type Props = { order: CustomerListRecord; isReadOnly: boolean };
 
-/** How far the customer's viewing plan has come. A tap opens it, or begins one. */
+/** The status of the customer's viewing plan. A tap opens the plan, or starts one. */
 export function PlanLine({ order: { orderId, planStatus }, isReadOnly }: Props) {
   const status = planStatus && planStatuses[planStatus as keyof typeof planStatuses];
   const color = !status ? colors.active : planStatus === 'ORDER' ? colors.danger : '#1FA62F';

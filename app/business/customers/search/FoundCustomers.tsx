@@ -10,14 +10,14 @@ import type { useCustomerSearch } from './useCustomerSearch';
 
 type Props = {
   search: ReturnType<typeof useCustomerSearch>;
-  /** Offers to take a customer, in place of opening him. */
+  /** Shows a button to choose a customer. Then a tap doesn't open him. */
   onRelate?: (customer: RelatedCustomer) => void;
 };
 
-/** What a search for customers has found, or why it has found nothing. */
+/** The results of a search for customers, or why there are none. */
 export function FoundCustomers({ search: { customers, isWaiting, isIdle }, onRelate }: Props) {
   if (isIdle && !isWaiting) return <SearchHint>输入客户姓名、手机号或意向区域，查找全部客户</SearchHint>;
-  // "Nothing found" would speak of the text before, as long as the new one hasn't been searched.
+  // Until the new text has been searched, "nothing found" would be about the old one.
   if (isWaiting && !customers.rows.length) return <StatusView loading />;
   return (
     <View style={styles.list}>

@@ -8,13 +8,13 @@ import { FoundCustomers } from './FoundCustomers';
 import { useCustomerSearch } from './useCustomerSearch';
 
 type Props = {
-  /** What the viewing plan holds. */
+  /** The kind of rooms in the viewing plan. */
   intentionType?: IntentionType | null;
   requirementTypeEnum?: RequirementType | null;
   onRelate: (customer: RelatedCustomer) => void;
 };
 
-/** The customers whom a viewing plan may be for, to find one and take him. It fills the sheet that it stands in. */
+/** Lets the broker search for the customer of a viewing plan and choose him. Fills its parent. */
 export function RelateCustomer({ intentionType, requirementTypeEnum, onRelate }: Props) {
   const search = useCustomerSearch({
     isRoomPlan: true,

@@ -9,8 +9,8 @@ import { localPhone } from '../../../domain/persons/phoneNumbers';
 import { usePages } from '../../../widgets/lists/usePages';
 
 /**
- * Finds customers of every class by name, number or wanted place while the broker types. With `fields`, which narrow
- * the search, it lists customers before anything is typed.
+ * Searches all customers by name, number or wanted place while the broker types.
+ * With `fields`, which filter the search, it lists customers even before he types.
  */
 export function useCustomerSearch(fields?: CustomerListQuery) {
   const isRelating = !!fields;
@@ -35,11 +35,11 @@ export function useCustomerSearch(fields?: CustomerListQuery) {
     search(words);
   }
 
-  // A number that was copied from elsewhere is looked for as the customer's record has it.
+  // A copied number is searched in the form in which customers' numbers are stored.
   const typed = localPhone(text);
   return {
     customers,
-    /** What is there was found for an earlier text. */
+    /** The rows are still the results of an earlier text. */
     isWaiting: !!typed && typed !== keyword,
     isIdle: !isRelating && !keyword,
     box: {
@@ -48,7 +48,7 @@ export function useCustomerSearch(fields?: CustomerListQuery) {
       value: text,
       onChangeText(next: string) {
         setText(next);
-        // While one word takes the place of another, what was found stays in sight.
+        // While the broker replaces the text, the old results stay on the screen.
         const words = localPhone(next);
         if (words || isRelating) searchSoon(words);
       },

@@ -24,12 +24,12 @@ type House = Pick<
 
 type Props = {
   roomKivDetail: House;
-  /** Leads to the building's own detail. */
+  /** Shows a link to the building's own detail. */
   hasMore?: boolean;
   hasPlans?: boolean;
 };
 
-/** What the building of a house is equipped with. */
+/** The equipment of a house's building. */
 export function BuildingInfoSection({ roomKivDetail, hasMore = false, hasPlans = true }: Props) {
   const businessInfo = useBusinessInfo(roomKivDetail);
   return (

@@ -4,7 +4,7 @@ import { useRecord } from '../../../widgets/details/useRecord';
 
 export type HouseBuilding = Pick<RoomRecord, 'gardenId' | 'cityCode' | 'buildingId'>;
 
-/** What the building of a house is equipped with. Several sections of a detail show it; it is asked for once. */
+/** The equipment of a house's building. Several sections of a detail use this, but it is loaded once. */
 export const useBusinessInfo = (house: HouseBuilding | undefined | null) =>
   useRecord(
     APIS.getGardenBasicKivDetail,

@@ -6,7 +6,7 @@ import { getSwitchConfig } from '../../../core/session/officeLimits';
 import { useAwaited } from '../../../core/useAwaited';
 import type { HouseBuilding } from './useBusinessInfo';
 
-/** Shows the floor plans of a tower, which nobody may save. */
+/** Opens the floor plans of a tower. They can't be saved. */
 export function useFloorPlans({ gardenId, buildingId, cityCode }: HouseBuilding) {
   const { wait, isWaiting } = useAwaited(buildingId);
 

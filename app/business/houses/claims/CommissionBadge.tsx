@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { colors } from '../../../core/theme/theme';
 
-/** Stands before the name of a house and says what a broker earns with it. */
+/** Shows the broker's commission before the name of a house. */
 export const CommissionBadge = ({ children }: { children: string }) => (
   <Text numberOfLines={1} style={styles.commission}>
     {children}

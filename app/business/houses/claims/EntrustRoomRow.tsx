@@ -11,16 +11,16 @@ import { CommissionBadge } from './CommissionBadge';
 
 type Props = ButtonState & {
   item: EntrustRoomRecord;
-  /** Without it the row only shows the house. */
+  /** Without it the row has no buttons. */
   claimRoomStatusEnum?: ClaimStatus;
   onClaim?: () => void;
-  /** What the broker does with a house in hand. */
+  /** For houses that the broker has claimed. */
   onCall?: () => void;
   onExpand?: () => void;
   onTurnInvalid?: () => void;
 };
 
-/** A house that its owner entrusted to the platform, with what became of it. */
+/** A house that its owner entrusted to the platform, and what became of it. */
 export function EntrustRoomRow({ item, claimRoomStatusEnum, loading, disabled, ...on }: Props) {
   const facts = entrustRoomFacts(item, claimRoomStatusEnum);
   const button = { loading, disabled };

@@ -7,7 +7,7 @@ import { openDialog } from '../../../widgets/dialogs/windows/openDialog';
 
 const YELLOW = '#ffa200';
 
-/** Answers true for "确认". */
+/** Returns true if the broker pressed "确认". */
 export const askToClaim = () => ask('确认是否认领？', true);
 export const askToTurnInvalid = () => ask('确认转无效？');
 

@@ -20,7 +20,7 @@ export function publicRoomFacts(house: PublicRoomRecord, lease: HouseLease, stat
   };
 }
 
-/** Some houses come without the name of their unit. */
+/** Some houses come without the text of their unit. */
 function unitOf({ priceUnit, priceUnitDesc, leaseTypeEnum }: EntrustRoomRecord) {
   if (priceUnit === 'UNIT_SUM') return priceUnitDesc || (leaseTypeEnum === 'SALE' ? '万元' : '元/月');
   return (priceUnit === 'UNIT_ONE' && priceUnitDesc) || '元/㎡/月';

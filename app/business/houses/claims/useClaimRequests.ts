@@ -10,25 +10,27 @@ type ClaimPath = Path & `/security/room/${string}/${'claimRoom' | 'claimRoomDisa
 type Request = {
   path: ClaimPath;
   body: Sent<ClaimPath>;
-  /** What the broker reads when it has worked, and when the server only says that it has not. */
+  /** The messages after a success, and after a failure for which the server gives no reason. */
   done: string;
   failed: string;
-  /** Runs before the button is free again: as a rule it loads the list. */
+  /** Usually loads the list again. The button stays busy until then. */
   onDone: () => void | Promise<void>;
-  /** Runs when the server gave a reason against it. */
+  /** Called if the server refused with a reason. */
   onRefused?: () => void | Promise<void>;
 };
 
 type Options = {
-  /** When the list with these rows was loaded. */
   loadedAt?: number;
-  /** The button works again at once: always, or unless the server gave a reason against it. */
+  /**
+   * Whether a button can be pressed again after a failure:
+   * never, except if the server gave a reason, or always.
+   */
   mayRetry?: boolean | 'always';
 };
 
 /**
- * Sends what the buttons of claim rows ask for. A button that has failed stays disabled until its list is loaded
- * again: as a rule somebody else was faster.
+ * Sends the requests of the buttons in claim rows. After a failure, the button stays
+ * disabled until the list is loaded again: usually another broker has taken the house.
  */
 export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {}) {
   const [running, setRunning] = useState<readonly string[]>([]);
@@ -48,7 +50,7 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
       await onDone();
     } catch (error) {
       toastFailure(error);
-      // It may be his all the same, or become his later.
+      // The claim may have worked, or may still do so later.
       if (error instanceof Unanswered) {
         void error.late?.then(onDone);
         await onDone();
@@ -61,7 +63,7 @@ export function useClaimRequests({ loadedAt = 0, mayRetry = false }: Options = {
 
   return {
     send,
-    /** For the button of a house. */
+    /** The state of a house's button. */
     stateOf: (id: string) => ({
       loading: running.includes(id),
       disabled: running.includes(id) || failed.includes(id),

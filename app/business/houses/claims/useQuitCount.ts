@@ -4,7 +4,7 @@ import { get } from '../../../core/http/request';
 import { checkPermission } from '../../../core/session/permissions';
 import { ThemeContext } from '../../../core/theme/ThemeContext';
 
-/** Counts anew how many houses to let wait because their brokers have left. The house menus show it. */
+/** Updates the number of houses whose brokers have left the company. The menus show it. */
 export function useQuitCount() {
   const theme = useContext(ThemeContext);
 
@@ -19,6 +19,6 @@ export function useQuitCount() {
     });
     theme.updateBadges({ RentResignationGardenTabs: recordCount });
   }
-  // Without an answer the menus keep the last count.
+  // If the request fails, the menus keep the old number.
   return () => count().catch(() => {});
 }

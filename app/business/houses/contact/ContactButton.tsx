@@ -7,7 +7,7 @@ import { BarButton } from '../../../widgets/details/BarButton';
 import { ContactSheet } from './ContactSheet';
 import type { ContactSource } from './contactSource';
 
-/** The button of a footer that leads to those whom a broker can call. */
+/** Opens the contacts whom the broker can call. */
 export function ContactButton({ source, label }: { source: ContactSource; label: string }) {
   const [isCalling, setIsCalling] = useState(false);
 

@@ -12,11 +12,11 @@ import type { Look, NumberKind } from './useNumberLooks';
 
 type Props = { source: ContactSource; contact: RoomContact; hasRealNumbers: boolean; onLook: Look };
 
-/** One contact with the numbers that can be had. A colleague's is there without asking. */
+/** A contact with buttons for his numbers. The number of a colleague needn't be looked up. */
 export function ContactRow({ source, contact, hasRealNumbers, onLook }: Props) {
   const { name, roomContactRelationEnumDesc: relation, real, contactId } = contact;
   const isExpander = relation === '拓房人';
-  // Where the record may be old, the latest remark about the contact is asked for.
+  // An old record may lack the latest remark about the contact.
   const remark = useRecord(
     APIS.getContactCountDesc,
     source.isOutOfDate && { id: contactId, roomRentSaleTypeEnum: source.asked.roomRentSaleTypeEnum },

@@ -13,7 +13,7 @@ import { useNumberLooks } from './useNumberLooks';
 
 type Props = { source: ContactSource; visible: boolean; onClose: () => void };
 
-/** Those whom a broker can call. Their numbers are looked up one at a time, and counted. */
+/** The contacts whom the broker can call. Looking up a number counts against a daily limit. */
 export function ContactSheet({ source, visible, onClose }: Props) {
   const { holds } = useRights();
   const { left, look, isBusy, onCancel } = useNumberLooks(source, visible);
@@ -24,7 +24,7 @@ export function ContactSheet({ source, visible, onClose }: Props) {
           <Text role="heading" style={styles.title}>
             联系房源
           </Text>
-          {/* Keeps its place while it is empty: rows that move are tapped by mistake. */}
+          {/* Keeps its height while it is empty: if the rows moved, brokers would press the wrong one. */}
           <Text style={styles.left}>
             {left && (
               <>

@@ -2,7 +2,7 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { LeaseType } from '../../../domain/houses/houses';
 import { askToCall, type Callee } from '../../askToCall';
 
-/** Offers to call somebody about a house. Only calls about houses for rent are recorded. */
+/** Asks whether to call somebody about a house. Only calls about houses to let are recorded. */
 export function callAbout(lease: LeaseType, callee: Callee) {
   void askToCall(callee).then((wantsTo) => {
     if (lease !== 'RENT' || wantsTo === undefined) return;

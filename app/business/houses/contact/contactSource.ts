@@ -3,20 +3,20 @@ import type { RoomContact, RoomRecord } from '../../../domain/houses/roomRecord'
 import { isInvalidData, isOnMarket } from '../../../domain/houses/roomStates';
 import type { AskedRoom } from '../../../domain/replies/houses/houseDetail';
 
-/** Whom brokers can call about something, and what the office wants to know when they ask for a number. */
+/** The contacts of a house or product, and what has to be sent to look up their numbers. */
 export type ContactSource = {
   contacts: readonly RoomContact[];
-  /** What the office counts looked-up numbers for. */
+  /** The house or product for which the office counts the look. */
   asked: AskedRoom;
   cityCode?: string | null;
-  /** The record may be old: the latest remarks about its contacts are asked for. */
+  /** The record may be old, so the latest remarks about contacts are loaded. */
   isOutOfDate: boolean;
-  /** Says how many numbers are left before the broker asks for one. */
+  /** Shows how many numbers may still be looked up before the broker has looked up one. */
   countsAtOnce: boolean;
   usage: Record<string, unknown>;
 };
 
-/** The owner's side of a house, and the broker who brought it in. */
+/** The owner's contacts, and the house's own broker. */
 export const houseContacts = (house: RoomRecord): ContactSource => ({
   contacts: house.roomContactModels ?? [],
   asked: {
@@ -32,7 +32,7 @@ export const houseContacts = (house: RoomRecord): ContactSource => ({
   usage: { 房源ID: house.roomId, 房源编号: house.roomNo },
 });
 
-/** Those who let the rooms of a shared office. */
+/** The contacts of the outlet. */
 export const outletContacts = (product: ShareRoomRecord): ContactSource => ({
   contacts: (product.websiteContactModels ?? []).map(({ id, name, phone, relationDesc }) => ({
     contactId: id,

@@ -13,15 +13,15 @@ import { useBusy } from '../../../widgets/dialogs/useBusy';
 import { callAbout } from './callAbout';
 import type { ContactSource } from './contactSource';
 
-/** A number that rings through to the owner for a while, or his own. */
+/** A number of the exchange that leads to the contact for a while, or the contact's own. */
 export type NumberKind = 'VIRTUAL_NUMBER' | 'REAL_NUMBER';
-/** `onFound` runs when the office has given a number, and not for one that the record holds. */
+/** `onFound` is called when the office has given a number, but not if the record already has it. */
 export type Look = (contact: RoomContact, kind?: NumberKind, onFound?: () => void) => Promise<void>;
 
-/** How many houses' numbers can still be looked up today. A kind that is not counted is left out. */
+/** For how many houses a number may still be looked up today. Kinds without a limit are missing. */
 type Left = { virtualNumberCount?: number; realNumberCount?: number };
 
-/** Looks up the number of a contact, and offers to call it. */
+/** Looks up the number of a contact, then asks whether to call it. */
 export function useNumberLooks({ asked, cityCode, countsAtOnce, usage }: ContactSource, isOpen: boolean) {
   const [left, setLeft] = useState<Left>();
   const { isBusy, whileBusy, onCancel } = useBusy();
@@ -51,7 +51,7 @@ export function useNumberLooks({ asked, cityCode, countsAtOnce, usage }: Contact
     const hasReal = switches.realStatus !== 'DISABLED';
     if (!hasVirtual && !hasReal) return setLeft(undefined);
     const counts = await get(APIS.getRoomContactRecordCount, asked).catch((error) => {
-      // The broker has the number by now. He needn't hear that it wasn't counted.
+      // The broker already has the number, so a refusal to tell the count doesn't matter to him.
       if (!(error instanceof Refused)) toastFailure(error);
     });
     if (!counts) return;

@@ -7,13 +7,12 @@ type Props = {
   value: string | number;
   unit?: string;
   caption: string;
-  /** The caption is a former price, and struck through. */
+  /** Strikes the caption through, because it is a former price. */
   isStruck?: boolean;
-  /** Stands at the right of the value. */
+  /** Shown to the right of the value. */
   children?: ReactNode;
 };
 
-/** One of the three figures under the name of a house. */
 export const Figure = ({ value, unit, caption, isStruck, children }: Props) => (
   <View style={styles.figure}>
     <View style={styles.line}>

@@ -27,15 +27,15 @@ import { ShopFeatures } from './info/ShopFeatures';
 
 type Props = {
   house: RoomRecord;
-  /** Takes into the record what the broker has looked up. */
+  /** Gets the facts that the broker has looked up, to put them into the record. */
   onLook: (uncovered: Partial<RoomRecord>) => void;
-  /** Offers to copy the house as a text. */
+  /** Shows a button that copies the house as a text. */
   onCopy?: () => void;
-  /** Runs when the broker opens or closes the further facts. */
+  /** Called when the broker opens or closes the further facts. */
   onUnfold?: () => void;
 };
 
-/** What is known of a house, by its use and by whether it is for rent or for sale. */
+/** The facts of a house. Which ones depends on its use, and on whether it is to let or for sale. */
 export function HouseBasicInfo({ house, onLook, onCopy, onUnfold }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const canCopy = !!onCopy && isOfficeOrShop(house) && !isClosed(house);

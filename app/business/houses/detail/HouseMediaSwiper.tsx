@@ -9,7 +9,7 @@ import { PlayMark } from '../../../widgets/media/preview/PlayDisc';
 
 type Props = {
   imageData: readonly GalleryItem[];
-  /** Says whether a video or a picture is in view, where there are both. */
+  /** Shows whether a video or a picture is on the screen, if the house has both. */
   hasPagination?: boolean;
   onOpenPreview?: (index: number, item: GalleryItem) => void;
 };

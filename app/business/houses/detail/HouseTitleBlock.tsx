@@ -11,11 +11,11 @@ import { figuresOf, titleOf, titleTags } from './titleFacts';
 
 type Props = {
   house: RoomRecord;
-  /** How many viewing notes there are about it. */
+  /** The number of notes about the house. */
   noteCount?: number;
 };
 
-/** What stands under the pictures of a house: its tags, its name and its three figures. */
+/** The tags, the name and three figures, below the pictures of a house. */
 export function HouseTitleBlock({ house, noteCount }: Props) {
   const { data: person = {} } = usePerson();
   return (
@@ -37,7 +37,7 @@ export function HouseTitleBlock({ house, noteCount }: Props) {
   );
 }
 
-/** Leads from a house for rent to the same house for sale, and back. */
+/** A link from the listing to let to the one for sale of the same house, and back. */
 function TwinLink({ roomIdAndNoModel: twin, leaseTypeEnum }: RoomRecord) {
   if (!twin) return null;
   const [route, label] =

@@ -2,10 +2,10 @@ import type { GardenVideo } from '../../../domain/houses/buildings/gardenRecords
 import type { RoomRecord, RoomVideo } from '../../../domain/houses/roomRecord';
 import type { GalleryItem } from '../../../widgets/media/mediaRecords';
 
-/** Nobody but their uploader sees pictures that wait for the audit. Videos that wait are seen by all. */
+/** Pictures that wait for the audit are shown only to the broker who uploaded them; videos to everybody. */
 export function houseMedia(house: RoomRecord, personId: string | undefined) {
   const approved = house.appointImageModel ?? [];
-  // The server leaves gaps among them.
+  // The server's list contains empty entries.
   const waiting = (house.waitAppointImageModel ?? []).filter(Boolean);
   const isUploader = !!personId && waiting[0]?.createOperatorId === personId;
 
@@ -31,10 +31,10 @@ export function houseMedia(house: RoomRecord, personId: string | undefined) {
   };
 }
 
-/** A frame of a video, which the file server draws. */
+/** With this at its end, a video's address gives a picture of its first frame. */
 const SNAPSHOT = '?x-oss-process=video/snapshot,t_0,f_png,w_300,h_0,m_fast';
 
-/** Of the building's own videos those without the platform's mark come first. */
+/** The copy without the platform's watermark is preferred. */
 export const buildingVideos = (videos: readonly GardenVideo[]): GalleryItem[] =>
   videos.flatMap((video) => {
     const videoUrl = video.fileUrl || video.waterUrl;

@@ -5,7 +5,7 @@ import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { isClosed, isInAudit, isInVerification } from '../../../domain/houses/roomStates';
 import type { PersonRecord } from '../../../domain/persons/persons';
 
-/** Where the house stands, in a few characters each. An entrustment and a sales contract each have a tag. */
+/** Short tags. 委 and 独 can come twice, for an entrustment and for a sales contract. */
 export function titleTags(
   house: RoomRecord,
   { verifySwitch }: Partial<PersonRecord>,
@@ -28,14 +28,14 @@ export function titleTags(
   return tags.filter(([, holds]) => holds).map(([text]) => text);
 }
 
-/** "[写字楼-出租]云澜国际中心 A座": a closed house says how it left the market. */
+/** As in "[写字楼-出租]云澜国际中心 A座". A house that is off the market shows how it left. */
 export function titleOf(house: RoomRecord) {
   const state = isClosed(house) ? house.roomProcessStatusEnumDesc : house.leaseTypeEnumDesc;
   const kind = joined([house.actualUseEnumDesc, state], '-');
   return (kind && `[${kind}]`) + joined([firstName(house.gardenName), house.buildingName], ' ');
 }
 
-/** What it costs in all, by the ㎡, and how large it is. */
+/** The total, the unit price and the area. */
 export function figuresOf({ leaseTypeEnum, roomRentInfoModel: terms, coveredArea }: RoomRecord) {
   const isRent = leaseTypeEnum === 'RENT';
   return [
@@ -49,7 +49,7 @@ export function figuresOf({ leaseTypeEnum, roomRentInfoModel: terms, coveredArea
   ];
 }
 
-/** Under the name in the bar. */
+/** The line below the name in the bar. */
 export function summaryOf(house: RoomRecord) {
   if (!house.roomRentInfoModel) return '';
   const [price, , area] = figuresOf(house);

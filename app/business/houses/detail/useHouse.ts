@@ -2,6 +2,5 @@ import type { HouseLease } from '../../../domain/houses/houses';
 import { useRecord } from '../../../widgets/details/useRecord';
 import { leases } from '../leases';
 
-/** Everything about one house. */
 export const useHouse = (lease: HouseLease, roomId: string) =>
   useRecord(leases[lease].record, { roomId, imgSize: '750x556' });

@@ -12,12 +12,12 @@ import { CollectSearchBar } from './CollectSearchBar';
 import { favourites } from './favourites';
 
 type Props = HouseKind & {
-  /** Ids of rows that are on their way out and no longer shown. */
+  /** Ids of rows that are hidden because they are being removed. */
   without?: readonly string[];
   renderRow: (row: ListedHouse) => ReactNode;
 };
 
-/** The broker's favourites of one kind, with their search. What can be done with a row is up to the screen. */
+/** The broker's favourites of one kind, with a search. The screen draws the rows. */
 export function CollectList({ leaseTypeEnum, actualUseEnum, without = [], renderRow }: Props) {
   const { list, fields, changed } = favourites[leaseTypeEnum];
   const [keyword, setKeyword] = useState('');
@@ -44,7 +44,7 @@ export function CollectList({ leaseTypeEnum, actualUseEnum, without = [], render
         rowKey={listedId}
         renderRow={renderRow}
         separator
-        // While rows leave, their own notices matter more than a new count.
+        // While rows are being removed, messages about that are more important than the new count.
         countText={without.length ? null : (count) => `共为您找到${count}套房源`}
         endText=""
         {...dragHidesKeyboard}

@@ -5,11 +5,10 @@ import { space } from '../../../core/theme/theme';
 import { SearchBox } from '../../../widgets/search/SearchBox';
 
 type Props = {
-  /** Hears the keyword of the search key, and an empty text once the box is cleared. */
+  /** Called when the search key is pressed, and with "" when the box is cleared. */
   onChangeSearch: (keyword: string) => void;
 };
 
-/** Searches the favourites below it. */
 export function CollectSearchBar({ onChangeSearch }: Props) {
   const [text, setText] = useState('');
   return (

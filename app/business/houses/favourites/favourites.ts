@@ -8,24 +8,24 @@ type IsKept = Collect<'isMyCollect'>;
 
 type Kind = {
   list: Collect<'pageRoomCollectForRoom' | 'pageSaleRoomCollect' | 'pageShareRoomCollect'>;
-  /** What the list asks for beside its use and the keyword. */
+  /** Fields that the list sends beside the use and the keyword. */
   fields?: { imgSize: string };
-  /** Says whether the broker keeps it, when asked with `named(id)`. */
+  /** The request that tells whether a house is a favourite. `named(id)` are its fields. */
   isKept: IsKept;
   named: (id: string) => Sent<IsKept>;
   saving: Collect<`save${string}Collect`>;
-  /** What saving says beside the id. */
+  /** Fields that saving sends beside the id. */
   saved?: typeof kind;
   removal: Collect<`delete${string}Collect`>;
-  /** What the removal says beside the id. */
+  /** Fields that the removal sends beside the id. */
   removed?: typeof kind;
-  /** Says that a favourite was added or removed elsewhere. */
+  /** The event after a favourite was added or removed. */
   changed: keyof AppEvents;
 };
 
 const kind = { roomCollectTypeEnum: 'COLLECT_ROOM' } as const;
 
-/** Where the favourites of each lease are kept. */
+/** The requests and events for favourites of each lease type. */
 export const favourites: Record<LeaseType, Kind> = {
   RENT: {
     list: APIS.pageRoomCollectForRoom,

@@ -5,7 +5,10 @@ import { loadPerson } from '../../../core/session/person';
 import type { LeaseType } from '../../../domain/houses/houses';
 import { confirm } from '../../../widgets/dialogs/confirm';
 
-/** A favourite that customers see in the broker's shop disappears there, too. So he is asked first. */
+/**
+ * A house that is no favourite any more also leaves the
+ * broker's shop. If customers see it there, he is asked first.
+ */
 export async function mayGiveUp(roomTypeEnum: LeaseType, extranetId: string | null | undefined) {
   const screen = frontScreen();
   const { id: personId } = await loadPerson();

@@ -10,8 +10,8 @@ import { favourites } from './favourites';
 const always = () => Promise.resolve(true);
 
 /**
- * The star of a detail. It shows what the server says, also when the broker turned it elsewhere. `mayLeave` is asked
- * before a favourite is given up.
+ * The star of a detail. It follows changes on other screens.
+ * `mayLeave` is asked before a favourite is removed.
  */
 export function useFavourite(lease: LeaseType, id: string, mayLeave: () => Promise<boolean> = always) {
   const { isKept: path, named, saving, saved, removal, removed, changed } = favourites[lease];

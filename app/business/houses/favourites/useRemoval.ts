@@ -10,10 +10,10 @@ import { reloadInPlace } from '../../../widgets/lists/usePages';
 import { favourites } from './favourites';
 import { mayGiveUp } from './mayGiveUp';
 
-/** Removes favourites. `gone` holds the ids of those that have left, as far as the broker can see. */
+/** Removes favourites. `gone` are the ids of rows to hide, even before the server has answered. */
 export function useRemoval(kind: HouseKind) {
   const [gone, setGone] = useState<readonly string[]>([]);
-  // What left may have been added again elsewhere.
+  // A removed favourite may have been added again on another screen.
   useAppEvent(favourites[kind.leaseTypeEnum].changed, () => setGone([]));
 
   async function remove(row: ListedHouse) {
@@ -26,7 +26,7 @@ export function useRemoval(kind: HouseKind) {
   return { gone, remove };
 }
 
-/** Answers false when the broker keeps it after all. */
+/** Returns false if the broker decided to keep it. */
 async function removeFavourite({ leaseTypeEnum, actualUseEnum }: HouseKind, row: ListedHouse) {
   const { list, removal, removed } = favourites[leaseTypeEnum];
   if (!(await mayGiveUp(leaseTypeEnum, row.extranetId))) return false;

@@ -16,18 +16,17 @@ import type { useHouseFilters } from './useHouseFilters';
 type Props = {
   kind: HouseKind;
   pageType: HousePageType;
-  /** How high the list with its bar is. */
+  /** The height of the list together with the bar. */
   height: number;
   filters: ReturnType<typeof useHouseFilters>;
   query: HouseListQuery | ProductQuery;
-  /** Only one region or metro line can be chosen. */
   onePlace?: boolean;
-  /** The chosen states. Without them the bar has no tab for states. */
+  /** The chosen states. Without it the bar has no tab for states. */
   states?: RoomStatusFilter[];
   onStates?: (states: RoomStatusFilter[]) => void;
-  /** The orders to choose from, if not those of such lists */
+  /** The orders to choose from, if they aren't the usual ones of such a list. */
   sorts?: ReturnType<typeof pickSortList>;
-  /** The page "更多" opens. */
+  /** Called when the page "更多" opens. */
   onMore?: () => void;
 };
 

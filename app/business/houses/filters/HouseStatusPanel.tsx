@@ -14,13 +14,13 @@ import { houseStates, tapState } from './houseStates';
 
 type Props = {
   value: RoomStatusFilter[];
-  /** The list's query: the counts follow all of it but the states. */
+  /** The list's query. All of its filters except the states apply to the counts. */
   params: HouseListQuery;
   leaseTypeEnum: 'RENT' | 'SALE';
   onChange: (value: RoomStatusFilter[]) => void;
 };
 
-/** The states of houses, with how many there are in each. A tap narrows the list at once. */
+/** The states of houses with their counts. A tap filters the list at once. */
 export function HouseStatusPanel({ value, params, leaseTypeEnum, onChange }: Props) {
   const { close } = useFilterBar();
   const { data: counts, error, isFetching, refetch } = useStateCounts(leaseTypeEnum, params);
@@ -47,7 +47,7 @@ export function HouseStatusPanel({ value, params, leaseTypeEnum, onChange }: Pro
         );
       })}
       {!!status && !isFetching && (
-        // The states can be chosen without their counts, too.
+        // The states can be chosen even if their counts can't be loaded.
         <Pressable role="button" style={styles.notice} onPress={() => refetch()}>
           <Text style={styles.message}>{stateOf(status).text}</Text>
           {stateOf(status).hasFailed && <Text style={styles.retry}>重新加载</Text>}

@@ -10,16 +10,16 @@ import { PRIMARY_AGENT_ONLY } from './houseQuery';
 import { isChipOn, pressChip } from './quickChips';
 
 type Props = HouseKind & {
-  /** The "更多" filters. */
+  /** The filters of the page "更多". */
   value: FilterValues;
   onChange: (value: FilterValues, chip: QuickChip) => void;
 };
 
-/** The filters that brokers need most, one tap each. */
+/** The most common filters, as buttons above the list. */
 export function QuickFilterChips({ value, onChange, leaseTypeEnum, actualUseEnum }: Props) {
   const rights = useRights();
   const chips = pickQuickChips(leaseTypeEnum, actualUseEnum).filter(
-    // Who sees no other houses has nothing to choose.
+    // Brokers who see only these houses can't choose here.
     (chip) => chip.value !== 'primaryAgent' || !rights.holds(PRIMARY_AGENT_ONLY),
   );
   return (

@@ -20,13 +20,16 @@ const spaces = [
 
 type Props = {
   value: ShareTypes;
-  /** What is kept of a typed number, and what is wrong with a range, where the rules aren't the usual ones. */
+  /**
+   * `read` cleans a typed number, `faultOf` returns what is wrong
+   * with a range. Only needed if the usual rules don't fit.
+   */
   read?: (text: string) => string;
   faultOf?: (range: readonly Bound[]) => string | undefined;
   onChange: (value: ShareTypes, label: string) => void;
 };
 
-/** What kind of shared office is wanted, and how large. */
+/** The filter for the kind and size of shared offices. */
 export function ShareTypePanel({ value, read, faultOf = rangeFault, onChange }: Props) {
   const { close } = useFilterBar();
   const [draft, setDraft] = usePanelChoice(value);
@@ -78,7 +81,7 @@ export function ShareTypePanel({ value, read, faultOf = rangeFault, onChange }: 
                       isChosen={option.value === amountType}
                       style={styles.line}
                       textStyle={{ color: option.value === amountType ? colors.active : colors.muted }}
-                      // Another way to count takes other numbers.
+                      // The numbers were for the other unit, so they are cleared.
                       onPress={() => setDraft({ type, amountType: option.value })}
                     />
                   ))}
@@ -122,7 +125,7 @@ export function ShareTypePanel({ value, read, faultOf = rangeFault, onChange }: 
 const LINE = 35;
 
 const styles = StyleSheet.create({
-  // High enough for the longest form, so that the buttons below stay in their place.
+  // As high as the longest form, so that the buttons below don't move.
   body: { gap: space.medium, minHeight: 3 * LINE + 4 * space.medium, padding: space.medium },
   row: { flexDirection: 'row', gap: space.medium },
   title: { fontSize: 16, lineHeight: LINE, fontWeight: 'bold', color: colors.text },

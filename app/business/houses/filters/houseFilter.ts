@@ -10,23 +10,23 @@ export type HousePageType = 'house' | 'myHouse' | 'invalidHouse';
 
 export type RoomStatusFilter = keyof typeof roomStatusFilters;
 
-/** What kind of shared office is wanted. */
+/** The chosen kind and size of shared offices. */
 export type ShareTypes = {
   type?: ShareRoomType;
-  /** For a space made to order: "2" counts seats, "3" counts ㎡. */
+  /** The unit of a made-to-order space: "2" seats, "3" ㎡. */
   amountType?: '' | '2' | '3';
   minAmount?: Bound;
   maxAmount?: Bound;
   patternOffice?: string;
 };
 
-/** What the broker chose in the filter bar, by its tabs and as its panels keep it. `houseQuery` translates. */
+/** The broker's choices in the filter bar, by its tabs. `houseQuery` turns them into a query. */
 export type HouseFilter = {
   position: FilterOption;
   price: PriceChoice;
   area: RangeChoice<'area'>;
   types: ShareTypes;
-  /** By field: the page "更多" and the quick chips share it. */
+  /** By field. The page "更多" and the quick chips share these. */
   more: FilterValues;
   roomKivSortEnum: RoomSort;
 };

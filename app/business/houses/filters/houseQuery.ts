@@ -8,15 +8,15 @@ import type { PriceChoice } from '../../../widgets/filters/ranges/PriceRangePane
 import type { HouseFilter, HousePageType, RoomStatusFilter, ShareTypes } from './houseFilter';
 import { chosenRoles, myRoles } from './more/roles';
 
-/** With this right a broker sees only the houses of primary agents, whatever he chooses. */
+/** Brokers with this right only see houses of primary agents. */
 export const PRIMARY_AGENT_ONLY = 'PRIMARY_AGENT_ROOM_SELECT';
 
 type Asker = HouseKind & {
-  /** The broker holds `PRIMARY_AGENT_ONLY`. */
+  /** Whether the broker holds `PRIMARY_AGENT_ONLY`. */
   isPrimaryAgent: boolean;
 };
 
-/** What the lists and the map ask for alike. Fields without a value are not sent. */
+/** The part of the query that lists and the map share. Empty fields aren't sent. */
 export function houseQuery({ position, price, area, more }: HouseFilter, asker: Asker): HouseQuery {
   return {
     ...positionQuery(position),
@@ -26,23 +26,23 @@ export function houseQuery({ position, price, area, more }: HouseFilter, asker: 
   };
 }
 
-/** What was searched for */
+/** Fields that come from a search. */
 export type SearchFields = Partial<HouseQuery & ProductQuery>;
 
 type ListAsker = Asker & {
   pageType: HousePageType;
   roomStatusEnums: readonly RoomStatusFilter[];
-  /** Fields of a search, which win over the filters. */
+  /** Fields of a search. They replace the same fields of the filters. */
   searchParams?: SearchFields;
 };
 
 type Listed = (HouseListQuery | ProductQuery) & { pageSize: number };
 
-/** The query of a house list without its page number. */
+/** Everything but the page number. */
 export function houseListQuery(filter: HouseFilter, asker: ListAsker): Listed {
   const { leaseTypeEnum, pageType, roomStatusEnums, searchParams = {} } = asker;
   const common = houseQuery(filter, asker);
-  // What the search leaves open, the filters may still narrow.
+  // Empty fields of the search must not remove those of the filters.
   const searched = withoutEmpty(searchParams);
   const isMine = pageType === 'myHouse';
   if (leaseTypeEnum === 'SHARE') {
@@ -56,7 +56,7 @@ export function houseListQuery(filter: HouseFilter, asker: ListAsker): Listed {
   }
   return {
     pageSize: 20,
-    // Any role will do, unless the broker asks for certain ones.
+    // For the broker's own houses any role counts, unless he has chosen some.
     ...(isMine && { roomRolesEnums: myRoles(leaseTypeEnum) }),
     ...common,
     ...(isMine && { roomPropertyEnum: 'PERSONAL' }),
@@ -70,7 +70,7 @@ export function houseListQuery(filter: HouseFilter, asker: ListAsker): Listed {
 
 function priceQuery(price: PriceChoice, leaseType: LeaseType) {
   if (price.kind === 'total') return rangeQuery(price, ['minPrice', 'maxPrice']);
-  // Brokers choose sale prices in 万元/㎡, the server counts in 元/㎡.
+  // Brokers choose sale prices in 万元/㎡, the server takes 元/㎡.
   return rangeQuery(price, ['minUnitPrice', 'maxUnitPrice'], leaseType === 'SALE' ? 10_000 : undefined);
 }
 
@@ -88,7 +88,7 @@ function moreQuery(more: FilterValues, { leaseTypeEnum, actualUseEnum, isPrimary
   if (roles.length) query.roomRolesEnums = roles;
   if (query.entrustQueryEnum === 'HAVE_ENTRUST') query.HAVE_ENTRUST = true;
 
-  // Only houses of brokers are protected, and primary agents have a protection of their own.
+  // Only brokers' own houses have this protection, and those of primary agents have another one.
   if (query.protectRoom || noProtectRoom) {
     Object.assign(query, { protectRoom: !noProtectRoom, roomPropertyEnum: 'PERSONAL', primaryAgent: false });
   }
@@ -101,13 +101,13 @@ function moreQuery(more: FilterValues, { leaseTypeEnum, actualUseEnum, isPrimary
   return isPrimaryAgent ? { ...query, primaryAgent: true, noPrimaryAgent: false } : query;
 }
 
-/** Offices are listed together with homes that may be used as offices. */
+/** Lists of offices also show homes that may be used as offices. */
 const usesUnder = (actualUse?: HouseKind['actualUseEnum']) =>
   actualUse === 'BUILDING' ? ['BUILDING', 'LIVINGBUILDING'] : actualUse && [actualUse];
 
 function typesQuery({ type, amountType, minAmount = '', maxAmount = '', ...types }: ShareTypes) {
   const hasSeats = minAmount !== '' || maxAmount !== '';
-  // The server's numbers for a range of open seats and of the seats of an office.
+  // The server's numbers for "open seats" and "seats of an office".
   const seatsOf = { OPEN_STATION: 4, PRIVATE_OFFICE: 5, CUSTOMIZABLE: undefined };
   const amount = (hasSeats && type && seatsOf[type]) || amountType;
   return { ...types, type, amountType: amount, minAmount, maxAmount };

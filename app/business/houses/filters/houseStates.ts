@@ -4,7 +4,6 @@ import type { RoomStatusFilter } from './houseFilter';
 
 const ALL: RoomStatusFilter = 'ALL_ROOM';
 
-/** The states that a list can be narrowed to. */
 export const houseStates: Record<'RENT' | 'SALE', RoomStatusFilter[]> = {
   RENT: [ALL, 'RENT', 'RENTED', 'PUBLIC', 'INFORMATION'],
   SALE: [ALL, 'SALE', 'SOLD', 'PUBLIC_SALE', 'INFORMATION'],
@@ -13,7 +12,7 @@ export const houseStates: Record<'RENT' | 'SALE', RoomStatusFilter[]> = {
 export const stateLabel = (states: RoomStatusFilter[]) =>
   states.length > 1 ? '多选' : roomStatusFilters[states[0] ?? ALL];
 
-/** The states after a tap on one. There is always one chosen: the last one given up leaves all of them. */
+/** The chosen states after a tap on one of them. If none is left, all are chosen. */
 export function tapState(states: RoomStatusFilter[], state: RoomStatusFilter): RoomStatusFilter[] {
   if (state === ALL) return [ALL];
   const others = states.filter((one) => one !== ALL);

@@ -51,7 +51,7 @@ export function recordDetail(pageType: HousePageType, row: RoomListRecord | Shar
   );
 }
 
-/** What was chosen in a tab of the filter bar, whose label now says `label`. */
+/** Records a choice in the filter bar. `label` is the new text of the tab. */
 export function recordFilter(
   pageType: HousePageType,
   form: FilterForm,
@@ -76,7 +76,7 @@ export const attributesOf: Record<
   more: ({ more }, _, form) => moreAttributes(more, form),
 };
 
-/** The business areas or stations that were chosen. */
+/** Names of the chosen business areas or stations. */
 const placesInside = ({ children = [] }: FilterOption) =>
   children
     .flatMap((place) => place.children ?? [])
@@ -92,7 +92,7 @@ function typeAttributes({ type, amountType, minAmount, maxAmount, patternOffice 
   };
 }
 
-/** The choices of the page "更多" in its own words, by section. */
+/** The choices on the page "更多" as texts, by the title of their section. */
 export function moreAttributes(more: FilterValues, form: FilterForm): Attributes {
   const entries = withFollowUps(form, more).flatMap((section): [string, string][] => {
     if (section.type === 'range' || section.type === 'daterange') {
@@ -100,7 +100,7 @@ export function moreAttributes(more: FilterValues, form: FilterForm): Attributes
     }
     const choices =
       section.type === 'request'
-        ? // The page has just asked for them.
+        ? // The page has loaded them before.
           (queryClient.getQueryData<FilterChoice[]>(['enumeration', section.request]) ?? [])
         : flatChoices(section.dataSource);
     const held = heldBy(section, more);

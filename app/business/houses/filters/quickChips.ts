@@ -4,7 +4,7 @@ import { type FilterValues, without } from '../../../widgets/filters/more/sectio
 import { afterPress } from './more/exclusions';
 import { chosenRoles, myRoles, withRoles } from './more/roles';
 
-// Chips and the page "更多" change the same filters, so each shows what was chosen with the other.
+// Chips change the filters of the page "更多", so each shows what was chosen with the other.
 
 const fieldOf = ({ value }: QuickChip) => (value === 'HAVE_ENTRUST' ? 'entrustQueryEnum' : value);
 const filterOf = ({ value }: QuickChip) => (value === 'HAVE_ENTRUST' ? value : true);
@@ -15,7 +15,7 @@ export function isChipOn(chip: QuickChip, more: FilterValues, leaseType: LeaseTy
   return myRoles(leaseType).every((role) => roles.includes(role));
 }
 
-/** The "更多" filters after a press on a chip. What doesn't go together with it is dropped. */
+/** The filters after a press on a chip. Filters that exclude it are removed. */
 export function pressChip(chip: QuickChip, more: FilterValues, leaseType: LeaseType): FilterValues {
   const isOn = isChipOn(chip, more, leaseType);
   if (chip.value === 'MY_ROLE_ROOM') return withRoles(more, isOn ? [] : myRoles(leaseType));

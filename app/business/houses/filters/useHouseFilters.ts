@@ -10,15 +10,15 @@ import { recordFilter } from './houseUsage';
 const PANELS = ['position', 'price', 'area', 'types'] as const;
 
 type Options = {
-  /** Say, what a customer looks for. "清空" takes it away. */
+  /** Filters to start with, such as a customer's wishes. "清空" removes them, too. */
   preset?: Preset<HouseFilter>;
-  /** Keeps a record of each choice. */
+  /** Records each choice for statistics. */
   record?: (...choice: Parameters<typeof recordFilter>) => void;
-  /** Clearing this one leaves the other house lists as they are, and the other way round. */
+  /** Clearing these filters doesn't affect other house lists, nor the other way round. */
   isApart?: boolean;
 };
 
-/** What a list or the map is narrowed by, and what the tabs of its filter bar say. */
+/** The filters of a list or of the map, and the texts on the tabs of its filter bar. */
 export function useHouseFilters(
   { leaseTypeEnum, actualUseEnum }: HouseKind,
   pageType: HousePageType,
@@ -35,13 +35,13 @@ export function useHouseFilters(
   });
   useAppEvent('resetHouseFilters', resetPanels);
 
-  // Quick chips change the same fields as the page "更多", so its label follows the fields.
+  // Quick chips also change these fields, so the label can't rely on the page "更多" alone.
   const hasMore = form.some(({ fields }) => [fields].flat().some((field) => !isEmpty(values.more[field])));
   return {
     ...filters,
     labels: { ...labels, more: hasMore ? '多选' : '' },
     isNarrowed: !Object.values(values.more).every(isEmpty) || Object.values(labels).some(Boolean),
-    /** As a rule it clears the panels of all other house lists, too. */
+    /** Also clears the filters of all other house lists, unless `isApart`. */
     clear() {
       if (!isApart) emit('resetHouseFilters');
       filters.clear();

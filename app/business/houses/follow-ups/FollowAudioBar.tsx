@@ -32,7 +32,7 @@ function Bar({ item: { callBackAudio }, onHandlePlay, audio }: Props) {
   );
 }
 
-/** Plays the recorded call of a follow-up with the player of its list. */
+/** Plays a recorded call. The rows of a list share one player. */
 export const FollowAudioBar = withAudio(Bar);
 
 const styles = StyleSheet.create({

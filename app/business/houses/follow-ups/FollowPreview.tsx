@@ -10,7 +10,7 @@ import { followSource, useFollowChanges, useLatestFollows, writerRole } from './
 
 const SHOWN = 3;
 
-/** The latest follow-ups of a house or a shared office on its detail, and the way to the others. */
+/** The latest follow-ups, on a detail, with a link to all of them. */
 export function FollowPreview({ followed }: { followed: Followed }) {
   const source = followSource(followed);
   const follows = useLatestFollows(source);

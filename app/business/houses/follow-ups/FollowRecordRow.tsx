@@ -17,11 +17,11 @@ import { useShareAudio } from './useShareAudio';
 type Props = {
   item: RoomFollowRecord;
   source: FollowSource;
-  /** What the writer is to the house. Without it, his team and position say who he is. */
+  /** The writer's role for this house. Without it his team and position are shown. */
   operatorDesc?: string;
 };
 
-/** What somebody wrote about a house, or a recorded call. */
+/** A written follow-up or a recorded call. */
 export function FollowRecordRow({ item, source, operatorDesc }: Props) {
   const { id, audioFileUrl, createOperatorName, peoplePositionName, createTime } = item;
   const now = useNow();
@@ -63,7 +63,7 @@ export function FollowRecordRow({ item, source, operatorDesc }: Props) {
   );
 }
 
-/** Only who made a recording says who else may hear it. */
+/** Only the broker who has made a recording may share it. */
 function SharingSwitch({ item, source }: Pick<Props, 'item' | 'source'>) {
   const { data: person } = usePerson();
   const { isShared, change } = useShareAudio(item, source);

@@ -10,22 +10,22 @@ import { TextBox } from '../../../widgets/forms/inputs/TextBox';
 import { useSubmit } from '../../../widgets/forms/useSubmit';
 
 type Props = {
-  /** The id of what is written about. What was typed comes back for this one only. */
+  /** Id of the house or product. An unsaved text comes back only for the same one. */
   record: string;
   placeholder: string;
   button: string;
-  /** Asks for a text where there is none. */
+  /** The message if the text is empty. */
   emptyText: string;
   autoFocus?: boolean;
-  /** Runs at every press of the button, before anything is checked. */
+  /** Called on each press of the button, before the text is checked. */
   onPress?: () => void;
-  /** Answers whether the server has it. */
+  /** Returns whether it was saved. */
   save: (text: string, signal: AbortSignal) => Promise<unknown>;
-  /** Lets others load again what was written, whatever came of the save. */
+  /** Makes other screens load the follow-ups again, even if saving has failed. */
   tellOthers: () => void;
 };
 
-/** Writes a follow-up. What was typed stays until it is saved, also when the session ends. */
+/** A box to write a follow-up. The text is kept until it is saved, even if the session ends. */
 export function FollowWriteBox({ record, placeholder, button, emptyText, autoFocus, ...on }: Props) {
   const { form, change, reset } = useKeptForm({ text: '' }, { record });
   const { submit, isBusy, onCancel } = useSubmit({

@@ -4,7 +4,7 @@ import { push } from '../../../core/navigation/navigation';
 import type { Followed, RoomFollowRecord } from '../../../domain/houses/roomFollows';
 import { useRecord } from '../../../widgets/details/useRecord';
 
-/** Where the follow-ups of houses and of shared offices differ. */
+/** Requests, events and texts for the follow-ups of houses or of shared offices. */
 export function followSource(followed: Followed) {
   if ('shareRoomId' in followed) {
     const { shareRoomId } = followed;
@@ -13,7 +13,7 @@ export function followSource(followed: Followed) {
       fields: { shareRoomId },
       savePath: APIS.saveShareRoomFollowInfo,
       bodyOf: (info: string) => ({ info, shareRoomId }),
-      /** Says that there is a new one. */
+      /** The event after a new follow-up. */
       changed: 'ShareRoomFollowRefresh',
       emptyText: '请输入跟进信息',
       usage: { 房源ID: shareRoomId },
@@ -42,14 +42,14 @@ export type FollowSource = ReturnType<typeof followSource>;
 export const useLatestFollows = ({ path, fields }: FollowSource) =>
   useRecord(path, { ...fields, pageSize: 20, currentPage: 1 });
 
-/** What the writer is to the house, if he is anything to it. */
+/** The writer's role for the house, or "". */
 export function writerRole({ createOperatorId: writer }: RoomFollowRecord, followed: Followed) {
   if (!writer || 'shareRoomId' in followed) return '';
   if (writer === followed.expandId) return '(拓房人)';
   return followed.dutyMaintainerVOS?.some(({ maintainerId }) => maintainerId === writer) ? '(维护人)' : '';
 }
 
-/** Hears that something was written, or shared, about any house. */
+/** Calls `reload` when a follow-up of any house was written or shared. */
 export function useFollowChanges(reload: () => void) {
   useAppEvent('roomFollowInfoRefresh', reload);
   useAppEvent('ShareRoomFollowRefresh', reload);

@@ -9,9 +9,9 @@ import { sendBuryingPointAndSave } from '../../../core/usage';
 import type { RoomFollowRecord } from '../../../domain/houses/roomFollows';
 import type { FollowSource } from './followSource';
 
-/** Whether others may hear a recording. The switch moves at once, and goes back when the server refuses. */
+/** Whether other brokers may hear a recording. The switch moves at once, and back if the server refuses. */
 export function useShareAudio(follow: RoomFollowRecord, { roomId, hasShareRoom }: FollowSource) {
-  // Holds until the list has been loaded again and brings another record.
+  // Holds until the list is loaded again and brings a new record.
   const [wish, setWish] = useState<{ follow: RoomFollowRecord; isShared: boolean }>();
   const [isSaving, setIsSaving] = useState(false);
   const isShared = wish?.follow === follow ? wish.isShared : !!follow.shareAudio;

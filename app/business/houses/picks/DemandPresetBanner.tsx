@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, Primary, space, text } from '../../../core/theme/theme';
 import { ThemedButton } from '../../../widgets/buttons/ThemedButton';
 
-/** Says that a list is narrowed to what the customer looks for, and lets the broker undo that. */
+/** Tells the broker that the list is filtered by the customer's wishes, and lets him clear that. */
 export const DemandPresetBanner = ({ onClear }: { onClear: () => void }) => (
   <View style={styles.banner}>
     <Text style={styles.hint}>已根据客户需求，为您智能推荐以下房源</Text>

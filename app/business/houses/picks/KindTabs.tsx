@@ -12,18 +12,17 @@ type Props = {
   tab: number;
   onTab: (tab: number) => void;
   hasPicks: boolean;
-  /** Takes out the rooms that can't stay when another kind is picked. */
+  /** Removes the chosen rooms, which can't stay when the kind changes. */
   dropForOthers: () => void;
   onTurn?: () => void;
   tabBar: (bar: TabBarProps) => ReactNode;
-  /** A list for each tab */
   children: ReactNode;
 };
 
-/** A page for each kind of rooms. Only rooms of one kind are picked together, so that a change of tab may ask first. */
+/** A page for each kind of rooms. Chosen rooms have to be of one kind, so changing the tab may ask first. */
 export function KindTabs({ tabs, tab, onTab, hasPicks, dropForOthers, onTurn, tabBar, children }: Props) {
   const isFilterOpen = useIsFilterOpen();
-  // A page that goes on turning asks no second time.
+  // While the page is still turning, this keeps it from asking again.
   const work = useWork();
 
   const goTo = (next: number) =>

@@ -26,18 +26,17 @@ import { type Picking, pickTick } from './pickTick';
 
 export type PickRoomListProps = Picking<ListedHouse> & {
   kind: HouseKind;
-  /** Where the houses come from, if not from the lists of houses. */
+  /** The request for the rows, if it isn't the usual one of house lists. */
   path?: PathTo<PageResult<ListedHouse>>;
   search: SearchKeys;
-  /** Narrows the list to what the customer looks for. The broker is told, and can undo it. */
+  /** Filters by the customer's wishes. The broker sees this and can clear it. */
   preset?: Preset<HouseFilter>;
-  /** Runs when he does. What was looked for by name has to go, too. */
+  /** Called when he clears it. A search by name has to be cleared, too. */
   onPresetCleared?: () => void;
-  /** Hears what the broker narrows the list by. */
   onFilter?: (filter: HouseFilter) => void;
 };
 
-/** Older shops were entered with too little for customers to go by. */
+/** Older shops have too few facts to be offered to customers. */
 const withRecentShops = (preset: Preset<HouseFilter> = { values: {} }) => ({
   ...preset,
   values: { ...preset.values, more: { expandStartTime: '2021-06-01' } },
@@ -49,7 +48,7 @@ const usualPaths = {
   SHARE: APIS.getShareOffice,
 } satisfies Record<LeaseType, PickRoomListProps['path']>;
 
-/** Houses of one kind to pick some for a customer: the mark at the left picks one, the rest of the row opens it. */
+/** Rooms to choose for a customer. The tick on the left chooses one, the rest of the row opens it. */
 export function PickRoomList({ kind, path, search, preset, onFilter, ...props }: PickRoomListProps) {
   const filters = useHouseFilters(kind, 'house', {
     preset: kind.actualUseEnum === 'SHOP' ? withRecentShops(preset) : preset,

@@ -16,11 +16,11 @@ type Props = {
   basket: {
     chosen: PickRoomListProps['chosen'];
     toggle: PickRoomListProps['onToggle'];
-    /** Takes out the rooms that can't stay when another kind is picked. */
+    /** Removes the chosen rooms, which can't stay when the kind changes. */
     dropForOthers: () => void;
   };
   search: RoomSearch;
-  /** What the customer looks for, in the first list. */
+  /** The customer's wishes, as filters of the first list. */
   preset?: Preset<HouseFilter>;
   onFilter?: (tab: number, filter: HouseFilter) => void;
   tabBar?: (bar: TabBarProps) => ReactNode;
@@ -28,7 +28,7 @@ type Props = {
 
 const plainBar = (bar: TabBarProps) => <TextTabBar {...bar} />;
 
-/** Rooms to put into the basket, a list for each kind. */
+/** Lists of rooms to put into the basket, one for each kind. */
 export function RoomLists({ tabs, tab, onTab, basket, search, preset, onFilter, tabBar = plainBar }: Props) {
   return (
     <KindTabs
@@ -38,7 +38,7 @@ export function RoomLists({ tabs, tab, onTab, basket, search, preset, onFilter, 
       hasPicks={!!basket.chosen.length}
       dropForOthers={basket.dropForOthers}
       onTurn={() => {
-        // A name that came with the customer's wishes belongs to the first list.
+        // Without text, only the ids from the customer's wishes are left. They belong to the first list.
         if (!search.text) search.forget();
       }}
       tabBar={tabBar}

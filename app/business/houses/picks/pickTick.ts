@@ -8,13 +8,13 @@ export type TouchPoint = { x: number; y: number };
 
 export type Picking<Row> = {
   chosen: readonly string[];
-  /** Written as a method: only then may a list of one kind of rooms take it from a basket for all kinds. */
+  /** Declared as a method, so that a basket for all kinds of rooms also fits a list of one kind. */
   onToggle(room: Row, touch: TouchPoint): void;
 };
 
 const offSite = '因该房源在外网暂未上架，用户无法查看房源链接，建议保存图片来进行发送';
 
-/** The mark that picks a house for a customer. `isGone`: he can't have it any more. */
+/** The tick that chooses a room for a customer. `isGone`: the room is no longer on the market. */
 export function pickTick<Row extends ListedHouse>(
   room: Row,
   id: string,

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { colors } from '../../../core/theme/theme';
 
-/** A word in the corner of a house's picture. */
+/** A tag in the corner of a house's picture. */
 export const CornerTag = ({ color, children }: { color: string; children: string }) => (
   <Text style={[styles.tag, { backgroundColor: color }]}>{children}</Text>
 );

@@ -9,18 +9,18 @@ import { HouseThumbnail, type Planned, Veil } from './HouseThumbnail';
 
 type Props = RowUse & {
   item: RoomListRecord;
-  /** The lease of the list. Whatever is not for rent counts as for sale. */
+  /** The lease type of the list. Anything but RENT counts as for sale. */
   leaseTypeEnum?: LeaseType;
   actualUseEnum?: ActualUse;
-  /** Handed on to the detail. */
+  /** Passed on to the detail. */
   pageType?: string;
-  /** Runs on a tap, before the detail opens. */
+  /** Called on a tap, before the detail opens. */
   incident?: () => void;
-  /** Among the rooms of a viewing plan. It leaves room for what the broker says of the house. */
+  /** Set if the row is in a viewing plan. It leaves room for the broker's comment. */
   planned?: Planned;
 };
 
-/** A house for rent or for sale. A tap opens its detail, unless `onPress` says otherwise. */
+/** A house to let or for sale. A tap opens its detail, unless there is an `onPress`. */
 export function HouseListRow({
   item,
   leaseTypeEnum,

@@ -5,39 +5,39 @@ import { colors, Primary, space } from '../../../core/theme/theme';
 import { HouseTagChips } from './HouseTagChips';
 import { HouseTick, type Tick, TickIcon } from './HouseTick';
 
-/** What a list does with its rows. */
+/** The parts of a row that its list decides. */
 export type RowUse = {
-  /** At the left of the row. */
+  /** Shown on the left of the row. */
   tick?: Tick;
-  /** Stands at the right of the price. Where the row can be tapped, there is room for a button of 58 x 29. */
+  /** Shown to the right of the price. If the row can be tapped, it has to fit into 58 x 29. */
   action?: ReactNode;
-  /** With null the taps are left to the list. */
+  /** Null if the list handles taps itself. */
   onPress?: (() => void) | null;
 };
 
 type Props = RowUse & {
-  /** As a rule a `HouseThumbnail`; without one the texts take the whole width. */
+  /** Usually a `HouseThumbnail`. Without one the texts take the whole width. */
   thumbnail?: ReactNode;
-  /** Stands before the title. */
+  /** Shown before the title. */
   badge?: ReactNode;
   title: string;
   titleLines?: number;
-  /** Follows the title and is never cut. */
+  /** Shown after the title, and never cut. */
   area?: string;
   /** Puts the area on a line of its own if it doesn't fit beside the title. */
   wrapsArea?: boolean;
-  /** The grey lines; empty ones are left out. */
+  /** Grey lines of text. Empty ones are left out. */
   lines?: readonly ReactNode[];
-  /** How many rows each of them may take. */
+  /** The most rows that each of these lines can have. */
   lineRows?: number;
   tags?: readonly string[];
-  /** As a rule a `PriceLine`. */
+  /** Usually a `PriceLine`. */
   price?: ReactNode;
-  /** Stands under all of it. */
+  /** Shown below everything else. */
   children?: ReactNode;
 };
 
-/** The shape of every house in a list. It shows what it is given and reports the tap. */
+/** The layout that all houses in lists share. */
 export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, action, ...props }: Props) {
   const { onPress, wrapsArea } = props;
   const row = (
@@ -70,13 +70,13 @@ export function HouseRow({ thumbnail, badge, title, titleLines = 1, area, tick, 
     <View style={styles.frame}>
       {tick?.onPress && <HouseTick tick={tick} title={title} />}
       <View style={styles.besideTick}>{row}</View>
-      {/* Over the row and not inside: one button can't hold another. */}
+      {/* Above the row, not inside it, because a button can't contain another one. */}
       {!!action && !!onPress && <View style={styles.button}>{action}</View>}
     </View>
   );
 }
 
-/** A row that is no button itself may hold some. */
+/** Only without `onPress` may a row contain buttons, because it isn't one itself then. */
 function Shell({ onPress, tick, children }: Pick<Props, 'onPress' | 'tick' | 'children'>) {
   const content = (
     <>
@@ -104,7 +104,7 @@ function Shell({ onPress, tick, children }: Pick<Props, 'onPress' | 'tick' | 'ch
 type PriceProps = {
   amount: string;
   unit?: string;
-  /** Follows in small grey type. */
+  /** Shown after the price, small and grey. */
   note?: string;
 };
 

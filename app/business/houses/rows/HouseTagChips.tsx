@@ -27,12 +27,12 @@ const looks: Record<string, { color: string; backgroundColor: string }> = {
 
 type Props = {
   tags?: readonly string[];
-  /** On a detail: a little larger, and all of them. */
+  /** For details: the tags are a little larger, and all of them are shown. */
   isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What is worth knowing about a house, in a few characters each. The first ones count most; a row shows five. */
+/** Short tags about a house. Rows show only the first five. */
 export function HouseTagChips({ tags = [], isLarge, style }: Props) {
   if (!tags.length) return null;
   return (
@@ -48,7 +48,7 @@ export function HouseTagChips({ tags = [], isLarge, style }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 7 },
-  // The air above brings the characters to the middle.
+  // Moves the characters to the middle of their tag.
   chip: {
     paddingTop: 1,
     paddingHorizontal: 2,

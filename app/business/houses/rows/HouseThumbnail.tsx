@@ -6,25 +6,25 @@ import { NARROWNESS } from '../../../core/theme/ScreenRatio';
 import { colors, radius, text } from '../../../core/theme/theme';
 import { Picture } from '../../../widgets/media/Picture';
 
-/** What a viewing plan says of its room. */
+/** For rooms of a viewing plan. */
 export type Planned = {
-  /** Its place, from 1. */
+  /** Its place in the plan, counted from 1. */
   place: number;
   /** The customer wants to see it. */
   isWanted: boolean;
 };
 
 type Props = {
-  /** The picture's address, as the server sends it. */
+  /** The address of the picture, as the server sends it. */
   uri?: string | null;
-  /** Lies over the picture from its top left corner, as a `Veil` does. */
+  /** Covers the picture from its top left corner, as a `Veil` does. */
   tag?: ReactNode;
-  /** There is a video to watch, too. */
+  /** Shows that there is also a video. */
   video?: boolean;
   planned?: Planned;
 };
 
-/** The picture at the left of a house in a list. */
+/** The picture on the left of a house in a list. */
 export const HouseThumbnail = ({ uri, tag, video, planned }: Props) => (
   <View style={styles.box}>
     {uri ? (
@@ -42,7 +42,10 @@ export const HouseThumbnail = ({ uri, tag, video, planned }: Props) => (
   </View>
 );
 
-/** Says over the whole picture why the house can't be had. The light one keeps the picture recognisable. */
+/**
+ * Covers the picture with the reason why the house isn't
+ * available. With `light` the picture can still be recognised.
+ */
 export const Veil = ({ light, children }: { light?: boolean; children: string }) => (
   <Text numberOfLines={1} style={[styles.veil, light && styles.lightVeil]}>
     {children}
@@ -63,7 +66,7 @@ const styles = StyleSheet.create({
   picture: size,
   missing: { marginTop: 2, fontSize: text.small, color: colors.faint },
   tag: { position: 'absolute', top: 0, left: 0 },
-  // Without the shadow it would be lost on a light picture.
+  // Without the shadow it couldn't be seen on a bright picture.
   video: {
     position: 'absolute',
     left: 4,

@@ -3,14 +3,17 @@ import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native'
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space } from '../../../core/theme/theme';
 
-/** The mark at the left of a row that can be chosen. */
+/** The tick on the left of a row that can be chosen. */
 export type Tick = {
   isChosen: boolean;
-  /** Can't be chosen. A tap is reported all the same, so that the list can say why. */
+  /** The row can't be chosen. Taps are still reported, so that the list can say why. */
   isRefused?: boolean;
-  /** The colour of the mark once it is chosen */
+  /** The colour of the tick if the row is chosen. */
   color?: string;
-  /** Only the mark ticks, the row still opens something. Without it the whole row ticks, through its `onPress`. */
+  /**
+   * Makes only the tick choose the row, so that the rest of it can open
+   * something. Without this, the whole row chooses through its `onPress`.
+   */
   onPress?: (event: GestureResponderEvent) => void;
 };
 
@@ -22,7 +25,7 @@ export const TickIcon = ({ isChosen, isRefused, color = colors.price }: Tick) =>
   />
 );
 
-/** Stands beside the row and not inside: one button can't hold another. */
+/** Beside the row, not inside it, because a button can't contain another one. */
 export const HouseTick = ({ tick, title }: { tick: Tick; title: string }) => (
   <Pressable
     role="checkbox"

@@ -9,7 +9,7 @@ import type { OutletListRecord } from '../../../domain/houses/outlets/outlets';
 import { HouseRow, PriceLine } from './HouseRow';
 import { HouseThumbnail } from './HouseThumbnail';
 
-/** A place with shared offices in a list. A tap opens it. */
+/** An outlet of shared offices. A tap opens it. */
 export function OutletListRow({ item }: { item: OutletListRecord }) {
   const { imgUrl, name, minUnitPrice, maxUnitPrice, rentAmount, cityCode } = item;
   const place = joined([item.regionName, item.businessAreaName], '-');
@@ -34,5 +34,5 @@ export function OutletListRow({ item }: { item: OutletListRecord }) {
   );
 }
 
-// A taller glyph would push the lines apart.
+// A higher icon would push the lines apart.
 const styles = StyleSheet.create({ map: { lineHeight: 11 } });

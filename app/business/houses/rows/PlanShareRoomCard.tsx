@@ -9,11 +9,11 @@ import { type OfferedShareRoom, planOffer, planPrice } from './planShareRoomFact
 type Props = RowUse & {
   item: OfferedShareRoom;
   planned?: Planned;
-  /** Marks what can be had at the platform's own price. */
+  /** Marks products that have the platform's own price. */
   marksPlatformPrice?: boolean;
 };
 
-/** What a shared office lets, as it is recommended to customers. A tap opens it, unless `onPress` says otherwise. */
+/** A product of a shared office, with the facts for customers. A tap opens it, or calls `onPress`. */
 export const PlanShareRoomCard = ({ item, planned, marksPlatformPrice, ...use }: Props) => (
   <HouseRow
     thumbnail={

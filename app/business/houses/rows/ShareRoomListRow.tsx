@@ -11,13 +11,13 @@ import { remainsLine, shareRoomPrice, updateLine } from './shareRoomFacts';
 
 type Props = RowUse & {
   item: ShareRoomListRecord;
-  /** Handed on to the detail. */
+  /** Passed on to the detail. */
   pageType?: string;
-  /** Runs on a tap, before the detail opens. */
+  /** Called on a tap, before the detail opens. */
   incident?: () => void;
 };
 
-/** Something that a shared office lets. A tap opens its detail, unless `onPress` says otherwise. */
+/** A product of a shared office. A tap opens its detail, unless there is an `onPress`. */
 export function ShareRoomListRow({ item, pageType, incident, ...use }: Props) {
   const cover = item.imgUrlList?.find((picture) => picture.cover === 'Y');
 

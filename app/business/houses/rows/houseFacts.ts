@@ -5,10 +5,10 @@ import type { RoomListRecord } from '../../../domain/houses/houseRecords';
 import { floorNames } from '../../../domain/houses/names';
 import { isClosed, isInAudit } from '../../../domain/houses/roomStates';
 
-/** What a row needs to know of the signed-in broker. */
+/** The fields of the signed-in broker on which a row depends. */
 type Reader = { id?: string; verifySwitch?: unknown };
 
-/** Why the house can't be had, or empty. */
+/** Why the house isn't available, or "". */
 export function veilText(house: RoomListRecord, reader: Reader) {
   const { roomProcessStatusEnumDesc = '', roomApplyInvalidForRoomDetailVO: application } = house;
   if (isClosed(house)) {
@@ -20,7 +20,7 @@ export function veilText(house: RoomListRecord, reader: Reader) {
   return isMine && application?.roomApplyInvalidStatusEnum === 'TO_CONFIRM' ? '转无效待确认' : '';
 }
 
-/** The most important ones first. */
+/** The most important first. */
 export function houseTags(house: RoomListRecord, { verifySwitch }: Reader) {
   const { havingEntrust, exclusiveEntrust, havingCommittee, exclusiveCommittee } = house;
   const tags: [text: string, holds: unknown][] = [
@@ -39,7 +39,7 @@ export function houseTags(house: RoomListRecord, { verifySwitch }: Reader) {
   return tags.filter(([, holds]) => holds).map(([text]) => text);
 }
 
-/** Tower, floor and room, then what kind of house it is. Shops and factories have a kind of their own. */
+/** The address, then the kind of house. For shops and factories the kind comes from other fields. */
 export function placeLine(house: RoomListRecord, actualUse?: string) {
   const { buildingName, floors, roomNumber } = house;
   const place = joined([buildingName, floorNames(floors), roomNumber], '/');
@@ -50,7 +50,7 @@ export function placeLine(house: RoomListRecord, actualUse?: string) {
   return joined([place, kind], '\u2003');
 }
 
-/** Empty where nobody has measured it. */
+/** Empty if the area isn't known. */
 export const areaText = (area?: number | null, digits = 2) =>
   area == null ? '' : `${Number(Number(area).toFixed(digits))}平米`;
 

@@ -1,7 +1,7 @@
 import type { ShareRoomListRecord } from '../../../domain/houses/houseRecords';
 import { showType, showTypeText } from '../../shared-facts/shareOfficeFormat';
 
-/** What customers are told of a shared office's product. */
+/** The fields of a product that customers may know. */
 export type OfferedShareRoom = Pick<
   ShareRoomListRecord,
   | 'shareRoomId'
@@ -34,11 +34,11 @@ function unitsOf({ type, customWay }: OfferedShareRoom): Units {
   return customWay === 'STATION' ? { amount: '工位', price: perSeat } : none;
 }
 
-/** One number where both ends are equal. */
+/** A single number if both limits are the same. */
 const range = (low?: number | null, high?: number | null) =>
   [...new Set([low, high])].filter((bound) => bound != null).join('~');
 
-/** What a shared office costs, as customers read it. */
+/** The price as it is shown to customers. */
 export function planPrice(room: OfferedShareRoom): { amount: string; unit?: string } {
   const { type, vmrUnitPrice, minPrice, maxPrice, minUnitPrice, maxUnitPrice } = room;
   if (vmrUnitPrice) return { amount: String(vmrUnitPrice), unit: '元/月' };
@@ -49,7 +49,7 @@ export function planPrice(room: OfferedShareRoom): { amount: string; unit?: stri
     : { amount: range(minUnitPrice, maxUnitPrice), unit: unitsOf(room).price };
 }
 
-/** What there is of it, and how it can be had. */
+/** How much is offered, and what has to be taken at least. */
 export function planOffer(room: OfferedShareRoom) {
   const { amount } = unitsOf(room);
   const { type } = room;

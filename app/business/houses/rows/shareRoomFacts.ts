@@ -17,7 +17,7 @@ function unitsOf({ type, customWay }: ShareRoomListRecord): Units {
 
 const whole = (value?: number | null) => (value == null ? '' : String(Math.round(value)));
 
-/** One number where both ends are equal. */
+/** A single number if both limits are the same. */
 const range = (low?: number | null, high?: number | null) => joined(unique([whole(low), whole(high)]), '~');
 
 export const remainsLine = (room: ShareRoomListRecord) =>
@@ -29,7 +29,7 @@ export const remainsLine = (room: ShareRoomListRecord) =>
 export const updateLine = ({ businessName, updateTime }: ShareRoomListRecord) =>
   (businessName ?? '') + (updateTime ? `\u2003${formatDate(updateTime, 'yyyy-MM-dd')} (更新)` : '');
 
-/** The platform's own price stands in place of the outlet's. Spaces made to order are priced when they are asked for. */
+/** The platform's own price replaces that of the outlet. Made-to-order spaces have no price yet. */
 export function shareRoomPrice(room: ShareRoomListRecord) {
   const { total, unit } = unitsOf(room);
   const { minPrice, maxPrice, minUnitPrice, maxUnitPrice, vmrUnitPrice } = room;
@@ -40,7 +40,7 @@ export function shareRoomPrice(room: ShareRoomListRecord) {
     amount: range(minPrice, maxPrice),
     unit: total,
     perUnit: perSeat && perSeat + unit,
-    /** Two ranges take a line each. */
+    /** Total and unit price are both ranges, so each needs its own line. */
     isLong: minPrice !== maxPrice && minUnitPrice !== maxUnitPrice,
   };
 }

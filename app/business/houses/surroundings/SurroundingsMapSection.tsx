@@ -17,11 +17,11 @@ import { recordLook, searchNearby, useNearbyBuildings } from './nearbyBuildings'
 
 type Props = {
   roomKivDetail: RoomRecord;
-  /** Where the broker has opened the house from. */
+  /** The list from which the broker has opened the house. */
   pageType?: string;
 };
 
-/** What lies around a house: a map here, and the ways to the whole map and to the houses nearby. */
+/** A map of the surroundings, with ways to the whole map and to houses nearby. */
 export const SurroundingsMapSection = (props: Props) =>
   isIOS ? <NativeMap {...props} /> : <WebMap {...props} />;
 
@@ -45,7 +45,7 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
   return (
     <DetailSection title="周边配套" more={{ text: '查看更多', press: () => openDavurMap() }}>
       <View style={styles.map}>
-        {/* The map page is told only once what lies around, so it opens when that is known. */}
+        {/* The map page takes the buildings only once, so it opens after they are loaded. */}
         {!buildings && <StatusView small loading={isLoading} status={status} onRetry={retry} />}
         {buildings && (
           <NextFrame>
@@ -67,11 +67,11 @@ function WebMap({ roomKivDetail: house, pageType }: Props) {
   );
 }
 
-/** An iPhone's own view draws it and says what was tapped. */
+/** iPhones have a native view for this map. It reports taps by events. */
 function NativeMap({ roomKivDetail: house, pageType }: Props) {
   const { key } = useRoute();
   const isFront = useIsFrontScreen();
-  // Every open detail hears it. Only the one in front was tapped.
+  // All open details hear these events, but only the one in front was tapped.
   useAppEvent('TapMapPage', (place) => {
     if (isFront) push('DavurMap', { roomKivDetail: place, tabText: '周边楼盘', mapType: 'HOUSE', pageType });
   });

@@ -6,12 +6,12 @@ import type { HouseKind, NearbyBuilding } from '../../../domain/mapPlaces';
 import type { Told } from '../../../domain/told';
 import { useRecord } from '../../../widgets/details/useRecord';
 
-/** The house detail from which the broker looks around. */
+/** The house detail from which the broker looks at the surroundings. */
 type LookingFrom = { pageType?: string; key: string };
 
 type House = Told<HouseKind & Pick<RoomRecord, 'gardenId'>>;
 
-/** The buildings are `undefined` until they have come: a map must not say before that there are none. */
+/** `undefined` while the buildings are loading. An empty list would make the map say that there are none. */
 export function useNearbyBuildings(house: House | false) {
   const { record, ...query } = useRecord(
     APIS.getSurroundingRoomInfo,
@@ -28,10 +28,10 @@ export function useNearbyBuildings(house: House | false) {
   return { ...query, buildings };
 }
 
-/** Shows what is to be had in a nearby building, above whatever is open. */
+/** Opens a list of the houses in a nearby building, above the other screens. */
 export function searchNearby(building: NearbyBuilding, { pageType, key }: LookingFrom) {
   const { gardenId, gardenName, actualUseEnum, actualUseEnumDesc, leaseTypeEnum } = building;
-  // Offices and flats used as offices are searched together.
+  // Lists of offices also show homes that may be used as offices.
   const isOffice = actualUseEnum === 'BUILDING' || actualUseEnum === 'LIVINGBUILDING';
   const title = (isOffice ? '写字楼' : (actualUseEnumDesc ?? '')) + (building.leaseTypeEnumDesc ?? '');
   push('HouseSearchPage', {
@@ -47,7 +47,7 @@ export function searchNearby(building: NearbyBuilding, { pageType, key }: Lookin
       actualUseEnum: isOffice ? 'BUILDING' : actualUseEnum,
       defaultHouseStatus: [leaseTypeEnum],
     },
-    // From his own lists the broker returns to them, not to the houses tab.
+    // Clearing the search opens the houses tab, but leads back to his own lists if he came from those.
     clearCloses: pageType === 'house' ? undefined : key,
   });
 }
@@ -57,7 +57,7 @@ const functions: Record<string, 'ROOM_QUERY' | 'DATA_DISK'> = {
   invalidHouse: 'DATA_DISK',
 };
 
-/** Records what a broker looked up around a house. */
+/** Records which surroundings a broker has looked at. */
 export function recordLook(
   event: 'QUERY_PERIPHERY_DETAIL' | 'CLICK_PERIPHERY_NAVIGATION',
   pageType: string | undefined,

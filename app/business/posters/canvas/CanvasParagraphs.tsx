@@ -10,7 +10,7 @@ import { useTypeface } from './typefaces';
 
 type Props = { data: Paragraph[]; css: ColumnPlace; scale: number };
 
-/** Paragraphs one below the other. Those that say something to a tap are buttons. */
+/** Paragraphs below each other. Those with an `onPress` are buttons. */
 export const CanvasParagraphs = ({ data, css, scale }: Props) => (
   <View
     style={{

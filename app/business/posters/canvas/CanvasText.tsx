@@ -7,16 +7,16 @@ import { useTypeface } from './typefaces';
 
 type Props = {
   data: string;
-  /** Printed small after it */
+  /** Shown after the text in small letters. */
   unit?: string;
   css: TextPlace;
   scale: number;
 };
 
-/** Where letters stand in their line. */
+/** Distance from the top of a line to its baseline, as a multiple of the font size. */
 const BASELINE = 1.06;
 export const UNIT_SIZE = 18;
-/** A line that would have to be smaller ends in an ellipsis. */
+/** If a line doesn't fit at this part of its size, it is cut with an ellipsis. */
 const SMALLEST = 0.7;
 const BADGE = { width: 84, padding: 8 };
 

@@ -12,9 +12,9 @@ import { CanvasParagraphs } from './CanvasParagraphs';
 import { CanvasText } from './CanvasText';
 import type { PosterDocument, PosterItem } from './PosterDocument';
 
-type Props = { data: PosterDocument; /** As wide as the window, if nothing else is said */ width?: number };
+type Props = { data: PosterDocument; /** The window's width by default */ width?: number };
 
-/** Draws a poster, each thing in its place. */
+/** Draws all items of a poster at their places. */
 export function PosterCanvas({ data, width = screen.width }: Props) {
   const { posterBg, posterWidth, posterHeight, isDimmed, children } = data;
   const scale = width / posterWidth;

@@ -3,21 +3,21 @@ import type { ColorValue, TextStyle } from 'react-native';
 import type { TagsLook } from '../pieces/Tags';
 import type { Typeface } from './typefaces';
 
-/** Measures are parts of a poster as wide as `posterWidth`: it looks the same on every phone. */
+/** All measures are relative to `posterWidth`, so that the poster looks the same on every phone. */
 export type PosterDocument = {
   posterBg?: string | number;
   posterWidth: number;
   posterHeight: number;
-  /** Darkens the background, so that one can read on any photo. */
+  /** Darkens the background, so that texts can be read on any photo. */
   isDimmed?: boolean;
-  /** Later ones lie over earlier ones. */
+  /** Later items cover earlier ones. */
   children: PosterItem[];
 };
 
 export type PosterItem =
-  | { type: 'text'; data: string; /** Printed small after it */ unit?: string; css: TextPlace }
+  | { type: 'text'; data: string; /** Shown after the text in small letters */ unit?: string; css: TextPlace }
   | { type: 'paragraphs'; data: Paragraph[]; css: ColumnPlace }
-  | { type: 'textList'; data: string[]; /** Comes first and stands out. */ lead?: string; css: TagsPlace }
+  | { type: 'textList'; data: string[]; /** Shown first, in another style */ lead?: string; css: TagsPlace }
   | { type: 'picture'; data: number; css: Box }
   | { type: 'houseImg'; data: string | number; css: Box & { borderRadius?: number } }
   | { type: 'userImg'; data: string; css: Disc & { borderColor?: ColorValue } }
@@ -25,14 +25,14 @@ export type PosterItem =
   | {
       type: 'ewmImg';
       data: string | undefined;
-      css: Disc & { /** Of the white around it */ margin?: number };
+      css: Disc & { /** Width of the white ring around it */ margin?: number };
     };
 
 export type Box = { left: number; top: number; width: number; height: number };
-/** `size` is its width */
+/** `size` is the width. */
 export type Disc = { left: number; top: number; size: number };
 
-/** A window on a square photo, which may be larger than it. */
+/** A frame that shows a part of a square photo. */
 export type FramePlace = Box & { borderRadius?: number; photo: Disc };
 
 type Letters = {
@@ -42,45 +42,45 @@ type Letters = {
   color: ColorValue;
 };
 
-/** Texts that are too wide get smaller. */
+/** Texts that are too wide are drawn smaller. */
 export type TextPlace = Letters & {
   left: number;
   width: number;
   textAlign?: 'center' | 'right';
-  /** Makes a badge of it. */
+  /** Turns the text into a badge. */
   backgroundColor?: ColorValue;
 } & (
-    | { /** Where its letters stand, so that large and small ones line up */ baseline: number }
-    | { top: number; /** Room for two lines; fewer stand in its middle. */ height?: number }
+    | { /** The baseline of the letters, so that texts of different sizes line up */ baseline: number }
+    | { top: number; /** Room for two lines. Fewer are centred in it. */ height?: number }
   );
 
 export type TagsPlace = { left: number; top: number; width: number; alignItems?: 'center'; look: TagsLook };
 
-/** Paragraphs stand one below the other, each where the one before has ended. */
+/** A column of paragraphs. Each begins below the one before. */
 export type ColumnPlace = {
   left: number;
   width: number;
-  /** Texts that would be higher are set closer and smaller. */
+  /** Texts that would be higher get smaller letters and less space between the lines. */
   height?: number;
   gap?: number;
-} & ({ top: number } | { /** From the foot of the poster */ bottom: number });
+} & ({ top: number } | { /** Distance from the bottom of the poster */ bottom: number });
 
-/** A text of several lines */
+/** A text that may have several lines. */
 export type Paragraph = {
   data: string;
-  /** Leads it, in a look of its own. */
+  /** Shown before the text, in its own style. */
   label?: { data: string; css: Partial<Letters> & { backgroundColor?: ColorValue } };
   css: Letters & {
     lineHeight: number;
     textAlign?: 'center' | 'right' | 'justify';
-    /** From the left of its column, and less wide than it */
+    /** Distance from the left edge of the column */
     indent?: number;
     width?: number;
     minHeight?: number;
   };
-  /** Marks before and after it, in this colour */
+  /** The colour of quotation marks around the text, if it has any. */
   quotes?: ColorValue;
-  /** A button behind a label whose text is still missing */
+  /** A button after the label, shown while the text is missing. */
   prompt?: { data: string; css: PromptLook };
   onPress?: () => void;
 };

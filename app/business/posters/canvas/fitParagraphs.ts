@@ -1,10 +1,13 @@
 import { SAFE, textWidth } from '../pieces/fitText';
 import type { ColumnPlace, Paragraph } from './PosterDocument';
 
-/** What stays on one line: a word, or a character with the punctuation that may not begin the next one. */
+/** Parts that stay on one line: a word, or a character with punctuation that may not begin a line. */
 const PIECES = /[（《“「(]*(?:[\w&@'.+~-]+|.)[，。、；：！？…）》”」,.;:!?)]*/gsu;
 
-/** How many lines a text takes in `room`, which is given in parts of its font's size. It's rather one more than needed. */
+/**
+ * The number of lines that a text needs. `room` is the width as a multiple
+ * of the font size. The result may be one too high, but never too low.
+ */
 export function countLines(text: string, room: number) {
   let lines = 0;
   for (const line of text.split('\n')) {
@@ -23,9 +26,9 @@ export function countLines(text: string, room: number) {
   return lines;
 }
 
-/** Lines that stand as close as one can still read them, in parts of their font's size */
+/** The least line height at which a text can still be read, as a multiple of the font size. */
 const CLOSE = 1.25;
-/** Letters don't get smaller than this for lines that the writer broke where he liked. */
+/** Below this size the writer's own line breaks are given up, to keep the letters larger. */
 const SMALLEST = 0.75;
 const STEP = 0.02;
 
@@ -58,8 +61,8 @@ const runOn = (paragraph: Paragraph) => ({
 });
 
 /**
- * Paragraphs as they have room in a column that is only so high: their lines come closer, then the letters get smaller.
- * Browsers can't shrink texts themselves, and a card must look the same from everywhere.
+ * Makes paragraphs fit into the height of a column: first the lines move closer, then the letters
+ * get smaller. Browsers can't do this themselves, and a card must look the same everywhere.
  */
 export function fitParagraphs(written: Paragraph[], { width, height, gap = 0 }: ColumnPlace) {
   if (!height) return written;

@@ -2,7 +2,7 @@ import { figureColumns } from '../pieces/figureColumns';
 import { knownFigures, type PosterContent } from '../PosterContent';
 import type { PosterDocument, PosterItem } from './PosterDocument';
 
-/** On a photo or on paper */
+/** Text colours, for photos or for a white background. */
 type Ink = { text: string; soft: string; price: string };
 
 const onPhoto: Ink = { text: '#fff', soft: '#D5DEF2', price: '#FFD27A' };
@@ -67,13 +67,13 @@ const poster = (content: PosterContent, posterBg: string | number, ink: Ink) => 
   ] satisfies PosterItem[] as PosterItem[],
 });
 
-/** A building whose photo fills the poster. */
+/** A design with the building's photo as its background. */
 export const getGarenPosterData = (content: PosterContent): PosterDocument => ({
   ...poster(content, content.houseImg || require('../../../assets/img/poster/gardenBG.svg'), onPhoto),
   isDimmed: true,
 });
 
-/** A building whose photo fills the upper half. */
+/** A design with the building's photo in the upper half. */
 export function getGarenPosterData3(content: PosterContent): PosterDocument {
   const { children, ...rest } = poster(content, require('../../../assets/img/poster/gb001.svg'), onPaper);
   const photo: PosterItem = {

@@ -1,6 +1,6 @@
 import type { PosterLayout } from './housePosterData';
 
-/** Like a brochure: the picture runs out of the page, half of it on green. */
+/** A brochure: the picture reaches the edge of the page, half of it on green. */
 const brochure: PosterLayout = {
   posterBg: require('../../../assets/img/poster/gxbg001.svg'),
   houseTitle: {
@@ -68,7 +68,7 @@ const warmFigures = {
   priceColor: '#F0502A',
 } as const;
 
-/** A large picture under a warm arch. */
+/** A large picture under an arch in warm colours. */
 const warmArch: PosterLayout = {
   posterBg: require('../../../assets/img/poster/gxbg002.svg'),
   houseTitle: warmTitle,
@@ -110,7 +110,7 @@ const warmArch: PosterLayout = {
   },
 };
 
-/** A cream card on champagne. */
+/** A cream card on a champagne background. */
 const champagne: PosterLayout = {
   posterBg: require('../../../assets/img/poster/gxbg003.svg'),
   houseTitle: {

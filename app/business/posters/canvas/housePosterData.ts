@@ -5,7 +5,7 @@ import type { Box, Disc, PosterDocument, TagsPlace, TextPlace } from './PosterDo
 
 type Line = Omit<TextPlace, 'left' | 'width'> & { baseline: number };
 
-/** What price, area and position have in common. */
+/** The common style of price, area and position. */
 type Figures = {
   left: number;
   width: number;
@@ -14,7 +14,7 @@ type Figures = {
   priceColor: string;
 };
 
-/** Where everything stands, and in which colours. */
+/** Places and colours of all items. */
 type Places = {
   houseTitle: TextPlace;
   figures: Figures;
@@ -26,10 +26,10 @@ type Places = {
   ewmImg: Disc;
 };
 
-/** One design of a poster. */
+/** A design for a poster. */
 export type PosterLayout = Places & {
   posterBg: number;
-  /** What takes the room of the features when there are none */
+  /** Replaces some places if there are no features to show. */
   bare: Partial<Places>;
 };
 
@@ -54,7 +54,7 @@ function figureItems(content: PosterContent, { left, width, label, value, priceC
   });
 }
 
-/** Fills a design for houses and shared offices. */
+/** Fills a design with the content of a house or shared office. */
 export function getPosterData(content: PosterContent, layout: PosterLayout): PosterDocument {
   const isBare = !content.features.length && !content.shopKind;
   const places = { ...layout, ...(isBare && layout.bare) };

@@ -4,7 +4,7 @@ import { use, useLayoutEffect, useState } from 'react';
 import { DrawingContext } from '../drawing';
 
 const files = {
-  /** As if written by hand. It knows any name. */
+  /** Looks handwritten. It has the characters of all names. */
   TsangerXWZ: require('../../../assets/fonts/handwritten.ttf'),
   /** For headlines */
   PangMenZhengDao: require('../../../assets/fonts/heavy.ttf'),
@@ -13,8 +13,8 @@ const files = {
 export type Typeface = keyof typeof files;
 
 /**
- * The typeface once it is there: the first text that wants it fetches it, and whoever captures the picture waits. Until
- * then, and if it can't be had, the text stands in the phone's own.
+ * Loads the typeface when a text first needs it. A poster isn't captured before
+ * that. Until then, and if loading fails, the text uses the phone's own.
  */
 export function useTypeface(name?: Typeface) {
   const drawing = use(DrawingContext);

@@ -18,11 +18,11 @@ type BannerLook = {
   titleBorder: string;
   valueColor: string;
   stripColor: string;
-  /** The colour of the line that asks to scan the code */
+  /** The colour of the text that asks to scan the code. */
   callColor: string;
 };
 
-/** A photo as wide as the poster, and a panel that arches over its foot. */
+/** A photo across the whole width, and an arched panel over its lower edge. */
 export const BannerPoster = ({ content, look }: PosterProps & { look: BannerLook }) => (
   <View style={{ backgroundColor: look.stripColor }}>
     <HousePhoto url={content.houseImg} style={styles.photo} />

@@ -6,12 +6,16 @@ import { MiniProgramCode } from '../pieces/MiniProgramCode';
 import { points, posterStyles } from '../pieces/posterStyles';
 import type { PosterContent } from '../PosterContent';
 
-type Props = { content: PosterContent; /** Of what calls for the code */ color?: string };
+type Props = {
+  content: PosterContent;
+  /** The colour of the text that asks to scan the code */
+  color?: string;
+};
 
-/** What the narrowest design leaves beside photo and code */
+/** The room that the narrowest design leaves between photo and code. */
 const NAME_WIDTH = 150;
 
-/** Who shares, how to call him, and the code that leads to more. */
+/** The broker's name and hotline, and the code that opens the mini-program. */
 export const BrokerStrip = ({ content, color = '#376DEA' }: Props) => (
   <View style={styles.strip}>
     <View style={styles.left}>

@@ -15,11 +15,11 @@ const INSET = 18;
 const WIDTH = POSTER_WIDTH - 2 * (CARD_MARGIN + INSET);
 
 type Props = PosterProps & {
-  /** In place of the first picture */
+  /** Replaces the first picture. */
   photos?: ReactNode;
 };
 
-/** All on one white card, the pictures first. */
+/** Everything on one white card, with the pictures at the top. */
 export const CardPoster = ({ content, photos }: Props) => (
   <View>
     <PosterPicture

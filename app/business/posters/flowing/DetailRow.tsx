@@ -12,12 +12,12 @@ type Props = {
   /** The width of the whole row */
   width: number;
   valueColor: string;
-  /** Without these two the row is for a dark ground. */
+  /** Without these two the row is for a dark background. */
   labelColor?: string;
   lineColor?: string;
 };
 
-/** Figures above what they are called, side by side. */
+/** Facts side by side, each with its label below. */
 export function DetailRow({
   figures,
   width,

@@ -17,11 +17,11 @@ const GAP = 12;
 const WIDTH = POSTER_WIDTH - 2 * (CARD_MARGIN + INSET);
 
 type Props = PosterProps & {
-  /** In place of the first picture */
+  /** Replaces the first picture. */
   photos?: ReactNode;
 };
 
-/** A white card before a blue city. A long name pushes the rest down. */
+/** A white card in front of a blue city. A long name moves everything else down. */
 export function FixedPoster({ content, photos }: Props) {
   const { features, shopKind } = content;
   const figures = knownFigures(content);

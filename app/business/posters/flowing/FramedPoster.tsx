@@ -17,17 +17,17 @@ const CARD_INSET = 16;
 const WIDTH = POSTER_WIDTH - 2 * (MARGIN + INSET + CARD_INSET);
 
 type FramedLook = {
-  /** From top to foot */
+  /** The background's colours, from top to bottom. */
   ground: readonly [string, string];
   headline: HeadlineName;
   panelColor: string;
   accentColor: string;
   frameColor: string;
-  /** The photo stands in a white frame, or reaches from side to side behind a row of towers. */
+  /** Whether the photo has a white frame. Otherwise it is as wide as the poster, behind a row of towers. */
   isPhotoFramed: boolean;
 };
 
-/** Two cards on a panel, held by rings. */
+/** Two cards on a panel, joined by rings. */
 export const FramedPoster = ({ content, look }: PosterProps & { look: FramedLook }) => (
   <LinearGradient colors={look.ground} style={styles.poster}>
     {look.isPhotoFramed ? (

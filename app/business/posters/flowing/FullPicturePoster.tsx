@@ -18,11 +18,11 @@ type FullPictureLook = {
   titleColor: string;
   valueColor: string;
   stripColor: string;
-  /** The colour of the line that asks to scan the code */
+  /** The colour of the text that asks to scan the code. */
   callColor: string;
 };
 
-/** A framed photo on a ground that fills the poster. */
+/** A framed photo on a picture that fills the poster. */
 export const FullPicturePoster = ({ content, look }: PosterProps & { look: FullPictureLook }) => (
   <View>
     <PosterPicture source={look.ground} contentPosition="top" style={StyleSheet.absoluteFill} />

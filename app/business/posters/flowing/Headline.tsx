@@ -10,7 +10,7 @@ const headlines = {
 
 export type HeadlineName = keyof typeof headlines;
 
-/** Drawn words that praise what is shown. */
+/** A headline that is drawn as a picture. */
 export function Headline({ name }: { name: HeadlineName }) {
   const { source, width, height } = headlines[name];
   return (

@@ -14,7 +14,7 @@ function drawn<Look>(Arrangement: ComponentType<PosterProps & { look: Look }>, l
   return Poster;
 }
 
-/** They grow with their texts. */
+/** Designs whose height follows from their texts. */
 const looks = {
   Card: CardPoster,
   BlueBanner: drawn(BannerPoster, {
@@ -84,7 +84,7 @@ const houseDesigns = named(
   'Golden',
 );
 
-/** Further designs, which no broker is offered yet. */
+/** More designs, which brokers can't choose yet. */
 export const flowingDesigns: Record<SharePageType, PosterDesign[]> = {
   ROOM: houseDesigns,
   SALEROOM: houseDesigns,

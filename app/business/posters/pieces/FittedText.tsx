@@ -7,18 +7,18 @@ export const UNIT_SIZE = 11;
 
 type Props = {
   text: string;
-  /** Printed small after it */
+  /** Shown after the text in small letters. */
   unit?: string;
   fontSize: number;
-  /** A text that would have to be smaller ends in an ellipsis. */
+  /** If the text doesn't fit at this size, it is cut with an ellipsis. */
   smallest?: number;
   width: number;
-  /** Room for two lines, in case one would be too small */
+  /** Room for two lines. They are used if one line would be too small. */
   height?: number;
   style: StyleProp<TextStyle>;
 };
 
-/** A text on a poster that grows with its texts, as large as there is room. */
+/** A text that is drawn smaller if it has too little room. */
 export function FittedText({ text, unit = '', fontSize, smallest = 0, width, height, style }: Props) {
   const room = { fontSize, width: width - textWidth(unit && ' ' + unit) * UNIT_SIZE, height };
   const fitted = fitText(text, room);

@@ -5,7 +5,7 @@ import { PosterPicture } from '../PosterPicture';
 
 type Props = { url: string; css: FramePlace; scale: number };
 
-/** The broker's photo behind a window. Of a tall one the upper part shows. */
+/** The broker's photo in a frame. If it is higher than the frame, its upper part is shown. */
 export function FramedPhoto({ url, css, scale }: Props) {
   const { left, top, width, height, borderRadius = 0, photo } = css;
   return (
@@ -21,7 +21,7 @@ export function FramedPhoto({ url, css, scale }: Props) {
       }}
     >
       <PosterPicture
-        // Customers see it large, so it comes in another cut than in lists.
+        // Asks the server for another cut than lists do, because customers see it large.
         source={url.replaceAll('f{size}', 'm400') || require('../../../assets/img/drawn/me/avatar.svg')}
         size="400x400"
         contentPosition="top"

@@ -6,7 +6,7 @@ import { PosterPicture } from '../PosterPicture';
 
 type Props = { url?: string | number; style: StyleProp<ViewStyle> };
 
-/** What is shared, or the word that nobody has photographed it yet. */
+/** The first picture, or a text if there is none yet. */
 export const HousePhoto = ({ url, style }: Props) => (
   <View style={[styles.photo, style]}>
     {url ? (

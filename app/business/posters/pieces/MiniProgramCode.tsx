@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { PosterPicture } from '../PosterPicture';
 
 type Props = {
-  /** Missing until it has come, which may be never. */
+  /** Missing while it is loading, or if it can't be loaded. */
   url?: string;
-  /** The size of the code itself */
+  /** The size without the white ring. */
   size: number;
-  /** The width of the white around it */
+  /** The width of the white ring. */
   margin?: number;
 };
 
-/** The round code that opens the mini-program, on white, where phones can read it. */
+/** The round code that opens the mini-program. Phones can only read it on white. */
 export const MiniProgramCode = ({ url, size, margin = 4 }: Props) => {
   const whole = size + 2 * margin;
   const round = { width: size, height: size, borderRadius: size / 2 };

@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 
 type Props = { color: ColorValue; width: number; isClosing?: boolean; style: StyleProp<ViewStyle> };
 
-/** A large quotation mark beside what somebody says of himself. */
+/** A large quotation mark, for the broker's words about himself. */
 export const QuoteMark = ({ color, width, isClosing = false, style }: Props) => (
   <View style={[styles.mark, isClosing && styles.closing, style]}>
     <Svg width={width} height={(width * 29) / 45} viewBox="0 0 45 29">

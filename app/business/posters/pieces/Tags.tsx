@@ -8,16 +8,16 @@ export type TagsLook = {
   backgroundColor?: ColorValue;
   borderColor?: ColorValue;
   borderRadius: number;
-  /** The one that comes first is filled with this. */
+  /** The background of the first tag, if there is a `lead`. */
   leadColor: ColorValue;
   leadTextColor: ColorValue;
 };
 
 type Props = {
   texts: string[];
-  /** Comes first and stands out. */
+  /** Shown first, in another style. */
   lead?: string;
-  /** All get smaller when they are too many. */
+  /** If there are too many tags, all are drawn smaller. */
   width: number;
   look: TagsLook;
 };

@@ -19,7 +19,7 @@ it('cuts only the widest when all would get too small', () => {
   const place = { label: '位置', value: '南山区 前海深港青年梦工场国际创新中心', unit: '' };
   const [first, second, last] = figureColumns([price, area, place], { ...row, smallest: 16 });
   expect(first.fontSize).toBe(16);
-  // 123456 at 16, and its unit
+  // Room for "123456" at size 16, and for its unit
   expect(first.width).toBeGreaterThan(6 * 0.6 * 16 + 2 * 11);
   expect(last.left + last.width).toBeCloseTo(row.width);
   expect(second.width).toBeGreaterThan(7 * 0.5 * 16);

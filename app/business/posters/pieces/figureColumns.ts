@@ -3,22 +3,22 @@ import { SAFE, textWidth } from './fitText';
 
 type Row = {
   width: number;
-  /** The most that values may have */
+  /** The largest size of the values. */
   fontSize: number;
-  /** Values would rather be cut than be smaller. */
+  /** The smallest size. Values that don't fit then are cut. */
   smallest?: number;
   labelSize: number;
   unitSize: number;
   gap: number;
 };
 
-/** Chinese characters look larger than numbers of their size. */
+/** Chinese characters look larger than digits of the same size, so they are drawn smaller. */
 const OPTICAL = 0.84;
 const sizeOf = ({ value }: PosterFigure) => (/^[\u2E80-\uFFFF]/.test(value) ? OPTICAL : 1);
 
 const sum = (numbers: number[]) => numbers.reduce((total, each) => total + each, 0);
 
-/** How figures stand side by side: they look as if in one size, have the room they need and share what is left. */
+/** Divides a row among several facts: each gets the room that it needs, and an equal part of the rest. */
 export function figureColumns(figures: PosterFigure[], row: Row) {
   const room = row.width - row.gap * (figures.length - 1);
   const values = figures.map((figure) => (textWidth(figure.value) * sizeOf(figure)) / SAFE);

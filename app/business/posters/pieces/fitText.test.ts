@@ -5,7 +5,7 @@ const title = { fontSize: 40, width: 400, height: 90 };
 test('a name that has no room on one line is broken at its dot', () => {
   const badge = { fontSize: 18, width: 79, height: 30 };
   expect(fitText('阿不都热合曼·买买提', badge).text).toBe('阿不都热合曼·\n买买提');
-  // Two lines would have to be even smaller.
+  // On two lines the letters would be even smaller.
   expect(fitText('阿不都热合曼·买买提', { ...badge, width: 130 }).text).toBe('阿不都热合曼·买买提');
 });
 

@@ -1,6 +1,6 @@
-/** Widths of characters in parts of the font's size. Bold ones, to be on the safe side. */
+/** Widths of bold characters, as multiples of the font size. Other fonts are a little narrower. */
 const widths: [characters: RegExp, width: number][] = [
-  // The dot within Uighur names is as wide as a character in some Chinese fonts.
+  // The dot in Uighur names is as wide as a Chinese character in some fonts.
   [/[·\u2E80-\uFFFF]/, 1],
   [/[MW@%]/, 0.95],
   [/[A-Z&]/, 0.7],
@@ -10,27 +10,32 @@ const widths: [characters: RegExp, width: number][] = [
 
 const widthOf = (character: string) => widths.find(([characters]) => characters.test(character))?.[1] ?? 1;
 
-/** How wide a text is, in parts of its font's size. */
+/** The width of a text as a multiple of its font size. */
 export const textWidth = (text: string) =>
   [...text].reduce((width, character) => width + widthOf(character), 0);
 
-/** A line is rather made this much smaller than broken. */
+/** A line may shrink to this part of its size before it is broken into two. */
 const SMALLER = 0.75;
-/** No font is exactly that wide. */
+/** Some room to spare, because no font has exactly these widths. */
 export const SAFE = 0.97;
 
-/** Lines are as high as Chinese ones are, whatever font the phone has. */
+/** The height of a Chinese line as a multiple of the font size. All fonts use it. */
 export const LINE = 1.35;
 
-type Room = { fontSize: number; width: number; /** For two lines, if one is too small */ height?: number };
+type Room = {
+  fontSize: number;
+  width: number;
+  /** For two lines, if one would be too small */
+  height?: number;
+};
 
-/** Two lines look intended when they are about equally long: broken at a space near the middle, or in the middle. */
+/** Breaks a text at the space nearest to its middle. If that is too far off, it breaks in the middle. */
 export function inTwoLines(text: string) {
   const middle = Math.ceil(text.length / 2);
   const breaks = [...text.matchAll(/ |·|(?=[(（])/g)].map(({ 0: found, index }) => index + found.length);
   const offCentre = (at: number) => Math.abs(at - middle);
   const best = breaks.sort((one, other) => offCentre(one) - offCentre(other))[0] ?? 0;
-  // A name is rather broken at its dot.
+  // At the dot of a name the break may be further from the middle.
   const tolerance = text[best - 1] === '·' ? 4 : 6;
   let at = offCentre(best) <= text.length / tolerance ? best : middle;
   // Not within a word or a number
@@ -39,8 +44,8 @@ export function inTwoLines(text: string) {
 }
 
 /**
- * A text in its lines, and the size at which they have room: browsers can't shrink texts themselves, and a poster must
- * look the same from everywhere.
+ * The lines of a text, and the font size at which they fit. Browsers
+ * can't do this themselves, and a poster must look the same everywhere.
  */
 export function fitText(written: string | null | undefined, { fontSize, width, height = 0 }: Room) {
   const text = String(written ?? '');

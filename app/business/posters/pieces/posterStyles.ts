@@ -2,13 +2,13 @@ import { StyleSheet, type TextStyle } from 'react-native';
 
 import { screen } from '../../../core/native/metrics';
 
-/** Posters that grow with their texts are drawn for a window of this width, and look the same on any other. */
+/** Posters whose height follows from their texts are designed for a window of this width. */
 export const POSTER_WIDTH = 375;
 
-/** A measure of such a poster, in points of this phone. */
+/** Converts a measure of such a poster to this phone's points. */
 export const points = (measure: number) => (measure * screen.width) / POSTER_WIDTH;
 
-/** Some browsers round the widths of letters to whole pixels. A line that just fits would then be broken. */
+/** Some browsers round the widths of letters to whole pixels. A line that just fits would then break. */
 export const exact = { textRendering: 'geometricPrecision' } as TextStyle;
 
 const ratios = ['flex', 'aspectRatio', 'opacity'];
@@ -21,7 +21,7 @@ const inPoints = (style: object) =>
     ]),
   );
 
-/** Styles for such a poster. */
+/** Like `StyleSheet.create`, for measures of such a poster. */
 export const posterStyles: typeof StyleSheet.create = (styles) =>
   StyleSheet.create(
     Object.fromEntries(Object.entries<object>(styles).map(([name, style]) => [name, inPoints(style)])),

@@ -11,23 +11,24 @@ type Capture = Omit<LocalFile, 'size'> & { release: () => void };
 export type ViewRef = RefObject<React.ComponentRef<typeof View> | null>;
 
 /**
- * Makes a JPEG of a whole view, also of what is scrolled out of sight. It lies at its `uri` until it is released.
+ * Makes a JPEG of a whole view, including the parts that
+ * aren't on the screen. Call `release` to delete the file.
  */
 export async function captureView(view: ViewRef, size?: PictureSize): Promise<Capture> {
   const { width, height } = size ?? (await sharpSize(view));
-  // An iPhone counts in points, other phones in pixels.
+  // iPhones take the size in points, other phones in pixels.
   const unit = isIOS ? PixelRatio.get() : 1;
   const place = await captureRef(view, {
     format: 'jpg',
     quality: 1,
     ...(width && height && { width: width / unit, height: height / unit }),
   });
-  // An iPhone answers a bare path, and takes only that one back.
+  // iPhones return a path without "file://", and delete the file only by that path.
   const uri = place.startsWith('/') ? `file://${place}` : place;
   return { uri, name: uri.split('/').at(-1)!, type: 'image/jpeg', release: () => releaseCapture(place) };
 }
 
-/** Phones with few pixels are asked for more. */
+/** On phones with few pixels the picture is made larger than the screen. */
 async function sharpSize(view: ViewRef): Promise<Partial<PictureSize>> {
   const pixels = PixelRatio.get();
   const factor = LEAST_WIDTH / (screen.width * pixels);

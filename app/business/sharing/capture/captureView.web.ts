@@ -3,19 +3,19 @@ import { randomUUID } from 'expo-crypto';
 import type { captureView as onPhones, ViewRef } from './captureView';
 import { LEAST_WIDTH, type PictureSize } from './pictureSize';
 
-/** The same in a browser, which may show the app small. */
+/** The same for browsers, where the app may be scaled down. */
 export const captureView: typeof onPhones = async (view: ViewRef, size?: PictureSize) => {
   const { default: html2canvas } = await import('html2canvas-pro');
   const element = view.current as unknown as HTMLElement;
   const width = size?.width ?? Math.max(window.devicePixelRatio * element.offsetWidth, LEAST_WIDTH);
-  // Part of a point at the foot would come out as a white line.
+  // A fraction of a point at the bottom would become a white line.
   const height = Math.floor(element.getBoundingClientRect().height);
   const scale = width / element.offsetWidth;
   const canvas = canvasOf({
     width: Math.floor(element.offsetWidth * scale),
     height: Math.floor(height * scale),
   });
-  // It measures texts, too, and would cut those that just fit.
+  // The library also measures texts with this canvas. Without it, it would cut texts that just fit.
   canvas.getContext('2d')!.textRendering = 'geometricPrecision';
   const drawn = await html2canvas(element, {
     canvas,
@@ -23,10 +23,11 @@ export const captureView: typeof onPhones = async (view: ViewRef, size?: Picture
     scale,
     height,
     logging: false,
-    // Letters that are spaced are placed one by one, as in the browser. Others drift apart in justified lines.
+    // With letter spacing, letters are placed one by one, as the
+    // browser does. Otherwise justified lines look different.
     onclone(page, copy) {
       copy.style.setProperty('letter-spacing', '0.01px');
-      // Buttons begin anew.
+      // Buttons don't inherit letter spacing by themselves.
       page.head.append(Object.assign(page.createElement('style'), { textContent: BUTTONS }));
     },
   });
@@ -44,7 +45,7 @@ const BUTTONS = 'button { letter-spacing: inherit }';
 
 const canvasOf = (size: PictureSize) => Object.assign(document.createElement('canvas'), size);
 
-/** To the pixel: parts of points are lost on the way. */
+/** Scales the picture to the exact size. Before that, fractions of points are lost. */
 function inSize(drawn: HTMLCanvasElement, size: PictureSize) {
   const canvas = canvasOf(size);
   canvas.getContext('2d')!.drawImage(drawn, 0, 0, size.width, size.height);

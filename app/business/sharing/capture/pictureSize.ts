@@ -1,5 +1,5 @@
-/** Of a picture, in pixels */
+/** In pixels. */
 export type PictureSize = { width: number; height: number };
 
-/** Pictures are looked at on other phones, too. */
+/** The least width of a picture, because it may be seen on phones with more pixels. */
 export const LEAST_WIDTH = 1080;

@@ -4,9 +4,14 @@ import { uploadFile } from '../../../widgets/uploads/uploadFile';
 import { captureView, type ViewRef } from './captureView';
 import type { PictureSize } from './pictureSize';
 
-type Options = { signal?: AbortSignal; /** Otherwise the file's own */ name?: string; size?: PictureSize };
+type Options = {
+  signal?: AbortSignal;
+  /** By default the file's own name */
+  name?: string;
+  size?: PictureSize;
+};
 
-/** Puts a picture of what a view shows on the server, and answers its address. */
+/** Uploads a picture of a view, and returns its address. */
 export async function uploadView(view: ViewRef, { signal, name, size }: Options = {}) {
   const { release, ...picture } = await captureView(view, size);
   try {

@@ -11,18 +11,18 @@ import type { PictureSize } from './pictureSize';
 import { uploadView } from './uploadView';
 
 type Options = {
-  /** What is drawn on it once the office has answered. Pictures that are drawn there say so themselves. */
+  /** A part that is loaded from the office. Pictures report themselves, so they needn't be listed here. */
   part?: OfficePart;
-  /** Otherwise as it stands on the screen */
+  /** By default the size on the screen. */
   size?: PictureSize;
-  /** Of the file on its way to the server, otherwise its own */
+  /** The file name for the upload. By default the file's own. */
   name?: string;
 };
 
 /**
- * Brings a picture that a screen draws to the server or into the album. `picture` is the ref of the view around it,
- * `drawing` goes into the `DrawingContext` there, `isBusy` and `onCancel` into a `LoadingOverlay`. While it is busy, the
- * screen leaves out what doesn't belong on the picture.
+ * Uploads or saves a picture that the screen draws. `picture` is the ref of the view around
+ * it, `drawing` the value for its `DrawingContext`, `isBusy` and `onCancel` are for a
+ * `LoadingOverlay`. While `isBusy`, the screen has to hide what doesn't belong on the picture.
  */
 export function useDrawnPicture({ part = NOTHING, size, name }: Options = {}) {
   const picture = useRef<React.ComponentRef<typeof View>>(null);
@@ -35,14 +35,17 @@ export function useDrawnPicture({ part = NOTHING, size, name }: Options = {}) {
     if (hasFailed) return drawing.miss(retry);
   }, [drawing, isLoading, hasFailed, retry]);
 
-  /** Waits until all of it is drawn. Answers nothing after telling the broker that it failed. */
+  /**
+   * Waits until the picture is complete, then calls `make`.
+   * Returns nothing if that failed; the broker has then read why.
+   */
   async function take<Taken>(make: (signal: AbortSignal) => Promise<Taken>, failure: string) {
     if (isBusy) return;
     const taken = await whileBusy(async (signal) => {
       await drawing.retry();
       await nextFrame();
       await drawing.whenDone();
-      // What can't be had is told once. Then the broker knows, and may go on without it.
+      // Missing parts are reported once. If the broker tries again, the picture is made without them.
       const isNews = !drawing.isWhole() && !isGapKnown.current;
       isGapKnown.current = !drawing.isWhole();
       if (isNews) throw new Explained('部分图片未能加载，再次点击将直接生成');
@@ -51,11 +54,11 @@ export function useDrawnPicture({ part = NOTHING, size, name }: Options = {}) {
     return taken || undefined;
   }
 
-  /** Answers its address on the server. */
+  /** Returns the address on the server. */
   const upload = () =>
     take((signal) => uploadView(picture, { signal, size, name }), '图片生成失败，请稍后再试');
 
-  /** Puts it into the album, for which it needs no server. Answers whether the phone has let it in. */
+  /** Saves the picture to the album, without the server. Returns whether the phone allowed it. */
   async function save(onStart?: () => void) {
     const capture = await take(() => captureView(picture, size), SAVE_FAILED);
     if (!capture) return false;
@@ -74,6 +77,6 @@ export function useDrawnPicture({ part = NOTHING, size, name }: Options = {}) {
 
 const NOTHING: OfficePart = { isLoading: false, hasFailed: false, retry: () => {} };
 
-/** The screen has left out by then what doesn't belong on the picture. */
+/** Waits until the screen has been drawn without the parts that don't belong on the picture. */
 const nextFrame = () =>
   new Promise<void>((drawn) => requestAnimationFrame(() => requestAnimationFrame(() => drawn())));

@@ -20,7 +20,7 @@ const previews: Record<ShareMode['name'], ComponentType<{ sharing: Sharing }>> =
 
 type Props = { visible: boolean; sharing: Sharing; onClose: (chosen?: ShareMode) => void };
 
-/** Lets the broker choose how customers will see something, with a preview of each way. */
+/** Lets the broker choose how to share something, with a preview of each way. */
 export function ShareModeModal({ visible, sharing, onClose }: Props) {
   const [chosen, choose] = useState<ShareMode>(shareModes[0]);
   const cancel = () => onClose();
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   pointer: { borderWidth: 10, borderTopWidth: 0, borderColor: 'transparent' },
   pointing: { borderBottomColor: colors.surface },
   pane: {
-    // Small phones have less room under the bars.
+    // On small phones there is less room below the bars.
     height: Math.min(430, screen.height - 220),
     marginHorizontal: 10,
     marginBottom: space.medium,

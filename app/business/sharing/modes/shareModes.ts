@@ -1,6 +1,6 @@
 import type { IconName } from '../../../core/theme/iconGlyphs';
 
-/** The ways in which something can be shown to customers. Without a screen it goes to WeChat as it is. */
+/** The ways to share something. Those without a `screen` send it to WeChat at once. */
 export const shareModes = [
   { name: '微信分享', icon: 'weixin', color: '#3DBD5D' },
   { name: '海报分享', icon: 'haibao', color: '#376DEA', screen: 'PosterList' },

@@ -15,7 +15,7 @@ import { PreviewFrame } from './PreviewFrame';
 
 type Props = { sharing: Sharing };
 
-/** The first of the posters that the broker may choose from. */
+/** The first poster design. */
 export function PosterPreviewPane({ sharing }: Props) {
   const content = contentOf(sharing, useMiniProgramCode(sharing).code);
   const [design] = posterDesigns[sharing.sharePageType];
@@ -31,7 +31,7 @@ export function PosterPreviewPane({ sharing }: Props) {
   );
 }
 
-/** Some of its pictures on one card. */
+/** Some pictures on one card. */
 export const PuzzlePreviewPane = ({ sharing }: Props) => (
   <TitledPreview sharing={sharing} title={sharing.shareData.gardenName}>
     <LinearGradient colors={['#2F6BE6', '#A9C8FF']} style={styles.puzzle}>
@@ -42,7 +42,7 @@ export const PuzzlePreviewPane = ({ sharing }: Props) => (
   </TitledPreview>
 );
 
-/** Its pictures as they stand among the broker's moments. */
+/** Pictures as they look in the WeChat moments. */
 export const MultiImagePreviewPane = ({ sharing }: Props) => (
   <TitledPreview sharing={sharing} titleStyle={styles.post}>
     <View style={styles.photos}>
@@ -84,7 +84,7 @@ function Photos({ of: sharing, most }: { of: Sharing; most: number }) {
 }
 
 const styles = StyleSheet.create({
-  /** Under the broker's name. */
+  /** Indented like the texts below a name in the WeChat moments. */
   body: { flexGrow: 1, paddingLeft: 60 },
   title: { marginBottom: space.medium, fontSize: 19, fontWeight: 'bold', color: colors.text },
   post: { marginBottom: 10, fontSize: text.medium, fontWeight: 'normal' },

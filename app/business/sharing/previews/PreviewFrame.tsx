@@ -6,7 +6,7 @@ import { joined } from '../../../core/tool/texts';
 import type { Sharing } from '../../../domain/sharing';
 import { Avatar } from '../../../widgets/media/Avatar';
 
-/** Who shares, and what customers will see. */
+/** The broker who shares, and below him what customers will see. */
 export function PreviewFrame({ sharing, children }: { sharing: Sharing; children: ReactNode }) {
   const { personInfo, wechatCard: card } = sharing;
   return (

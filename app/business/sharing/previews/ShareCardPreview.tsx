@@ -10,7 +10,7 @@ import { profileOf } from '../../shared-facts/profile';
 import { useMetroFact } from '../useMetroFact';
 import { PreviewFrame } from './PreviewFrame';
 
-/** What a friend learns in WeChat. */
+/** The card that a friend gets in WeChat. */
 export function ShareCardPreview({ sharing }: { sharing: Sharing }) {
   const [headline, ...facts] = factsOf(useMetroFact(sharing), 'card');
   const { pictures, caption } = profileOf(sharing);

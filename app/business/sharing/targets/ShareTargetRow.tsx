@@ -6,7 +6,7 @@ import { colors, space, text } from '../../../core/theme/theme';
 
 export type ShareTarget = 'friend' | 'moments' | 'album';
 
-/** As the office counts them */
+/** Names in the office's statistics. */
 export const platforms: Record<ShareTarget, string> = {
   friend: '微信好友',
   moments: '朋友圈',
@@ -20,12 +20,12 @@ const looks: Record<ShareTarget, { icon: IconName; color: string }> = {
 };
 
 type Props = {
-  /** What is offered, each with its name. */
+  /** The targets to offer, with their names. */
   names: Partial<Record<ShareTarget, string>>;
   onPress: (target: ShareTarget) => void;
 };
 
-/** Where something can go. */
+/** Buttons for the places to which something can be sent. */
 export const ShareTargetRow = ({ names, onPress }: Props) => (
   <View style={styles.row}>
     {(Object.keys(names) as ShareTarget[]).map((target) => (

@@ -10,15 +10,15 @@ import { platforms, type ShareTarget } from './ShareTargetRow';
 
 type Offer = WechatPayloads & {
   sharing: Sharing;
-  /** The way of sharing, as the office counts it. */
+  /** The way of sharing, for the statistics. */
   way: '微信分享' | '海报分享' | '拼图分享';
-  /** The name of the chosen poster, as the office counts it. */
+  /** The name of the chosen poster design, for the statistics. */
   posterName?: string;
-  /** A picture can also be put into the album: its address. */
+  /** The address of a picture that can also be saved to the album. */
   picture?: string;
 };
 
-/** Lets the broker choose where something goes. Answers true when it has gone there and he is done with it. */
+/** Lets the broker choose where to send something. Returns true if it was sent and he is done. */
 export async function openShareTargets(offer: Offer) {
   let done = Promise.resolve(false);
   await openTargetSheet({
@@ -29,7 +29,7 @@ export async function openShareTargets(offer: Offer) {
     async send(target) {
       const outcome = send(offer, target);
       done = outcome.then((became) => became === 'sent');
-      // Without WeChat there may still be the album.
+      // Without WeChat he can still choose the album.
       return (await outcome) !== 'noWechat';
     },
   });
@@ -46,7 +46,7 @@ async function send({ sharing, way, posterName, picture, ...payloads }: Offer, t
   });
   if (target === 'album') {
     const isSaved = await saveToAlbum({ url: picture!, saved: '已保存到手机相册' });
-    // On an iPhone the broker stays, to share what he has saved as well.
+    // On an iPhone the sheet stays open after saving, so that he can also share it.
     return isSaved && !isIOS ? 'sent' : 'saved';
   }
   return shareToWechat(target, payloads[target], () => countShare(sharing));

@@ -8,16 +8,16 @@ import { type ShareTarget, ShareTargetRow } from './ShareTargetRow';
 
 type Sheet = {
   title?: string;
-  /** What is offered, each with its name. */
+  /** The targets to offer, with their names. */
   names: Partial<Record<ShareTarget, string>>;
   cancelText: string;
-  /** A tap beside it doesn't close it. */
+  /** Keeps the sheet open when the broker taps beside it. */
   isFirm?: boolean;
-  /** Answers whether the broker is done with the sheet. */
+  /** Returns whether the sheet can close. */
   send: (target: ShareTarget) => Promise<boolean>;
 };
 
-/** Lets the broker choose where something goes, and sends it there. */
+/** Lets the broker choose where to send something, and calls `send`. */
 export const openTargetSheet = (sheet: Sheet) =>
   openDialog<void>((visible, close) => <TargetSheet {...sheet} visible={visible} onClose={close} />);
 
@@ -32,7 +32,7 @@ function TargetSheet({ title, names, cancelText, isFirm = false, send, visible, 
     isSending.current = false;
   }
 
-  // Some ways out of WeChat tell the app nothing. Whoever is back is done with the sheet.
+  // WeChat doesn't always report back. So the sheet closes when the broker returns to the app.
   const close = useEffectEvent(onClose);
   useEffect(() => {
     const returning = AppState.addEventListener('change', (state) => state === 'active' && close());

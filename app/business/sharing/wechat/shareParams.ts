@@ -5,11 +5,11 @@ import { settings } from '../../../core/settings';
 import type { Sharing } from '../../../domain/sharing';
 import { profileOf } from '../../shared-facts/profile';
 
-/** What every card of the mini-program begins with. Where it can't be shown, WeChat opens the public site. */
+/** Fields of every card for the mini-program. If WeChat can't open that, it opens the public site. */
 export const cardHead = () => ({
   userName: settings.miniProgram,
   webpageUrl: settings.publicSite,
-  // WeChat's kits for the two kinds of phones spell it differently.
+  // WeChat's libraries for iPhones and other phones spell it differently.
   miniprogramType: context.miniprogramType,
   miniProgramType: context.miniprogramType,
 });
@@ -22,13 +22,13 @@ function headOf(sharing: Sharing) {
   return { title: wechat.title, thumbImageUrl };
 }
 
-/** Customers who come this way stay with the broker. */
+/** Connects customers who open the link with this broker. */
 const brokerQuery = ({ personInfo }: Sharing) =>
   `brokerId=${encodeURIComponent(personInfo.shortId ?? '')}&isSaveBroker=true`;
 
 const idOf = ({ shareData }: Sharing) => encodeURIComponent(shareData.extranetId ?? '');
 
-/** The card that a friend gets. It opens the mini-program. */
+/** The card for a friend. It opens the mini-program. */
 export const getShareFrendParams = (sharing: Sharing): WechatCard => ({
   ...cardHead(),
   ...headOf(sharing),

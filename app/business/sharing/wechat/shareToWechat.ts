@@ -8,7 +8,7 @@ import {
 } from '../../../core/native/other-apps/wechat';
 import { globalToast } from '../../../core/toast';
 
-/** What a friend gets in a chat, and what stands among the broker's moments. */
+/** What can be sent to a friend, and what can be posted to the broker's moments. */
 export type WechatPayloads = { friend: WechatCard | WechatPicture; moments: WechatPage | WechatPicture };
 
 const ways = {
@@ -16,7 +16,7 @@ const ways = {
   moments: (payload: object) => shareToTimeline({ ...payload, scene: 1 } as WechatPage),
 };
 
-/** Whether the phone has WeChat. The broker is told if not. */
+/** Whether the phone has WeChat. If not, the broker gets a message. */
 export async function hasWechat() {
   const isThere = await isWechatInstalled();
   if (!isThere) globalToast.show('没有安装微信软件，请您安装微信之后再试');
@@ -24,9 +24,9 @@ export async function hasWechat() {
 }
 
 /**
- * Hands something to WeChat and answers what became of it. The broker has been told if it went nowhere. What takes time
- * to make is made once WeChat is known to be there; whoever fails to make it says so himself. `onHandOver` runs as it goes
- * out: WeChat doesn't always tell whether it has arrived.
+ * Sends something to WeChat. If it fails, the broker gets a message. `payload` can be a function that
+ * makes the content; it runs only if there is WeChat, and reports its own failures. `onHandOver` is
+ * called when the content is sent, because WeChat doesn't always tell whether it has arrived.
  */
 export async function shareToWechat<Kind extends keyof WechatPayloads>(
   kind: Kind,

@@ -11,16 +11,16 @@ const HEIGHT = 120;
 
 type Props = {
   visible: boolean;
-  /** Where the broker has tapped, from the top of the screen. */
+  /** Where the broker has tapped, in points from the top of the screen. */
   pageY: number;
-  /** What was asked for: each fact with its label. */
+  /** The facts with their labels. */
   lines: readonly (readonly [label: string, fact: string])[];
-  /** How many houses the broker has looked up today. */
+  /** For how many houses he has looked up something today. */
   count?: unknown;
   onClose: () => void;
 };
 
-/** What the server has uncovered, above the link that was tapped. */
+/** Shows the facts that were looked up, next to the link that was tapped. */
 export function LookAnswer({ visible, pageY, lines, count, onClose }: Props) {
   const isAbove = pageY > HEIGHT + 10;
   return (
@@ -47,7 +47,7 @@ export function LookAnswer({ visible, pageY, lines, count, onClose }: Props) {
   );
 }
 
-/** A long remark makes the box higher, and leaves the link free. */
+/** The box grows upwards with a long text, so that it doesn't cover the link. */
 const upwards = [{ translateY: '-100%' as const }];
 
 const styles = StyleSheet.create({

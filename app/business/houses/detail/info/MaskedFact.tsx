@@ -11,7 +11,7 @@ type Use = { house: RoomRecord; onPress: (event: GestureResponderEvent) => unkno
 
 type Props = Pick<Use, 'onPress'> & { fact: string; isMasked: boolean; link: string };
 
-/** A fact that the server covers until the broker asks for it. */
+/** A fact that is masked until the broker looks it up. */
 function MaskedFact({ fact, isMasked, link, onPress }: Props) {
   const { isSlow, press } = useSlowPress(onPress);
   return (

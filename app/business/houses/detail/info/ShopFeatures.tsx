@@ -4,7 +4,7 @@ import { APIS } from '../../../../core/http/apis';
 import { colors, text } from '../../../../core/theme/theme';
 import { useRecord } from '../../../../widgets/details/useRecord';
 
-/** Everything that a shop may offer. What this one doesn't is struck through. */
+/** All features that a shop can have. Those that this one lacks are struck through. */
 export function ShopFeatures({ offered }: { offered: readonly string[] | null | undefined }) {
   const { record: features } = useRecord(APIS.getShopFeaturesTypeEnum, {});
   return (

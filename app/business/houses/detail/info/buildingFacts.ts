@@ -1,7 +1,7 @@
 import { airConditioningFee } from '../../../../domain/houses/buildings/airConditioning';
 import type { GardenBusinessInfo } from '../../../../domain/houses/buildings/gardenRecords';
 
-/** The facts that a house has from its building. They are missing until the building has come. */
+/** Facts that come from the building. They are empty until it has been loaded. */
 export const buildingFacts = (business: GardenBusinessInfo | null | undefined) => ({
   空调费: { text: business && airConditioningFee(business, 'house') },
   网络: { text: business?.networkOperatorDtoEnumsDesc },

@@ -2,12 +2,12 @@ import type { RoomRecord } from '../../../../domain/houses/roomRecord';
 import { isInvalidData, isOnMarket, isSharedOffice } from '../../../../domain/houses/roomStates';
 import type { FactName } from './facts';
 
-/** Facts that the section draws itself: they are looked up, or come from elsewhere. */
+/** Facts that the section draws itself, because they have to be looked up or come from elsewhere. */
 export type DrawnName = '房号' | '钥匙' | '配套特色' | '空调费' | '网络' | '车位数' | '停车费';
 export type Line = (FactName | DrawnName)[];
 type Catalogue = Record<'BUILDING' | 'SHOP' | 'FACTORY', Record<'RENT' | 'SALE', Line[]>>;
 
-/** What stands under "基础信息", line by line. */
+/** The lines of the section "基础信息". */
 const basic: Catalogue = {
   BUILDING: {
     RENT: [
@@ -40,7 +40,7 @@ const basic: Catalogue = {
       ['租赁备案'],
       ['房源编号'],
     ],
-    // The fee stands twice on purpose: beside the price, and where shops for rent have it.
+    // 物业费 is here twice on purpose: beside the price, and where shops to let have it.
     SALE: [
       ['价格类型', '物业费'],
       ['欠款银行', '按揭欠款'],
@@ -75,7 +75,7 @@ const factory = (third: Line): Line[] => [
   ['房源属性', '拓房人'],
 ];
 
-/** What stands under "详细信息" after the place and before the part that opens. */
+/** The lines of the section "详细信息", between the address and the part that can be opened. */
 const detailed: Catalogue = {
   BUILDING: {
     RENT: [
@@ -112,7 +112,7 @@ const linesOf = (catalogue: Catalogue, { actualUseEnum, leaseTypeEnum }: RoomRec
 export const basicLines = (house: RoomRecord) => linesOf(basic, house);
 export const detailedLines = (house: RoomRecord) => [...place, ...linesOf(detailed, house)];
 
-/** What these houses don't tell. */
+/** Facts that aren't shown for such a house. */
 export function hiddenFacts(house: RoomRecord): Line {
   const hidden: Line = [];
   if (isInvalidData(house)) hidden.push('楼层', '房号', '钥匙');
@@ -123,12 +123,12 @@ export function hiddenFacts(house: RoomRecord): Line {
 
 const freeTexts: Line = ['佣金方案', '结佣条件', '结佣时间', '备注说明'];
 
-/** What somebody wrote in his own words stands beside a label without a colon. */
+/** Facts in a broker's own words have a label without a colon. */
 export const labelOf = (name: Line[number]) => (freeTexts.includes(name) ? name : `${name}:`);
 
 type Part = { title?: string; lines: Line[] };
 
-/** What stands behind "查看更多". */
+/** The facts that "查看更多" opens. */
 export function furtherParts(house: RoomRecord): Part[] {
   const { actualUseEnum, leaseTypeEnum, roomPropertyRightTypeEnum: owner } = house;
   const isRental = owner === 'RENTAL' || isSharedOffice(house);

@@ -15,7 +15,7 @@ const minutes = 'yyyy-MM-dd hh:mm';
 const text = (read: (house: RoomRecord) => Fact['text'], more: Source = {}): Read => {
   return (house) => ({ text: read(house), ...more });
 };
-/** A flag that counts as no until it is set. */
+/** If it isn't set, it counts as no. */
 const flag = (read: (house: RoomRecord) => unknown) => text((house) => !!read(house));
 
 const range = (least?: number | null, most?: number | null) => (least && most ? `${least}-${most}` : '');
@@ -34,7 +34,7 @@ function shortestLease({ roomRentInfoModel: terms }: RoomRecord): Source {
   return { text: terms?.roomTenancyAmount && terms.roomTenancyAmount + tenancyUnit(terms) };
 }
 
-/** What a rent grows by each year. */
+/** The yearly rise of the rent. */
 function increase({ roomRentInfoModel: terms }: RoomRecord): Source {
   if (!terms) return { empty: '' };
   const { increasePoint, increasePointRemark } = terms;
@@ -43,7 +43,7 @@ function increase({ roomRentInfoModel: terms }: RoomRecord): Source {
 
 type Expander = Told<Record<'expandName' | 'expandPositionName' | 'expandOrgName', string>>;
 
-/** Who brought a house in. A press tells where to find him. */
+/** The broker who brought the house in. A press shows his position and team. */
 export function expander({ expandName, expandPositionName, expandOrgName }: Expander): Source {
   if (expandName === '管理员') return { text: expandName };
   const office = expandOrgName ? `(${expandOrgName})` : '';
@@ -56,7 +56,7 @@ export function expander({ expandName, expandPositionName, expandOrgName }: Expa
 
 const taxes: Record<string, string> = { INCLUDING_TAX: '租金已含', ACTUAL_RECEIVED: '实收' };
 
-/** Every fact of a house by its label. */
+/** All facts of a house, by their labels. */
 export const facts = {
   价格类型: text((house) => house.roomRentInfoModel?.saleRoomPriceTypeEnumDesc, { empty: '' }),
   物业费: text((house) => house.propertyFee || house.propertyFeeForBuilding, { limit: 5 }),

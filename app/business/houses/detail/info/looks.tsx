@@ -12,9 +12,9 @@ import { LookAnswer } from './LookAnswer';
 
 type Found = {
   lines: [label: string, fact: string][];
-  /** How many houses the broker has looked up today. */
+  /** For how many houses the broker has looked up something today. */
   count?: number;
-  /** What the house's record says from now on. */
+  /** The facts, to be put into the house's record. */
   uncovered: Partial<RoomRecord>;
 };
 
@@ -41,8 +41,8 @@ const looks = {
 };
 
 /**
- * Asks the server for a fact that it covers, one at a time: each look is recorded. `onLook` gets what was uncovered
- * once the broker has read the `answer`.
+ * Looks up masked facts, one at a time because each look is recorded.
+ * `onLook` gets the fact after the broker has closed the `answer`.
  */
 export function useLooks(house: RoomRecord, onLook: (uncovered: Partial<RoomRecord>) => void) {
   const work = useWork();

@@ -19,7 +19,7 @@ const buttons = (form: FilterForm) =>
       'dataSource' in section ? flatChoices(section.dataSource).map((choice) => ({ section, choice })) : [],
     );
 
-/** Opens the page, and presses the buttons with these texts, one after the other. */
+/** Opens the page and presses the buttons with these texts. */
 function after(
   form: FilterForm,
   labels: string[],
@@ -50,7 +50,7 @@ it.each([
   [['一手代理', '有图片'], { primaryAgent: true, havingImg: true }, ''],
   [['有委卖'], { entrustQueryEnum: 'HAVE_COMMITTEE' }, '保护期内 保护期外 平台房源'],
   [['有委卖', '有委托'], { entrustQueryEnum: 'HAVE_ENTRUST' }, '平台房源'],
-  // What can't be pressed any more must not stay chosen.
+  // A choice that becomes greyed out must not stay selected.
   [
     ['有委卖', '有图片', '保护期内'],
     { havingImg: true, protectRoom: true },
@@ -86,7 +86,7 @@ it.each([
   expect(after(form, labels)[1]).toBe(''),
 );
 
-/** Goes back and forth between the chips of the list and the page: "更多 有图片" is pressed on the page. */
+/** Presses chips above the list, or buttons on the page if the step begins with "更多", as in "更多 有图片". */
 function between(...steps: string[]) {
   let more: FilterValues = {};
   for (const step of steps) {

@@ -4,7 +4,7 @@ import type { Exclusions, MoreChoice } from '../../../../widgets/filters/more/Mo
 import type { FilterValues, OptionSection } from '../../../../widgets/filters/more/sectionRules';
 import type { HousePageType } from '../houseFilter';
 
-// Each choice goes by one name: a flag by its field, a value as "field=value".
+// Names of choices: a flag is named by its field, any other choice by "field=value".
 const entrusted = (...values: string[]) => values.map((value) => `entrustQueryEnum=${value}`);
 
 const PLATFORM = 'roomPropertyEnum=COMPANY';
@@ -13,7 +13,7 @@ const PROTECTION = ['protectRoom', 'noProtectRoom'];
 const COMMITTEE = entrusted('NOT_COMMITTEE', 'HAVE_COMMITTEE', 'EXCLUSIVE_COMMITTEE');
 const ENTRUSTMENT = [...COMMITTEE, ...entrusted('HAVE_ENTRUST', 'EXCLUSIVE_ENTRUST')];
 
-/** Any of `choices` greys out what can't go with it, and drops it where it was chosen before. */
+/** If one of `choices` is selected, `greys` are greyed out, and both `greys` and `drops` are deselected. */
 const rules: { choices: string[]; greys: string[]; drops?: string[] }[] = [
   { choices: [PLATFORM], greys: [...ENTRUSTMENT, ...PROTECTION] },
   {
@@ -33,7 +33,7 @@ const namesIn = (values: FilterValues) =>
 const isGreyed = (greyed: readonly string[], { fields }: OptionSection, { value }: FilterChoice) =>
   greyed.includes(typeof fields === 'string' ? nameOf(fields, value) : String(value));
 
-/** A form as it opens with what was chosen before. */
+/** The state of the page when it opens with earlier choices. */
 function openChoice(values: FilterValues): MoreChoice {
   const has = (fields: string[]) => fields.some((field) => field in values);
   return {
@@ -45,7 +45,7 @@ function openChoice(values: FilterValues): MoreChoice {
   };
 }
 
-/** What a press on a choice does to the others. `next` are the values after it. */
+/** Applies the rules after a press. `next` are the values with that press. */
 export function afterPress(old: MoreChoice, next: FilterValues): MoreChoice {
   const before = namesIn(old.values);
   const after = namesIn(next);
@@ -65,7 +65,7 @@ export function afterPress(old: MoreChoice, next: FilterValues): MoreChoice {
   const held = namesIn(values);
   const ended = rules.filter((rule) => touches(before)(rule) && !touches(held)(rule));
   const freed = ended.flatMap(({ greys }) => greys);
-  // Every press offers the protection again, unless the platform's own houses are asked for.
+  // After a press the protection can be chosen again, unless the platform's own houses are selected.
   if (!held.includes(PLATFORM)) freed.push(...PROTECTION);
   return {
     values,
@@ -76,7 +76,7 @@ export function afterPress(old: MoreChoice, next: FilterValues): MoreChoice {
   };
 }
 
-/** Choices that the list overrules. They stay greyed out, whatever else is chosen. */
+/** Choices that this list or the broker's rights exclude. They always stay greyed out. */
 function overruled(form: FilterForm, pageType: HousePageType, holdsRight: (right: Right) => boolean) {
   const forOthers = form
     .flatMap((section) => ('dataSource' in section ? flatChoices(section.dataSource) : []))
@@ -85,7 +85,7 @@ function overruled(form: FilterForm, pageType: HousePageType, holdsRight: (right
   return pageType === 'myHouse' ? [...forOthers, PLATFORM, 'nonRole'] : forOthers;
 }
 
-/** For `MoreFilters` with the form of a house list. */
+/** The exclusions for `MoreFilters`, if its form is that of a house list. */
 export function houseExclusions(
   form: FilterForm,
   pageType: HousePageType,

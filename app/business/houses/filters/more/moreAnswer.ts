@@ -1,10 +1,10 @@
 import { withoutEmpty } from '../../../../core/tool/emptiness';
 import type { FilterValues } from '../../../../widgets/filters/more/sectionRules';
 
-/** What the page hands back: the choices that hold. */
+/** The choices that the page returns, without empty ones. */
 export function moreAnswer(values: FilterValues): FilterValues {
   const answer: FilterValues = withoutEmpty(values);
-  // A corner shop is a feature like any other, although the page offers it among the types, too.
+  // The page offers this feature among the types of shops, but it is a flag of its own.
   if (answer.shopTypeEnum === 'transferShop') {
     delete answer.shopTypeEnum;
     answer.transferShop = true;

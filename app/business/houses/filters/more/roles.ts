@@ -1,10 +1,10 @@
 import type { LeaseType } from '../../../../domain/houses/houses';
 import { type FilterValues, without } from '../../../../widgets/filters/more/sectionRules';
 
-// The page "更多" keeps each role in a field of its own.
+// The page "更多" stores each role as a flag.
 const ROLES = ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_COMMITTEE_ROOM', 'MY_ENTRUST_ROOM', 'MY_KEY_ROOM'];
 
-/** The roles that make a house the broker's own. */
+/** A house counts as the broker's own if he has one of these roles. */
 export const myRoles = (leaseType: LeaseType) =>
   leaseType === 'SALE'
     ? ['MY_EXPAND_ROOM', 'MY_APPOINT_ROOM', 'MY_ENTRUST_ROOM', 'MY_KEY_ROOM']
@@ -12,7 +12,7 @@ export const myRoles = (leaseType: LeaseType) =>
 
 export const chosenRoles = (more: FilterValues) => ROLES.filter((role) => more[role]);
 
-/** The "更多" filters with these roles in place of any others. */
+/** The filters of "更多" with these roles instead of the chosen ones. */
 export const withRoles = (more: FilterValues, roles: string[]): FilterValues => ({
   ...without(more, ['nonRole', ...ROLES]),
   ...Object.fromEntries(roles.map((role) => [role, true])),

@@ -13,7 +13,7 @@ type Throw = { id: number; from: TouchPoint; to: TouchPoint };
 
 let thrown = 0;
 
-/** Shows where a pick goes: a small mark flies from the finger to what counts the picks. Several may fly at once. */
+/** When a room is chosen, a small mark flies from the finger to the counter. Several can fly at once. */
 export function FlyToCartAnimation({ ref }: { ref: Ref<FlyToCart> }) {
   const [throws, setThrows] = useState<Throw[]>([]);
   useImperativeHandle(ref, () => ({

@@ -1,16 +1,13 @@
 import type { TouchPoint } from '../pickTick';
 
 const CURVATURE = 0.02;
-/** Between two points of the path, along the curve */
+/** Distance between two points of the path. */
 const STEP = Math.sqrt(500);
 
-/**
- * The way of something thrown from one place to another, in offsets from the start. It rises first and then falls
- * towards its goal.
- */
+/** The path of a thrown object, as offsets from its start. It rises first, then falls to its goal. */
 export function flightPath(from: TouchPoint, to: TouchPoint): TouchPoint[] {
   const way = { x: to.x - from.x, y: to.y - from.y };
-  // Straight below the hand there is no curve to throw it on.
+  // Straight up or down there is no curve.
   if (Math.abs(way.x) < 1) return [way];
   const slope = (way.y - CURVATURE * way.x ** 2) / way.x;
   const heightAt = (x: number) => CURVATURE * x ** 2 + slope * x;

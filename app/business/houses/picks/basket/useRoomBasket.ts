@@ -10,12 +10,12 @@ type Options<Room> = {
   rooms: readonly Room[];
   onChange: (rooms: Room[]) => void;
   idOf: (room: Room) => string;
-  /** Where the footer counts the rooms, from the left edge of the screen. */
+  /** Where the footer shows the number of rooms, in points from the left edge. */
   countedAt: number;
   most?: number;
 };
 
-/** The rooms that the broker has picked, in the order of his picks. `cart` is the ref of a `FlyToCartAnimation`. */
+/** The chosen rooms, in the order in which they were chosen. `cart` is the ref for a `FlyToCartAnimation`. */
 export function useRoomBasket<Room>({ rooms, onChange, idOf, countedAt, most = 20 }: Options<Room>) {
   const cart = useRef<FlyToCart>(null);
   const chosen = rooms.map(idOf);

@@ -10,7 +10,7 @@ import { anyRoom, type RoomSearchFields } from './wantedRoom';
 
 type Props<Query> = { search: RoomSearchFields<Query>; onSearch: (query: Query) => void };
 
-/** Narrows the list of houses under it. It folds away once it has searched. */
+/** Filters the list below. It folds up after a search. */
 export function BandLookRoomSearchForm<Query>({ search: { rows, query }, onSearch }: Props<Query>) {
   const { form, change, reset } = useForm(anyRoom);
   const [isUnfolded, setIsUnfolded] = useState(true);

@@ -11,7 +11,7 @@ import { HouseThumbnail } from '../../rows/HouseThumbnail';
 import type { RowFacts } from './roomFacts';
 
 type Props<Row> = {
-  /** Narrows the list under it. */
+  /** The search form above the list. */
   form: ReactNode;
   query: Pages<Row>;
   idOf: (row: Row) => string;
@@ -20,7 +20,7 @@ type Props<Row> = {
   onPress: (row: Row) => void;
 };
 
-/** What a search form has found. A tap anywhere on a row picks it. */
+/** The results of a search form. A tap anywhere on a row chooses it. */
 export const FoundRooms = <Row,>({ form, query, idOf, factsOf, isChosen, onPress }: Props<Row>) => (
   <View style={styles.list}>
     {form}

@@ -5,12 +5,11 @@ import { firstName, floorNames } from '../../../../domain/houses/names';
 import type { BandLookRoomRow } from '../../../../domain/viewings/viewings';
 import { tintOfUse } from '../../rows/tintOfUse';
 
-/** What the row of a found room shows. */
 export type RowFacts = {
   picture?: string | null;
-  /** In the corner of the picture */
+  /** A tag in the corner of the picture. */
   use?: { text: string; color: string };
-  /** Stands before the title. */
+  /** Shown before the title. */
   badge?: string;
   title: string;
   area?: string;
@@ -23,7 +22,7 @@ export const areaOf = ({ regionName, businessAreaName }: { regionName: string; b
 
 const tagOf = (use: string, text?: string | null) => (text ? { text, color: tintOfUse(use) } : undefined);
 
-/** A house as the usual lists of houses have it. */
+/** For houses from the usual lists. */
 export function listedFacts(row: RoomListRecord): RowFacts {
   const { leaseTypeEnum, coveredArea, price } = row;
   const place = joined([row.buildingName, floorNames(row.floors), row.roomNumber], '/');
@@ -39,7 +38,7 @@ export function listedFacts(row: RoomListRecord): RowFacts {
   };
 }
 
-/** A house as the picker of a booking lists it. */
+/** For houses from the picker of a booking. */
 export function roomFacts(row: BandLookRoomRow, isSale: boolean): RowFacts {
   const floors = floorNames(row.floors);
   const place = joined([row.buildingName, floors, row.roomNumber], '/');

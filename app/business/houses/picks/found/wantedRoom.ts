@@ -14,7 +14,7 @@ type WantedRoom = {
   buildingName: string;
   websiteId: string;
   websiteName: string;
-  /** A room's number, or a product's name */
+  /** The number of a room or the name of a product. */
   text: string;
 };
 
@@ -97,7 +97,7 @@ const outletRow: FormRow<WantedRoom> = {
 
 export type RoomSearchFields<Query> = {
   rows: FormRow<WantedRoom>[];
-  /** Every field, so that an emptied one no longer narrows the list. */
+  /** Contains every field, so that cleared ones replace the old filter. */
   query: (wanted: WantedRoom) => Query;
 };
 
@@ -106,7 +106,7 @@ type RoomSearches = {
   SHARE: RoomSearchFields<Sent<'/security/shareRoom/shareOffice/queryShareRoom'>>;
 };
 
-/** The searches by which the rooms of a viewing are found: for houses, and for what shared offices let. */
+/** Search forms for the rooms of a viewing, by kind: houses, or products of shared offices. */
 export const roomSearches: RoomSearches = {
   RENT: {
     rows: [
@@ -131,7 +131,7 @@ export const roomSearches: RoomSearches = {
   },
 };
 
-/** The search for any house of one kind. */
+/** The search form for houses of one kind. */
 export const houseSearch = ({
   leaseTypeEnum,
   actualUseEnum,
@@ -140,7 +140,7 @@ export const houseSearch = ({
     gardenRow(
       {
         url: '/security/room/room/roomSearchStatistics',
-        // Else each building is found once for each state of its houses.
+        // Without the state, each building would be found several times, once for each state of its houses.
         params: { searchEnum: 'GARDEN_NAME', roomStatusEnum: leaseTypeEnum, leaseTypeEnum, actualUseEnum },
         keywordType: 'keyWord',
         type: 'garden',

@@ -9,7 +9,7 @@ import type { RoomSearch } from './useRoomSearch';
 
 type Props = { title: string; placeholder: string; search: RoomSearch };
 
-/** The head of a page with houses to pick. Its search box slides in over the title. */
+/** The header of a page with rooms to choose. The search box covers the title when it opens. */
 export const RoomSearchHeader = ({ title, placeholder, search }: Props) => (
   <View style={styles.header}>
     <View style={styles.side}>

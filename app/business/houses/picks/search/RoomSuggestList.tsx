@@ -9,7 +9,7 @@ import { StatusView } from '../../../../widgets/page/status/StatusView';
 import { Highlighted } from '../../../../widgets/search/Highlighted';
 import { type RoomSearch, suggestionText } from './useRoomSearch';
 
-/** What was found for the typed name. It slides up over the lists that it narrows. */
+/** Buildings, towers and outlets with the typed name. Covers the lists until one is chosen. */
 export function RoomSuggestList({ search }: { search: RoomSearch }) {
   const { found, isSuggesting, pick } = search;
   return (
@@ -32,7 +32,7 @@ type RowProps = { place: RoomSuggestion; keyword: string; onPress: () => void };
 const RoomSuggestRow = ({ place, keyword, onPress }: RowProps) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Text numberOfLines={1} style={styles.name}>
-      {/* Towers stand in brackets of another kind. */}
+      {/* Names of towers are shown in Chinese brackets, which typed ones wouldn't match. */}
       <Highlighted everywhere keyword={keyword.replace(/[()]/g, '')} color={colors.price}>
         {suggestionText(place)}
       </Highlighted>

@@ -9,13 +9,13 @@ import type { SearchKeys } from '../pickQuery';
 export type RoomSearch = ReturnType<typeof useRoomSearch>;
 
 type Options = {
-  /** Answers what buildings, towers and outlets go by a name. */
+  /** Returns the buildings, towers and outlets with a name. */
   path: '/security/lookRoomPlan/lookRoomPlan/selectByGardenKeyword';
-  /** What the lists are narrowed by from the start. */
+  /** Filters to start with. */
   start?: SearchKeys;
 };
 
-/** Finds a building, a tower or an outlet by its name and narrows the lists of houses to it. */
+/** Finds a building, tower or outlet by its name, and filters the lists of houses by it. */
 export function useRoomSearch({ path, start = {} }: Options) {
   const [keys, setKeys] = useState(start);
   const [text, setText] = useState('');
@@ -24,7 +24,7 @@ export function useRoomSearch({ path, start = {} }: Options) {
   const found = useKeywordSearch({ path, pause: 500, isWorthwhile: (words) => !!words });
 
   function type(words: string) {
-    // An emptied box no longer narrows the lists.
+    // Clearing the box also removes the filter.
     if (!words) setKeys({});
     setText(words);
     found.setText(words);
@@ -64,7 +64,7 @@ export function useRoomSearch({ path, start = {} }: Options) {
   };
 }
 
-/** An outlet goes by its own name, a tower by that of its building, too. */
+/** Outlets have their own name. Towers are shown with their building's. */
 export const suggestionText = ({ gardenName, buildingName, websiteName }: RoomSuggestion) =>
   websiteName || gardenName + (buildingName ? `（${buildingName}）` : '');
 
