@@ -6,16 +6,18 @@ import type { PlaceToShow } from '../domain/mapPlaces';
 
 type HouseParams = {
   roomId: string;
-  /** Where the broker comes from: "house", "invalidHouse" or "myHouse", where he is asked about his own houses. */
+  /**
+   * The list that opened the detail: "house", "invalidHouse" or "myHouse". From "myHouse" the broker is also
+   * asked whether his house is off the market.
+   */
   pageType?: string;
 };
 
-/** The screens of this folder, with their parameters. */
 export type HouseDetailRoutes = {
   HouseDetails: HouseParams;
   SellHouseDetails: HouseParams;
   GardenDetails: { detailsItem: GardenListRecord };
-  /** The houses of a garden, or what a business centre lets. */
+  /** The houses of a garden, or the products of a business centre. */
   RoomKivList: RoomGroup;
   AddKey: {
     roomId: string;
@@ -28,28 +30,28 @@ export type HouseDetailRoutes = {
   BuildingDetails: {
     gardenId: string;
     cityCode?: string;
-    /** Which tower to begin with. */
+    /** The tower to show first. */
     buildingId?: string;
-    /** What is to be had there: houses ("NORMAL") or shared offices ("SHARE"). */
+    /** Shows houses ("NORMAL") or shared offices ("SHARE"). */
     type?: 'NORMAL' | 'SHARE';
-    /** The house or lead that the broker comes from. */
+    /** The house or lead from which the broker opens the building. */
     roomKivDetail?: { leaseTypeEnum?: HouseLease };
   };
-  /** With `autoFocus` the broker wants to write, without it to read. */
+  /** With `autoFocus` the box for a new follow-up is ready to type in. */
   houseFollow: FollowedHouse & { autoFocus?: boolean };
   ShareFollow: { shareRoomId: string; entrance?: 'add' | 'more' };
   DavurMapDetails: {
     detailsItem: PlaceToShow;
-    /** "HOUSE" shows a building and what lies around it, "ORDER" a place to meet. */
+    /** "HOUSE" shows a building and its surroundings, "ORDER" a meeting place. */
     mapType: 'HOUSE' | 'ORDER';
-    /** Which kind of surroundings to begin with, and which place. */
+    /** The kind of surroundings and the place to show first. */
     tabText?: string;
     selectedItem?: object | null;
     /** Buildings nearby. */
     infoList?: readonly object[];
     entrance?: 'RENT' | 'SHARE';
     pageType?: string;
-    /** The key of the detail from which the broker looks around. */
+    /** Route key of the detail that opened the map. */
     detailKey?: string;
   };
 };
@@ -84,7 +86,7 @@ export const screens: Screens<HouseDetailRoutes> = {
     HouseDetails: { roomId: true },
     SellHouseDetails: { roomId: true },
     GardenDetails: { detailsItem: true },
-    // A garden or a business centre: either will do.
+    // Has the id of a garden or of a business centre, so neither can be required.
     RoomKivList: {},
     AddKey: { roomId: true, roomTypeEnum: true, pageType: true, roomNo: false },
     BuildingDetails: { gardenId: true },

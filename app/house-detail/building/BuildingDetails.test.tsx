@@ -4,7 +4,7 @@ import { APIS } from '../../core/http/apis';
 import { practiceOffice } from '../../testing/practiceOffice';
 import { showScreen } from '../../testing/showScreen';
 
-it('stands where the server knows of a building no more than its towers', async () => {
+it('shows a building of which the server has only the towers', async () => {
   const office = practiceOffice();
   for (const path of [APIS.getGardenBasicStatisticalInfo, APIS.getGardenDetail, APIS.pageBuilding]) {
     await office.force({ path, result: null });
@@ -20,7 +20,7 @@ it('keeps the rest of a building when its houses could not be counted', async ()
   await office.force({ path: APIS.getGardenBasicStatisticalInfo, status: 'E0001', times: 1 });
   await showScreen('BuildingDetails', { office, params: { gardenId: '1003', type: 'NORMAL' } });
   expect(await screen.findByText('竣工时间')).toBeOnTheScreen();
-  // Nothing is known yet that could be copied or shared.
+  // Copying and sharing need the numbers that failed to load.
   expect(screen.queryByText('复制大厦信息')).toBeNull();
   expect(screen.queryByText('在租房源0套')).toBeNull();
 

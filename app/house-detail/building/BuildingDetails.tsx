@@ -16,11 +16,11 @@ import { BuildingSummary } from './BuildingSummary';
 import { BuildingUnitTabs } from './BuildingUnitTabs';
 import { useSharedGarden } from './useSharedGarden';
 
-/** A building complex: what is to be had in it, what speaks for it, and each of its towers. */
+/** A building complex: its offers, its facts and each of its towers. */
 export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
   const { gardenId, cityCode, buildingId, type, roomKivDetail } = route.params;
   const garden = { cityCode, gardenId };
-  // Asked together, so that the page waits once.
+  // Requested together, so that the page waits only once.
   const statistics = orBlank(useRecord(APIS.getGardenBasicStatisticalInfo, { gardenId }));
   const profile = orBlank(useRecord(APIS.getGardenDetail, garden));
   const pictures = useRecord(APIS.queryGardenImageForAll, { ...garden, imgSize: '750x556' });
@@ -32,7 +32,7 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
     <DetailPage
       query={{
         ...statistics,
-        // One of the two is enough for a page. The other one then loads, fails and is tried again in its place.
+        // One of the two is enough to show the page. The other one shows its own loading or failure.
         record: statistics.record ?? profile.record,
         isLoading: statistics.isLoading || profile.isLoading,
         failure: statistics.status ? null : statistics.failure,
@@ -84,6 +84,6 @@ export function BuildingDetails({ route }: ScreenProps<'BuildingDetails'>) {
 }
 
 const styles = StyleSheet.create({
-  /** Sets the towers off from what holds for all of them. */
+  /** Separates the towers from the facts of the whole complex. */
   band: { height: 10, backgroundColor: colors.page },
 });

@@ -6,7 +6,7 @@ import type { RecordQuery } from '../../widgets/details/useRecord';
 
 type Props = { query: RecordQuery<readonly GardenImageItem[]> };
 
-/** The pictures at the head of a building. A tap opens them in full size. */
+/** The pictures at the top. A tap opens them in full size. */
 export function BuildingPictures({ query }: Props) {
   const pictures = query.record ?? [];
   const urls = pictures.map(({ imgUrl }) => sizedImage(imgUrl, '750x556'));
@@ -17,7 +17,7 @@ export function BuildingPictures({ query }: Props) {
       isUnderCard
       onPress={(curentIndex) =>
         push('LookPhotoModal', {
-          // The server may have written the size into the address, as it was asked for it.
+          // The server may have written the requested size into the address.
           imageData: urls.map((url) => url.replaceAll('750x556', '1080x800')),
           curentIndex,
           appointImageType: pictures.map(({ typeDesc }) => typeDesc),

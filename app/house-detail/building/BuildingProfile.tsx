@@ -10,7 +10,6 @@ import type { RecordQuery } from '../../widgets/details/useRecord';
 
 type Props = { query: RecordQuery<GardenProfile>; onCopy?: () => void };
 
-/** What speaks for a building, and who built and runs it. */
 export function BuildingProfile({ query, onCopy }: Props) {
   const { record } = query;
   return (
@@ -42,7 +41,7 @@ export function BuildingProfile({ query, onCopy }: Props) {
   );
 }
 
-/** More than three lines hold. */
+/** The number of characters that fit into three lines. */
 const LONG = 62;
 
 function Praise({ children }: { children: string }) {

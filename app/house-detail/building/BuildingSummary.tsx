@@ -12,7 +12,6 @@ import { houseOffers, outletOffer } from './summaryFacts';
 
 type Props = { query: RecordQuery<GardenStatistics>; gardenId: string; type?: 'NORMAL' | 'SHARE' };
 
-/** Its name and what is to be had in it. */
 export function BuildingSummary({ query, gardenId, type }: Props) {
   return (
     <SummaryCard title={firstName(query.record?.gardenName)}>

@@ -15,7 +15,6 @@ import { StatusView } from '../../widgets/page/status/StatusView';
 
 type Props = { cityCode?: string; gardenId: string; buildingId: string };
 
-/** What is known of one tower. */
 export function BuildingUnitInfo({ cityCode = '', gardenId, buildingId }: Props) {
   const tower = useRecord(APIS.pageBuilding, { cityCode, gardenId, buildings: [buildingId] });
   const plans = useFloorPlans({ cityCode, gardenId, buildingId });
@@ -65,6 +64,6 @@ const factsOf = (tower: BuildingRecord, showPlans: () => void): Fact[] => [
 
 const styles = StyleSheet.create({
   facts: { paddingVertical: space.medium },
-  // At the head of the page, whose middle may lie below the window.
+  // At the top, because the middle of the page may be below the screen.
   state: { height: 120 },
 });

@@ -4,14 +4,13 @@ import { BuildingUnitInfo } from './BuildingUnitInfo';
 
 type Props = {
   towers: readonly TowerItem[];
-  /** The first, unless another one is named. */
+  /** Id of the tower to show. The first one if missing. */
   current?: string;
   onChange: (id: string) => void;
   cityCode?: string;
   gardenId: string;
 };
 
-/** The towers of a building complex, a page for each. */
 export const BuildingUnitTabs = ({ towers, current, onChange, cityCode, gardenId }: Props) => (
   <PagedTabs
     tabs={towers.map(({ name }) => name)}

@@ -5,7 +5,7 @@ import { colors, radius, shadow, space, text } from '../../core/theme/theme';
 
 type Props = { title?: string | null; children: ReactNode };
 
-/** What a building is and has in a few words, on a card that reaches into its pictures. */
+/** A card with the main facts, which overlaps the pictures above it. */
 export const SummaryCard = ({ title, children }: Props) => (
   <View style={styles.card}>
     {!!title && (

@@ -1,6 +1,6 @@
 import { houseOffers, outletOffer } from './summaryFacts';
 
-it('tells what is to be had in a building', () => {
+it('sums up what a building offers', () => {
   const garden = {
     roomAmount: 12,
     minCoveredArea: 80,

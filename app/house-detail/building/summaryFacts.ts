@@ -2,7 +2,7 @@ import { bfcPrice, rangeText, withUnit } from '../../core/tool/numbers';
 import { joined } from '../../core/tool/texts';
 import type { GardenStatistics, GardenWebsiteSummary } from '../../domain/houses/buildings/gardenRecords';
 
-/** What is to be had, and for how much. */
+/** The number of houses and their price. */
 type Offer = { count: string; price?: string };
 
 const inTenThousands = (value: number) => bfcPrice(Math.floor(value), true);

@@ -2,7 +2,7 @@ import { APIS } from '../../core/http/apis';
 import type { GardenStatistics, SharedGarden } from '../../domain/houses/buildings/gardenRecords';
 import { useRecord } from '../../widgets/details/useRecord';
 
-/** What customers are shown of a building. Its large picture comes a little later. */
+/** What customers see when the building is shared. The large picture is loaded separately. */
 export function useSharedGarden(
   garden: GardenStatistics | null | undefined,
   gardenId: string,

@@ -9,7 +9,7 @@ import { followerKinds } from '../../domain/houses/roomFollows';
 import { OptionPopover } from '../../widgets/dialogs/options/OptionPopover';
 import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
 
-/** What the list is asked for. Null asks for everything. */
+/** `null` stands for all. */
 type FollowFilter = { followInfoEnum: 'FOLLOW_AUDIO' | null; positionName: string | null };
 
 export const allFollows: FollowFilter = { followInfoEnum: null, positionName: null };
@@ -26,11 +26,11 @@ const followers = [
 
 type Props = {
   filter: FollowFilter;
-  /** Gets the same filter again when the broker taps what is chosen already. */
+  /** A tap on the present choice passes the same object, so that the list can tell. */
   onChange: (filter: FollowFilter) => void;
 };
 
-/** Recordings only or all, and by whom. */
+/** Filters follow-ups by recordings and by the position of their writer. */
 export function FollowFilterTabs({ filter, onChange }: Props) {
   const [openAt, setOpenAt] = useState<number>();
   const change = (part: Partial<FollowFilter>) => {
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: space.medium,
   },
-  // On the page's own colour
+  // The grey of the page.
   tab: { height: 32, paddingHorizontal: 12, backgroundColor: '#EBEEF4' },
   label: { fontSize: text.normal, color: colors.muted },
   follower: { flexDirection: 'row', alignItems: 'center', gap: space.tiny },

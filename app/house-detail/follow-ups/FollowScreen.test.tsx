@@ -4,7 +4,7 @@ import { APIS } from '../../core/http/apis';
 import { logOut } from '../../core/session/session';
 import { showScreen } from '../../testing/showScreen';
 
-// The first of its follow-ups is a call that the signed-in broker recorded.
+// Its first follow-up is a call that the signed-in broker has recorded.
 const house = { roomId: '100009', roomNo: 'ZL100009', expandId: '1001' };
 
 it('keeps what was written until it is saved, then shows it', async () => {

@@ -19,7 +19,7 @@ import { allFollows, FollowFilterTabs } from './FollowFilterTabs';
 
 const PAGE_SIZE = 20;
 
-/** All that was written about a house or a shared office, and a box to write more. */
+/** All follow-ups of a house or a shared office, and a box to write another one. */
 export function FollowScreen({ route: { params } }: ScreenProps<'houseFollow' | 'ShareFollow'>) {
   const source = followSource(params);
   const [filter, setFilter] = useState(allFollows);

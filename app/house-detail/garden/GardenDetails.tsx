@@ -18,7 +18,7 @@ import { useRecord } from '../../widgets/details/useRecord';
 import { SummaryCard } from '../building/SummaryCard';
 import { GardenRoomList } from './GardenRoomList';
 
-/** A garden or a business centre as its list knows it, with its first rooms and its place on the map. */
+/** A garden or a business centre as its list has it, with some of its rooms and a map. */
 export function GardenDetails({ route }: ScreenProps<'GardenDetails'>) {
   const garden = route.params.detailsItem;
   const { cityCode, gardenId, businessCenterId } = garden;
@@ -32,7 +32,7 @@ export function GardenDetails({ route }: ScreenProps<'GardenDetails'>) {
 
   return (
     <DetailPage
-      // Only its pictures have to come; all else is here.
+      // Only the pictures are loaded. All else came from the list.
       query={{ ...pictures, record: garden, status: '', isLoading: false }}
       title="共享办公详情"
       isTitleAlwaysShown
@@ -85,7 +85,7 @@ function Summary({ garden }: { garden: GardenListRecord }) {
   );
 }
 
-/** The equipment of the first tower, which stands for the others. */
+/** Shows the equipment of the first tower for the whole garden. */
 function Equipment({ gardenId, cityCode }: { gardenId: string; cityCode: string }) {
   const towers = useRecord(APIS.queryBuildingUnitByGardenId, { gardenId, cityCode });
   const [first] = towers.record ?? [];

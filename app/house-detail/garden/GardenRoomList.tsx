@@ -7,7 +7,6 @@ import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
 import { GroupRoomRow } from './GroupRoomRow';
 
-/** The first rooms of a garden or a business centre, and the way to all of them. */
 export function GardenRoomList({ roomParams }: { roomParams: GardenListRecord }) {
   const { gardenId, businessCenterId, roomRentTypeEnum, roomTypeEnum } = roomParams;
   const group = { gardenId, businessCenterId, roomRentTypeEnum };

@@ -10,7 +10,6 @@ import { roomKind, roomTitle, unitPriceNote, updateLine } from './roomFacts';
 
 type Props = { room: GroupRoomRecord; isCentre: boolean };
 
-/** A room of a garden or of a business centre. */
 export function GroupRoomRow({ room, isCentre }: Props) {
   const { roomId, imgUrl, price } = room;
   const now = useNow();

@@ -14,7 +14,7 @@ import { ScrollTabBar } from '../../widgets/page/tabs/ScrollTabBar';
 import { GroupRoomRow } from './GroupRoomRow';
 import { bandQuery, centreTabs, countsByBand, gardenTabs, labelOf } from './roomTabs';
 
-/** All rooms of a garden by their size, or of a business centre by their kind. */
+/** The rooms of a garden by size, or those of a business centre by kind. */
 export function RoomKivList({ route: { params: group } }: ScreenProps<'RoomKivList'>) {
   const isCentre = isBusinessCentre(group);
   const tabs = isCentre ? centreTabs : gardenTabs;
@@ -61,7 +61,7 @@ function RoomKivTabList({ group, filter, isChosen }: ListProps) {
   useAppEvent('refreshHouseList', rooms.reload);
   useFollowChanges(rooms.reload);
 
-  // A tab that the broker has left and comes back to begins anew.
+  // Reloads a tab when the broker returns to it.
   const wasChosen = useRef(isChosen);
   const renew = useEffectEvent(rooms.refresh);
   useEffect(() => {

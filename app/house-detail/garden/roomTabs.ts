@@ -1,6 +1,6 @@
 import type { RoomGroup } from '../../domain/houses/buildings/gardenRecords';
 
-/** One tab of rooms: what its list asks for, and the field or name under which the server counts them. */
+/** `counted` is the field or name under which the server counts the rooms of the tab. */
 type RoomTab = {
   name: string;
   counted: string;
@@ -33,7 +33,7 @@ export const centreTabs: RoomTab[] = [
   { name: '独立办公室', counted: 'officeAmount', filter: { roomTypeEnum: 'PRIVATE_OFFICE' } },
 ];
 
-/** What the server is asked to count houses by. */
+/** The sizes by which the server is to count the houses. */
 export const bandQuery = ({ gardenId }: RoomGroup) => ({
   gardenId,
   roomKivCountForCoveredAreaQueryForms: areaBands.map(({ counted, filter }) => ({
@@ -43,13 +43,13 @@ export const bandQuery = ({ gardenId }: RoomGroup) => ({
   })),
 });
 
-/** By what each is counted under. A size that the server leaves out has no houses. */
+/** The counts by `counted`. The server leaves out sizes without houses. */
 export function countsByBand(parts: readonly { partName: string; amount: number }[]) {
   const none = Object.fromEntries(areaBands.map(({ counted }) => [counted, 0]));
   const counts = Object.fromEntries(parts.map(({ partName, amount }) => [partName, amount]));
   return { ...none, ...counts, [ALL]: parts.reduce((sum, { amount }) => sum + amount, 0) };
 }
 
-/** Without a number until the count is known. */
+/** Has no number until the counts are loaded. */
 export const labelOf = ({ name, counted }: RoomTab, counts?: Record<string, number | undefined> | null) =>
   counts ? `${name}(${counts[counted] ?? 0})` : name;

@@ -15,7 +15,7 @@ const user = userEvent.setup();
 const press = async (text: string) => user.press(await screen.findByText(text));
 const routeNow = () => navigationRef.getCurrentRoute();
 
-/** Nobody has looked up anything of this one yet, and it waits for no answer. */
+/** Nobody has uncovered its number yet, and no question is open about it. */
 const params = { roomId: '100003' };
 
 it('uncovers the number of a room for the broker who asks, on this detail only', async () => {
@@ -54,7 +54,7 @@ it('looks up a number before it dials, and says how many are left', async () => 
   expect(screen.queryByText(/是否拨打/)).toBeNull();
 });
 
-it('shows what was noted of a contact until the office has no more to say', async () => {
+it('shows the remark about a contact until the server sends an empty one', async () => {
   const office = await showScreen('MyHouse', { params: {} });
   const contact = { contactId: '1', name: '周明澈', phone: '138****0931', contactRemark: '近30天被联系2次' };
   const result = { roomId: '100257', roomStatusEnum: 'INVALID_DATA', roomContactModels: [contact] };
@@ -92,7 +92,7 @@ it('calls a colleague without asking the office, and records only what the broke
   expect(await office.asked(APIS.getContactCountDesc)).toHaveLength(1);
 });
 
-it('shows nothing of one house over another that opens meanwhile', async () => {
+it('shows no answer about one house over another that was opened meanwhile', async () => {
   const office = await showScreen('HouseDetails', { params });
   const openAnother = () => act(() => push('SellHouseDetails', { roomId: '100925' }));
   await press('查看楼层房号');
@@ -107,19 +107,19 @@ it('shows nothing of one house over another that opens meanwhile', async () => {
   await user.press((await screen.findAllByText('真实号码'))[0]);
   await openAnother();
   await waitFor(() => expect(screen.queryByText('真实号码')).toBeNull());
-  // Asked for when the number has come.
+  // The request that follows the number.
   await waitFor(async () => expect(await office.lastQuery(APIS.getRoomContactRecordCount)).toBeDefined());
   expect(screen.queryByText(/是否拨打/)).toBeNull();
   await act(goBack);
   expect((await screen.findAllByText('真实号码'))[0]).toBeOnTheScreen();
 });
 
-it('keeps and praises a house, and tells the lists behind it', async () => {
+it('marks a house as a favourite and as a good one, and reloads the lists behind it', async () => {
   const changed = jest.fn();
   const stop = listen('refreshHouseList', changed);
   const office = await showScreen('HouseDetails', { params });
   await screen.findByText('收藏');
-  // What was saved shows, whether or not it can be asked for again.
+  // The change shows even if the house can't be loaded again.
   for (const path of [APIS.isMyCollect, APIS.getRoomKivDetail])
     await office.force({ path, http: 500, times: 9 });
   await press('收藏');
@@ -194,7 +194,7 @@ it('asks the broker whether his house is off the market, and closes once he has 
   await waitFor(() => expect(routeNow()?.name).toBe('MyHouse'));
 });
 
-it('stands when what belongs to it fails to come', async () => {
+it('shows the house when requests for its sections fail', async () => {
   const office = await showScreen('MyHouse', { params: {} });
   const sides = [
     APIS.getGardenBasicKivDetail,
@@ -207,11 +207,11 @@ it('stands when what belongs to it fails to come', async () => {
   await act(() => push('SellHouseDetails', { roomId: '100925' }));
   expect(await screen.findByText('基础信息')).toBeOnTheScreen();
   expect(await screen.findByText('角色人信息')).toBeOnTheScreen();
-  // Nobody knows yet that there is none.
+  // Whether there is an entrustment isn't known.
   expect(screen.queryByText(/添加委托|暂无委托/)).toBeNull();
 
   await act(goBack);
-  // This one has a registered contract, which is shown in place of the entrustment.
+  // This house has a registered contract, which is shown instead of the entrustment.
   await act(() => push('SellHouseDetails', { roomId: '100946' }));
   expect(await screen.findByText('认证编码')).toBeOnTheScreen();
 
@@ -220,7 +220,7 @@ it('stands when what belongs to it fails to come', async () => {
   expect(screen.queryByText(/大厦图/)).toBeNull();
 });
 
-it('stands on a record with next to nothing', async () => {
+it('shows a record that has hardly any fields', async () => {
   const office = await showScreen('MyHouse', { params: {} });
   await office.force({ path: APIS.getSaleRoomKivDetail, result: { roomId: '100925' } });
   await office.force({ path: APIS.pageRoomFollowInfo, result: { items: null, recordCount: 0 } });

@@ -36,7 +36,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   const leaseTypeEnum: HouseLease = route.name === 'HouseDetails' ? 'RENT' : 'SALE';
   const { roomId, pageType } = route.params;
   const query = useHouse(leaseTypeEnum, roomId);
-  // Nearly everything on the page depends on the lease, also where the server leaves it out.
+  // The server may leave out the lease, on which nearly everything here depends.
   const record = query.record && { ...query.record, leaseTypeEnum };
   useAppEvent(leases[leaseTypeEnum].changed, query.refreshAll);
 
@@ -84,7 +84,7 @@ export function HouseDetails({ route }: ScreenProps<'HouseDetails' | 'SellHouseD
   );
 }
 
-/** Asks for what the sections show while the head of the page is being drawn: they come after it. */
+/** Starts the requests of the lower sections while the top of the page is being drawn. */
 function SectionsAhead({ house }: { house: RoomRecord }) {
   useLatestFollows(followSource(house));
   useHasOwnNote(house);
@@ -94,7 +94,7 @@ function SectionsAhead({ house }: { house: RoomRecord }) {
   return null;
 }
 
-/** One of its tags says that there are notes. */
+/** A tag shows the number of notes. */
 function Title({ house }: { house: RoomRecord }) {
   const notes = useFirstNotes(house);
   return <HouseTitleBlock house={house} noteCount={notes.record?.recordCount} />;

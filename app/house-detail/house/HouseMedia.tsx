@@ -19,7 +19,7 @@ const tabs = [
   { id: 'gardenVideos', name: '大厦视频' },
 ] as const;
 
-/** The pictures and videos at the head of a house. A tap opens them all, with those of its building. */
+/** The pictures and videos at the top. A tap opens them all, together with those of the building. */
 export const HouseMedia = ({ house }: { house: RoomRecord }) => (
   <View>
     <NextFrame height={278}>
@@ -56,7 +56,7 @@ function Strip({ house }: { house: RoomRecord }) {
           curentIndex,
           hasSaveImg: true,
           activeTabName,
-          // As long as those of the building are on their way, nobody knows how many there are.
+          // Tabs of the building are missing while their pictures are loading, because their number isn't known.
           tabs: tabs.filter(({ id }) => imageData[id]),
         });
         void sendBuryingPointAndSave('ROOM', 'ROOM_QUERY', 'QUERY_ROOM_PHOTO_VIDEO', {

@@ -24,7 +24,10 @@ const endings = {
   SALE: { path: APIS.confirmRoomApplyInValidSale, state: '已售' },
 };
 
-/** Somebody says that the broker's house is off the market. He agrees, or proves that it isn't. Nobody else decides. */
+/**
+ * Somebody has reported the broker's house as off the market. Only this broker can confirm that or prove the
+ * opposite.
+ */
 export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   const navigation = useNavigation();
   const work = useWork();
@@ -33,7 +36,7 @@ export function InvalidApplicationPanel({ house }: { house: RoomRecord }) {
   useEffect(() => {
     if (!isGone) return;
     const timer = setTimeout(() => {
-      // Whatever he has opened meanwhile stays open.
+      // Doesn't close a screen that the broker has opened meanwhile.
       if (navigation.isFocused()) goBack();
     }, READING_TIME);
     return () => clearTimeout(timer);

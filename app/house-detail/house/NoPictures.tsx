@@ -8,7 +8,7 @@ import { openSurvey } from './footer/footerActs';
 import { maySurvey } from './footer/footerRules';
 import { useSaleCase } from './sale/useSaleCase';
 
-/** In place of the pictures of a house that has none. Whoever may take them can begin here. */
+/** Shown if a house has no pictures, with a button for brokers who may take some. */
 export function NoPictures({ house }: { house: RoomRecord }) {
   const { saleCase } = useSaleCase(house);
   const work = useWork();

@@ -13,7 +13,7 @@ import { DetailSection } from '../../widgets/details/DetailSection';
 import { useRecord } from '../../widgets/details/useRecord';
 import { Avatar } from '../../widgets/media/Avatar';
 
-/** The platform's own houses have none. */
+/** Houses of the platform have no roles. */
 export function useRoles(house: RoomRecord) {
   const { roomId, roomNo, leaseTypeEnum } = house;
   return useRecord(
@@ -22,7 +22,7 @@ export function useRoles(house: RoomRecord) {
   );
 }
 
-/** The brokers who have a part in a house, and the parts that nobody has taken. */
+/** The brokers who hold a role for the house, and the roles that are still open. */
 export function RoleInfoSection({ house }: { house: RoomRecord }) {
   const holders = useRoles(house);
   return (
@@ -45,7 +45,7 @@ export function RoleInfoSection({ house }: { house: RoomRecord }) {
   );
 }
 
-/** Parts that somebody should have, and nobody has. */
+/** Roles that the house should have and that nobody holds. */
 function openRoles(house: RoomRecord, holders: readonly RoomRoleHolder[]) {
   const expected: RoomRoleType[] = ['EXPAND', 'APPOINT'];
   if (!isSharedOffice(house)) {

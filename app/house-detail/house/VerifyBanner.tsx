@@ -21,7 +21,7 @@ import { CountdownText } from '../../widgets/page/CountdownText';
 const methods = ['取消', '验真方式1 短信验证码验真', '验真方式2 证据举证验真', '验真方式3 上传实勘/委卖'];
 const byUpload = '在房源详情中上传实勘/委卖，平台审核通过后，该房源验真成功。';
 
-/** Over the pictures of a house that has yet to be proved real, with the time that is left for it. */
+/** Shown over the pictures until the house is proved real, with the time that is left. */
 export function VerifyBanner({ house }: { house: RoomRecord }) {
   const { data: person } = usePerson();
   const { holds } = useRights();
@@ -45,7 +45,7 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
         if (index === 3) globalToast.show(byUpload, 5000);
         if (index === 1 || index === 2) {
           void work(async (here) => {
-            // The time that is left has gone on since the house was opened.
+            // The time left has changed since the house was opened, so it is loaded again.
             const record = await here(get(lease.record, { roomId: house.roomId, imgSize: '750x556' }));
             const roomKivDetail = { ...record, leaseTypeEnum: house.leaseTypeEnum };
             push(index === 1 ? 'ShortLetter' : 'AdduceEvidence', { roomKivDetail });
@@ -72,7 +72,7 @@ export function VerifyBanner({ house }: { house: RoomRecord }) {
 
 const RED = '#FA3326';
 
-// All of it keeps to one line on any phone.
+// Shrinks with narrow phones, so that everything stays on one line.
 const unit = screen.width / 375;
 
 const styles = StyleSheet.create({

@@ -2,6 +2,6 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import type { RoomRecord } from '../../domain/houses/roomRecord';
 
-/** The server refuses whoever may not do this work for the house, and says why. */
+/** Fails with the server's reason if the broker may not do this work for the house. */
 export const checkRole = ({ roomId, roomNo }: RoomRecord, typeEnum: 'APPOINT' | 'KEY' | 'ENTRUST') =>
   get(APIS.queryRoomRoleCheck, { roomId, roomNo, typeEnum });

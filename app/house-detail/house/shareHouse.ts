@@ -5,7 +5,6 @@ import type { RoomRecord } from '../../domain/houses/roomRecord';
 import { type Right, rights } from '../../domain/rights';
 import type { Shared } from '../../domain/sharing';
 
-/** Offers the ways in which a house can be shown to customers. */
 export function shareHouse(house: RoomRecord, holds: (right: Right) => boolean) {
   const { roomId, roomNo, leaseTypeEnum } = house;
   if (!holds('KIV_ROOM_SHARE')) return globalToast.show(rights.KIV_ROOM_SHARE);
@@ -16,7 +15,6 @@ export function shareHouse(house: RoomRecord, holds: (right: Right) => boolean) 
   });
 }
 
-/** Offers a text about the house for the clipboard. */
 export const copyHouse = (house: RoomRecord, pageType?: string) => void openCopy(sharedOf(house), pageType);
 
 const sharedOf = (house: RoomRecord): Shared => ({

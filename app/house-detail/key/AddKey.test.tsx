@@ -22,7 +22,7 @@ it('has the remark of a key ready again after the session had ended, and never t
   expect(screen.getByLabelText('钥匙备注')).toHaveDisplayValue('DCFB001');
 });
 
-it('says nothing of texts that came back when only a new code was lost', async () => {
+it('doesn’t claim to have restored anything when only a new door code was lost', async () => {
   const params = { ...house, pageType: 'edit', keyTypeEnum: 'PASSWORD', keyRemark: '1111' };
   await showScreen('AddKey', { params });
   await userEvent.type(screen.getByLabelText('钥匙备注'), '22');

@@ -25,7 +25,7 @@ const placeholders = {
   PASSWORD: '请按业主设置的密码录入',
 };
 
-/** Records how a house can be entered: with a key, or with the code of its door. */
+/** Records how to enter a house: with a key or with a door code. */
 export function AddKey({ route }: ScreenProps<'AddKey'>) {
   const { roomId, roomNo, roomTypeEnum, pageType, keyRemark, keyTypeEnum } = route.params;
   const isNew = pageType === 'add';

@@ -11,7 +11,7 @@ it.each([
   expect(withoutMask(typed)).toBe(kept);
 });
 
-it('takes only a remark that is new', () => {
+it('refuses a remark that hasn’t changed', () => {
   const start = keyFormOf('KEY', 'DCFB001');
   const faultOf = (part: Partial<KeyForm>) => firstFault(checksFor(start), { ...start, ...part });
   expect(faultOf({ keyTypeEnum: 'PASSWORD' })).toBe('钥匙备注信息不能为空');

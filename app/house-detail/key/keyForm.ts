@@ -2,7 +2,7 @@ import type { KeyType } from '../../domain/houses/houses';
 import { MASK } from '../../domain/houses/roomStates';
 import type { Check } from '../../widgets/forms/checks';
 
-/** Each kind of key keeps its own remark while the broker looks at the other. */
+/** Each kind keeps its own remark while the broker switches between them. */
 export type KeyForm = { keyTypeEnum: KeyType } & Record<KeyType, string>;
 
 export function keyFormOf(keyTypeEnum: KeyType | '' | undefined, keyRemark = ''): KeyForm {
@@ -12,7 +12,7 @@ export function keyFormOf(keyTypeEnum: KeyType | '' | undefined, keyRemark = '')
 
 export const remarkOf = (form: KeyForm) => form[form.keyTypeEnum];
 
-/** Whatever is typed into a masked remark takes its place: the stars must never become part of a door code. */
+/** Typing into a masked remark replaces it. The stars of the mask must never become part of a door code. */
 export function withoutMask(typed: string) {
   if (typed.startsWith(MASK)) return typed.slice(MASK.length);
   return typed.endsWith(MASK) ? typed.slice(0, -MASK.length) : typed.replaceAll('*', '');

@@ -12,17 +12,16 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
 
-// What was last looked at goes into the records, from whatever map.
+// The kind of surroundings that was looked at last, for the usage points of all maps.
 let lastTabText = '';
 
-/** A place on a map that fills the screen, and the way there. */
 export function DavurMapDetails({ route }: ScreenProps<'DavurMapDetails'>) {
   const { detailsItem: place, mapType, tabText, entrance, selectedItem } = route.params;
   const { pageType, detailKey = route.key } = route.params;
   const { gardenName, gardenLatitude, gardenLongitude } = place;
   const name = firstName(gardenName);
   const isHouse = mapType === 'HOUSE';
-  // The broker may be here before the house's detail knows what lies around.
+  // The broker may open the map before the detail has loaded the buildings nearby.
   const hasToAsk = entrance === 'RENT' && !route.params.infoList;
   const nearby = useNearbyBuildings(hasToAsk && place);
   const infoList = route.params.infoList ?? nearby.buildings;

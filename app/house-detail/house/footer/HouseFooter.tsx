@@ -21,11 +21,11 @@ export const FOOTER_HEIGHT = 64;
 
 type Props = {
   house: RoomRecord;
-  /** Takes changes of the house into the page before the house is loaded again. */
+  /** Shows changes at once, before the house is loaded again. */
   onChange: (changes: Partial<RoomRecord>) => void;
 };
 
-/** Everything that can be done with a house. The first things stand in the bar, the others behind "更多". */
+/** The bar for the first actions, and "更多" for the others. */
 export function HouseFooter({ house, onChange }: Props) {
   const { key: routeKey } = useRoute();
   const { saleCase } = useSaleCase(house);

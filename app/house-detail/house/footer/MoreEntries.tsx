@@ -6,7 +6,7 @@ import { useHardwareBack } from '../../../core/navigation/hardwareBack';
 import { colors, radius, shadow } from '../../../core/theme/theme';
 import { useIsFrontScreen } from '../../../widgets/page/front/useIsFront';
 
-/** The entries for which the bar has no room, above its left end until the broker leaves or closes them. */
+/** The actions that don't fit into the bar. They close when the broker leaves the screen. */
 export function MoreEntries({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   const close = useEffectEvent(onClose);
   const isFront = useIsFrontScreen();

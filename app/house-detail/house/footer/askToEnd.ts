@@ -7,7 +7,7 @@ import type { Here } from '../../../core/useWork';
 import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { MASK } from '../../../domain/houses/roomStates';
 
-/** Opens the form that asks to take a house off the market, unless somebody has asked already. */
+/** Opens the form that asks to take a house off the market, unless that has already been asked. */
 export async function askToEnd(house: RoomRecord, here: Here) {
   const { roomId, roomNumber, leaseTypeEnum } = house;
   const isAsked = await here(get(APIS.checkRoomInApplyInvalidByRoomId, { roomId }));

@@ -23,14 +23,14 @@ type Act = { label: string; icon: IconName; color?: string; act: (here: Here) =>
 
 type FooterUse = {
   footerCase: FooterCase;
-  /** The detail's own key in the stack. */
+  /** Route key of the detail. */
   routeKey: string;
   favourite: { isKept: boolean; toggle: () => unknown };
-  /** Runs when the house has been praised, or no longer is. */
+  /** Runs when the house was marked as a good one, or the mark was removed. */
   onPraised: () => void;
 };
 
-/** What each entry of the footer is called and does. Whatever it fails with is told by the caller. */
+/** The label and action of each entry. The caller shows the failures. */
 export const footerActs = ({ footerCase, favourite, ...use }: FooterUse): Record<FooterEntry, Act> => {
   const { house } = footerCase;
   const contract = { icon: 'shangchuanweituo' } as const;
@@ -48,7 +48,7 @@ export const footerActs = ({ footerCase, favourite, ...use }: FooterUse): Record
     updateSurvey: { label: '更新实勘', icon: 'gengxinshikan', act: survey('update') },
     addSurvey: { label: '上传实勘', icon: 'gengxinshikan', act: survey('add') },
     edit: { label: '编辑房源', icon: 'bianji3', act: () => openHouseForm(footerCase) },
-    // The form closes this detail, too: once it is saved, the house may be another one.
+    // The form closes this detail too, because a house that returns to the market may get another page.
     editClosed: { label: '编辑房源', icon: 'bianji3', act: () => openHouseForm(footerCase, use.routeKey) },
     key: {
       label: house.keyRemark ? '编辑钥匙' : '新增钥匙',
@@ -99,7 +99,7 @@ const recordKeeping = ({ roomId, roomNo, leaseTypeEnum }: RoomRecord) =>
     ...(leaseTypeEnum === 'RENT' && { 入口: '底部' }),
   });
 
-/** Pictures and videos of the house, for whoever may take them. */
+/** Opens the form for pictures and videos if the broker may take them. */
 export async function openSurvey({ house, holds }: SaleCase, type: 'add' | 'update', here: Here) {
   await here(checkRole(house, 'APPOINT'));
   push('ReserveForm', {
@@ -136,7 +136,7 @@ async function openKeyForm(house: RoomRecord, here: Here) {
   });
 }
 
-/** Marks a house as a good one, or takes the mark back. */
+/** Marks a house as a good one, or removes the mark. */
 async function praise({ roomId, roomNo, leaseTypeEnum, goodRoom }: RoomRecord) {
   const isGoodRoom = goodRoom ? 0 : 1;
   const change = { id: roomId, roomNo, isGoodRoom, leaseTypeEnum } as const;

@@ -20,7 +20,7 @@ type Rule = (footerCase: FooterCase) => unknown;
 const isUnder = ({ roomSurveyStatusEnum: status }: RoomRecord, ...states: string[]) =>
   states.includes(status!);
 
-/** Whoever may survey a house that nobody has surveyed yet. The platform's own are left to photographers. */
+/** Who may survey a house that hasn't been surveyed yet. Those of the platform are left to photographers. */
 export const maySurvey = ({ house, holds }: SaleCase) =>
   isOnMarket(house) &&
   holds('KIV_EDIT_APPOINT') &&
@@ -32,7 +32,7 @@ const forSale =
   (footerCase) =>
     allowsSaleAction(action, footerCase);
 
-/** When the footer offers each thing that can be done with a house. */
+/** The condition of each entry in the footer. */
 const rules = {
   share: ({ house }) => isOnMarket(house) && isOfficeOrShop(house),
   keep: ({ house }) => isOnMarket(house),
@@ -102,7 +102,7 @@ const order: Record<HouseLease, FooterEntry[]> = {
   ],
 };
 
-/** Nothing can be done with a house whose record is no longer true. */
+/** A house whose data were found to be false has no actions. */
 export function footerEntries(footerCase: FooterCase) {
   const { house } = footerCase;
   if (isInvalidData(house)) return [];

@@ -6,7 +6,6 @@ import { DetailSection } from '../../../widgets/details/DetailSection';
 import { NoteCardPager } from './NoteCardPager';
 import { useFirstNotes } from './useFirstNotes';
 
-/** What brokers have seen of a house on the spot. */
 export function HouseNoteSection({ house }: { house: RoomRecord }) {
   const notes = useFirstNotes(house);
   const hasOwn = useHasOwnNote(house);

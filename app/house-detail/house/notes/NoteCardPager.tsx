@@ -14,10 +14,10 @@ const GAP = 10;
 
 type Props = { notes: readonly RoomNoteRecord[]; house: RoomRecord; openAll: () => void };
 
-/** The first notes about a house, side by side. The others come after the last one. */
+/** The first notes side by side. Pulling on after the last one opens all. */
 export function NoteCardPager({ notes, house, openAll }: Props) {
   const [shownId, setShownId] = useState(notes[0].roomNoteId);
-  // Others write and delete notes meanwhile. The broker goes on with the one before him.
+  // Keeps the broker on his note while colleagues write and delete others.
   const index = Math.max(
     notes.findIndex(({ roomNoteId }) => roomNoteId === shownId),
     0,

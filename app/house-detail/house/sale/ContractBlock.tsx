@@ -12,13 +12,12 @@ type Props = {
   title: string;
   buttons?: Button[];
   tag?: string;
-  /** Without them `empty` is said, and `add` offered under it. */
+  /** Without facts `empty` is shown, with the button `add` below it. */
   facts?: Fact[];
   empty?: string;
   add?: Button;
 };
 
-/** One contract, with what can be done about it at the right of its title. */
 export const ContractBlock = ({ tab, title, buttons = [], tag, facts, empty, add }: Props) => (
   <DetailSection
     tab={tab}

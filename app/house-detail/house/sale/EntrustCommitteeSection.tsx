@@ -17,18 +17,18 @@ function entrustTag({ entrustStatusEnum: status, ...entrust }: RoomEntrustRecord
   return status === 'PASS' ? undefined : audits.MODIFIED;
 }
 
-/** What the owner of a house for sale has signed: in Shenzhen a registered contract, elsewhere an entrustment. */
+/** The owner's contract for the sale: a registered one in Shenzhen, an entrustment elsewhere. */
 export function EntrustCommitteeSection({ house }: { house: RoomRecord }) {
   const { saleCase, ...queries } = useSaleCase(house);
   const work = useWork();
   if (hasCommittees(house) && isPlatformHouse(house)) return null;
 
-  // With the platform's own houses there is little to do here: a tab leads there from flats used as offices only.
+  // Among houses of the platform only homes used as offices have a tab for this section.
   const hasTab = !isPlatformHouse(house) || house.actualUseEnum === 'LIVINGBUILDING';
   const tab = hasTab ? '委卖/托' : undefined;
 
   const { entrust, committee } = saleCase;
-  // A registered contract is shown without the entrustment, and doesn't wait for it.
+  // A registered contract is shown instead of the entrustment, so it needn't wait for that.
   const needed = committee ? [] : [queries.committee, queries.entrust];
   const missing = needed.find(({ isLoading, status }) => isLoading || status);
   if (missing) {

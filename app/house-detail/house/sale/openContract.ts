@@ -8,8 +8,8 @@ type PageType = 'ADD' | 'EDIT';
 type Form = { pageType: PageType; isSole?: boolean };
 
 /**
- * Opens the form that records an entrustment, for whoever may do this work. An entrustment that the broker has yet to
- * confirm comes first.
+ * Opens the form for an entrustment if the broker may do this work. If an entrustment still waits for his
+ * confirmation, he is asked to confirm that one first.
  */
 export async function openEntrust(house: RoomRecord, form: Form, here: Here) {
   await here(checkRole(house, 'ENTRUST'));

@@ -6,12 +6,12 @@ import type { RoomRecord } from '../../../domain/houses/roomRecord';
 import { hasCommittees } from '../../../domain/houses/roomStates';
 import { useRecord } from '../../../widgets/details/useRecord';
 
-/** What the owner of a house for sale has signed, and who looks at it. Houses for rent have nothing of the kind. */
+/** The owner's contracts for a house for sale, with the broker's rights. Houses for rent have none. */
 export function useSaleCase(house: RoomRecord) {
   const { data: person } = usePerson();
   const { holds } = useRights();
   const isForSale = house.leaseTypeEnum === 'SALE';
-  // An entrustment that the broker has yet to confirm counts as none.
+  // An entrustment that the broker hasn't confirmed yet counts as none.
   const awaitsWord = house.confirmEntrust === 'NON_CONFIRM';
   const entrust = useRecord(APIS.getRoomEntrust, isForSale && !awaitsWord && { id: house.roomNo });
   const committee = useRecord(
