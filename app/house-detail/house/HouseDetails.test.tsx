@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { emit, listen } from '../../core/events';
 import { APIS } from '../../core/http/apis';
+import { get } from '../../core/http/request';
 import { dial } from '../../core/native/other-apps/dial';
 import { goBack, navigationRef, push } from '../../core/navigation/navigation';
 import { showScreen } from '../../testing/showScreen';
@@ -158,12 +159,14 @@ it('never shows what a house was before a change when it is opened again at once
   await act(() => push('HouseDetails', params));
   await screen.findByText('ZB100003');
 
-  await office.force({ path: APIS.getRoomKivDetail, delay: 300, times: 2 });
+  const house = await get(APIS.getRoomKivDetail, { roomId: params.roomId });
+  const result = { ...house, roomNo: 'ZB200003' };
+  await office.force({ path: APIS.getRoomKivDetail, result, delay: 300, times: 9 });
   await act(() => emit('roomKivDetailRefresh'));
   await act(goBack);
   await act(() => push('HouseDetails', params));
   expect(screen.queryByText('ZB100003')).toBeNull();
-  expect(await screen.findByText('ZB100003')).toBeOnTheScreen();
+  expect(await screen.findByText('ZB200003')).toBeOnTheScreen();
 });
 
 it('opens a form only for whoever may do the work', async () => {
