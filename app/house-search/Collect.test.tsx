@@ -16,7 +16,7 @@ const named = ({ gardenName, coveredArea }: RoomListRecord) => ({
 const shown = (house: RoomListRecord) => screen.findByRole('button', named(house));
 const isShown = (house: RoomListRecord) => !!screen.queryByRole('button', named(house));
 
-/** The button under its row. Nothing can be swiped here, but it is there. */
+/** Tests can't swipe, but the button under the row is always there. */
 async function remove(house: RoomListRecord) {
   const row = await shown(house);
   const place = screen.getAllByRole('button', { name: /平米/ }).indexOf(row);

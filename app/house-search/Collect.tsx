@@ -14,7 +14,7 @@ import { Page } from '../widgets/page/Page';
 import { PagedTabs } from '../widgets/page/tabs/PagedTabs';
 import { Soon } from '../widgets/page/tabs/Soon';
 
-/** The houses and shared offices that the broker has kept. */
+/** The broker's favourite houses and shared offices. */
 export function Collect() {
   const [index, setIndex] = useState(0);
 
@@ -33,7 +33,7 @@ export function Collect() {
         tabs={houseTypeTabs.map(({ tabLabel }) => tabLabel)}
         index={index}
         onIndexChange={goTo}
-        // A sideways swipe belongs to the rows.
+        // Swiping sideways opens the buttons of a row.
         locked
       >
         {houseTypeTabs.map(({ tabLabel, leaseTypeEnum, actualUseEnum }) => (

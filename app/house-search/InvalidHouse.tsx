@@ -8,7 +8,7 @@ import { HouseTabs } from './lists/tabs/HouseTabs';
 const tabs = houseTypeTabs.filter(({ actualUseEnum }) => actualUseEnum && actualUseEnum !== 'SHOP');
 const kinds = searchKinds.filter(({ value }) => ['GARDEN_NAME', 'COMPANY_NAME', 'ROOM_NO'].includes(value));
 
-/** The data pool: houses whose data turned out to be wrong. */
+/** The data pool: houses whose data were found to be wrong. */
 export function InvalidHouse() {
   useEffect(() => void sendBuryingPoint('ROOM', 'DATA_DISK', 'ENTER_ROOM_LIST'), []);
 

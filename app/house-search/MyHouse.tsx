@@ -5,7 +5,7 @@ import { HouseTabs } from './lists/tabs/HouseTabs';
 const tabs = houseTypeTabs.filter(({ leaseTypeEnum }) => leaseTypeEnum !== 'SHARE');
 const kinds = searchKinds.filter(({ value }) => ['GARDEN_NAME', 'ROOM_NO'].includes(value));
 
-/** The houses in which the broker holds a role. */
+/** The houses for which the broker holds a role. */
 export const MyHouse = () => (
   <Page title="我的角色">
     <HouseTabs pageType="myHouse" tabs={tabs} selectData={kinds} />

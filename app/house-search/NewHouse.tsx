@@ -9,7 +9,7 @@ import { HouseTabs } from './lists/tabs/HouseTabs';
 // Photographers take no pictures of shared offices.
 const photographerTabs = houseTypeTabs.filter(({ leaseTypeEnum }) => leaseTypeEnum !== 'SHARE');
 
-/** The tab "房源": all houses, and the ways to the map and to a new house. */
+/** The tab "房源". */
 export function NewHouse() {
   const isPhotographer = useRights().holds('KIV_PHOTOGRAPHER_APPOINT');
   return (

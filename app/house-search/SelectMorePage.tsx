@@ -7,7 +7,7 @@ import { MoreFilters } from '../widgets/filters/more/MoreFilters';
 import { Page } from '../widgets/page/Page';
 import { usePickerAnswer } from '../widgets/pickers/usePickerAnswer';
 
-/** All further filters of a house list. Left without "确定" it changes nothing. */
+/** Closing the page without "确定" changes nothing. */
 export function SelectMorePage({ route }: ScreenProps<'SelectMorePage'>) {
   const { leaseTypeEnum, actualUseEnum, pageType = 'house', value = {}, event } = route.params;
   const rights = useRights();

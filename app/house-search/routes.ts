@@ -9,22 +9,20 @@ import type { FilterValues } from '../widgets/filters/more/sectionRules';
 import type { HouseSearchRecord } from './search/houseSearch';
 import type { Narrowing } from './search/narrowing';
 
-/** Which tab to show first, or to go to when the screen is already open. */
+/** The tab to show. Also changes the tab if the screen is already open. */
 type HouseTabsParams = (Partial<HouseKind> & { pageType?: HousePageType }) | undefined;
 
-/** The screens of this folder, with their parameters. */
 export type HouseSearchRoutes = {
   Collect: undefined;
   SelectMorePage: Asked<FilterValues> & HouseKind & { value?: FilterValues; pageType?: HousePageType };
-  /** Without parameters it searches everything, and offices for rent first. */
+  /** Without parameters it searches all houses and starts with offices for rent. */
   SearchPage:
     | (Partial<HouseKind> & {
         pageType?: HousePageType;
-        /** The houses that can be searched. */
+        /** The kinds of houses that can be searched. */
         tabs?: readonly HouseTypeTab[];
-        /** What they can be searched by. */
         selectData?: readonly SearchKind[];
-        /** Where the broker comes from, for the record. */
+        /** Where the search was opened, for the usage points. */
         from?: string;
       })
     | undefined;
@@ -32,16 +30,16 @@ export type HouseSearchRoutes = {
     pageType: HousePageType;
     params: HouseSearchRecord;
     title: string;
-    /** The key of the screen that "清空" closes. Without it the lists of houses come forward. */
+    /** Route key of the screen that "清空" closes. Without it "清空" goes back to the house lists. */
     clearCloses?: string;
   };
   BuildingSearchPage: Asked<Narrowing> & { params: HouseSearchRecord; narrowing: Narrowing };
   MyHouse: HouseTabsParams;
   InvalidHouse: HouseTabsParams;
   ClaimHouse: undefined;
-  /** With the map type "HOUSE" the way there can be looked up. */
+  /** With the map type "HOUSE" the page can also show the way. */
   DavurMap: { roomKivDetail: PlaceOnMap; mapType?: string; tabText?: string; pageType?: string };
-  /** For which houses the map opens. */
+  /** The houses that the map shows first. */
   MapIndex: { leaseType?: LeaseType; actualUseEnum?: ActualUse } | undefined;
   MapSearch: Asked<MapPlace> & HouseKind;
 };

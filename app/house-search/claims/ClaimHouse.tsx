@@ -14,14 +14,14 @@ import { ClaimStatusSelector } from './ClaimStatusSelector';
 import { ClaimTabBar } from './ClaimTabBar';
 import { useClaimNotices } from './useClaimNotices';
 
-/** Houses without a broker, for whoever claims them first. */
+/** Houses without a broker. Whoever claims one first gets it. */
 export function ClaimHouse() {
   const [index, setIndex] = useState(0);
   const [claimRoomStatusEnum, setStatus] = useState<ClaimStatus>('UNCLAIMED');
   const isClaimed = claimRoomStatusEnum === 'CLAIMED';
   const notices = useClaimNotices();
 
-  // All three at once, because the tabs show their counts.
+  // All three are loaded at once, because the tabs show their counts.
   const rent = useClaimPages('RENT', claimRoomStatusEnum);
   const sale = useClaimPages('SALE', claimRoomStatusEnum);
   const entrust = useClaimPages('ENTRUST', claimRoomStatusEnum);

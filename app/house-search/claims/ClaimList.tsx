@@ -26,7 +26,6 @@ type Props = {
   onChanged: () => void;
 };
 
-/** The houses of one pool, with all that can be done there. */
 export function ClaimList({ pool, claimRoomStatusEnum, houses, onChanged }: Props) {
   const { claimRoomTypeEnum, tabLabel } = pool;
   const actions = useClaimActions(pool, houses.loadedAt, onChanged);
@@ -73,7 +72,7 @@ function call({ phone }: EntrustRoomRecord) {
   });
 }
 
-/** The entry form takes over what the owner has told, and reloads the list once the house is saved. */
+/** The entry form is filled in with what the owner has told, and reloads the list after saving. */
 const expand = (house: EntrustRoomRecord) =>
   push('AddHouse', {
     pageType: 'add',

@@ -4,12 +4,12 @@ import { claimStatuses } from './claimPools';
 
 type Props = {
   value: ClaimStatus;
-  /** Houses that were claimed and not looked at yet. */
+  /** The number of claimed houses that the broker hasn't looked at yet. */
   newlyClaimed: number;
   onChange: (status: (typeof claimStatuses)[number]) => void;
 };
 
-/** Houses to claim, or those that were. */
+/** Switches between unclaimed and claimed houses. */
 export const ClaimStatusSelector = ({ value, newlyClaimed, onChange }: Props) => (
   <OptionMenu
     value={value}

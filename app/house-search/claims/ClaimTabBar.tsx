@@ -5,13 +5,12 @@ import { CountBadge } from '../../widgets/page/CountBadge';
 
 type Tab = {
   label: string;
-  /** Stands at the corner. */
+  /** The count at the corner. */
   badge?: number;
 };
 
 type Props = { tabs: readonly Tab[]; activeTab: number; goToPage: (index: number) => void };
 
-/** The pools side by side. */
 export const ClaimTabBar = ({ tabs, activeTab, goToPage }: Props) => (
   <View role="tablist" style={styles.bar}>
     {tabs.map(({ label, badge }, index) => {

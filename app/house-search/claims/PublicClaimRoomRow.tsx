@@ -14,7 +14,7 @@ type Props = ButtonState & {
   onPress: () => void;
 };
 
-/** A house of the public pools. */
+/** A house of the pools "公盘租" and "公盘售". */
 export function PublicClaimRoomRow({ item, claimRoomTypeEnum, claimRoomStatusEnum, ...props }: Props) {
   const { onClaim, onPress, ...button } = props;
   const { place, amount, unit, time } = publicRoomFacts(item, claimRoomTypeEnum, claimRoomStatusEnum);

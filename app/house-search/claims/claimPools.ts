@@ -1,7 +1,7 @@
 import { APIS } from '../../core/http/apis';
 import type { ClaimStatus } from '../../domain/houses/claimRecords';
 
-/** Where houses wait for a broker: the public pools, and what owners entrusted to the platform. */
+/** Two public pools, and the houses that owners have entrusted to the platform. */
 export const claimPools = [
   { tabLabel: '公盘租', claimRoomTypeEnum: 'RENT', right: 'KIV_CLAIM_RENT_ROOM' },
   { tabLabel: '公盘售', claimRoomTypeEnum: 'SALE', right: 'KIV_CLAIM_SALE_ROOM' },

@@ -11,7 +11,7 @@ import { CLAIM_LIST, type ClaimPool } from './claimPools';
 
 const tellMissing = () => globalToast.show('房源ID不存在');
 
-/** What the broker does with the houses of a pool. `onChanged` runs when one of them has moved on. */
+/** `onChanged` runs when a house was claimed or turned invalid. */
 export function useClaimActions(pool: ClaimPool, loadedAt: number, onChanged: () => void) {
   const { claimRoomTypeEnum, right } = pool;
   const rights = useRights();

@@ -4,7 +4,7 @@ import { get } from '../../core/http/request';
 import { toastFailure } from '../../core/toast';
 import type { ClaimPool } from './claimPools';
 
-/** How many of the claimed houses the broker has not looked at yet. Counted when he claims or looks. */
+/** How many claimed houses of each pool the broker hasn't looked at yet. Only `count` and `look` load it. */
 export function useClaimNotices() {
   const { data, refetch } = useQuery({
     queryKey: ['claimNotices'],
@@ -19,7 +19,10 @@ export function useClaimNotices() {
     return !error;
   }
 
-  /** Shows the counts once more and then forgets those of the pool in front. */
+  /**
+   * Loads the counts, then resets that of the given pool on the server. It stays on screen until the next
+   * count.
+   */
   async function look({ claimRoomTypeEnum }: ClaimPool) {
     if (await count())
       await get('/security/room/claimRoom/cancelClaimNotify', { claimRoomTypeEnum }).catch(toastFailure);

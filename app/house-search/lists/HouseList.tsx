@@ -30,19 +30,17 @@ import { useLastFiltersHint } from './useLastFiltersHint';
 type Props = HouseKind & {
   /** All houses, the broker's own or the data pool. */
   pageType?: HousePageType;
-  /** A tab for the houses' states; without it the list shows all of them. */
+  /** Adds a filter for the state of the houses. Without it the list shows all states. */
   houseStatusFilter?: boolean;
-  /** The states that such a list starts with. */
+  /** The states that are chosen at first. */
   defaultHouseStatus?: readonly RoomStatusFilter[];
-  /** The quick chips under the filter bar. */
+  /** Shows the quick filters under the filter bar. */
   quick?: boolean;
-  /** Fields of a search. They win over the filters. */
+  /** Fields of a search, which win over the filters. */
   searchParams?: SearchFields;
-  /** Hears that the rows move. */
   onScroll?: () => void;
 };
 
-/** Houses of one kind with all that narrows them. */
 export function HouseList({
   leaseTypeEnum,
   actualUseEnum,
@@ -92,7 +90,7 @@ export function HouseList({
   }
 
   function leaveForDetail(row: RoomListRecord | ShareRoomListRecord) {
-    hint.startTour();
+    hint.skipNext();
     recordDetail(pageType, row);
   }
 
@@ -106,7 +104,7 @@ export function HouseList({
         query={query}
         states={hasStates ? states : undefined}
         onStates={changeStates}
-        onMore={hint.startTour}
+        onMore={hint.skipNext}
       />
       {quick && (
         <QuickFilterChips

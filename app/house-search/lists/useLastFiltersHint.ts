@@ -3,15 +3,18 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 const SHOWN_FOR = 5000;
 
-/** Reminds a broker who comes back to the list that it is still narrowed; not after a page that the list opened. */
+/**
+ * Reminds the broker that the list is still filtered when he returns to it, but not when he returns from a
+ * page that the list has opened.
+ */
 export function useLastFiltersHint(isNarrowed: boolean) {
   const [isShown, setIsShown] = useState(false);
-  const isOnTour = useRef(false);
+  const isSkipped = useRef(false);
   const navigation = useNavigation();
 
   const comeBack = useEffectEvent(() => {
-    setIsShown(isNarrowed && !isOnTour.current);
-    isOnTour.current = false;
+    setIsShown(isNarrowed && !isSkipped.current);
+    isSkipped.current = false;
   });
   useEffect(() => {
     const stops = [
@@ -30,9 +33,9 @@ export function useLastFiltersHint(isNarrowed: boolean) {
   return {
     isShown: isShown && isNarrowed,
     hide: () => setIsShown(false),
-    /** Call it when the list opens a page: coming back from there needs no reminder. */
-    startTour: () => {
-      isOnTour.current = true;
+    /** To be called before the list opens a page. */
+    skipNext: () => {
+      isSkipped.current = true;
     },
   };
 }

@@ -4,7 +4,6 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
 
-/** What lies around a house. */
 export function DavurMap({ route }: ScreenProps<'DavurMap'>) {
   const { roomKivDetail, mapType } = route.params;
   return (

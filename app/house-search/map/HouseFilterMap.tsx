@@ -10,7 +10,7 @@ import { useCoveredHeight } from '../../widgets/filters/bar/useCoveredHeight';
 import { MapFilterBar } from './MapFilterBar';
 import type { MapFilters } from './useMapFilters';
 
-/** The filter bar over the phone's map, and what opens from there. */
+/** The filter bar above the phone's own map. */
 export function HouseFilterMap({ kind, filters }: { kind: HouseKind; filters: MapFilters }) {
   const [hasBar, setHasBar] = useState(true);
   const { height, onLayout } = useCoveredHeight();

@@ -8,7 +8,7 @@ import type { MapFilters } from './useMapFilters';
 
 type Props = {
   kind: HouseKind;
-  /** How high the map with its bar is. */
+  /** Height of the map, including this bar. */
   height: number;
   filters: MapFilters;
   onSearch: () => void;
@@ -26,7 +26,7 @@ export function MapFilterBar({ kind, height, filters, onSearch }: Props) {
 
   return (
     <DropdownFilterBar height={height} navActionText={labels} inset={isDrawing ? 30 : 0}>
-      {/* A drawn loop is a position of its own. */}
+      {/* An area drawn on the map replaces the position. */}
       {!isDrawing && (
         <TabPane index="position" tab="位置">
           <PositionPanel unlimited {...panel('position')} />

@@ -7,7 +7,7 @@ import { showScreen } from '../../testing/showScreen';
 const MAP = '/security/room/room/queryMapRoom';
 const BOX = '你想找哪里的房源？';
 
-it('opens a found place, remembers it, and lets it go with the next filter', async () => {
+it('opens a found place, remembers it, and drops it with the next filter', async () => {
   const user = userEvent.setup();
   const office = await showScreen('MapIndex', { params: { leaseType: 'RENT', actualUseEnum: 'BUILDING' } });
   const lastQuery = async () => (await office.asked(MAP)).at(-1)?.body;
@@ -34,7 +34,7 @@ it('opens a found place, remembers it, and lets it go with the next filter', asy
   expect((await lastQuery()) as object).not.toHaveProperty('roomRolesEnums');
 });
 
-it('passes on that a face check is demanded', async () => {
+it('starts the face check that the map’s request asks for', async () => {
   const demanded = jest.fn();
   listen('FaceVerification', demanded);
   const office = practiceOffice();
@@ -43,7 +43,7 @@ it('passes on that a face check is demanded', async () => {
   await waitFor(() => expect(demanded).toHaveBeenCalledWith({ status: 'E0080' }));
 });
 
-it('says that a right is missing where trying again would not help', async () => {
+it('shows a missing right without a button to try again', async () => {
   await showScreen('MapIndex', {
     as: '13800000002',
     params: { leaseType: 'RENT', actualUseEnum: 'BUILDING' },

@@ -11,7 +11,6 @@ import { useMapFilters } from './useMapFilters';
 
 const tabs = houseTypeTabs.filter(({ leaseTypeEnum }) => leaseTypeEnum !== 'SHARE');
 
-/** Houses on a map, one use and lease at a time. */
 export function MapIndex({ route }: ScreenProps<'MapIndex'>) {
   const [index, setIndex] = useState(() => indexOf(route.params));
   const { leaseTypeEnum, actualUseEnum } = tabs[index];

@@ -24,7 +24,7 @@ import { PlaceRow } from './PlaceRow';
 const ONE_DAY = 86_400_000;
 const USAGE = ['房源', '地图找房'] as const;
 
-/** Finds a place for the map by a part of its name. */
+/** Searches for a place on the map by part of its name. */
 export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
   const { leaseTypeEnum, actualUseEnum, event } = route.params;
   const answer = usePickerAnswer(event);
@@ -43,7 +43,7 @@ export function MapSearch({ route }: ScreenProps<'MapSearch'>) {
   function choose(found: FoundPlace) {
     const place = { ...found, leaseTypeEnum, actualUseEnum };
     recordSearch();
-    // A place that is found again keeps its old rank.
+    // A place that is found again keeps its rank in the history.
     if (!history.entries.some(({ name }) => name === place.name)) history.add(place);
     void answer(place);
   }

@@ -4,7 +4,6 @@ import { colors } from '../../core/theme/theme';
 import { BackButton } from '../../widgets/page/BackButton';
 import { SearchTabBar, type TabBarProps } from '../../widgets/page/tabs/SearchTabBar';
 
-/** The way back, and beside it the kinds of houses that the map can show. */
 export const MapTabBar = (tabs: TabBarProps) => (
   <View style={styles.bar}>
     <BackButton />

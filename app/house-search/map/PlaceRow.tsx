@@ -8,7 +8,7 @@ import type { LeaseType } from '../../domain/houses/houses';
 import type { FoundPlace } from '../../domain/mapPlaces';
 import { Highlighted } from '../../widgets/search/Highlighted';
 
-/** The glyph of each kind of place, and what stands for a place that lies in no area. */
+/** `tag` is shown for a place that lies in no area. */
 const kinds: Record<FoundPlace['mapRoomLevelEnum'], { icon: IconName; tag: string }> = {
   REGION: { icon: 'weizhi', tag: '行政区' },
   BUSINESS: { icon: 'weizhi', tag: '商圈' },
@@ -20,7 +20,6 @@ const kinds: Record<FoundPlace['mapRoomLevelEnum'], { icon: IconName; tag: strin
 
 type Props = { place: FoundPlace; keyword: string; leaseType: LeaseType; onPress: () => void };
 
-/** A place with the number of its houses. */
 export function PlaceRow({ place, keyword, leaseType, onPress }: Props) {
   const { name, mapRoomLevelEnum, areaName, businessName, roomCount } = place;
   const { icon, tag } = kinds[mapRoomLevelEnum] ?? kinds.LANDMARK;

@@ -10,7 +10,7 @@ const shenzhenBay = {
   mapRoomLevelEnum: 'LANDMARK',
 } as const;
 
-/** "quyu 南山 科技园 后海": a kind, a region or line in it, and what is chosen there. */
+/** Reads "quyu 南山 科技园 后海" as the kind of position, a region or line, and the places chosen in it. */
 function position(words: string): FilterOption {
   const [value, outer, ...inner] = words.split(' ').map((name) => (name === '不限' ? '' : name));
   const children = inner.map((name) => ({ value: name, label: name || '不限' }));
@@ -31,7 +31,7 @@ it.each([
   ['several of them', position('quyu 南山 后海 蛇口'), 'BUSINESS', { businessAreaIds: ['后海', '蛇口'] }],
   ['a metro line', position('line 11 不限'), 'METRO_LINE', { lineIds: ['11'], lineNames: ['11区'] }],
   ['a station', position('line 11 福田'), 'METRO_STATION', { metroStationIds: ['福田'] }],
-])('looks as close as the position asks for: %s', (_, chosen, mapRoomLevelEnum, sent) => {
+])('zooms in as far as the position needs: %s', (_, chosen, mapRoomLevelEnum, sent) => {
   expect(ask({ position: chosen })).toMatchObject({ mapRoomLevelEnum, searchParams: null, ...sent });
 });
 
@@ -73,7 +73,7 @@ it.each([
   (_, filter, choice, sent) => expect(ask(filter, choice)).toMatchObject(sent),
 );
 
-it('narrows offices and homes apart as the list does', () => {
+it('filters offices and homes separately, as the list does', () => {
   expect(ask({})).toMatchObject({ actualUseEnumList: ['BUILDING', 'LIVINGBUILDING'] });
   expect(ask({ more: { actualUseEnum: 'BUILDING' } })).toMatchObject({ actualUseEnumList: ['BUILDING'] });
 });

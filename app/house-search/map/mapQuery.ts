@@ -5,26 +5,30 @@ import type { HouseKind } from '../../domain/houses/houseTypeTabs';
 import type { MapPlace } from '../../domain/mapPlaces';
 import { idsOf } from '../../widgets/filters/filterQuery';
 
-/** The panels of the map's filter bar */
 export type MapPanel = keyof typeof isNarrowed;
 
-/** What the map is narrowed by besides the filters of its bar. */
+/** Filters of the map that aren't in its bar. */
 export type MapChoice = {
-  /** What changed last: a panel, a switch on the map itself, or the houses, which were changed elsewhere in the app. */
+  /**
+   * The last change: a panel, a switch on the map ("switch"), or houses that were changed on another screen
+   * ("houses").
+   */
   changed?: MapPanel | 'switch' | 'houses';
-  /** The panel that changed last, whatever has changed since. */
+  /** The panel that was changed last, even if something else has changed since. */
   panel?: MapPanel;
-  /** Only favourites, or no longer only them. */
+  /** "YES" shows only favourites. "NO" is sent when that is switched off. */
   isRoomCollecte?: 'YES' | 'NO' | null;
-  /** Found by its name. It holds until the next change. */
+  /** A place found by name. Any further choice ends it. */
   place?: MapPlace;
-  /** When the broker chose this. */
+  /** The time of the choice, in ms. */
   at: number;
 };
 
 type Asker = HouseKind & { isPrimaryAgent: boolean };
 
-/** The list's query with what the map needs to know besides: how close to look, and what has just changed. */
+/**
+ * The query of the house list, with what the phone's map needs: how close to look and what has just changed.
+ */
 export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice) {
   const { leaseTypeEnum, actualUseEnum } = asker;
   const { changed, panel, isRoomCollecte, place, at } = choice;
@@ -51,7 +55,7 @@ export function mapQuery(filter: HouseFilter, asker: Asker, choice: MapChoice) {
   };
 }
 
-/** The map expects each of these lists, whatever the position is made of. */
+/** The map expects all of these lists, even empty ones. */
 const nowhere = { regionIds: [], businessAreaIds: [], lineIds: [], metroStationIds: [] };
 
 const hasRange = ({ min = '', max = '' }: HouseFilter['price' | 'area']) => min !== '' || max !== '';
@@ -63,7 +67,7 @@ const isNarrowed = {
   more: ({ more }: HouseFilter) => Object.keys(more).length > 0,
 };
 
-/** One business area shows its buildings; several show how many houses each has. */
+/** A single business area shows its buildings, several show their numbers of houses. */
 function levelOf({ value, children = [] }: FilterOption) {
   const inside = idsOf(children.flatMap((place) => place.children ?? []));
   if (!children.length) return 'REGION';
@@ -71,7 +75,7 @@ function levelOf({ value, children = [] }: FilterOption) {
   return inside.length === 1 ? 'GARDEN' : 'BUSINESS';
 }
 
-/** The houses that are counted for each place that a search finds: those which the map would then show there. */
+/** Counts only the houses that the map would show at the found place. */
 export const placeSearchQuery = (asker: Asker) => ({
   ...houseQuery(noFilter, asker),
   leaseTypeEnum: asker.leaseTypeEnum,

@@ -15,12 +15,12 @@ import { type MapChoice, type MapPanel, mapQuery } from './mapQuery';
 
 export type MapFilters = ReturnType<typeof useMapFilters>;
 
-/** What the map is narrowed by: the bar above it, a found place, and the switches that the map itself offers. */
+/** All filters of the map: the bar above it, a found place and the switches on the map itself. */
 export function useMapFilters(kind: HouseKind) {
   const rights = useRights();
   const [isDrawing, setIsDrawing] = useState(false);
   const [choice, setChoice] = useState<MapChoice>(() => ({ at: Date.now() }));
-  /** A found place holds until something else is chosen. */
+  /** Drops a found place, which ends with any further choice. */
   const choose = (change: Omit<MapChoice, 'at' | 'place'>) =>
     setChoice(({ isRoomCollecte, panel }) => ({ isRoomCollecte, panel, ...change, at: Date.now() }));
 
@@ -39,7 +39,7 @@ export function useMapFilters(kind: HouseKind) {
 
   useAppEvent('mapMatchHouseParamsChanged', ({ DRAW, COLLECTE, ROLE }) => {
     if (DRAW !== undefined) return setIsDrawing(DRAW === 1);
-    // Favourites and own houses exclude each other.
+    // Favourites and the broker's own houses can't be shown together.
     const roles = ROLE ? myRoles(kind.leaseTypeEnum) : [];
     filters.set('more', withRoles(filters.values.more, roles));
     if (COLLECTE !== undefined) setIsDrawing(false);

@@ -16,7 +16,7 @@ import { BuildingSelectBox } from './BuildingSelectBox';
 import type { Narrowing } from './narrowing';
 import { TowerList, useTowers } from './TowerList';
 
-/** Narrows a search for buildings to some of their towers, to floors and to a room. */
+/** Limits a search for buildings to some towers, floors or a room. */
 export function BuildingSearchPage({ route }: ScreenProps<'BuildingSearchPage'>) {
   const { params: search, narrowing: old, event } = route.params;
   const answer = usePickerAnswer(event);

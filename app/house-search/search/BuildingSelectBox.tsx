@@ -6,7 +6,7 @@ import type { Tower } from './narrowing';
 
 type Props = { value: readonly Tower[]; open: boolean; onOpen: (open: boolean) => void };
 
-/** The chosen towers, as far as they fit. A tap opens the list of all of them. */
+/** Shows the chosen towers as far as they fit. A tap opens the list. */
 export const BuildingSelectBox = ({ value, open, onOpen }: Props) => (
   <Pressable
     role="combobox"

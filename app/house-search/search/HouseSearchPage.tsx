@@ -12,7 +12,7 @@ import { HouseList } from '../lists/HouseList';
 import { openHouseTab } from '../lists/tabs/openHouseTab';
 import { type Narrowing, narrowingLabel, searchFields } from './narrowing';
 
-/** The houses found. Those of a building can be narrowed to a tower, to floors and to a room. */
+/** The results of a search. Those for a building can be limited to towers, floors and a room. */
 export function HouseSearchPage({ route, navigation }: ScreenProps<'HouseSearchPage'>) {
   const { pageType, params: search, title, clearCloses } = route.params;
   const { leaseTypeEnum, actualUseEnum, searchEnum } = search;

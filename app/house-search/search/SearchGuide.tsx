@@ -14,7 +14,10 @@ import { SuggestionRow } from './SuggestionRow';
 
 const guidanceType = 'HOUSESEARCH';
 
-/** Whether the broker has yet to be shown how the search works. Left with the back key, the guide comes again. */
+/**
+ * Whether the broker still has to see the guide. After `close` it comes again next time, after `finish`
+ * never.
+ */
 export function useSearchGuide() {
   const queryClient = useQueryClient();
   const queryKey = ['guidance', guidanceType];
@@ -28,7 +31,7 @@ export function useSearchGuide() {
     close: () => setIsClosed(true),
     finish() {
       queryClient.setQueryData(queryKey, false);
-      // Whoever it fails for sees the guide once more.
+      // If this fails, the broker sees the guide once more.
       post(APIS.insertGuidanceRecord, { guidanceType }).catch(() => {});
     },
   };

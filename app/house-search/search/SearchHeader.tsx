@@ -7,7 +7,6 @@ import type { HouseSearch } from './useHouseSearch';
 
 type Props = { search: HouseSearch; kinds: readonly SearchKind[]; onTyping: () => void };
 
-/** What to search by, the text, and the way back. */
 export function SearchHeader({ search, kinds, onTyping }: Props) {
   const { typing, kind, changeKind, submit } = search;
 

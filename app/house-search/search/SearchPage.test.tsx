@@ -50,7 +50,7 @@ it('waits for the suggestions when the search key is pressed before they are the
   await waitFor(async () => expect(await office.lastQuery(RENT)).toMatchObject({ gardenIds: ['1008'] }));
 });
 
-it('repeats an old search among the houses that the broker comes from, and leads back to them', async () => {
+it('repeats an old search among the houses of the list that opened it, and leads back to them', async () => {
   const [offices] = houseTypeTabs;
   const [byGarden] = searchKinds;
   const building = { id: '1008', label: '启澜软件大厦', otherName: '' };

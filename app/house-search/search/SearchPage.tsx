@@ -15,7 +15,7 @@ import { SearchHeader } from './SearchHeader';
 import { SuggestionPanel } from './SuggestionPanel';
 import { useHouseSearch } from './useHouseSearch';
 
-/** Finds houses by building, outlet, company, code or broker, among the houses that the broker comes from. */
+/** Searches among the houses of the list that opened it. */
 export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
   const {
     pageType = 'house',
@@ -65,7 +65,7 @@ export function SearchPage({ route }: ScreenProps<'SearchPage'>) {
       {isPanelOpen && search.typing.keyword ? (
         <SuggestionPanel search={search} tabs={tabs} onClose={() => setIsPanelOpen(false)} />
       ) : (
-        // Would shine through the guide.
+        // It would shine through the guide.
         !guide.isOpen && (
           <ScrollView keyboardShouldPersistTaps="handled">
             <SearchHistory

@@ -12,7 +12,7 @@ import type { HouseSearch } from './useHouseSearch';
 
 type Props = { search: HouseSearch; tabs: readonly HouseTypeTab[]; onClose: () => void };
 
-/** What was found for the typed text so far, among the houses of one tab. */
+/** The suggestions for the typed text, for one tab of houses at a time. */
 export function SuggestionPanel({ search, tabs, onClose }: Props) {
   const { kind, tab, changeTab, typing } = search;
 
@@ -79,7 +79,7 @@ function Suggestions({ search, onClose }: Pick<Props, 'search' | 'onClose'>) {
   );
 }
 
-/** The empty ground below: a tap there puts the panel away. */
+/** The empty area below the suggestions. A tap there closes them. */
 const Rest = ({ onClose }: Pick<Props, 'onClose'>) => (
   <Pressable
     aria-hidden

@@ -9,7 +9,7 @@ import type { Suggestion } from './houseSearch';
 type Props = {
   item: Suggestion;
   keyword: string;
-  /** What `count` counts. */
+  /** The unit of `count`. */
   unit: string;
   isChosen: boolean;
   /** A tap on the name. */

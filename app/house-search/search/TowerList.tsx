@@ -13,7 +13,6 @@ import { StatusView } from '../../widgets/page/status/StatusView';
 import type { HouseSearchRecord } from './houseSearch';
 import type { Tower } from './narrowing';
 
-/** The towers of the searched buildings. */
 export const useTowers = ({ gardenIds = [], actualUseEnum }: HouseSearchRecord) =>
   useQuery({
     queryKey: ['towers', gardenIds, actualUseEnum],
@@ -30,7 +29,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Lies over the rows below the box that opened it. */
+/** Covers the rows below the box that opens it. */
 export function TowerList({ towers, value, onPress, onClose }: Props) {
   const { data, isError, error, isFetching } = towers;
   const emptiness = data && !data.length ? 'no-data-search' : '';

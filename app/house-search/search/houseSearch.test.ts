@@ -31,7 +31,7 @@ it('searches companies by the typed text', () =>
     defaultHouseStatus: ['SALE'],
   }));
 
-it('repeats a search among the houses that the broker looks at, and outlets among shared offices', () => {
+it('repeats a search among the houses in front of the broker, and one for outlets among shared offices', () => {
   const rent = searchRecord(byGarden, officesForRent, '大', [found('7', '无效')]);
   expect(searchAgain(rent, officesForRent)).toBe(rent);
   expect(searchAgain(rent, officesForSale)).toEqual({
@@ -40,7 +40,7 @@ it('repeats a search among the houses that the broker looks at, and outlets amon
     leaseTypeEnum: 'SALE',
     defaultHouseStatus: ['SALE'],
   });
-  // Written by an earlier version, which kept the number of a tab that has moved since.
+  // An earlier version stored `activeTab`, the number of a tab whose place has changed since.
   const outlet = { ...rent, searchEnum: 'WEBSITE_NAME', activeTab: 2 } as HouseSearchRecord;
   expect(searchAgain(outlet, officesForSale)).toMatchObject({ title: '共享办公', leaseTypeEnum: 'SHARE' });
   expect(housesFor(byOutlet.value, officesForSale)).toBe(sharedOffices);

@@ -10,17 +10,16 @@ import {
 } from '../../domain/houses/houseTypeTabs';
 import type { SuggestionRecord } from '../../domain/replies/houses/houses';
 
-/** One search for houses, as the list of results takes it and the history keeps it. */
+/** A search, as the results show it and the history stores it. */
 export type HouseSearchRecord = HouseKind & {
-  /** What the broker reads: the typed text, or the names of what was found for it. */
+  /** What the broker sees: the typed text or the names that he has chosen. */
   keyword: string;
   searchEnum: SearchKind['value'];
-  /** The typed text. */
   historyKeyword: string;
   title: string;
   defaultHouseStatus?: RoomStatusFilter[];
 
-  // The kind of search decides which of these there is.
+  // Depends on `searchEnum`.
   gardenIds?: string[];
   websiteIds?: string[];
   companyName?: string;
@@ -28,17 +27,17 @@ export type HouseSearchRecord = HouseKind & {
   expandName?: string;
 };
 
-/** A building or an outlet of which part of the name was typed. */
+/** A building or an outlet whose name contains the typed text. */
 export type Suggestion = {
   id: string;
   label: string;
   otherName: string;
-  /** Buildings come once for each state that houses in them are in. */
+  /** A building comes once for each state of its houses. */
   status?: string;
   count?: number;
 };
 
-/** Shared offices go by the name that stands for the business area elsewhere. */
+/** For shared offices the server sends the name in `businessName`. */
 export const suggestionOf = (
   { gardenId: id, gardenName, businessName, status, count }: SuggestionRecord,
   leaseType: LeaseType,
@@ -52,11 +51,11 @@ export const isSameSuggestion = (one: Suggestion, other: Suggestion) =>
 
 const sharedOffices = houseTypeTabs.find(({ leaseTypeEnum }) => leaseTypeEnum === 'SHARE')!;
 
-/** Outlets have shared offices only, whatever houses the broker comes from. */
+/** Outlets have only shared offices, so their search ignores the tab. */
 export const housesFor = (searchEnum: SearchKind['value'], tab: HouseTypeTab) =>
   searchEnum === 'WEBSITE_NAME' ? sharedOffices : tab;
 
-/** A search by what was typed, or by what was chosen of the suggestions for it. */
+/** A search for the typed text, or for the suggestions that were chosen. */
 export function searchRecord(
   { value: searchEnum, field, multiple }: SearchKind,
   { tabLabel: title, leaseTypeEnum, actualUseEnum }: HouseTypeTab,
@@ -77,7 +76,7 @@ export function searchRecord(
 
 const openState = (leaseType: LeaseType): RoomStatusFilter[] => (leaseType === 'SHARE' ? [] : [leaseType]);
 
-/** The states that the list of results starts with: those in which the chosen buildings were suggested. */
+/** The states in which the chosen buildings were suggested. The results start with them. */
 function statesOf(chosen: readonly Suggestion[], leaseType: LeaseType): RoomStatusFilter[] {
   if (leaseType === 'SHARE') return [];
   const states: Record<string, RoomStatusFilter[]> = {
@@ -89,7 +88,7 @@ function statesOf(chosen: readonly Suggestion[], leaseType: LeaseType): RoomStat
   return (!others.length && states[state]) || ['ALL_ROOM'];
 }
 
-/** An old search again, now among the houses that the broker looks at. */
+/** Repeats a search of the history among the houses that the broker is looking at. */
 export function searchAgain(entry: HouseSearchRecord, current: HouseKind): HouseSearchRecord {
   const tab = houseTypeTabs.find((one) => isSameKind(one, current)) ?? houseTypeTabs[0];
   const { tabLabel: title, leaseTypeEnum, actualUseEnum } = housesFor(entry.searchEnum, tab);

@@ -3,7 +3,7 @@ import type { HouseSearchRecord } from './houseSearch';
 
 export type Tower = { id: string; name: string };
 
-/** Where in the searched buildings the houses are. */
+/** Limits a search for buildings to a part of them. */
 export type Narrowing = {
   towers?: Tower[];
   minFloor?: string;
@@ -19,7 +19,7 @@ function floorLabel(low?: string, high?: string) {
   return (low && `${low}层及其以上`) || (high && `${high}层及其以下`);
 }
 
-/** What the list of results is asked for. The rest of a search is there to be read. */
+/** The fields for the server. The rest of a search is only shown. */
 export function searchFields(search: HouseSearchRecord, { towers = [], ...place }: Narrowing) {
   const { leaseTypeEnum, actualUseEnum, gardenIds, websiteIds, companyName, roomNo, expandName } = search;
   return {

@@ -23,7 +23,7 @@ import {
   suggestionOf,
 } from './houseSearch';
 
-/** Which houses the suggestions are counted from. */
+/** Limits the suggestions to the houses of the page type. */
 const scopes: Record<HousePageType, object> = {
   house: {},
   myHouse: { myRoom: true },
@@ -32,16 +32,16 @@ const scopes: Record<HousePageType, object> = {
 
 type Options = {
   pageType: HousePageType;
-  /** The houses that the broker comes from. */
+  /** The houses that the broker was looking at. */
   current: HouseKind;
   tabs: readonly HouseTypeTab[];
   kinds: readonly SearchKind[];
-  /** Where the broker comes from, for the record. */
+  /** Where the search was opened, for the usage points. */
   from?: string;
   onSearch: (search: HouseSearchRecord) => void;
 };
 
-/** What the broker searches by, among which houses, and what was found and chosen so far. */
+/** The state of a search: its kind, its houses, the suggestions and those that were chosen. */
 export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch }: Options) {
   const [kind, setKind] = useState(kinds[0]);
   const [tab, setTab] = useState(() => tabs.find((one) => isSameKind(one, current)) ?? tabs[0]);
@@ -86,7 +86,7 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
   const { wait, isWaiting } = useAwaited(JSON.stringify([kind, tab, keyword, chosen]));
   function searchFound(found: Suggestion[]) {
     const [first] = found;
-    // With a single building found there is nothing to choose from.
+    // If only one building is found, it counts as chosen.
     const isOnly = !!first && found.every(({ id }) => id === first.id);
     search(isOnly && !isChosen(first) ? choose([...chosen, first]) : chosen);
   }
@@ -120,7 +120,7 @@ export function useHouseSearch({ pageType, current, tabs, kinds, from, onSearch 
     search,
     isWaiting,
     searchFor: (suggestion: Suggestion) => search(choose([suggestion])),
-    /** Waits for what the text finds, where that isn't known yet. */
+    /** Waits for the suggestions if they are still loading. */
     submit() {
       if (keyword && kind.multiple) void wait(typing.find, (rows) => searchFound(rows.map(toSuggestion)));
       else search();

@@ -8,13 +8,13 @@ import { RoundButton } from '../../../widgets/buttons/RoundButton';
 import { SlidingButtons } from '../../../widgets/buttons/SlidingButtons';
 
 type Props = {
-  /** The kind of houses in the list below. */
+  /** The houses of the list below. */
   kind: HouseKind;
   /** From 0 (in place) to 1 (out of sight). */
   slide: Animated.Value;
 };
 
-/** The ways from a house list to the map and to a new house, for those who may add one. */
+/** Buttons for the map and for a new house, if the broker may add one. */
 export function HouseButtons({ kind: { leaseTypeEnum, actualUseEnum }, slide }: Props) {
   const rights = useRights();
   if (leaseTypeEnum === 'SHARE' || !rights.holds('KIV_SALE_ROOM_ADD')) return null;

@@ -21,15 +21,15 @@ import { HouseButtons } from './HouseButtons';
 type Props = {
   pageType: HousePageType;
   tabs: readonly HouseTypeTab[];
-  /** What the houses can be searched by. */
+  /** What a search can look for. */
   selectData: readonly SearchKind[];
-  /** Where a search comes from, for the record. */
+  /** Where a search was opened, for the usage points. */
   from?: string;
 };
 
-/** A list of houses for each use and lease. `openHouseTab` leads to one of them. */
+/** A list for each kind of houses. `openHouseTab` opens one of them. */
 export function HouseTabs({ pageType, tabs, selectData, from }: Props) {
-  // All houses can be narrowed by a tap; the broker's own and the data pool are short enough.
+  // The broker's own houses and the data pool are short and have no quick filters.
   const isEverything = pageType === 'house';
   const { slide, slideAway } = useSlideAway();
   const [kind, setKind] = useState<HouseKind>(tabs[0]);
@@ -38,7 +38,7 @@ export function HouseTabs({ pageType, tabs, selectData, from }: Props) {
     0,
   );
 
-  // Whoever opens the screen for certain houses hands over new parameters.
+  // `openHouseTab` changes the parameters of a screen that is already open.
   const wanted = useRoute().params as Partial<HouseKind> | undefined;
   const [followed, setFollowed] = useState<typeof wanted>();
   if (wanted !== followed) {

@@ -4,6 +4,8 @@ import type { HouseKind } from '../../../domain/houses/houseTypeTabs';
 
 const screens = { house: 'NewHouse', myHouse: 'MyHouse', invalidHouse: 'InvalidHouse' } as const;
 
-/** Brings the lists of that page type forward, on the tab of these houses. Whatever lies over them closes. */
+/**
+ * Shows the house lists of that page type with the tab of these houses, and closes the screens above them.
+ */
 export const openHouseTab = (pageType: HousePageType, { leaseTypeEnum, actualUseEnum }: HouseKind) =>
   navigate(screens[pageType], { leaseTypeEnum, actualUseEnum });
