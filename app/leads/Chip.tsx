@@ -2,7 +2,6 @@ import { StyleSheet, Text } from 'react-native';
 
 type Props = { text: string | null | undefined; color: string; background?: string; border?: string };
 
-/** A word about somebody, beside his name or number. */
 export const Chip = ({ text, color, background, border }: Props) =>
   !!text && (
     <Text

@@ -5,7 +5,7 @@ import { colors, text } from '../core/theme/theme';
 
 type Props = { label: string; children: ReactNode };
 
-/** One fact of a lead. What is no text stands beside the label as it is. */
+/** A text gets the usual style, anything else is drawn as it is. */
 export const LabelledLine = ({ label, children }: Props) => (
   <View style={styles.line}>
     <Text style={styles.label}>{label}</Text>

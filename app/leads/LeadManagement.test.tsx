@@ -15,7 +15,7 @@ const first = async (name: string | RegExp) =>
 const openNames = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 const withPackages = { permissionPackge: true, personInfo: { buyCustomerOrder: true } };
 
-it('keeps the switch once there were leads, and says so when a house is gone', async () => {
+it('keeps the switch above an empty list, and says when a house is off the market', async () => {
   const toasts: string[] = [];
   const stop = listen('globalToastShow', ({ text }) => toasts.push(text));
   const office = await showScreen('LeadManagement');
@@ -23,7 +23,7 @@ it('keeps the switch once there were leads, and says so when a house is gone', a
   const [house] = await screen.findAllByRole('link');
   expect(toasts).toEqual(['共找到46条线索']);
 
-  // The office says no, and that is an answer, too.
+  // `false` with a message is a refusal, and the broker sees the message.
   const path = '/security/room/room/checkRoomInvalid';
   await office.force({ path, result: false, message: '该房源已下架' });
   await user.press(house);
@@ -62,7 +62,7 @@ it('asks after a call about the lead whose number was looked up last', async () 
   await user.press(await screen.findByRole('tab', { name: '潜客池' }));
   await first('查看号码');
 
-  // Nobody was called.
+  // The broker comes back without having called.
   await comeBack();
   expect(screen.queryByText('保存标记')).toBeNull();
 
@@ -75,7 +75,7 @@ it('asks after a call about the lead whose number was looked up last', async () 
   expect(looked).toHaveLength(1);
   await user.press(screen.getByText('取消'));
 
-  // Another row was touched since.
+  // A tap on another row doesn't change which lead the question is about.
   const check = { path: '/security/shareclue/shareclue/checkTransfer', result: false, message: '正在联系' };
   await office.force(check);
   await user.press(screen.getAllByRole('button', { name: '转私' })[2]);
@@ -88,7 +88,7 @@ it('asks after a call about the lead whose number was looked up last', async () 
   expect(await screen.findByText('放盘')).toBeOnTheScreen();
 }, 60_000);
 
-it('narrows the pool by several entries of a filter, and counts only what it knows', async () => {
+it('filters the pool by several entries, and shows the counts once they are loaded', async () => {
   const office = await showScreen('LeadManagement');
   await office.force({ path: '/security/shareclue/shareclue/getShareClueCount', status: 'E0001' });
   await user.press(await screen.findByRole('tab', { name: '潜客池' }));

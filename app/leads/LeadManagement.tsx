@@ -22,7 +22,7 @@ type Tab = {
 
 const DONE = { 操作结果: '成功' };
 
-/** The broker's own leads, those that he has bought, and the ones that anybody may take. */
+/** The broker's own leads, his lead packages, and the pool that is open to all. */
 export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagement'>) {
   const { entrance, personInfo, permissionPackge } = params ?? {};
   const isForPackages = entrance === 'STALKER' && !!permissionPackge;
@@ -52,7 +52,7 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
   const begin = useEffectEvent(() => void tabs[selectedTab].record());
   useEffect(() => {
     begin();
-    // Whoever was called or became a customer waits no more.
+    // Leads that were called or became customers no longer count in the red dot of the home page.
     return () => emit('refreshHomeRedPoint');
   }, []);
   usePackageEvents();
@@ -74,7 +74,7 @@ export function LeadManagement({ route: { params } }: ScreenProps<'LeadManagemen
           />
         </View>
       </View>
-      {/* A tab begins anew each time it is chosen. */}
+      {/* A tab loads again each time it is chosen. */}
       <View key={selectedTab} style={styles.content}>
         {tabs[selectedTab].content}
       </View>

@@ -3,28 +3,30 @@ import type { LeadForCustomer, VisitorForCustomer } from '../domain/customers/cu
 import type { PersonRecord } from '../domain/persons/persons';
 import type { ClueRule } from './packages/clueRules';
 
-/** The screens of this folder, with their parameters. */
 export type LeadRoutes = {
-  /** Opens on the broker's own leads, with "STALKER" on his lead packages, which take a right ("permissionPackge"). */
+  /**
+   * Shows the broker's own leads first, or with "STALKER" his lead packages if `permissionPackge` allows
+   * them.
+   */
   LeadManagement:
     | { entrance?: 'CLUE' | 'STALKER'; personInfo?: Partial<PersonRecord>; permissionPackge?: boolean }
     | undefined;
   TurnInvalid: { item: LeadForCustomer };
-  /** The package's id */
+  /** The id of the package. */
   BundledCluesDetail: { detail: string };
   BundledRuleDetail: { detail: ClueRule };
   ClueRuleList: undefined;
 
   VisitorList: undefined;
-  /** What the list of visitors has just asked for */
+  /** The query of the list of visitors that opens this one. */
   BatchList: Signed & { navTitle: string; data: VisitorQuery; eventName?: 'VisitorRefresh' };
-  /** `single`: opened for one visitor, and not for those who were ticked. */
+  /** `single` if the tags are for one visitor and not for a ticked group. */
   SettingTag: Signed & {
     visitorId: string[];
     single?: boolean;
     eventName?: 'VisitorRefresh' | 'BlackRefresh';
   };
-  /** `eventName` goes out when he has changed. */
+  /** `eventName` is sent when the visitor may have changed. */
   VisitorDetail: Signed & {
     visitorId: string;
     orderData: VisitorForCustomer;

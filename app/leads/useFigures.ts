@@ -5,8 +5,8 @@ import { get } from '../core/http/request';
 import type { Path, Sent } from '../domain/replies/replies';
 
 /**
- * Figures beside a list. They are asked for again with every page of it, which was loaded at `pageLoadedAt`, and stay as
- * they are where that fails.
+ * Loads the numbers shown with a list, again with each of its pages (`pageLoadedAt`). If that fails, the old
+ * ones stay.
  */
 export function useFigures<P extends Path>(path: P, fields: Sent<P>, pageLoadedAt = 0) {
   const { data, refetch } = useQuery({

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import type { Pages } from '../widgets/lists/usePages';
 
-/** Tells how much a list has found, but not when it was only loaded again behind the broker's work. */
+/** Shows how many rows a list has found, but not after a reload that the broker didn't ask for. */
 export function useQuietReload(
   { reload }: Pick<Pages<unknown>, 'reload'>,
   textOf: (count: number) => string,

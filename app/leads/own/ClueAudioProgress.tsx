@@ -37,7 +37,7 @@ function Progress({ audio }: Props) {
   );
 }
 
-/** Plays a lead's call with the player of its list, and tells how much of it is left. */
+/** Plays the recorded call of a lead and shows the time left. The list has one player for all its rows. */
 export const ClueAudioProgress = withAudio(Progress);
 
 const styles = StyleSheet.create({

@@ -22,7 +22,7 @@ const booths: Record<BoothType, string> = {
   ROLE_AND_PAY_BOOTH: '付费展位',
 };
 
-/** What a lead takes along when something becomes of it. */
+/** The lead as other screens take it. */
 const itemOf = (lead: ClueRecord) => ({
   ...mapClueToOrder(lead),
   callTimeDesc: lead.callTime ?? '',
@@ -45,7 +45,6 @@ function turnInvalid(lead: ClueRecord) {
   push('TurnInvalid', { item: itemOf(lead) });
 }
 
-/** One lead: who called, what he wants, and what is to become of it. */
 export function ClueListRow({ item }: { item: ClueRecord }) {
   const { clueId, callTime, ticketDispositionEnum, boothTypeEnum, regionName } = item;
   const { text: intention, link } = leadIntention(item);

@@ -12,7 +12,7 @@ import { AudioProvider } from '../../widgets/media/player/AudioProvider';
 import { useQuietReload } from '../useQuietReload';
 import { ClueListRow } from './ClueListRow';
 
-/** The broker's own leads, with the calls that brought them. */
+/** The broker's own leads, with the recordings of their calls. */
 export function MyClueList() {
   const [missed, setMissed] = useState(false);
   const leads = usePages({
@@ -20,7 +20,7 @@ export function MyClueList() {
     fields: { pageSize: 20, type: '线索管理列表接口', noAnswered: missed },
   });
 
-  // A lead that was dealt with leaves the list, and the broker goes on where he was.
+  // After a reload the broker stays where he was, though the lead that he has dealt with is gone.
   const { countText, reloadQuietly } = useQuietReload(leads, (count) => `共找到${count}条线索`);
   useAppEvent('customerListRefresh', reloadQuietly);
 

@@ -6,7 +6,7 @@ import { isMissing } from '../../widgets/forms/faults';
 import { ReasonForm } from '../../widgets/forms/reasons/ReasonForm';
 import { invalidLead } from './invalidLead';
 
-/** Gives up a lead of the broker's own, and says why. */
+/** Marks one of the broker's own leads as invalid, with a reason. */
 export const TurnInvalid = ({ route: { params } }: ScreenProps<'TurnInvalid'>) => (
   <ReasonForm
     title="转无效"
@@ -27,7 +27,7 @@ export const TurnInvalid = ({ route: { params } }: ScreenProps<'TurnInvalid'>) =
     placeholder="请输入备注信息"
     clean={(typed) => stripEmoji(typed).trim()}
     send={async ({ orderInvalidReasonEnum, reason: remark }, signal) => {
-      // What is said here counts, whatever the lead itself says.
+      // The chosen reason wins over fields of the lead.
       const body = { ...invalidLead(params.item), clueStatus: 'INVALID', orderInvalidReasonEnum, remark };
       await post('/security/clue/clue/changeClueStatus', body, signal);
       return true;

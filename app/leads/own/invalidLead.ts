@@ -5,7 +5,7 @@ type Bound = number | string | null | undefined;
 
 const textOf = (bound: Bound) => (bound == null ? '' : String(bound));
 
-/** The name of its field is told twice: what the lead has under `from`, the office looks for under `to`. */
+/** Places of a lead and the fields of a customer into which they are copied: id to ids, name to names. */
 const copies = [
   ['regionId', 'intentionRegionIds', 'regionName', 'intentionRegionNames'],
   ['businessId', 'intentionBusinessAreaIds', 'businessAreaName', 'intentionBusinessAreaNames'],
@@ -13,7 +13,10 @@ const copies = [
   ['gardenId', 'intentionGardenIds', 'gardenName', 'intentionGardenNames'],
 ] as const;
 
-/** Seats where there are any, else the ㎡. A most without a least counts only beside a number of seats. */
+/**
+ * The unit prices multiplied by the seats of a shared office, or else by the ㎡. A maximum price without a
+ * minimum counts only if the lead has seats.
+ */
 function totalsOf({
   intentionType,
   minWorkStation,
@@ -34,7 +37,7 @@ function totalsOf({
   return { minTotalRent: product(least, low || high), maxTotalRent: product(most, high || low) };
 }
 
-/** A lead as it goes out when it is of no use: all that is known of it, in the fields of a customer. */
+/** The request for an invalid lead needs it in the fields of a customer. */
 export function invalidLead(lead: LeadForCustomer) {
   const { callerNumber, area, minPrice, maxPrice, decoration, minWorkStation, maxWorkStation } = lead;
   const places = copies

@@ -3,7 +3,7 @@ import { insist } from '../../core/http/request';
 import { push } from '../../core/navigation/navigation';
 import type { ClueRecord } from '../../domain/leads/leads';
 
-/** What a lead from the platform's site came by. Callers came by nothing. */
+/** The page of the platform's website on which the customer left his number. Calls have none. */
 function gotoPageOf({ clueTypeEnum, roomId, webSiteId }: ClueRecord) {
   if (clueTypeEnum !== 'EXTRANET' && clueTypeEnum !== 'DETAIl_AUTHORIZATION') return undefined;
   if (roomId) return webSiteId ? 'webSiteHouseDetails' : 'houseDetails';
@@ -15,22 +15,22 @@ const RENTS = ['LEASE', 'RENT_SHOP', 'RENT_FACTORY'];
 
 const isSale = ({ businessSegmentsEnum: segment }: ClueRecord) => SALES.includes(segment ?? '');
 
-/** Of a building customers are told either what it costs to rent there or to buy. */
+/** A building's page shows prices either for rent or for sale. */
 const leaseOf = (lead: ClueRecord) =>
   isSale(lead) || lead.leaseTypeEnum?.endsWith('SALE') ? 'SALE' : 'RENT';
 
 function priceUnit(lead: ClueRecord) {
-  // Seats are let there, not ㎡, and the customer's form takes the price for one.
+  // Shared offices are let by the seat, and the customer form takes a price per seat.
   if (lead.webSiteId) return '元/位/月';
   if (isSale(lead)) return '元/㎡';
   const isFactory = lead.businessSegmentsEnum === 'RENT_FACTORY' || lead.leaseTypeEnum === 'FACTORY_RENT';
   return isFactory ? '元/㎡/天' : '元/㎡/月';
 }
 
-/** Nobody looks at a promoted house by the way of its lead. */
+/** Promoted houses can't be opened from their leads. */
 const isPromoted = ({ orderChannelEnum }: ClueRecord) => !!orderChannelEnum?.endsWith('_EXTENSION_ROOM');
 
-/** The customer's wishes in a line, and the name of what he looked at if that can be opened. */
+/** The customer's wishes in one line, and the name of what he looked at if it can be opened. */
 export function leadIntention(lead: ClueRecord) {
   const { leaseTypeEnumDesc, businessSegmentsEnumDesc: segment, area, minPrice, maxPrice } = lead;
   const unit = priceUnit(lead);
@@ -59,7 +59,10 @@ const isOnMarket = (lead: ClueRecord, roomTypeEnum: 'RENT' | 'SALE' | 'SHARE') =
 
 const CHECK = '/security/room/room/checkRoomInvalid';
 
-/** Looks up whether what the customer looked at is still to be had. Answers what then opens it. */
+/**
+ * Checks that the house is still on the market and returns a function that opens it. Outlets and buildings
+ * need no check.
+ */
 export async function findLeadSource(lead: ClueRecord) {
   const { roomId, webSiteId, gardenId, cityCode, cityId, cityName } = lead;
   switch (gotoPageOf(lead)) {

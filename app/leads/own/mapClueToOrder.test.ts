@@ -19,7 +19,7 @@ it.each<[string, Partial<ClueRecord>, object]>([
     { businessSegmentsEnum: 'TRANSACTION', requirementTypeEnum: 'FACTORY', orderLineTypeEnum: 'ENTRUST' },
   ],
   [
-    'a call that told nothing',
+    'a call without any wishes',
     { clueTypeEnum: 'TICKET_ME', cityId: '2', cityName: '广州' },
     {
       ...{ customerTypeEnum: 'ONESELF', orderLineTypeEnum: 'FOUR_HUNDRED', businessSegmentsEnumDesc: '租赁' },

@@ -11,7 +11,7 @@ const OFFICE: Known = { requirementTypeEnum: 'GARDEN', requirementTypeEnumDesc: 
 const SHOP: Known = { requirementTypeEnum: 'SHOP', requirementTypeEnumDesc: '商铺' };
 const FACTORY: Known = { requirementTypeEnum: 'FACTORY', requirementTypeEnumDesc: '厂房' };
 
-/** Whoever only called is taken to want an office to rent, unless he said something else. */
+/** A lead without wishes counts as looking for an office to rent. */
 const wished = ({ businessSegmentsEnum, requirementTypeEnum }: ClueRecord): Known => ({
   ...(!businessSegmentsEnum && LEASE),
   ...(!requirementTypeEnum && OFFICE),
@@ -52,7 +52,10 @@ function intentionOf({ roomId, webSiteId }: ClueRecord) {
   return { typeName: '大厦' };
 }
 
-/** A lead with what a customer needs to know of it. Its city comes along, or its regions would stand under another. */
+/**
+ * Turns a lead into what the customer form takes. Its city goes along, because its regions belong to that
+ * city.
+ */
 export function mapClueToOrder(lead: ClueRecord): LeadForCustomer {
   const { requirementTypeEnum, callTime, ...facts } = lead;
   return {

@@ -6,7 +6,7 @@ import { nativeBridge } from '../../core/native/nativeBridge';
 import { BundledCluesView } from '../../core/native/views/leadPackages';
 import { viewTagOf } from '../../core/native/views/nativeView';
 
-/** The packages that the broker has bought, in the phone's own list. */
+/** The broker's lead packages, in a list that the phone draws. */
 export function BundledClues() {
   const view = useRef<React.ComponentRef<typeof View>>(null);
   useAppEvent('refreshClueList', () =>

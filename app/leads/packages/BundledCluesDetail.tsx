@@ -10,7 +10,7 @@ import type { ScreenProps } from '../../core/navigation/ScreenProps';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
 
-/** One lead package. What is tapped in it is answered by the leads screen below. */
+/** One lead package. `usePackageEvents` in the screen of leads handles its taps. */
 export function BundledCluesDetail({ route: { params } }: ScreenProps<'BundledCluesDetail'>) {
   const view = useRef<React.ComponentRef<typeof View>>(null);
   useAppEvent('refreshClueList', () =>

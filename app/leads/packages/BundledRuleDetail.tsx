@@ -5,7 +5,6 @@ import { colors, space, text } from '../../core/theme/theme';
 import { listOf } from '../../core/tool/arrays';
 import { Page } from '../../widgets/page/Page';
 
-/** One question about lead packages, and its answer. */
 export const BundledRuleDetail = ({ route: { params } }: ScreenProps<'BundledRuleDetail'>) => (
   <Page title="潜客包使用规则">
     <ScrollView contentContainerStyle={styles.content}>

@@ -10,7 +10,7 @@ import { listOf } from '../../core/tool/arrays';
 import { useRecord } from '../../widgets/details/useRecord';
 import { clueRules } from './clueRules';
 
-/** The rules of lead packages. Whoever has none yet ("LIST") sees adverts above them. */
+/** The rules of lead packages. Brokers who have none yet ("LIST") also see advertisements. */
 export function ClueRuleContent({ entrance }: { entrance: 'LIST' | 'DETAIL' }) {
   const adverts = listOf(
     useRecord(APIS.queryAdvertisement, entrance === 'LIST' && advertsAt('OPEN_PAGE'), 'post').record,

@@ -46,7 +46,6 @@ const questions: Record<string, string[]> = {
   ],
 };
 
-/** What a broker may want to know before and after he buys leads. */
 export const clueRules: ClueRule[] = Object.entries(questions).map(([title, paragraphs]) => ({
   name: `Q：${title}？`,
   title,

@@ -8,7 +8,9 @@ import { sendBuryingPointAndSave } from '../../core/usage';
 const record = (event: '发起投诉' | '转私', attributes: object) =>
   void sendBuryingPointAndSave('线索管理', '潜客包', event, { ...attributes, 操作结果: '成功' });
 
-/** Opens what is tapped in the phone's own views of lead packages, on this screen and on those above it. */
+/**
+ * Opens what the broker taps in the phone's own views of lead packages, in this screen and in those above it.
+ */
 export function usePackageEvents() {
   const route = useRoute();
 
@@ -16,7 +18,7 @@ export function usePackageEvents() {
     if (isUppermost(route)) push('BundledCluesDetail', { detail });
   });
   useAppEvent('TapCluePrivateButton', (item) => {
-    // From a chat: it answers its own taps.
+    // Contacts of a chat have `imUserId`, and the chat handles their taps.
     if (item.imUserId === undefined && isUppermost(route))
       push('AddAndModifyCustomer', { type: 'dillAddClue', item });
   });

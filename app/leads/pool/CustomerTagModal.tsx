@@ -16,15 +16,15 @@ import { DialogBox } from '../../widgets/dialogs/DialogBox';
 type Props = {
   visible: boolean;
   lead: ShareClueRecord;
-  /** The broker doesn't want to say. */
+  /** The broker closes the question without an answer. */
   onCancel: () => void;
   onSaved: (tag: ClueCustomerTag) => void;
-  /** Runs whatever came of the save: it may be stored without an answer. */
+  /** Runs even if the save fails, because it may have been stored without an answer. */
   tellOthers: () => void;
   onTakeOver: () => void;
 };
 
-/** Asks what kind of customer the broker has met. */
+/** Asks what kind of customer the broker has called. */
 export function CustomerTagModal({ visible, lead, onCancel, onSaved, tellOthers, onTakeOver }: Props) {
   const [customerTag, setCustomerTag] = useState<ClueCustomerTag>();
   const { wait, isWaiting } = useAwaited(lead.id);

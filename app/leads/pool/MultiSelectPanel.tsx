@@ -7,15 +7,15 @@ import { choose, labelOf } from './poolFilter';
 
 type Props<Value extends string> = {
   data: readonly (PoolFilterOption & { value: Value })[];
-  /** How many leads each entry has, once that is known. */
+  /** The number of leads by `countText`, once it is loaded. */
   counts?: Record<string, number> | null;
   value: Value[];
   onChange: (value: Value[], label: string) => void;
-  /** Hears what was chosen, not what was taken back. */
+  /** Runs only when an entry is chosen, not when it is taken back. */
   onSelect: (option: PoolFilterOption) => void;
 };
 
-/** A list of which any number can be chosen. Each tap counts at once, and the panel stays open for the next. */
+/** A list with any number of choices. Each tap applies at once, and the panel stays open. */
 export function MultiSelectPanel<Value extends string>({
   data,
   counts,
@@ -36,7 +36,7 @@ export function MultiSelectPanel<Value extends string>({
     <ScrollView style={styles.list}>
       {data.map((option) => {
         const count = option.countText && counts?.[option.countText];
-        // Here a count of 0 is worth knowing.
+        // Shows a 0, too.
         const label = typeof count === 'number' ? `${option.label} (${count})` : option.label;
         return (
           <OptionRow

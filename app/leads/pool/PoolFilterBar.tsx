@@ -17,7 +17,7 @@ import { recordInPool } from './usePoolWork';
 
 type Props = {
   filters: ReturnType<typeof useFilters<PoolFilter>>;
-  /** Of the list with the bar. */
+  /** Height of the list, including this bar. */
   height: number;
   counts: ShareClueCount | null | undefined;
   isSeen: boolean;
@@ -71,7 +71,7 @@ export const PoolFilterBar = ({
 );
 
 const styles = StyleSheet.create({
-  // The panels fall over the list.
+  // The panels open over the list.
   row: { flexDirection: 'row', zIndex: 1, backgroundColor: colors.surface },
   bar: { width: '78%' },
   seen: {

@@ -18,7 +18,7 @@ import { ShareClueRow } from './ShareClueRow';
 import { usePoolWork } from './usePoolWork';
 import { VirtualCallSheet } from './VirtualCallSheet';
 
-/** The leads that nobody took in time. Whoever is first has them. */
+/** Leads that were not taken in time. They are open to all brokers. */
 export function ShareClueList() {
   const [isSeen, setIsSeen] = useState(false);
   const filters = useFilters(noFilter, { onChange: () => setIsSeen(false) });
@@ -32,7 +32,7 @@ export function ShareClueList() {
   const { figures: left, countAgain } = useFigures(APIS.getClueContactRecordCount, {}, loadedAt);
   const { lookUp, takeOver, call, tagging } = usePoolWork({ onChange: reloadQuietly, onLookUp: countAgain });
   useAppEvent('refreshList', reloadQuietly);
-  // What can be looked at is counted by the day.
+  // The number of look-ups that are left starts anew each day.
   useOnNewDay(reloadQuietly);
 
   function toggleSeen() {

@@ -15,7 +15,7 @@ type Props = {
   onTakeOver: () => void;
 };
 
-/** One lead of the pool, with what this broker may do about it. */
+/** A lead of the pool, with the actions that the broker has rights for. */
 export function ShareClueRow({ item, onTag, onLookUp, onTakeOver }: Props) {
   const rights = useRights();
   const actions = [

@@ -3,7 +3,7 @@ import { OptionSheet } from '../../widgets/dialogs/options/OptionSheet';
 type Props = {
   visible: boolean;
   virtualNumber: string | undefined;
-  /** Stays open until the phone's dialler has the number. */
+  /** Starts the call. The sheet stays open until the phone has the number. */
   onCall: () => void;
   onClose: () => void;
 };

@@ -1,8 +1,8 @@
 const SECRET = '*******';
 
 /**
- * Nobody reads a number of the pool, a landline no more than a mobile one: two digits at each end are left, or only the
- * last where there are few.
+ * Masks a number of the pool, landlines too: shows two digits at each end, or only the last one if the number
+ * is short.
  */
 export function maskCaller(number: string | null | undefined) {
   const written = number ?? '';

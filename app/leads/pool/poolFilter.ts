@@ -5,7 +5,7 @@ import type {
   PoolFilterOption,
 } from '../../domain/leads/poolLeads';
 
-/** The entries chosen in each panel. "" is "不限". */
+/** The chosen entries of each panel. "" is "不限". */
 export type PoolFilter = {
   shareClueBusinessTypes: (BusinessLeaseType | '')[];
   transferWays: (ClueTransferWay | '')[];
@@ -14,13 +14,13 @@ export type PoolFilter = {
 
 export const noFilter: PoolFilter = { shareClueBusinessTypes: [], transferWays: [], clueLevels: [] };
 
-/** "不限" and the other entries push each other out; a second tap takes a choice back. */
+/** "不限" and the other entries exclude each other. A second tap takes a choice back. */
 export function choose<Value extends string>(chosen: readonly Value[], value: Value): Value[] {
   if (chosen.includes(value)) return chosen.filter((one) => one !== value);
   return value ? [...chosen.filter(Boolean), value] : [value];
 }
 
-/** What the tab says of a choice; empty where there is none. */
+/** The label of the tab. Empty if nothing is chosen. */
 export function labelOf(options: readonly PoolFilterOption[], chosen: readonly string[]) {
   if (chosen.length > 1) return '多选';
   return options.find(({ value }) => value === chosen[0])?.label ?? '';

@@ -20,8 +20,8 @@ const done = ({ shareClueNo }: ShareClueRecord) => ({ 操作结果: '成功', �
 type Contact = { lead: ShareClueRecord; virtualNumber: string };
 
 /**
- * What the broker does about one lead after the other: he looks its number up, calls, says what came of it, or takes it
- * over. `onChange` hears that a row shows something new, `onLookUp` that one look-up fewer is left.
+ * The work on the leads of the pool: looking up a number, calling, tagging the customer and taking the lead
+ * over. `onChange` runs when a row has changed, `onLookUp` when a look-up was used.
  */
 export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLookUp: () => void }) {
   const work = useWork();
@@ -50,7 +50,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
     recordInPool('呼叫电话', done(contact.lead));
   }
 
-  // The office knows whether a call is still to be spoken of. It is about the number that was looked up last.
+  // The server knows whether a call still needs its tag. It belongs to the number that was looked up last.
   const comeBack = useEffectEvent(async () => {
     const isDialed = await get(APIS.checkClueDialed).catch(() => undefined);
     if (isDialed === undefined) return;
@@ -64,7 +64,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
 
   const takeOver = (lead: ShareClueRecord) =>
     open(async () => {
-      // Somebody else may have been quicker.
+      // Another broker may have taken the lead meanwhile.
       const mayTake = insist('get', APIS.checkTransfer, { id: lead.id }, '该线索暂时无法转私');
       await thenTell(mayTake, onChange);
       return () => {
@@ -102,7 +102,7 @@ export function usePoolWork({ onChange, onLookUp }: { onChange: () => void; onLo
       },
       finish(tag: ClueCustomerTag) {
         recordInPool('标记客户', { 标记内容: tag });
-        // There is nothing more to ask about the last call.
+        // The last call has its tag, so nothing is asked about it again.
         if (tagged?.id === contact?.lead.id) setContact(undefined);
         setIsTagging(false);
       },

@@ -23,7 +23,7 @@ import { useSubmit } from '../../widgets/forms/useSubmit';
 import { Page } from '../../widgets/page/Page';
 import { StatusView } from '../../widgets/page/status/StatusView';
 
-/** Those that everybody has count, too. */
+/** Includes the tags that every broker has; the message counts only his own. */
 const MOST = 8;
 
 const checksAmong = (tags: readonly VisitorTagModel[]): Check<{ name: string }>[] => [
@@ -32,7 +32,7 @@ const checksAmong = (tags: readonly VisitorTagModel[]): Check<{ name: string }>[
   ['name', (name) => tags.some((tag) => tag.name === name), '已有相同的标签'],
 ];
 
-/** Sets a tag on visitors or takes it off, and adds tags to choose from. */
+/** Sets or removes a tag on visitors, and creates new tags. */
 export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
   const { personInfo, visitorId: visitIdList, single } = params;
   const personId = personInfo?.id;
@@ -56,7 +56,7 @@ export function SettingTag({ route: { params } }: ScreenProps<'SettingTag'>) {
 
   const { key } = useRoute();
   const work = useWork();
-  /** The tag that is being turned on or off. It shows at once, and turns back if that is refused. */
+  /** The tag that is being set or removed. It shows at once and turns back if the server refuses. */
   const [turning, setTurning] = useState<VisitorTagModel>();
   const turn = (tag: VisitorTagModel) =>
     work(async () => {

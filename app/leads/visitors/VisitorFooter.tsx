@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { screen } from '../../core/native/metrics';
 import { colors } from '../../core/theme/theme';
 
-/** The row of `FooterItem`s with what can be done about one visitor, or about several. */
+/** A bar for the `FooterItem`s of one or several visitors. */
 export const VisitorFooter = ({ children }: { children: ReactNode }) => (
   <View style={styles.footer}>{children}</View>
 );
 
 const styles = StyleSheet.create({
   footer: {
-    // White down to the phone's edge, also on a grey page.
+    // White down to the edge of the phone, also on a grey page.
     height: 54 + screen.statusButtonHeight,
     marginBottom: -screen.statusButtonHeight,
     paddingBottom: screen.statusButtonHeight,

@@ -11,13 +11,12 @@ const looks: Record<string, string> = { [BLACKLISTED]: '#333333', [LINKED]: '#24
 
 type Props = {
   visitor: Pick<VisitorDetailRecord, 'visitorName' | 'imageUrl' | 'visitorTagModels'>;
-  /** A button lies at the end of the name. */
+  /** Leaves room for a button after the name. */
   hasMenu?: boolean;
-  /** Under the tags. */
+  /** Shown below the tags. */
   children?: ReactNode;
 };
 
-/** A visitor's face, name and tags. */
 export const VisitorHead = ({
   visitor: { visitorName, imageUrl, visitorTagModels },
   hasMenu,

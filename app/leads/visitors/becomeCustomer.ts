@@ -16,7 +16,10 @@ import { useRecord } from '../../widgets/details/useRecord';
 const nameOf = (id: string, among: readonly EnumItem[] | null | undefined, known: Record<string, string>) =>
   listOf(among).find((item) => item.id === id)?.name ?? known[id] ?? '';
 
-/** What a customer takes over from a visitor, whose deals and houses the office names in its own way. */
+/**
+ * Prepares a visitor for the customer form. The server has other words for his deals and houses than for
+ * those of customers.
+ */
 export function useOrderData() {
   const { record: segments } = useRecord(APIS.queryBusinessSegmentsEnum, {});
   const { record: requirements } = useRecord(APIS.queryRequirementTypeEnum, {});
@@ -37,7 +40,10 @@ export function useOrderData() {
   };
 }
 
-/** Opens the customer's form, unless the visitor is a customer already. `eventName` goes out once he is one. */
+/**
+ * Opens the customer form, unless the visitor is already a customer. `eventName` is sent when he has become
+ * one.
+ */
 export function becomeCustomer(
   { visitorTagModels }: { visitorTagModels: readonly VisitorTagModel[] | null },
   orderData: VisitorForCustomer,

@@ -14,8 +14,8 @@ const question = {
 export const blacklistText = (isBlack: boolean | undefined) => (isBlack ? '取消黑名单' : '加入黑名单');
 
 /**
- * Keeps visitors from the broker's card and houses, after a question, or lets those who are kept out come back. Answers
- * whether it was done.
+ * Blocks visitors from the broker's card and houses after a question, or unblocks them. Returns whether it
+ * was done.
  */
 export async function changeBlacklist(ids: string[], isBlack: boolean, operationId: string | undefined) {
   if (!isBlack && !(await confirm(question))) return false;

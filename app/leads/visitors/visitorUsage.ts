@@ -3,7 +3,6 @@ import { sendBuryingPoint, sendBuryingPointAndSave } from '../../core/usage';
 export const recordVisitors = (event: 'FILTER_BLACKLIST_VISITORS' | 'QUERY_VISITOR_DETAIL') =>
   void sendBuryingPoint('DATA_MODULE', 'RECENT_VISITORS', event);
 
-/** What was done about a visitor, and on which of the two screens. */
 export const recordOperation = (from: '访客列表' | '访客详情', operation: string) =>
   void sendBuryingPointAndSave('DATA_MODULE', 'RECENT_VISITORS', 'VISITOR_OPERATION', {
     操作入口: from,

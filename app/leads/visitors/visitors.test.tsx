@@ -13,7 +13,7 @@ const visitorsIn = async (black: boolean) => {
   return items;
 };
 
-it('hands a visitor over in the words that customers have', async () => {
+it('hands a visitor over in the words of the customer form', async () => {
   await showScreen('VisitorList');
   const [visitor] = (await visitorsIn(false)).filter(
     ({ businessSegments, visitorTagModels }) => !businessSegments && !visitorTagModels?.length,
@@ -31,7 +31,7 @@ it('hands a visitor over in the words that customers have', async () => {
   });
 });
 
-it('keeps several visitors out together, after a question, and closes then', async () => {
+it('blocks several visitors at once, after a question, and then closes', async () => {
   const office = await showScreen('VisitorList');
   await screen.findAllByText(/次互动$/);
   const blackBefore = (await visitorsIn(true)).length;
@@ -54,7 +54,7 @@ it('keeps several visitors out together, after a question, and closes then', asy
   expect(await visitorsIn(true)).toHaveLength(blackBefore + 2);
 }, 60_000);
 
-it('turns a tag back that is refused, and keeps what was typed for another', async () => {
+it('turns a refused tag back, and keeps the name typed for a new one', async () => {
   const office = await showScreen('SettingTag', { params: { visitorId: ['700002'], single: true } });
   const tag = await screen.findByRole('button', { name: '待联系' });
   await user.type(screen.getByPlaceholderText('请输入标签内容'), '待联系');

@@ -4,7 +4,7 @@ import { post } from '../../../core/http/request';
 import type { ScreenProps } from '../../../core/navigation/ScreenProps';
 import { ReasonForm } from '../../../widgets/forms/reasons/ReasonForm';
 
-/** Writes down what came of a visitor. */
+/** Records what has happened with a visitor. */
 export const FollowForm = ({ route: { params } }: ScreenProps<'FollowForm'>) => (
   <ReasonForm
     title="跟进"

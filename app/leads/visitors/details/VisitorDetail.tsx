@@ -23,7 +23,6 @@ import { VisitorHead } from '../VisitorHead';
 import { recordOperation } from '../visitorUsage';
 import { VisitorFollowTab, VisitorInteractionTab } from './VisitorTabs';
 
-/** One visitor: what he did, and what was written about him. */
 export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'>) {
   const { visitorId, personInfo, eventName } = params;
   const personId = personInfo?.id;
@@ -41,7 +40,7 @@ export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'
   useAppEvent('VisitorDetailRefresh', detail.refresh);
   useAppEvent('FollowRefresh', follows.refresh);
 
-  // Whoever was opened is new no more, and may have changed since: the list shows it.
+  // Opening a visitor removes his mark as new, so the list has to reload.
   const { record } = detail;
   const tellList = useEffectEvent(() => eventName && emitNamed(eventName));
   useEffect(() => {
@@ -64,7 +63,7 @@ export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'
         <StatusView
           loading={detail.isLoading}
           status={record === null ? 'no-data-found' : detail.status}
-          // His lists have failed with him.
+          // Also reloads the lists below, which have failed with him.
           onRetry={detail.pull}
         />
       </Page>
@@ -90,7 +89,7 @@ export function VisitorDetail({ route: { params } }: ScreenProps<'VisitorDetail'
 
 type FooterProps = { visitor: VisitorDetailRecord; params: ScreenProps<'VisitorDetail'>['route']['params'] };
 
-/** There only once it is known whether he is a customer already, and whether he is kept out. */
+/** Shown after the visitor has loaded, because it depends on whether he is a customer or blocked. */
 function Footer({ visitor, params: { personInfo, orderData } }: FooterProps) {
   const { visitorId, black } = visitor;
   const work = useWork();

@@ -37,7 +37,7 @@ export const VisitorInteractionTab = (props: Props<VisitorInteraction>) => (
   />
 );
 
-/** What brokers wrote about him. */
+/** What brokers have written about him. */
 export const VisitorFollowTab = (props: Props<VisitorFollow>) => (
   <PagedList
     {...look}

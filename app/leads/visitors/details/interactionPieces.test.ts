@@ -7,7 +7,7 @@ it.each([
   ['面积<200㎡且单价>80元', ['面积<200㎡且单价>80元']],
   ['<img src=x onerror=alert(1)>你好', ['你好']],
   [null, []],
-])('tells %s in pieces', (sentence, pieces) =>
+])('splits %s', (sentence, pieces) =>
   expect(interactionPieces(sentence).map(({ text, isStrong }) => (isStrong ? '*' : '') + text)).toEqual(
     pieces,
   ),

@@ -1,12 +1,12 @@
 const STRONG = /^<strong\s+class=['"]?strong['"]?\s*>$/i;
-/** Only what begins like a mark is one: a visitor may have looked for rooms < 200㎡. */
+/** Only a "<" with a letter after it begins a tag: a visitor may have searched for rooms < 200㎡. */
 const MARK = /(<\/?[a-z][^<>]*>)/i;
 
-/** What a visitor did, piece by piece, with what matters highlighted. It is text and never becomes a page. */
+/** Splits the server's HTML sentence into plain and highlighted texts. It is never shown as HTML. */
 export function interactionPieces(sentence: string | null | undefined) {
   let isStrong = false;
   return (sentence ?? '').split(MARK).flatMap((piece, index) => {
-    // Every second piece is a mark.
+    // Every second piece is a tag.
     if (index % 2) isStrong = STRONG.test(piece);
     return index % 2 || !piece ? [] : [{ text: piece, isStrong }];
   });

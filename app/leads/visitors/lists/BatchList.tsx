@@ -20,10 +20,10 @@ import { blacklistText, changeBlacklist } from '../blacklist';
 import { VisitorFooter } from '../VisitorFooter';
 import { VisitorRow } from './VisitorRow';
 
-/** Time to read that it is done. */
+/** Time (in ms) to read the toast before the screen closes. */
 const A_MOMENT = 1000;
 
-/** The visitors that the list has just shown, to do the same to several of them. */
+/** Shows the visitors of the list again, so that several can be changed at once. */
 export function BatchList({ route: { params } }: ScreenProps<'BatchList'>) {
   const { navTitle, data, personInfo } = params;
   const { black, interactStartTime, interactEndTime } = data;

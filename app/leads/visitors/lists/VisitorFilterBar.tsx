@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconFont } from '../../../core/theme/IconFont';
 import { colors, space, text } from '../../../core/theme/theme';
 
-/** By the latest interaction: as the office has them, the latest first, the earliest first. */
+/** By the latest interaction: the server's own order, latest first, earliest first. */
 const timeSorts = [undefined, 'TIME_MAX', 'TIME_MIN'] as const;
 export type TimeSort = (typeof timeSorts)[number];
 

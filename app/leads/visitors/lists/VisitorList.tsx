@@ -24,7 +24,7 @@ import { VisitorSummary } from './VisitorSummary';
 
 const eventName = 'VisitorRefresh';
 
-/** Who looked at the broker's card and houses, and what can be made of it. */
+/** The visitors of the broker's card and houses. */
 export function VisitorList() {
   const { data: personInfo = {} } = usePerson();
   const [period, setPeriod] = useState<VisitorPeriod>();

@@ -10,7 +10,7 @@ import { lastWeek, type VisitorPeriod } from './visitorPeriod';
 
 type Props = { visible: boolean; onClose: () => void; onConfirm: (period: VisitorPeriod) => void };
 
-/** Asks for two days. What was chosen in it stays, also when the broker leaves it without an answer. */
+/** Asks for the first and the last day. Keeps the chosen days even if the broker closes it. */
 export function VisitorPeriodDialog({ visible, onClose, onConfirm }: Props) {
   const [chosen, setPeriod] = useState<VisitorPeriod>();
   const today = useToday();

@@ -9,9 +9,9 @@ import { VisitorHead } from '../VisitorHead';
 type Props = {
   visitor: VisitorRecord;
   onPress: () => void;
-  /** Opens what can be done about him. */
+  /** Opens the actions for the visitor. */
   onMore?: () => void;
-  /** In place of that: whether he is one of those chosen. */
+  /** Shows a tick instead of the actions. */
   isTicked?: boolean;
 };
 

@@ -15,13 +15,13 @@ const figures = [
 ] as const;
 
 type Props = {
-  /** Which days the figures are of, in words. */
+  /** The period of the figures. */
   timeText: string;
   counts: VisitorDataCounts | null | undefined;
   onPeriod: (period: VisitorPeriod) => void;
 };
 
-/** What all visitors of some days did. */
+/** The figures of all visitors in a period. */
 export function VisitorSummary({ timeText, counts, onPeriod }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -38,7 +38,7 @@ export function VisitorSummary({ timeText, counts, onPeriod }: Props) {
       <View style={styles.figures}>
         {figures.map(([name, label]) => (
           <View key={name} style={styles.figure}>
-            {/* Until they are known there are no figures, not even 0. */}
+            {/* Not 0 while the figures are loading. */}
             <Text style={styles.count}>{counts ? counts[name] || 0 : '-'}</Text>
             <Text style={styles.label}>{label}</Text>
           </View>

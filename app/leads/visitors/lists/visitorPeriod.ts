@@ -1,12 +1,12 @@
 import { formatDate } from '../../../core/time/dates';
 
-/** Two days as "2026-01-31", both whole. */
+/** First and last day as "2026-01-31", both included. */
 export type VisitorPeriod = { minTime: string; maxTime: string };
 
 const WEEK = 604_800_000;
 const dayOf = (moment: number) => formatDate(moment, 'yyyy-MM-dd');
 
-/** Since today a week ago. */
+/** From the same weekday of last week until today. */
 export const lastWeek = (today: number): VisitorPeriod => ({
   minTime: dayOf(today - WEEK),
   maxTime: dayOf(today),
