@@ -2,20 +2,22 @@ import type { CityParam } from '../business/listedCity';
 import type { Screens } from '../core/navigation/Screens';
 import type { Told } from '../domain/told';
 
-/** The screens of this folder, with their parameters. */
 export type OutletRoutes = {
   ShareRoomDetail: {
     shareRoomId: string;
-    /** The list that the broker comes from. */
+    /** The list that opened the product. */
     pageType?: string;
   };
   OutletsDetails: {
-    /** Whoever opens an outlet may know little more than its id. */
+    /** The opener may have only the id. */
     detailsItem: { id: string } & Told<{ gardenId: string; buildingName: string }>;
     city?: CityParam;
     roomType?: 'BUSINESS';
   };
-  /** Without a city it lists those of the home city, and offers the regions of the city that it lists. */
+  /**
+   * Without `city` it lists the outlets of the home city. `cityAll` are the cities whose regions the filter
+   * offers.
+   */
   OutletsList: { city?: CityParam; cityAll?: readonly CityParam[] } | undefined;
   OutletsSeaList: { city?: CityParam } | undefined;
 };

@@ -13,15 +13,15 @@ type Props = {
   place: OutletPlace;
   title: string;
   tab?: string;
-  /** Shown for what isn't known. */
+  /** Shown for missing facts. */
   empty: string;
-  /** A count of 0 is none that was ever made. */
+  /** Treats a count of 0 as missing. */
   hidesNone?: boolean;
-  /** What the records call the page. */
+  /** Name of this page in the usage points. */
   entrance: string;
 };
 
-/** The building in which an outlet lies, and the way to its own page. */
+/** The building of an outlet, with a button that opens it. */
 export function OutletBuilding({ place, title, tab, empty, hidesNone, entrance }: Props) {
   const { gardenId, cityCode } = place;
 

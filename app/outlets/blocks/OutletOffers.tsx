@@ -10,11 +10,10 @@ import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
 type Props = {
   outlet: OutletFacts;
   columns: number;
-  /** Says of which of the two there is none. Otherwise its tab is left out. */
+  /** Keeps an empty tab and says what is missing. Otherwise the tab is left out. */
   tellsNone?: boolean;
 };
 
-/** The facilities and services of an outlet. */
 export function OutletOffers({ outlet, columns, tellsNone }: Props) {
   const tabs = [
     { id: 'facilities', name: '共享设施', offers: outlet.sharedFacilityList ?? [], none: '暂无共享设施' },

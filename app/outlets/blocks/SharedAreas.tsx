@@ -12,24 +12,24 @@ import { ChoiceTabs } from '../../widgets/page/tabs/ChoiceTabs';
 
 type Props = {
   areas: readonly SharedArea[] | null | undefined;
-  /** Says of each area how many pictures there are, also of one without any. */
+  /** Shows the number of pictures for each area, even if it is 0. */
   countsNone?: boolean;
-  /** Said in the place of pictures. */
+  /** Shown instead of pictures. */
   none: string;
-  /** What is told of the chosen area under its pictures, where that is more than how it can be used. */
+  /** Replaces the usual text under the pictures of an area. */
   children?: (area: SharedArea) => ReactNode;
 };
 
 export const areaName = ({ customName, nameDesc }: SharedArea) => customName || nameDesc || '';
 
-/** What the tenants of an outlet share, one area at a time. */
+/** The areas that the tenants of an outlet share, one at a time. */
 export function SharedAreas({ areas, countsNone, none, children }: Props) {
   const tabs = (areas ?? []).map((area) => {
     const count = area.images?.length ?? 0;
     return { id: area.id, area, name: areaName(area) + (count || countsNone ? ` (${count})` : '') };
   });
   const [chosen, setChosen] = useState(tabs[0]?.id);
-  // After a reload it may be gone.
+  // The chosen area may be gone after a reload.
   const area = (tabs.find(({ id }) => id === chosen) ?? tabs[0])?.area;
   return (
     <DetailSection title="共享区域">

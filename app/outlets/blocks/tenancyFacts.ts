@@ -2,7 +2,7 @@ import { joined } from '../../core/tool/texts';
 import type { OutletFacts } from '../../domain/houses/outlets/outlets';
 import type { Fact } from '../../widgets/details/FactTable';
 
-/** Who has moved in, and to whom the rooms belong. */
+/** The tenants of an outlet and the owner of its rooms. */
 export function tenancyFacts(outlet: OutletFacts): Fact[] {
   const { propertyRightType } = outlet;
   const isRented = propertyRightType === 'RENTAL';

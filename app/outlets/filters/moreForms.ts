@@ -1,7 +1,7 @@
 import type { FilterForm } from '../../domain/filters/FilterForm';
 import { features } from '../../domain/filters/sections';
 
-/** What the list of outlets can be asked for beyond its own tabs. */
+/** The filters of the list of outlets under "更多". */
 export const outletForm: FilterForm = [
   features([{ value: 'vmrUnitPrice', label: 'Velmora价' }]),
   {
@@ -14,5 +14,5 @@ export const outletForm: FilterForm = [
   },
 ];
 
-/** The same for the products of one outlet. */
+/** The filters of the products of one outlet under "更多". */
 export const listingForm: FilterForm = [features([{ value: 'havingVmrUnitPrice', label: 'Velmora价' }])];

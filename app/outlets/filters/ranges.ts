@@ -1,7 +1,7 @@
 import type { RangeKind } from '../../widgets/filters/ranges/RangeFields';
 import { type Bound, isWrongOrder, type RangeChoice } from '../../widgets/filters/ranges/rangeRules';
 
-/** A price in all or by the seat. */
+/** A total price or a price per seat. */
 export type PriceChoice = RangeChoice<'total' | 'unit'>;
 
 export const prices: readonly RangeKind<'total' | 'unit'>[] = [
@@ -9,7 +9,7 @@ export const prices: readonly RangeKind<'total' | 'unit'>[] = [
   { kind: 'unit', title: '单价', unit: '元/工位/月', chips: [] },
 ];
 
-/** A text that is no number of 0 or more leaves the box empty. */
+/** Turns anything but a number from 0 up into an empty text. */
 export function typedNumber(typed: string) {
   const text = typed.trim();
   return text && Number(text) >= 0 ? text : '';
@@ -18,7 +18,7 @@ export function typedNumber(typed: string) {
 export const orderFault = (range: readonly Bound[]) =>
   isWrongOrder(range) ? '最小值不应大于最大值' : undefined;
 
-/** "3000~5000", "≤5000" or "≥3000", without the zeros that say nothing. */
+/** "3000~5000", "≤5000" or "≥3000", without needless zeros. */
 export function priceLabel({ min = '', max = '' }: PriceChoice) {
   if (min === '') return max === '' ? '' : `≤${Number(max)}`;
   return max === '' ? `≥${Number(min)}` : `${Number(min)}~${Number(max)}`;

@@ -16,19 +16,18 @@ import { orderFault, priceLabel, prices, typedNumber } from '../filters/ranges';
 import type { OutletFilter } from './outletFilter';
 
 type Props = {
-  /** Of the list with the bar. */
+  /** Height of the list, including this bar. */
   height: number;
   filters: ReturnType<typeof useFilters<OutletFilter>>;
   city: City;
   /** The cities whose regions are offered. */
   cityIds: string[];
-  /** A search stands in place of the position. */
+  /** A search replaces the position. */
   isSearching: boolean;
 };
 
 const rules = { read: typedNumber, faultOf: orderFault };
 
-/** The business areas of a region with the number of outlets in each. */
 const countedAreas = (id: string) =>
   placeOptions(APIS.queryBusinessAreaByWebsite, { id }, { count: 'webSiteAmount' });
 

@@ -12,7 +12,7 @@ const typeName = async (name: string) =>
 
 beforeEach(() => storage.remove({ key: 'ouHiDa1001' }));
 
-it('narrows to a region at once, and to one of its areas with a count', async () => {
+it('applies a region at once, and then one of its areas with a count', async () => {
   const office = await showScreen('OutletsList');
   await screen.findByText('共找到17个网点');
   await press('位置');
@@ -25,7 +25,7 @@ it('narrows to a region at once, and to one of its areas with a count', async ()
   expect(screen.queryByText('共找到7个网点')).toBeNull();
 });
 
-it('lists what a searched brand has in place of all earlier filters, until the search is given up', async () => {
+it('lists the outlets of a searched brand without the earlier filters, until the search is cancelled', async () => {
   const office = await showScreen('OutletsList');
   const asked = async () => office.lastQuery(APIS.pageKivWebsite);
   await press('更多');

@@ -19,11 +19,11 @@ import { noFilter, outletQuery } from './outletFilter';
 import { OutletFilterBar } from './OutletFilterBar';
 import { useOutletFinder } from './useOutletFinder';
 
-/** The shared offices of a city, with all that narrows them. */
+/** The shared offices of a city. */
 export function OutletsList({ route }: ScreenProps<'OutletsList'>) {
   const city = cityOr(route.params?.city);
   const cityIds = (route.params?.cityAll ?? []).flatMap(({ value }) => value ?? []);
-  /** The next count is no news. */
+  /** Leaves out the toast with the number of outlets for the next load. */
   const [isQuiet, setIsQuiet] = useState(false);
   const filters = useFilters(noFilter, {
     onChange: (name, _label, { position }) => setIsQuiet(name === 'position' && mayNarrowFurther(position)),
@@ -81,6 +81,6 @@ export function OutletsList({ route }: ScreenProps<'OutletsList'>) {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.surface },
   list: { flex: 1 },
-  // Over the filters, too.
+  // Covers the filters, too.
   overlay: { ...StyleSheet.absoluteFill, zIndex: 1000 },
 });

@@ -19,7 +19,7 @@ it.each<[string, Partial<OutletFilter>, object]>([
   ],
   ['anything made to order', { types: { type: 'CUSTOMIZABLE' } }, { shareRoomTypeEnum: 'CUSTOMIZABLE' }],
   [
-    'an area made to order',
+    'a customised space by its area',
     { types: { type: 'CUSTOMIZABLE', amountType: '3', maxAmount: '300' } },
     { shareRoomTypeEnum: 'CUSTOMIZABLE', customWay: 'AREA', customIntervalMax: 300 },
   ],
@@ -63,7 +63,7 @@ it.each([
     '后海…',
     false,
   ],
-])('narrows to %s', (_, position, fields, label, isQuiet) => {
+])('filters by %s', (_, position, fields, label, isQuiet) => {
   expect(withoutEmpty(outletQuery({ ...noFilter, position }, {}))).toEqual({ ...always, ...fields });
   expect(placeLabel(position)).toBe(label);
   expect(mayNarrowFurther(position)).toBe(isQuiet);

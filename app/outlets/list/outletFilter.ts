@@ -7,7 +7,6 @@ import { onePlaceQuery } from '../../widgets/filters/places/onePlace';
 import { ANYWHERE } from '../../widgets/filters/places/PositionPanel';
 import type { PriceChoice } from '../filters/ranges';
 
-/** By what the broker narrows the list of outlets, tab by tab. */
 export type OutletFilter = {
   position: FilterOption;
   types: ShareTypes;
@@ -24,7 +23,7 @@ export const noFilter: OutletFilter = {
   sort: 'DEFAULT_SORT',
 };
 
-/** A building or a brand that was searched for. */
+/** The building or brand that a search has found. It limits the list. */
 export type Found = Partial<Pick<OutletListQuery, 'gardenId' | 'brandId'>>;
 
 export const outletQuery = ({ position, types, price, more, sort }: OutletFilter, found: Found) => ({
@@ -40,7 +39,7 @@ export const outletQuery = ({ position, types, price, more, sort }: OutletFilter
 
 const ways = { '': undefined, 2: 'STATION', 3: 'AREA' } as const;
 
-/** Each kind of product has fields of its own for how much of it is wanted. */
+/** Each kind of product has its own fields for the wanted amount. */
 function typesQuery({ type, amountType = '', patternOffice, ...amount }: ShareTypes) {
   const range = { min: amount.minAmount, max: amount.maxAmount };
   const kind = { shareRoomTypeEnum: type };

@@ -7,16 +7,16 @@ import type { OutletSuggestion } from '../search/suggestions';
 import { useOutletSearch } from '../search/useOutletSearch';
 import type { Found } from './outletFilter';
 
-/** The list as it is, the search over it, and the list of what was found. */
+/** The whole list, the open search, or the list of what was found. */
 type Stage = 'browsing' | 'typing' | 'found';
 
 type Options = {
   city: City;
-  /** Runs before the list is narrowed to a building or a brand, and when the search is given up. */
+  /** Runs before the list shows a building or a brand, and when the search is cancelled. */
   onAnew: (stage: Stage) => void;
 };
 
-/** The search in the head of the list of outlets. */
+/** The search at the top of the list of outlets. */
 export function useOutletFinder({ city, onAnew }: Options) {
   const [stage, setStage] = useState<Stage>('browsing');
   const [found, setFound] = useState<Found>({});

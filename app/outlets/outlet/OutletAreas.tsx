@@ -6,10 +6,10 @@ import { FoldToggle } from '../../widgets/buttons/FoldToggle';
 import { useReturningFold } from '../../widgets/details/page/useReturningFold';
 import { areaName, SharedAreas } from '../blocks/SharedAreas';
 
-/** More than three lines hold. */
+/** The number of characters that fit into three lines. */
 const LONG = 72;
 
-/** What the tenants of an outlet share. A long description stays folded until the broker wants it. */
+/** The shared areas. Long descriptions are folded. */
 export function OutletAreas({ outlet }: { outlet: OutletRecord }) {
   const { isOpen, fold } = useReturningFold();
   return (

@@ -10,7 +10,6 @@ import { useReturningFold } from '../../widgets/details/page/useReturningFold';
 import { OutletOffers } from '../blocks/OutletOffers';
 import { tenancyFacts } from '../blocks/tenancyFacts';
 
-/** What an outlet is, and on demand what it has. */
 export function OutletInfo({ outlet }: { outlet: OutletRecord }) {
   const { isOpen, fold } = useReturningFold();
   return (

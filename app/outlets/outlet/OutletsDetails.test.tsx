@@ -7,7 +7,7 @@ import { showScreen } from '../../testing/showScreen';
 const user = userEvent.setup();
 const press = async (text: string) => user.press(await screen.findByText(text));
 
-it('knows its building by its own record, whatever the opener said', async () => {
+it('takes its building from its own record, even if the opener named another one', async () => {
   const office = await showScreen('OutletsDetails', {
     params: { detailsItem: { id: '802', gardenId: '802', buildingName: '别处' } },
   });
@@ -19,7 +19,7 @@ it('knows its building by its own record, whatever the opener said', async () =>
   });
 });
 
-it('asks for a failed page of products again, and narrows them by kind', async () => {
+it('loads a failed page of products again, and filters them by kind', async () => {
   const office = await showScreen('OutletsDetails', { params: { detailsItem: { id: '801' } } });
   await screen.findAllByText(/剩余数量/);
   const rows = () => screen.queryAllByText(/剩余数量/).length;

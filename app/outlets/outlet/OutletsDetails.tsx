@@ -14,14 +14,14 @@ import { OutletListings } from './listings/OutletListings';
 import { OutletAreas } from './OutletAreas';
 import { OutletInfo } from './OutletInfo';
 
-/** A place where a company lets seats and offices, with all that can be had there. */
+/** An outlet: a place where a company lets seats and offices, with its products. */
 export function OutletsDetails({ route }: ScreenProps<'OutletsDetails'>) {
   const { detailsItem, city } = route.params;
   const query = useRecord(APIS.selectWebsiteById, { id: detailsItem.id, requestType: '网点详情接口' });
-  // Its products are asked for with the id, also where the server leaves it out.
+  // The server may leave out the id, which the requests for products need.
   const record = query.record && { ...query.record, id: detailsItem.id };
 
-  /** Whoever opened it may have known less, or something wrong. */
+  /** What the opener knows fills the gaps of the record. */
   const placeOf = (outlet: OutletRecord) => ({
     gardenId: outlet.gardenId || detailsItem.gardenId,
     buildingName: outlet.buildingName || detailsItem.buildingName,

@@ -12,7 +12,6 @@ import { basicFacts, detailedFacts } from './productFacts';
 
 type Props = { product: ShareRoomRecord; pageType?: string };
 
-/** What is known of a product, and on which terms it is let. */
 export const ProductFacts = ({ product, pageType }: Props) => (
   <>
     <DetailSection
@@ -32,7 +31,7 @@ export const ProductFacts = ({ product, pageType }: Props) => (
   </>
 );
 
-/** Commission and remarks can be long: they wait until the broker wants them. */
+/** Commission and remarks can be long, so they are folded. */
 function FreeTexts({ product, pageType }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const texts = [

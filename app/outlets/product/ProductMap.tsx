@@ -9,7 +9,7 @@ import { useBuilding } from '../blocks/useBuilding';
 
 type Props = { product: ShareRoomRecord; pageType?: string };
 
-/** What lies around the building of a product. */
+/** A map of the building and its surroundings. */
 export function ProductMap({ product, pageType }: Props) {
   const { record: building } = useBuilding(product);
   const [tabText, setTabText] = useState('');

@@ -12,7 +12,7 @@ const tabs = [
   { id: 'areaImages', name: '区域图片' },
 ];
 
-/** The pictures at the head of a product. A tap opens them, with those of what its tenants share. */
+/** The pictures at the top. A tap opens them, together with those of the shared areas. */
 export function ProductMedia({ product }: { product: ShareRoomRecord }) {
   const shareRoomImages = useLastPictures(product.imgUrlList);
   const areaImages = useLastPictures(product.shareAreaImages);
@@ -36,7 +36,7 @@ export function ProductMedia({ product }: { product: ShareRoomRecord }) {
   );
 }
 
-/** A reload that brings none leaves those that were there. */
+/** Keeps the last pictures if a reload brings none. */
 function useLastPictures(newest: readonly OutletPicture[] | null | undefined) {
   const [last, setLast] = useState<readonly OutletPicture[]>([]);
   if (newest?.length && newest !== last) setLast(newest);

@@ -9,7 +9,7 @@ import { FactTable } from '../../widgets/details/FactTable';
 import { OutletOffers } from '../blocks/OutletOffers';
 import { tenancyFacts } from '../blocks/tenancyFacts';
 
-/** The outlet that lets a product, and the way to its own page. */
+/** The outlet that lets a product, with a button that opens it. */
 export function ProductOutlet({ product }: { product: ShareRoomRecord }) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -5,7 +5,7 @@ import { colors, radius, space } from '../../core/theme/theme';
 import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import { figuresOf } from './productFacts';
 
-/** What stands under the pictures of a product: its name and its three figures. */
+/** The name of a product and its three figures, under the pictures. */
 export function ProductTitle({ product }: { product: ShareRoomRecord }) {
   const { brandName, gardenName, name } = product;
   return (

@@ -35,7 +35,7 @@ it("asks before a favourite leaves the broker's shop, and tells the favourites b
   await waitFor(() => expect(screen.queryAllByText(kept)).toHaveLength(before - 1));
 });
 
-it('stands when its building fails to come, which is tried again in its place', async () => {
+it('shows the product when its building fails to load, which can be retried there', async () => {
   const office = await showScreen('Collect');
   await office.force({ path: APIS.getGardenBasicKivDetail, http: 500 });
   await act(() => push('ShareRoomDetail', { shareRoomId: '8025' }));

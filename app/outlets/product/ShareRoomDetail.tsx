@@ -25,11 +25,11 @@ import { ProductOutlet } from './ProductOutlet';
 import { ProductTitle } from './ProductTitle';
 import { useProductActions } from './useProductActions';
 
-/** Everything about something that a shared office lets: seats, an office or a space made to order. */
+/** A product of a shared office: seats, a private office or a customised space. */
 export function ShareRoomDetail({ route }: ScreenProps<'ShareRoomDetail'>) {
   const { shareRoomId, pageType } = route.params;
   const query = useRecord(APIS.queryShareRoomById, { id: shareRoomId });
-  // Calls, follow-ups and shares name it, also where the server leaves it out.
+  // The server may leave out the id, which calls, follow-ups and shares need.
   const record = query.record && { ...query.record, shareRoomId };
   const actions = useProductActions(shareRoomId, record);
   const { holds } = useRights();

@@ -23,7 +23,7 @@ it.each([
   ],
   ['a space made to order', madeToOrder, '价格面议 总价·元/月 | 价格面议 单价 | 剩420平米 ', '价格面议'],
   [
-    'one at the own price',
+    'one with the platform’s own price',
     { ...madeToOrder, vmrUnitPrice: 30000 },
     '30000元/月 总价·元/月 | 价格面议 单价 | 剩420平米 ',
     '价格面议',
@@ -35,7 +35,7 @@ it.each([
   expect(summaryOf(record)).toBe(summary);
 });
 
-it('tells of each kind only what it has', () => {
+it('shows for each kind only the facts that it has', () => {
   const labels = (record: ShareRoomRecord) =>
     basicFacts(record)
       .flat()

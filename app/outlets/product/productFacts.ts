@@ -8,13 +8,13 @@ import { joined } from '../../core/tool/texts';
 import type { ShareRoomRecord } from '../../domain/houses/outlets/shareRoomRecord';
 import type { Fact } from '../../widgets/details/FactTable';
 
-/** Spaces made to order are priced when somebody asks. */
+/** Customised spaces have no fixed price. */
 export function priceText({ type, ...product }: ShareRoomRecord, kind: 'Price' | 'UnitPrice') {
   if (type === 'CUSTOMIZABLE') return '价格面议';
   return rangeText(product[`min${kind}`], product[`max${kind}`]) || '--';
 }
 
-/** Under the name in the bar. */
+/** Shown under the name in the bar. */
 export const summaryOf = (product: ShareRoomRecord) =>
   priceText(product, 'Price') + (product.type === 'CUSTOMIZABLE' ? '' : '元/月');
 
@@ -23,14 +23,14 @@ const unitOf = ({ type, customWay }: ShareRoomRecord) => {
   return { PRIVATE_OFFICE: '间', OPEN_STATION: '个' }[type!] ?? '';
 };
 
-/** How much can still be had: "剩3间". */
+/** How many are left, such as "剩3间". */
 function remainsText(product: ShareRoomRecord) {
   const { productAmount, type } = product;
   if (productAmount == null) return '';
   return type ? `剩${productAmount}${unitOf(product)}` : String(productAmount);
 }
 
-/** What it costs in all, by the seat, and how much is left. The platform's own price stands before the outlet's. */
+/** Total price, price per seat and how many are left. The platform's own price replaces the outlet's. */
 export function figuresOf(product: ShareRoomRecord) {
   const { vmrUnitPrice, type, typeDesc } = product;
   const total = priceText(product, 'Price');
@@ -51,7 +51,7 @@ export function figuresOf(product: ShareRoomRecord) {
   ];
 }
 
-/** "Y" and anything else that was answered. */
+/** Only "Y" means yes. A missing flag stays missing. */
 const answer = (flag: string | null | undefined) => (flag == null ? undefined : flag === 'Y');
 
 function layoutFact(product: ShareRoomRecord): Fact {
@@ -77,7 +77,6 @@ function layoutFact(product: ShareRoomRecord): Fact {
 const keyText = ({ keyType, keyTypeRemark }: ShareRoomRecord) =>
   keyType && (keyType === 'KEY' ? '有钥匙' : '有密码') + (keyTypeRemark ? `(${keyTypeRemark})` : '');
 
-/** Where it lies, what it holds and what can be changed about it. */
 export function basicFacts(product: ShareRoomRecord): Fact[][] {
   const { type, productNo, customWay } = product;
   const isOffice = type === 'PRIVATE_OFFICE';
@@ -106,7 +105,7 @@ export function basicFacts(product: ShareRoomRecord): Fact[][] {
   ];
 }
 
-/** On which terms it is let, and who brought it in. */
+/** The terms, and the broker who has entered the product. */
 export function detailedFacts(product: ShareRoomRecord): Fact[][] {
   const { paymentWayDesc, paymentMoneyDesc, expandTime } = product;
   return [

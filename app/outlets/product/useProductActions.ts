@@ -10,7 +10,7 @@ import type { DetailPage } from '../../widgets/details/page/DetailPage';
 
 type Actions = ComponentProps<typeof DetailPage>['actions'];
 
-/** What stands in the bar of a product: to show it to customers, and to keep it. */
+/** Buttons to share a product and to mark it as a favourite. */
 export function useProductActions(shareRoomId: string, product: ShareRoomRecord | null | undefined): Actions {
   const { isKept, toggle } = useFavourite('SHARE', shareRoomId, () =>
     mayGiveUp('SHARE', product?.extranetId),

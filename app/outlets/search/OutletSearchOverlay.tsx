@@ -9,7 +9,7 @@ import type { OutletSearch } from './useOutletSearch';
 
 type Props = { search: OutletSearch; onChoose: (suggestion: OutletSuggestion) => void };
 
-/** What the typed text finds; without a text, the last searches. */
+/** The suggestions for the typed text, or the last searches if there is none. */
 export const OutletSearchOverlay = (props: Props) => (
   <View style={styles.overlay}>
     {props.search.keyword ? <Found {...props} /> : <LastSearches {...props} />}

@@ -7,7 +7,7 @@ import { SearchBar } from '../../widgets/search/SearchBar';
 import { OutletSearchOverlay } from './OutletSearchOverlay';
 import { useOutletSearch } from './useOutletSearch';
 
-/** Finds an outlet by the name of its building, and opens it. */
+/** Searches for an outlet by the name of its building, and opens it. */
 export function OutletsSeaList({ route }: ScreenProps<'OutletsSeaList'>) {
   const city = cityOr(route.params?.city);
   const search = useOutletSearch({ cityId: city.value, onlyOutlets: true });

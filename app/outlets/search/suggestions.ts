@@ -1,14 +1,14 @@
 import { joined } from '../../core/tool/texts';
 import type { OutletSearchRecord } from '../../domain/houses/outlets/outlets';
 
-/** An outlet, a building or a brand that was found by its name. */
+/** An outlet, a building or a brand. */
 export type OutletSuggestion = {
-  /** The id to open it by, or to narrow the list by. */
+  /** The id by which an outlet is opened or the list is limited. */
   value: string;
   label: string;
-  /** Where it lies, beside the name. */
+  /** The place, shown beside the name. */
   desc: string;
-  /** "WEBSITE" for an outlet and "BRAND" for a brand; all others are buildings. */
+  /** "WEBSITE" for an outlet, "BRAND" for a brand, anything else for a building. */
   type?: string | null;
 };
 
@@ -24,7 +24,7 @@ function suggestionOf(found: OutletSearchRecord) {
   return { value: found.gardenId, label: found.gardenName, desc: placeOf(found), type };
 }
 
-/** Only outlets have an id. They are known by the buildings that they lie in. */
+/** Only outlets have an `id`. They are shown by the name of their building. */
 const outletOf = (found: OutletSearchRecord) => ({
   value: found.id,
   label: found.gardenName?.slice(0, 10),
@@ -32,7 +32,7 @@ const outletOf = (found: OutletSearchRecord) => ({
   type: 'WEBSITE',
 });
 
-/** What a search has found, for the list of outlets or to open one of them. */
+/** `onlyOutlets` leaves out buildings and brands. */
 export const suggestionsFrom = (records: readonly OutletSearchRecord[], onlyOutlets: boolean) =>
   records
     .map(onlyOutlets ? outletOf : suggestionOf)

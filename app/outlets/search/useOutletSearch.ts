@@ -7,11 +7,11 @@ import { type OutletSuggestion, suggestionsFrom } from './suggestions';
 
 type Options = {
   cityId: string;
-  /** Finds nothing that an outlet can't be opened by, and shows nothing else of the last searches. */
+  /** Leaves out buildings and brands, also among the last searches. */
   onlyOutlets?: boolean;
 };
 
-/** Searches for outlets by name while the broker types, and remembers what he chose. */
+/** Searches by name while the broker types, and remembers what he has chosen. */
 export function useOutletSearch({ cityId, onlyOutlets = false }: Options) {
   const search = useKeywordSearch({
     path: APIS.searchKivWebsite,
@@ -28,7 +28,7 @@ export function useOutletSearch({ cityId, onlyOutlets = false }: Options) {
     recents: history.entries.filter(isShown),
     remember: history.add,
     forget: () => history.clear(isShown),
-    /** For the box. */
+    /** The properties of the search box. */
     box: {
       value: search.text,
       onChangeText: search.setText,

@@ -8,16 +8,16 @@ type Props<Value> = { choices: readonly Choice<Value>[]; value: Value; onChange:
 
 const ROW = 50;
 
-/** Which row is in the middle. A row keeps its place until the next one has come a little more than half the way. */
+/** The row in the middle. The next row takes over a little after half the way. */
 export const rowAt = (offset: number) => Math.max(Math.ceil((offset - 30) / ROW), 0);
 
-/** A list that turns under a frame. What is in the frame is chosen; a tap brings another choice there. */
+/** A wheel whose middle row is chosen. A tap on another row turns it there. */
 export function ChoiceWheel<Value extends string>({ choices, value, onChange }: Props<Value>) {
   const wheel = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const start = useRef(choices.findIndex((choice) => choice.value === value) * ROW);
   useEffect(() => wheel.current?.scrollTo({ y: Math.max(start.current, 0), animated: false }), []);
 
-  // On its way to a tapped row the wheel passes others, which nobody has chosen.
+  // On the way to a tapped row the wheel passes rows that nobody has chosen.
   const goal = useRef<number>(undefined);
   function turned(offset: number) {
     if (goal.current !== undefined && Math.abs(offset - goal.current) > 1) return;
@@ -60,7 +60,7 @@ export function ChoiceWheel<Value extends string>({ choices, value, onChange }: 
 
 const styles = StyleSheet.create({
   wheel: { height: 5 * ROW },
-  // The first and the last row reach the middle, too.
+  // Lets the first and the last row reach the middle.
   rows: { paddingVertical: 2 * ROW },
   row: { height: ROW, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: text.medium, color: colors.muted },

@@ -8,7 +8,7 @@ import { BottomSheet } from '../../../widgets/dialogs/BottomSheet';
 type Props = {
   visible: boolean;
   title: string;
-  /** The button at the left. */
+  /** The text of the left button. */
   left: string;
   onLeft: () => void;
   onOk: () => void;
@@ -17,7 +17,6 @@ type Props = {
   children: ReactNode;
 };
 
-/** By what a list is narrowed, from the bottom of the screen. */
 export const FilterSheet = ({ visible, title, left, onLeft, onOk, onClose, children }: Props) => (
   <BottomSheet visible={visible} onClose={onClose}>
     <View style={styles.head}>

@@ -11,12 +11,12 @@ import { kindsWith, type ListingFilter, sortsFor, withKind } from './listingFilt
 
 type Props = { websiteId: string; filter: ListingFilter; onChange: (filter: ListingFilter) => void };
 
-/** By what the products of an outlet can be narrowed. Each opens a sheet of its own. */
+/** The filters for the products of an outlet. Each opens a sheet. */
 export function ListingFilterBar({ websiteId, filter, onChange }: Props) {
   const { record: amounts } = useRecord(APIS.getListingTypeSum, { websiteId });
   const { type, price, more, sort } = filter;
 
-  /** Asks for one part of the filter. */
+  /** Opens a sheet and applies its answer. */
   async function ask<Value>(
     sheet: (visible: boolean, close: (value?: Value) => void) => ReactNode,
     changed: (value: Value) => ListingFilter,

@@ -13,7 +13,7 @@ import { listingQuery, noFilter } from './listingFilter';
 import { ListingFilterBar } from './ListingFilterBar';
 import { offeredRoom } from './offeredRoom';
 
-/** What an outlet lets, four at a time. */
+/** The products of an outlet, four at a time. */
 export function OutletListings({ outlet }: { outlet: OutletRecord }) {
   const [filter, setFilter] = useState(noFilter);
   const products = usePages({ path: APIS.pageDetailData, fields: listingQuery(outlet.id, filter) });
@@ -43,6 +43,6 @@ export function OutletListings({ outlet }: { outlet: OutletRecord }) {
 }
 
 const styles = StyleSheet.create({
-  // A list that loads anew doesn't pull the page up under the broker's eyes.
+  // Keeps the height while a new list loads, so that the page doesn't jump.
   rows: { minHeight: 240, justifyContent: 'center' },
 });

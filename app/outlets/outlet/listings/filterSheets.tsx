@@ -13,7 +13,7 @@ import { FilterSheet } from './FilterSheet';
 type Props<Value> = {
   visible: boolean;
   value: Value;
-  /** Hears nothing if the broker leaves all as it was. */
+  /** Called without a value if the broker changes nothing. */
   onClose: (value?: Value) => void;
 };
 
@@ -22,7 +22,6 @@ type WheelProps<Value> = Props<Value> & {
   choices: readonly Readonly<{ value: Value; label: string }>[];
 };
 
-/** One of a few. */
 export function WheelSheet<Value extends string>({ title, choices, onClose, ...props }: WheelProps<Value>) {
   const [value, setValue] = useState(props.value);
   return (
@@ -39,7 +38,7 @@ export function WheelSheet<Value extends string>({ title, choices, onClose, ...p
   );
 }
 
-/** "重置" empties the sheet first, and closes an empty one. */
+/** "重置" empties the sheet, or closes it if it is already empty. */
 export function PriceSheet({ onClose, ...props }: Props<PriceChoice>) {
   const [price, setPrice] = useState(props.value);
 

@@ -18,7 +18,7 @@ it.each([
   ).toBe(labels),
 );
 
-it('gives up the order by seats with the offices', () => {
+it('resets the sort by seats when another kind than private offices is chosen', () => {
   const offices = withKind({ ...noFilter, sort: 'MAX_TO_MIN_STORAGE_STATION' }, 'PRIVATE_OFFICE');
   expect(offices.sort).toBe('MAX_TO_MIN_STORAGE_STATION');
   expect(sortsFor('PRIVATE_OFFICE')).toHaveLength(7);

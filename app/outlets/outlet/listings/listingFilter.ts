@@ -6,7 +6,6 @@ import { rangeQuery } from '../../../widgets/filters/filterQuery';
 import type { FilterValues } from '../../../widgets/filters/more/sectionRules';
 import type { PriceChoice } from '../../filters/ranges';
 
-/** By what the broker narrows the products of an outlet. */
 export type ListingFilter = {
   type: ShareRoomType | '';
   price: PriceChoice;
@@ -16,13 +15,13 @@ export type ListingFilter = {
 
 export const noFilter: ListingFilter = { type: '', price: {}, more: {}, sort: 'DEFAULT_SORT' };
 
-/** Only offices are sorted by the seats that they hold. */
+/** Only private offices can be sorted by seats. */
 const isBySeats = (sort: ListingSort) => sort.endsWith('STORAGE_STATION');
 
 export const sortsFor = (type: ListingFilter['type']) =>
   options(listingSorts).filter(({ value }) => type === 'PRIVATE_OFFICE' || !isBySeats(value));
 
-/** Another kind of product gives up a sort that it doesn't have. */
+/** Changes the kind of product, and resets a sort that the new kind doesn't have. */
 export const withKind = (filter: ListingFilter, type: ListingFilter['type']): ListingFilter => ({
   ...filter,
   type,
@@ -41,7 +40,7 @@ export const listingQuery = (websiteId: string, { type, price, more, sort }: Lis
 
 type Amounts = readonly { type: string; amount: number }[] | null | undefined;
 
-/** The kinds with how many of each there are, once that is known. Those without any come last. */
+/** The kinds with their number of products, once it is loaded. Kinds without any come last. */
 export function kindsWith(amounts: Amounts) {
   const kinds = [{ value: '' as const, label: '所有工位' }, ...options(shareRoomTypes)];
   if (!amounts) return kinds;

@@ -1,7 +1,7 @@
 import type { OfferedShareRoom } from '../../../business/houses/rows/planShareRoomFacts';
 import type { OutletListingRecord } from '../../../domain/houses/outlets/outlets';
 
-/** A product of an outlet's own list under the names that other lists have for its facts. */
+/** Renames the fields of a product to those of other lists. */
 export const offeredRoom = ({
   id,
   name,
