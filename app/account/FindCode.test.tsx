@@ -29,7 +29,7 @@ it('sets a new password that works at the next sign-in while the old one fails',
   expect(await screen.findByText('验证失败')).toBeOnTheScreen();
   expect(await office.asked('/login/sendSmsCode')).toHaveLength(0);
 
-  // The piece slides back first.
+  // The piece slides back before it can be dragged again.
   await screen.findByText('向右拖动滑块填充拼图', {}, { timeout: 3000 });
   await drag(pieceOffsetX - allowableOffsetError);
   await waitFor(async () => expect(await office.asked('/login/sendSmsCode')).toHaveLength(1));
@@ -38,7 +38,7 @@ it('sets a new password that works at the next sign-in while the old one fails',
   await type('请设置新密码', 'Newer22');
   await userEvent.press(screen.getByText('确认'));
 
-  // Back at the sign-in, which has forgotten the old password.
+  // The sign-in no longer accepts the old password.
   await waitFor(() => expect(screen.queryByText('找回密码')).toBeNull());
   await signInWith('Velmora1');
   expect(await screen.findByText('手机号或密码错误')).toBeOnTheScreen();

@@ -31,7 +31,7 @@ const checks: Check<Form>[] = [
 
 const RESEND_AFTER = 60;
 
-/** Sets a new password, proven by a text message, for a broker who can't sign in. */
+/** Sets a new password for a broker who can't sign in. A text message proves who he is. */
 export function FindCode({ route }: ScreenProps<'FindCode'>) {
   const [isPuzzleOpen, setIsPuzzleOpen] = useState(false);
   const countdown = useCountdown({ from: RESEND_AFTER });
@@ -101,7 +101,7 @@ export function FindCode({ route }: ScreenProps<'FindCode'>) {
   );
 }
 
-// The seconds appear with the first tick.
+// The countdown shows from its first tick on.
 const resendLabel = (left = RESEND_AFTER) => (left < RESEND_AFTER ? `重新发送(${left + 1}s)` : '获取验证码');
 
 const styles = StyleSheet.create({

@@ -65,7 +65,7 @@ const Link = ({ label, onPress }: { label: string; onPress: () => void }) => (
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 30, paddingTop: screen.statusBarHeight + 72, gap: 12 },
-  // The picture brings a margin of its own.
+  // The picture has a margin of its own.
   mark: { width: 84, height: 84, marginLeft: -11 },
   title: { marginTop: 4, marginBottom: 24, fontSize: 26, fontWeight: 'bold', color: colors.text },
   link: { paddingVertical: 8, fontSize: text.normal, color: colors.muted },

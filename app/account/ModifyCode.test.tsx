@@ -14,7 +14,7 @@ async function change(...passwords: string[]) {
   await userEvent.press(screen.getByText('确认'));
 }
 
-it('refuses what cannot be right, keeps it, and signs the broker out once the password is new', async () => {
+it('keeps invalid input, and signs the broker out after the change', async () => {
   const heard: string[] = [];
   for (const name of ['findCode', 'Logout'] satisfies (keyof AppEvents)[])
     listen(name, () => heard.push(name));

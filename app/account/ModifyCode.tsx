@@ -38,7 +38,7 @@ async function changePassword({ passwordOld, passwordNew }: typeof empty) {
   emit('Logout');
 }
 
-/** Changes the password of the signed-in broker, who then signs in with the new one. */
+/** The broker has to sign in again with the new password. */
 export function ModifyCode() {
   const { field, validateText, isBusy, submit } = useCredentialForm(empty, {
     checks,

@@ -9,7 +9,7 @@ import { colors, radius, space, text } from '../core/theme/theme';
 import { globalToast } from '../core/toast';
 import { Welcome } from './credentials/Welcome';
 
-/** The first screen of a phone on which nobody has agreed yet. */
+/** Shown until the terms have been accepted on this phone. */
 export function PrivacyAuthorization() {
   const navigation = useNavigation();
 
@@ -21,7 +21,7 @@ export function PrivacyAuthorization() {
 
   function refuse() {
     leaveApp();
-    // An iPhone lets no app close itself.
+    // iPhones don't let an app close itself.
     if (isIOS && !isWeb) globalToast.show('未同意前无法使用，您可以关闭应用');
   }
 

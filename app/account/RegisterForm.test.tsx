@@ -29,7 +29,7 @@ it('hands in one application and returns to the sign-in', async () => {
   expect(screen.getByText('登录Velmora经纪')).toBeOnTheScreen();
 });
 
-it('tells a wrong password from an application, and signs in who has an account', async () => {
+it('refuses a wrong password, and signs a broker in who already has an account', async () => {
   await register('13800000001', 'Wrong12');
   expect(await screen.findByText('手机号或密码错误')).toBeOnTheScreen();
 

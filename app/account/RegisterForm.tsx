@@ -15,7 +15,7 @@ import { SubmitButton } from './credentials/SubmitButton';
 import { enter, useSignInForm } from './credentials/useSignInForm';
 import { ValidationLine } from './credentials/ValidationLine';
 
-/** Applies for an account. Who has one already is simply signed in. */
+/** Applies for an account. A broker who already has one is signed in. */
 export function RegisterForm({ route }: ScreenProps<'RegisterForm'>) {
   const isFront = useIsFront();
   const [isHandedIn, setIsHandedIn] = useState(false);

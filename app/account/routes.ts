@@ -2,7 +2,6 @@ import type { Asked } from '../core/navigation/openPicker';
 import type { Screens } from '../core/navigation/Screens';
 import type { TeamRecord } from '../domain/replies/brokers/account';
 
-/** The screens of this folder, with their parameters. */
 export type AccountRoutes = {
   Login: undefined;
   PrivacyAuthorization: undefined;
@@ -19,7 +18,7 @@ export type AccountRoutes = {
   InvitePage: { authcode?: string } | undefined;
   ApplicationPage: { authcode?: string } | undefined;
   ScanCodeLogin: { id: string };
-  /** `reason` is why nothing was scanned. Otherwise the code was no good. */
+  /** `reason` is shown if nothing was scanned. Without it the code was invalid. */
   ScanCodeError: { status: string; reason?: string };
 };
 

@@ -6,7 +6,6 @@ import { TickMark } from '../../widgets/buttons/TickMark';
 
 type Props = { isAccepted: boolean; onChange: (isAccepted: boolean) => void };
 
-/** The tick without which nobody signs in or registers. */
 export function Agreement({ isAccepted, onChange }: Props) {
   return (
     <View style={styles.row}>

@@ -10,12 +10,12 @@ type Shared = 'placeholder' | 'maxLength' | 'keyboardType' | 'autoComplete' | 'o
 type Props = Pick<TextInputProps, Shared> & {
   value: string;
   onChange: (value: string) => void;
-  /** Hides what is typed. With `canReveal` an eye shows it. */
+  /** Hides the text. With `canReveal` an eye shows it. */
   secret?: boolean;
   canReveal?: boolean;
 };
 
-/** One line of a sign-in, registration or password form. Keeps no blanks around what is typed. */
+/** Removes blanks around the typed text. */
 export function CredentialField({ value, onChange, secret = false, canReveal, children, ...input }: Props) {
   const [isHidden, setIsHidden] = useState(secret);
   const [isFocused, setIsFocused] = useState(false);

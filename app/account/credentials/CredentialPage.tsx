@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Page } from '../../widgets/page/Page';
 
-/** A stacked screen with a registration or password form. */
 export const CredentialPage = ({ title, children }: { title: string; children: ReactNode }) => (
   <Page title={title}>
     <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">

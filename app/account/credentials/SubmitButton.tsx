@@ -4,7 +4,6 @@ import { colors, text } from '../../core/theme/theme';
 
 type Props = { label: string; busyLabel: string; isBusy: boolean; isActive?: boolean; onPress: () => void };
 
-/** The one button of a sign-in, registration or password form. It sends one request at a time. */
 export function SubmitButton({ label, busyLabel, isBusy, isActive = true, onPress }: Props) {
   return (
     <Pressable

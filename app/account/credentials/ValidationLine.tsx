@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, space } from '../../core/theme/theme';
 
-/** Says under the fields what is wrong. Links may stand at its right. */
+/** The message under the fields. `children` are links at its right. */
 export const ValidationLine = ({ text, children }: { text: string; children?: ReactNode }) => (
   <View style={styles.line}>
     <Text role="alert" style={styles.fault}>

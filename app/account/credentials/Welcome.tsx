@@ -8,7 +8,7 @@ import { colors } from '../../core/theme/theme';
 
 const skyline = fetchedAhead(require('../../assets/img/account/skyline.png'));
 
-/** The ground of the first screens: a light sky over a pale city. */
+/** The background of the first screens. */
 export const Welcome = ({ children }: { children: ReactNode }) => (
   <View style={styles.page}>
     <LinearGradient colors={['#DFE9FD', colors.surface]} style={styles.sky} />

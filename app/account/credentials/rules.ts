@@ -1,7 +1,6 @@
 import { isMobile } from '../../domain/persons/phoneNumbers';
 import type { Check } from '../../widgets/forms/checks';
 
-/** Every form that asks for a mobile number refuses it in the same words. */
 export const phoneChecks = <Form extends { phone: string }>(): Check<Form>[] => [
   [({ phone }) => !phone, '请输入手机号'],
   [({ phone }) => !isMobile(phone), '手机号格式不对'],

@@ -7,13 +7,13 @@ import { useSubmit } from '../../widgets/forms/useSubmit';
 
 type Options<Form> = {
   checks: Check<Form>[];
-  /** When it fails, the validation line says why, and everything typed stays. */
+  /** If it fails, the validation line shows why and the input stays. */
   send: (form: Form, signal: AbortSignal) => Promise<void>;
-  /** Shown when no answer came, in place of the usual text. */
+  /** Replaces the usual text if no answer came. */
   unansweredText?: string;
 };
 
-/** A sign-in, registration or password form: its fields, its one validation line and its one request at a time. */
+/** A form for signing in, registering or changing a password. */
 export function useCredentialForm<Form extends Record<string, unknown>>(
   empty: Form,
   { checks, send, unansweredText }: Options<Form>,
@@ -45,7 +45,7 @@ export function useCredentialForm<Form extends Record<string, unknown>>(
       setValidateText('');
       void submit();
     },
-    /** The properties that tie a field of the screen to one of the form. */
+    /** The properties of the field with this name. */
     field: (name: keyof Form) => ({
       value: form[name] as string,
       onChange: (value: string) => change({ [name]: value } as Partial<Form>),

@@ -13,7 +13,7 @@ import { useCredentialForm } from './useCredentialForm';
 
 export type SignInForm = { phone: string; password: string; isAccepted: boolean };
 
-/** What signing in and registering share. A registration is a sign-in with a number that the server doesn't know. */
+/** Shared by signing in and registering: a new number that signs in is an application for an account. */
 export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter) {
   const credentials = useCredentialForm<SignInForm>(
     { phone: '', password: '', isAccepted: false },
@@ -28,7 +28,7 @@ export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter
     if (phone && !form.phone) change({ phone });
   });
   useEffect(() => {
-    // An ended session has blocked every request.
+    // All requests are blocked after a session has ended, so this allows them again.
     httpSetup.initInterceptors();
     void loadOr<{ username?: string }>('userInfo', {}).then(({ username }) => prefill(username));
   }, []);
@@ -39,7 +39,7 @@ export function useSignInForm(moreChecks: Check<SignInForm>[] = [], send = enter
   return { ...credentials, isComplete: !!form.phone && !!form.password };
 }
 
-/** Fails with what to tell the broker. */
+/** The message of its error is shown to the broker. */
 export async function enter({ phone, password }: SignInForm, signal: AbortSignal) {
   const { deviceCode, model, brandName, systemName, systemVersion, appVersion } = await deviceFacts();
   const facts = {

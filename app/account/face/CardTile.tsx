@@ -21,7 +21,7 @@ const placeholders = {
   国徽面: require('../../assets/img/account/cardBack.png'),
 };
 
-/** One side of an identity card: a drawing of it until its picture is there. */
+/** One side of an identity card. Shows a drawing until there is a picture. */
 export function CardTile({ side, url, onAdd, onRemove }: Props) {
   const choose = () =>
     void ActionSheet.showActionSheetWithOptions({ options, cancelButtonIndex: 0 }, (row) => {
@@ -33,7 +33,7 @@ export function CardTile({ side, url, onAdd, onRemove }: Props) {
     <View style={styles.column}>
       <Pressable role="button" accessibilityLabel={'上传' + side} onPress={choose} style={styles.tile}>
         {url ? (
-          // An identity card leaves no trace in the phone's picture cache.
+          // Identity cards must not stay in the phone's picture cache.
           <Picture url={url + '-p400x300'} cachePolicy="none" style={styles.picture} />
         ) : (
           <Image source={placeholders[side]} style={styles.drawing} />

@@ -30,12 +30,11 @@ const views = {
 
 export type ResultStatus = keyof typeof views;
 
-/** After these the screen leaves by itself. */
+/** Whether the screen closes by itself after this status. */
 export const isFinal = (status: string) => !!(views as Record<string, Look>)[status]?.leaves;
 
 type Props = { status: ResultStatus; onRetry: () => void; onLeave: () => void };
 
-/** How far the face check has come. */
 export function FaceResult({ status, onRetry, onLeave }: Props) {
   const { picture, title, message, canRetry, leaves }: Look = views[status];
   return (
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.small,
-    // A little above the middle, where the eye looks first.
+    // Puts the result a little above the middle.
     paddingBottom: 120,
     paddingHorizontal: 40,
     backgroundColor: colors.surface,

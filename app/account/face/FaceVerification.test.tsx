@@ -20,7 +20,7 @@ const LIST = '/security/room/room/pageRoom';
 const CUT_OFF = '当前网络异常点击重试';
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-/** The whole app with a broker who is signed in. */
+/** Starts the whole app with a broker who is signed in. */
 async function startApp() {
   const office = practiceOffice();
   setConfigParams();
@@ -41,7 +41,7 @@ async function startApp() {
 
 beforeEach(() => jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(true));
 
-it('opens once for many demands, and afterwards what it cut off goes on', async () => {
+it('opens once for many refused requests, and then lets their screens load', async () => {
   practicePhone.answer('tencentFace', { isSuccess: true, orderNo: '1' });
   const office = await startApp();
   await office.act('demandFace', { status: 'E0080' });

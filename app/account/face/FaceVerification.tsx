@@ -14,7 +14,7 @@ import { verifyFace } from './verifyFace';
 
 type Status = ResultStatus | 'pendingDataCompletion';
 
-/** What the server demands, by its answer. */
+/** The first status for each answer of the server that demands a face check. */
 const firstStatuses: Record<string, Status> = {
   E0080: 'pendingVerify',
   E0081: 'limitAmountReached',
@@ -22,10 +22,10 @@ const firstStatuses: Record<string, Status> = {
 };
 const MOST_FAILURES = 3;
 
-/** The broker proves who he is, and goes on where he was. */
+/** The broker proves who he is, and then goes on where he was. */
 export function FaceVerification({ route }: ScreenProps<'FaceVerification'>) {
   const [status, setStatus] = useState(firstStatuses[route.params.status] ?? (route.params.status as Status));
-  // Identity and number of failures are forgotten when the screen closes.
+  // In a ref, so that the identity and the number of failures are gone when the screen closes.
   const person = useRef<IdCard>({ name: '', num: '' });
   const failures = useRef(0);
 

@@ -15,7 +15,7 @@ import { pickCardPicture, type PictureSource, uploadCardPicture } from './upload
 
 const noFront = { name: '', num: '', cardFrontUrl: '' };
 
-/** Both sides of the identity card. Name and number are read from it, never typed. */
+/** Takes pictures of both sides of the identity card. Name and number are read from them, never typed. */
 export function IdentityForm({ onSubmitted }: { onSubmitted: (person: IdCard) => void }) {
   const [card, setCard] = useState({ ...noFront, cardBackUrl: '' });
   const [busyText, setBusyText] = useState('');

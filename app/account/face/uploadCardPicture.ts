@@ -21,7 +21,6 @@ const faults = {
   album: ({ size }: PickedMedia) => size > TWENTY_MB && '照片大小不能超过20M',
 };
 
-/** Takes or chooses one picture of an identity card. */
 export async function pickCardPicture(from: PictureSource) {
   const [picture] = await pickMedia({ from, ...picks[from] });
   const fault = picture && faults[from](picture);
@@ -30,12 +29,12 @@ export async function pickCardPicture(from: PictureSource) {
   forget(picture);
 }
 
-/** Sends the picture and answers its address. Nothing of it stays on the phone. */
+/** Uploads the picture and returns its address. The phone's copy is always deleted. */
 export const uploadCardPicture = (picture: LocalFile, signal: AbortSignal) =>
   uploadFile(APIS.uploadImageForFaceVerify, picture, { signal }).finally(() => forget(picture));
 
 function forget({ uri }: LocalFile) {
-  // The picker hands over a copy. The broker's own album is not the app's to clear.
+  // Deletes only the copy that the picker has made, never a picture of the broker's album.
   if (isWeb || !uri.startsWith(Paths.cache.uri)) return;
   const copy = new File(uri);
   if (copy.exists) copy.delete();

@@ -6,10 +6,10 @@ import type { IdCard } from '../../domain/replies/brokers/account';
 
 type Outcome = { status: 'success' | 'failure' | 'noPermission'; count?: number };
 
-// The phone leaves this error to the server's judgement.
+// With this error the phone leaves the decision to the server.
 const COMPARED_ON_SERVER = 'WBFaceErrorDomainCompareServer';
 
-/** Lets the phone look at the broker and asks the server what it thinks. `count` is its number of failures. */
+/** The phone scans the face and the server decides. `count` is the server's number of failures. */
 export async function verifyFace({ name, num }: IdCard): Promise<Outcome> {
   const camera = { permissionName: 'CAMERA', message: 'App需要打开相机，用于人脸识别' } as const;
   const isGranted = await requestPermission({ ...camera, showErrorMessage: false }).catch(() => false);

@@ -50,7 +50,7 @@ it('lets the broker go when the office keeps silent, and keeps what he typed', a
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(screen.getByLabelText('留言')).toHaveDisplayValue('列表很慢');
 
-  // What was cut off may have arrived: nothing goes out again unasked.
+  // The first request may have arrived, so the form asks before it sends again.
   await userEvent.press(screen.getByText('提交'));
   expect(await screen.findByText(/^上次提交没有收到回复/)).toBeOnTheScreen();
   expect(await office.asked(SAVE)).toHaveLength(1);

@@ -35,7 +35,7 @@ it('changes the position with its rights, for the whole app', async () => {
   expect(await screen.findByText('您还没有查看房源的权限')).toBeOnTheScreen();
 });
 
-it('shows no houses any more that were loaded for another position', async () => {
+it('removes the houses that were loaded for another position', async () => {
   const office = await openMe('13800000001');
   const openHouses = () => userEvent.press(screen.getByRole('tab', { name: '房源' }));
   const lists = () => office.asked('/security/room/room/pageRoom');
@@ -61,7 +61,7 @@ it('leaves everything as it was when the change is refused', async () => {
   expect(shownRows()).toEqual(guarded);
 });
 
-it('keeps the last balance when a later one cannot be had', async () => {
+it('keeps the last balance when a later request fails', async () => {
   const office = await openMe('13800000001');
   expect(await screen.findByText('1280')).toBeOnTheScreen();
 

@@ -103,7 +103,7 @@ export function Me() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
-  // The picture begins in this colour under the phone's status bar.
+  // Continues the picture under the phone's status bar, in the colour of its top.
   sky: {
     position: 'absolute',
     width: '100%',

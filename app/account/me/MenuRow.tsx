@@ -9,12 +9,12 @@ import { colors, radius, space, text } from '../../core/theme/theme';
 type RowProps = {
   label: string;
   icon?: IconName;
-  /** What the row tells before its arrow. */
+  /** Shown before the arrow. */
   detail?: string | number;
   onPress: () => void;
 };
 
-/** One line of the me tab or the settings, which leads somewhere. */
+/** A row that opens something. */
 export const MenuRow = ({ label, icon, detail, onPress }: RowProps) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     {!!icon && <IconFont name={icon} size={20} color={colors.active} />}
@@ -26,7 +26,7 @@ export const MenuRow = ({ label, icon, detail, onPress }: RowProps) => (
 
 type SwitchProps = { label: string; isOn: boolean; onChange: (isOn: boolean) => void };
 
-/** A line that turns something on and off. */
+/** A row with a switch. */
 export const MenuSwitch = ({ label, isOn, onChange }: SwitchProps) => (
   <Pressable
     role="switch"

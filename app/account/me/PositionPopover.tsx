@@ -7,7 +7,7 @@ import type { PositionLink } from '../../domain/persons/persons';
 
 type Props = { positions: PositionLink[]; top: number; onChoose: (position: PositionLink) => void };
 
-/** The positions that the broker can change to, under the finger that asked for them. */
+/** The positions that the broker can change to, shown where he has tapped. */
 export const PositionPopover = ({ positions, top, onChoose }: Props) => (
   <View style={[styles.place, { top }]}>
     <View style={styles.pointer} />

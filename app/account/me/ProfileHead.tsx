@@ -13,7 +13,7 @@ type Props = {
   onPress: (event: GestureResponderEvent) => void;
 };
 
-/** Who is signed in, and as what. A broker with several positions changes them here. */
+/** The broker's name and position. If he has several positions, he can change them here. */
 export function ProfileHead({ person, canChange, isChanging, onPress }: Props) {
   const { name, positionName, parentOrgName, orgName } = person;
   if (!name) return <View style={styles.head} />;

@@ -26,7 +26,7 @@ it('switches the platform’s customers off and on, but not when refused', async
   expect(await office.asked(CHANGE)).toHaveLength(2);
 });
 
-it('sends a broker without a record to the office, and takes over what it opens for him', async () => {
+it('sends a broker without a record to the office, and starts with the status that the office has set', async () => {
   const office = await showScreen('Setting', { as: '13800000004' });
   await userEvent.press(await orderSwitch());
   expect(await screen.findByText('首次接单请联系运营进行操作')).toBeOnTheScreen();
@@ -39,7 +39,7 @@ it('sends a broker without a record to the office, and takes over what it opens 
   await isOn(true);
 });
 
-it('still knows the next time that a broker wants no personal recommendations', async () => {
+it('remembers that a broker wants no personal recommendations', async () => {
   const wish = () => screen.findByRole('switch', { name: '个性化推荐' });
   await showScreen('Setting');
   expect(await wish()).toBeChecked();

@@ -96,7 +96,7 @@ async function askToDelete() {
     cancelText: '不删除',
     okText: '确定删除',
   });
-  // The office clears accounts that stay unused; there is nothing to ask it for.
+  // Deleting an account needs no request: the office deletes accounts that stay unused.
   if (isSure) emit('Logout');
 }
 

@@ -5,12 +5,12 @@ import { post } from '../../core/http/request';
 import { receivePerson, refreshPerson } from '../../core/session/session';
 import type { PersonRecord, PositionLink } from '../../domain/persons/persons';
 
-/** With another position the broker has other rights, and other houses and customers. */
+/** Rights, houses and customers depend on the position, so everything is loaded again. */
 export async function changePosition({ id }: PositionLink, signal: AbortSignal) {
   try {
     await receivePerson(await post(APIS.changePosition, { id }, signal));
   } catch (error) {
-    // He may hold it all the same, or get it later.
+    // The change may have arrived, or may still arrive later.
     const look = () => void refreshPerson().then(reloadAll, () => {});
     if (error instanceof Unanswered) {
       look();
@@ -26,6 +26,8 @@ function reloadAll() {
   emit('listRefresh');
 }
 
-/** The positions that the broker could take now. The same position in another team is another one. */
+/**
+ * The positions that the broker can change to. The same position in another team counts as a different one.
+ */
 export const otherPositions = ({ addPositionLinkModelList, positionId, orgId }: Partial<PersonRecord>) =>
   (addPositionLinkModelList ?? []).filter((link) => link.positionId !== positionId || link.orgId !== orgId);

@@ -11,14 +11,16 @@ import type { Right } from '../../domain/rights';
 export type Entry = {
   label: string;
   icon: IconName;
-  /** Without it the broker does not see the entry. */
+  /** Without this right the entry is hidden. */
   right?: Right;
   usage?: Parameters<typeof sendBuryingPoint>;
-  /** Answers what the broker has to wait for, if anything. */
+  /** Returns a promise if the broker has to wait. */
   open: (person: Partial<PersonRecord>) => void | ((signal: AbortSignal) => Promise<void>);
 };
 
-/** The invitation pages are the sister platform's, which knows a broker by a code for his position. */
+/**
+ * The invitation pages belong to the sister platform, which identifies a broker by a code for his position.
+ */
 const openInvitations =
   ({ positionId, orgId }: Partial<PersonRecord>) =>
   async (signal: AbortSignal) => {
@@ -32,7 +34,7 @@ const openInvitations =
     else globalToast.show('邀请信息获取失败，请稍后再试');
   };
 
-/** The ways from the me tab, in the order they are shown. */
+/** In the order in which the tab "我的" shows them. */
 export const entries: Entry[] = [
   {
     label: '我的邀请',

@@ -5,7 +5,7 @@ import { APIS } from '../../core/http/apis';
 import { get } from '../../core/http/request';
 import { useIsFront } from '../../widgets/page/front/useIsFront';
 
-/** The broker's coins, asked for whenever he comes to look. A failure leaves the last number. */
+/** Loaded whenever the broker opens the tab. If that fails, the last balance stays. */
 export function useCoinBalance() {
   const isFront = useIsFront();
   const { data, refetch } = useQuery({

@@ -10,21 +10,21 @@ type OrderTake = { status: boolean };
 
 const queryKey = ['orderTake'];
 
-// A broker who never took a customer of the platform has no record.
+// There is no record until the broker has taken his first customer of the platform.
 const load = async () => (await get('/security/order/order/getOrderTakeDetail')) ?? null;
 
 async function keep(record: OrderTake | null) {
-  // A request under way would still bring the old state.
+  // A request that is still running would bring back the old state.
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData(queryKey, record);
 }
 
-/** Whether the broker receives the customers that the platform assigns. */
+/** Whether the platform may assign customers to the broker. */
 export function useOrderTake() {
   const { data: record, refetch } = useQuery({ queryKey, queryFn: load });
   useAppEvent('OrderTake', () => void refetch());
 
-  // The switch turns at once, and turns back when the server says no.
+  // Shows the wanted state at once. If the server refuses, the switch turns back.
   const [wanted, setWanted] = useState<boolean>();
   async function change(next: boolean) {
     if (wanted !== undefined) return;
@@ -41,7 +41,7 @@ export function useOrderTake() {
       await keep({ status });
     } catch (error) {
       toastFailure(error);
-      // Without an answer it may have turned all the same.
+      // Without an answer the change may have been stored.
       await refetch();
     }
   }
@@ -49,7 +49,10 @@ export function useOrderTake() {
   return { isOn: wanted ?? record?.status ?? false, change };
 }
 
-/** The office opens the record with a status of its own. The first touch of the switch only takes that over. */
+/**
+ * The office creates the record, with a status of its own. The first tap on the switch only sends that status
+ * back.
+ */
 async function statusOfNewRecord() {
   const record = await load();
   await keep(record);

@@ -6,7 +6,7 @@ import { loadOr, storage } from '../../core/storage/storage';
 const key = 'isPushEnabled';
 const queryKey = [key];
 
-/** Whether the broker wants personal recommendations. Once he has said no, it stays no on this phone. */
+/** Whether the broker wants personal recommendations. His choice is stored on this phone. */
 export function useRecommendations() {
   const { data: isOn = true } = useQuery({ queryKey, queryFn: () => loadOr(key, true) });
 

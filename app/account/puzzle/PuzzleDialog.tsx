@@ -7,7 +7,7 @@ import { PUZZLE_WIDTH, SlidePuzzleVerify } from './SlidePuzzleVerify';
 
 type Props = { visible: boolean; onPass: () => void; onClose: () => void };
 
-/** The puzzle that stands before a text message. Every opening brings a fresh one. */
+/** The puzzle before a text message is sent. It starts anew each time it opens. */
 export const PuzzleDialog = ({ visible, onPass, onClose }: Props) => (
   <DialogBox visible={visible} onBack={onClose} onBackdropPress={onClose} style={styles.box}>
     <Content onPass={onPass} />

@@ -9,7 +9,7 @@ export const PUZZLE_WIDTH = 300;
 const PUZZLE_HEIGHT = 150;
 const PIECE_WIDTH = 50;
 const BAR_HEIGHT = 40;
-/** Where the hole is: the two pictures are drawn for this distance. */
+/** Distance of the hole in the pictures. */
 export const pieceOffsetX = 178;
 export const allowableOffsetError = 5;
 
@@ -22,10 +22,10 @@ const looks = {
 
 type Props = { onVerifyPassed?: () => void; onVerifyFailed?: () => void };
 
-/** A picture with a hole: who drags the loose piece into it is a person. */
+/** A test for humans: drag the missing piece into the picture. */
 export function SlidePuzzleVerify({ onVerifyPassed, onVerifyFailed }: Props) {
   const [slideStatus, setSlideStatus] = useState<keyof typeof looks>('READY');
-  // Moved directly, so that following the finger redraws nothing.
+  // An animated value follows the finger without drawing the component again.
   const [offset] = useState(() => new Animated.Value(0));
   const startX = useRef(0);
   useEffect(() => () => offset.stopAnimation(), [offset]);
@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 2,
   },
-  // A browser would scroll the page instead.
+  // Keeps the browser from scrolling the page.
   handleOnWeb: { touchAction: 'none', userSelect: 'none', cursor: 'grab' } as object,
 });

@@ -7,7 +7,7 @@ import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { Page } from '../../widgets/page/Page';
 import { ScanPage } from './ScanPage';
 
-/** Says that nothing was scanned, or that the code leads nowhere, and offers another try. */
+/** Shows why a scan has failed, with a button to try again. */
 export function ScanCodeError({ route: { params } }: ScreenProps<'ScanCodeError'>) {
   if (params?.status !== INVALID_CODE) return <Page />;
   return (

@@ -13,7 +13,7 @@ import { toastFailure } from '../../core/toast';
 import { ThemedButton } from '../../widgets/buttons/ThemedButton';
 import { ScanPage } from './ScanPage';
 
-/** Lets the broker in on the device whose code he has scanned. */
+/** Signs the broker in on the device whose code he has scanned. */
 export function ScanCodeLogin({ navigation, route }: ScreenProps<'ScanCodeLogin'>) {
   const { data: person } = usePerson();
   const [isBusy, setIsBusy] = useState(false);

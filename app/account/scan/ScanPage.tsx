@@ -6,7 +6,6 @@ import { Page } from '../../widgets/page/Page';
 
 type Props = { title?: string; picture: number; buttons: ReactNode; children: ReactNode };
 
-/** A picture with a few words to it, and what can be done at the bottom. */
 export const ScanPage = ({ title, picture, buttons, children }: Props) => (
   <Page title={title} footer={<View style={styles.buttons}>{buttons}</View>}>
     <View style={styles.content}>

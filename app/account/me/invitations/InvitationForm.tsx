@@ -16,7 +16,7 @@ import { checks, useInvitation } from './useInvitation';
 
 type Team = { teamId?: string; teamName?: string; personName?: string };
 
-/** Prepares an invitation to join a team of the platform. Its card is shown next. */
+/** Prepares an invitation to a team of the platform. Its card is shown next. */
 export function InvitationForm() {
   const invitation = useInvitation();
   const { teamId, teamName, parentOrgName, personName, promotion, levels, memberLevelId, choose } =
@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   note: { flex: 1, fontSize: text.small, color: colors.muted },
   retry: { paddingVertical: space.medium },
   levels: { flexDirection: 'row', flexWrap: 'wrap' },
-  // Three beside each other where they fit.
+  // Three in a row if they fit.
   level: { minWidth: '33.3%', paddingRight: 8 },
 });

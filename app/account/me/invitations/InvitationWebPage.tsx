@@ -6,13 +6,13 @@ import { WebPage } from '../../../widgets/web/WebPage';
 
 type Props = {
   path: string;
-  /** By it the sister platform knows the broker in his position. */
+  /** Identifies the broker and his position to the sister platform. */
   authcode?: string;
-  /** Hears what else the page says. */
+  /** Gets the messages that this component doesn't handle. */
   onMessage?: (text: string) => void;
 };
 
-/** A page of the sister platform. It draws its own header, so it also asks for the way back. */
+/** A page of the sister platform. It draws its own header and posts a message to go back. */
 export function InvitationWebPage({ path, authcode, onMessage }: Props) {
   const navigation = useNavigation();
 

@@ -7,7 +7,7 @@ import { navigationRef, push } from '../../../core/navigation/navigation';
 import { context } from '../../../core/session/context';
 import { showScreen } from '../../../testing/showScreen';
 
-// The phone's files: their names and what is in them.
+// The files on the phone, by name.
 const mockFiles = new Map<string, string>();
 
 jest.mock('expo-file-system', () => ({

@@ -4,7 +4,7 @@ import { savePicture } from './savePicture';
 
 const PICTURE = 'data:image/png;base64,';
 
-/** Whom the broker has invited, and posters to invite more. */
+/** Shows whom the broker has invited, and posters to invite more. */
 export const InvitePage = ({ route }: ScreenProps<'InvitePage'>) => (
   <InvitationWebPage
     path="invitation-and-relation?platform=VMRA"
@@ -16,13 +16,13 @@ export const InvitePage = ({ route }: ScreenProps<'InvitePage'>) => (
   />
 );
 
-/** The picture that the page hands over; nothing when it says something else. */
+/** The picture in a message of the page, if there is one. */
 function pictureIn(text: string): string | undefined {
   if (!text.includes(PICTURE)) return;
   try {
     const { file } = JSON.parse(text);
     if (String(file).startsWith(PICTURE)) return file;
   } catch {
-    // Not meant for the app.
+    // Not a message for the app.
   }
 }

@@ -13,7 +13,6 @@ import { Page } from '../../../widgets/page/Page';
 import { usePickerAnswer } from '../../../widgets/pickers/usePickerAnswer';
 import { SearchBox } from '../../../widgets/search/SearchBox';
 
-/** Picks the team that somebody is invited to. */
 export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
   const { teamId, event } = route.params;
   const [keyword, setKeyword] = useState('');
@@ -22,7 +21,7 @@ export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
   const teams = usePages({ path: '/security/my/invitationRegister/queryTeamList', fields: { keyword } });
 
   const [picked, setPicked] = useState<TeamRecord>();
-  // The broker sees what he has picked before the list closes.
+  // Leaves time to see the picked team before the list closes.
   const answer = usePickerAnswer(event, () => pause(500));
   function pick(team: TeamRecord) {
     if (picked) return;
@@ -38,7 +37,7 @@ export function SelectTeam({ route }: ScreenProps<'SelectTeam'>) {
           maxLength={15}
           placeholder="请输入团队/战区名称"
           onChangeText={(typed) => {
-            // An emptied box leaves what was found.
+            // Emptying the box keeps the last results.
             if (typed.trim()) searchSoon(typed.trim());
           }}
         />

@@ -10,9 +10,9 @@ import type { Check } from '../../../widgets/forms/checks';
 import { useKept } from '../../../widgets/forms/drafts/useKept';
 
 type Choice = {
-  /** The team that was picked in place of the broker's own. */
+  /** Replaces the broker's own team. */
   picked?: TeamRecord;
-  /** Whether the broker wants to lead a new team, which the invited one joins. */
+  /** Whether the broker founds a new team, which the invited person joins. */
   promotion?: boolean;
   memberLevelId?: string;
 };
@@ -27,7 +27,7 @@ export const checks: Check<Request>[] = [
   [({ memberLevelId }) => !memberLevelId, '请选择合作级别'],
 ];
 
-/** What the server offers for an invitation, and what the broker has chosen of it. */
+/** The team and the level of an invitation. */
 export function useInvitation() {
   const { data: person = {} } = usePerson();
   const ownTeam = useOffer('/security/my/invitationRegister/queryTeamDetail', {});
@@ -60,7 +60,7 @@ export function useInvitation() {
     choose,
     pick(next: TeamRecord) {
       choose({ picked: next, promotion: undefined });
-      // The office may have decided otherwise by now.
+      // Whether the broker may found a team can have changed.
       if (next.teamId === ownTeam.data?.teamId) void offer.refetch();
     },
     request: {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
 
-/** An album takes files, not data. The file is gone when the work with it is done. */
+/** The album takes only files, so the picture is written to one, which is deleted afterwards. */
 export async function withPictureFile(picture: string, work: (address: string) => Promise<unknown>) {
   const file = new File(Paths.cache, randomUUID() + '.png');
   try {

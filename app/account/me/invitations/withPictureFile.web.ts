@@ -1,3 +1,3 @@
-/** A browser saves the data as it is. */
+/** Browsers can save the data directly. */
 export const withPictureFile = (picture: string, work: (address: string) => Promise<unknown>) =>
   work(picture);
